@@ -1,0 +1,51 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { createSchema, createYoga } from 'graphql-yoga';
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { domains } from './domains.ts';
+import { contextOf, signedIn, type Context } from './src/core/context.ts';
+import type { Domain } from './src/core/domain.ts';
+import { services } from './src/services/routes.ts';
+
+const schemaFolder = new URL('./schema/', import.meta.url);
+
+export const typeDefs = () =>
+  readdirSync(schemaFolder)
+    .filter((name) => name.endsWith('.graphql'))
+    .toSorted()
+    .map((name) => readFileSync(new URL(name, schemaFolder), 'utf8'));
+
+/** Only what a domain names is open before sign-in. */
+function guarded(kind: 'Query' | 'Mutation') {
+  const entries = domains.flatMap((domain: Domain) =>
+    Object.entries(domain[kind] ?? {}).map(([field, resolve]) => [
+      field,
+      domain.beforeSignIn?.includes(field)
+        ? resolve
+        : (parent: unknown, args: unknown, context: Context) => {
+            signedIn(context);
+            return resolve(parent, args, context);
+          },
+    ]),
+  );
+  return Object.fromEntries(entries);
+}
+
+export function createBackend() {
+  const yoga = createYoga<object, Context>({
+    graphqlEndpoint: '/graphql',
+    logging: 'error',
+    landingPage: false,
+    schema: createSchema<Context>({
+      typeDefs: typeDefs(),
+      resolvers: { Query: guarded('Query'), Mutation: guarded('Mutation') },
+    }),
+    context: ({ request }) => contextOf(request),
+  });
+  const app = new Hono();
+  app.use(cors());
+  app.all('/graphql', (c) => yoga.fetch(c.req.raw));
+  services(app);
+  for (const domain of domains) domain.routes?.(app);
+  return app;
+}

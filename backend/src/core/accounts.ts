@@ -1,0 +1,145 @@
+import { randomUUID } from 'node:crypto';
+
+/** One person of the family that belongs to a mobile number. */
+export type Person = {
+  id: string;
+  uhid: string | null;
+  firstName: string | null;
+  lastName: string | null;
+  /** With the country prefix. */
+  mobileNumber: string;
+  dateOfBirth: string | null;
+  gender: 'MALE' | 'FEMALE' | 'OTHER' | null;
+  relation: string | null;
+  emailAddress: string | null;
+  photoUrl: string | null;
+  isConsulted: boolean;
+  isLinked: boolean;
+  isUhidPrimary: boolean;
+  primaryUhid: string | null;
+  primaryPatientId: string | null;
+  referralCode: string | null;
+  whatsAppMedicine: boolean;
+  whatsAppConsult: boolean;
+  bloodGroup: string | null;
+  height: string | null;
+  weight: string | null;
+};
+
+/**
+ * What a number finds at its first sign-in follows from its first two digits, so that every test can take
+ * a number of its own: 98 a member with a family and a history, 97 a family without membership, 96 a
+ * patient whom the hospital knows but who never used the application, all others somebody new.
+ */
+export type AccountKind = 'member' | 'family' | 'hospitalPatient' | 'new';
+
+export type Account = {
+  /** Ten digits. */
+  mobile: string;
+  kind: AccountKind;
+  people: Person[];
+};
+
+const accounts = new Map<string, Account>();
+
+export const kindOf = (mobile: string): AccountKind =>
+  mobile.startsWith('98')
+    ? 'member'
+    : mobile.startsWith('97')
+      ? 'family'
+      : mobile.startsWith('96')
+        ? 'hospitalPatient'
+        : 'new';
+
+export function newPerson(mobile: string, given: Partial<Person> = {}): Person {
+  return {
+    id: randomUUID(),
+    uhid: null,
+    firstName: null,
+    lastName: null,
+    mobileNumber: `+91${mobile}`,
+    dateOfBirth: null,
+    gender: null,
+    relation: null,
+    emailAddress: null,
+    photoUrl: null,
+    isConsulted: false,
+    isLinked: false,
+    isUhidPrimary: false,
+    primaryUhid: null,
+    primaryPatientId: null,
+    referralCode: null,
+    whatsAppMedicine: true,
+    whatsAppConsult: true,
+    bloodGroup: null,
+    height: null,
+    weight: null,
+    ...given,
+  };
+}
+
+let lastUhid = 5_100_000;
+export const newUhid = () => `APJ1.${String(++lastUhid).padStart(10, '0')}`;
+
+function firstPeople(mobile: string, kind: AccountKind): Person[] {
+  const person = (given: Partial<Person>) => newPerson(mobile, { uhid: newUhid(), ...given });
+  if (kind === 'new') return [];
+  if (kind === 'hospitalPatient')
+    return [
+      person({ firstName: 'Meera', lastName: 'Nair', gender: 'FEMALE', dateOfBirth: '1984-03-12' }),
+      person({ firstName: 'Arun', lastName: 'Nair', gender: 'MALE', dateOfBirth: '1981-11-02' }),
+    ];
+  const self = person({
+    firstName: 'Asha',
+    lastName: 'Rao',
+    gender: 'FEMALE',
+    dateOfBirth: '1988-07-21',
+    relation: 'ME',
+    emailAddress: 'asha.rao@example.com',
+    isConsulted: kind === 'member',
+    isUhidPrimary: true,
+    bloodGroup: 'B+',
+    height: '162',
+    weight: '58',
+  });
+  self.primaryUhid = self.uhid;
+  self.primaryPatientId = self.id;
+  return [
+    self,
+    person({
+      firstName: 'Rohan',
+      lastName: 'Rao',
+      gender: 'MALE',
+      dateOfBirth: '1986-01-09',
+      relation: 'HUSBAND',
+    }),
+    person({
+      firstName: 'Ishaan',
+      lastName: 'Rao',
+      gender: 'MALE',
+      dateOfBirth: '2017-05-30',
+      relation: 'SON',
+    }),
+  ];
+}
+
+/** The account of a number; it begins with its first request. */
+export function accountOf(mobile: string): Account {
+  let account = accounts.get(mobile);
+  if (!account) {
+    const kind = kindOf(mobile);
+    account = { mobile, kind, people: firstPeople(mobile, kind) };
+    accounts.set(mobile, account);
+  }
+  return account;
+}
+
+/** State of one domain for each account, made when the account first needs it. */
+export function perAccount<State>(create: (account: Account) => State) {
+  const states = new WeakMap<Account, State>();
+  return (account: Account): State => {
+    let state = states.get(account);
+    if (state === undefined) states.set(account, (state = create(account)));
+    return state;
+  };
+}

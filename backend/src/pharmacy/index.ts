@@ -1,0 +1,3 @@
+import type { Domain } from '../core/domain.ts';
+
+export const pharmacy: Domain = { name: 'pharmacy' };

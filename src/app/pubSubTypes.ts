@@ -1,0 +1,21 @@
+/** Topics of the in-app bus, and the request type that opens a route on a cleared stack. */
+export const PubSubTypes = {
+  Home: 'Home',
+  Navigation: 'Navigation',
+  Back: 'Back',
+  Clear: 'Clear',
+} as const;
+
+export type RouteEntry = { name: string; params?: Record<string, unknown> };
+
+/** What a `Navigation` message carries: nothing (the tab bar), a whole new stack, or one route. */
+export type NavigationRequest =
+  | undefined
+  | RouteEntry[]
+  | {
+      name?: string;
+      params?: Record<string, unknown>;
+      type?: string;
+      isReset?: boolean;
+      index?: number;
+    };

@@ -1,0 +1,23 @@
+import { report } from '@/platform/localServices';
+
+export type Attributes = Record<string, unknown>;
+
+/** Engagement events and user profiles. */
+export const cleverTap = {
+  event: (name: string, attributes?: Attributes) => report({ service: 'cleverTap', name, data: attributes }),
+  charged: (details: Attributes, items: Attributes[]) =>
+    report({ service: 'cleverTap', name: 'Charged', data: { details, items } }),
+  login: (profile: Attributes) => report({ service: 'cleverTap', name: 'profile:login', data: profile }),
+  setProfile: (profile: Attributes) => report({ service: 'cleverTap', name: 'profile:set', data: profile }),
+  setLocation: (latitude: number, longitude: number) =>
+    report({ service: 'cleverTap', name: 'profile:location', data: { latitude, longitude } }),
+  userId: async () => 'local-engagement-id',
+};
+
+export const firebaseAnalytics = {
+  event: (name: string, parameters?: Attributes) =>
+    report({ service: 'firebaseAnalytics', name, data: parameters }),
+  setUserId: (id: string) => report({ service: 'firebaseAnalytics', name: 'user:id', data: { id } }),
+  setUserProperty: (name: string, value: string) =>
+    report({ service: 'firebaseAnalytics', name: 'user:property', data: { [name]: value } }),
+};

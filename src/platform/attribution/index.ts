@@ -1,0 +1,10 @@
+import { report } from '@/platform/localServices';
+
+/** Install attribution, deferred links and its own events. */
+export const attribution = {
+  event: (name: string, attributes?: Record<string, unknown>) =>
+    report({ service: 'attribution', name, data: attributes }),
+  setCustomerId: (id: string) => report({ service: 'attribution', name: 'user:id', data: { id } }),
+  setUninstallToken: (token: string) =>
+    report({ service: 'attribution', name: 'uninstallToken', data: { known: token !== '' } }),
+};

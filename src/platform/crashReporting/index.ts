@@ -1,0 +1,24 @@
+import { report } from '@/platform/localServices';
+
+/** Non-fatal errors with the log lines and keys that led up to them. */
+const keys: Record<string, string> = {};
+let lines: string[] = [];
+
+export const crashReporting = {
+  setUserId: async (id: string) => {
+    keys.userId = id;
+  },
+  setKey: async (name: string, value: string) => {
+    keys[name] = value;
+  },
+  log: async (line: string) => {
+    lines = [...lines.slice(-63), line];
+    await report({ service: 'crashReporting', name: 'log', data: { line } });
+  },
+  recordError: (error: unknown) =>
+    report({
+      service: 'crashReporting',
+      name: 'error',
+      data: { message: error instanceof Error ? error.message : String(error), keys: { ...keys }, lines },
+    }),
+};

@@ -1,0 +1,72 @@
+import { callService } from '@/platform/localServices';
+import { storage } from '@/platform/storage';
+
+/** The signed-in user of the sign-in service. */
+export type SignInUser = { uid: string; getIdToken: (forceRefresh?: boolean) => Promise<string> };
+
+type Session = { uid: string; refreshToken: string };
+
+const SESSION_KEY = 'signInSession';
+const observers = new Set<(user: SignInUser | null) => void>();
+let restored: Promise<SignInUser | null> | undefined;
+
+function userOf({ uid, refreshToken }: Session): SignInUser {
+  let token: Promise<{ idToken: string; expiresAt: number }> | undefined;
+  const renew = () => {
+    const renewal = callService<{ idToken: string; expiresAt: number }>('sign-in/refresh', { refreshToken });
+    token = renewal;
+    renewal.catch(() => {
+      if (token === renewal) token = undefined;
+    });
+    return renewal;
+  };
+  return {
+    uid,
+    getIdToken: async (forceRefresh = false) => {
+      const known = forceRefresh ? undefined : await token?.catch(() => undefined);
+      if (known && known.expiresAt > Date.now()) return known.idToken;
+      return (await renew()).idToken;
+    },
+  };
+}
+
+/** The present user; on the first call the session kept on the device is taken up. */
+export function currentUser(): Promise<SignInUser | null> {
+  restored ??= storage
+    .get(SESSION_KEY)
+    .then((text) => (text ? userOf(JSON.parse(text) as Session) : null))
+    .catch(() => null);
+  return restored;
+}
+
+function change(user: SignInUser | null) {
+  restored = Promise.resolve(user);
+  for (const observer of observers) observer(user);
+}
+
+/** Runs the observer now with the present user, and again at every sign-in and sign-out. */
+export function onUserChanged(observer: (user: SignInUser | null) => void) {
+  let active = true;
+  void currentUser().then((user) => {
+    if (!active) return;
+    observers.add(observer);
+    observer(user);
+  });
+  return () => {
+    active = false;
+    observers.delete(observer);
+  };
+}
+
+export async function signInWithCustomToken(customToken: string): Promise<SignInUser> {
+  const session = await callService<Session>('sign-in', { customToken });
+  await storage.set(SESSION_KEY, JSON.stringify(session));
+  const user = userOf(session);
+  change(user);
+  return user;
+}
+
+export async function signOut() {
+  await storage.remove(SESSION_KEY);
+  change(null);
+}
