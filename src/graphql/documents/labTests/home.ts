@@ -1,0 +1,254 @@
+import { graphql } from '@/graphql/graphql';
+
+export const DIAGNOSTIC_HOMEPAGE_API_CALLS = graphql(`
+  query diagnosticHomepageCalls($mobile_number: String!, $skip: Int!, $take: Int!) {
+    getDiagnosticOpenOrdersList(mobileNumber: $mobile_number, skip: $skip, take: $take) {
+      openOrders {
+        id
+        displayId
+        patientId
+        orderStatus
+        slotDateTimeInUTC
+        labReportURL
+        invoiceURL
+        paymentType
+        parentOrderId
+        paymentOrderId
+        totalPrice
+        patientObj {
+          firstName
+          lastName
+        }
+        attributesObj {
+          isMultiUhid
+          reportTATMessage
+          reportGenerationTime
+          expectedReportGenerationTime
+        }
+        diagnosticOrderPhlebotomists {
+          showPhleboDetails
+          isPhleboChanged
+          phleboDetailsETAText
+          phleboRating
+          phleboOTP
+          diagnosticPhlebotomists {
+            id
+            name
+            mobile
+            vaccinationStatus
+          }
+          isPhleboETAElapsed
+          phleboETAElapsedMessage
+        }
+        diagnosticOrderLineItems {
+          id
+          itemId
+          itemName
+          quantity
+          price
+          editOrderID
+          isRemoved
+          groupPlan
+          pricingObj {
+            mrp
+            price
+            groupPlan
+          }
+          itemObj {
+            testPreparationData
+            preTestingRequirement
+          }
+        }
+        diagnosticOrderPaymentLinks {
+          paymentLinkURL
+          paymentLinkMessage
+        }
+      }
+    }
+    getDiagnosticClosedOrdersList(mobileNumber: $mobile_number, skip: $skip, take: $take) {
+      closedOrders {
+        id
+        displayId
+        patientId
+        orderStatus
+        slotDateTimeInUTC
+        labReportURL
+        paymentType
+        totalPrice
+        patientObj {
+          firstName
+          lastName
+        }
+        diagnosticOrderLineItems {
+          itemObj {
+            testPreparationData
+            preTestingRequirement
+          }
+        }
+        attributesObj {
+          reportTATMessage
+          reportGenerationTime
+          expectedReportGenerationTime
+        }
+      }
+    }
+  }
+`);
+
+export const DIAGNOSTIC_HOMEPAGE_API_CALLS_2 = graphql(`
+  query diagnosticHomepageCalls_2(
+    $mobile_number: String!
+    $prescriptionLimit: Int!
+    $cityId: Int!
+    $status: [String!]!
+  ) {
+    getPatientLatestPrescriptions(mobileNumber: $mobile_number, limit: $prescriptionLimit, cityId: $cityId) {
+      doctorName
+      doctorCredentials
+      patientName
+      prescriptionDateTime
+      numberOfTests
+      orderCount
+      caseSheet {
+        id
+        patientId
+        blobName
+        diagnosticPrescription {
+          itemId
+          itemname
+          gender
+          testInstruction
+        }
+      }
+    }
+    GetSubscriptionsOfUserByStatus(mobile_number: $mobile_number, status: $status) {
+      code
+      success
+      message
+      response
+    }
+  }
+`);
+
+export const GET_DIAGNOSTIC_OPEN_ORDERLIST = graphql(`
+  query getDiagnosticOpenOrdersList($mobileNumber: String!, $skip: Int!, $take: Int!) {
+    getDiagnosticOpenOrdersList(mobileNumber: $mobileNumber, skip: $skip, take: $take) {
+      openOrders {
+        id
+        displayId
+        patientId
+        orderStatus
+        slotDateTimeInUTC
+        labReportURL
+        invoiceURL
+        paymentType
+        parentOrderId
+        paymentOrderId
+        totalPrice
+        patientObj {
+          firstName
+          lastName
+        }
+        attributesObj {
+          isMultiUhid
+          reportTATMessage
+          reportGenerationTime
+          expectedReportGenerationTime
+        }
+        diagnosticOrderPhlebotomists {
+          showPhleboDetails
+          isPhleboChanged
+          phleboDetailsETAText
+          phleboRating
+          phleboOTP
+          diagnosticPhlebotomists {
+            id
+            name
+            mobile
+            vaccinationStatus
+          }
+          isPhleboETAElapsed
+          phleboETAElapsedMessage
+        }
+        diagnosticOrderLineItems {
+          id
+          itemId
+          itemName
+          quantity
+          price
+          editOrderID
+          isRemoved
+          groupPlan
+          pricingObj {
+            mrp
+            price
+            groupPlan
+          }
+          itemObj {
+            testPreparationData
+            preTestingRequirement
+          }
+        }
+        diagnosticOrderPaymentLinks {
+          paymentLinkURL
+          paymentLinkMessage
+        }
+      }
+    }
+  }
+`);
+
+export const GET_DIAGNOSTIC_CLOSED_ORDERLIST = graphql(`
+  query getDiagnosticClosedOrdersList($mobileNumber: String!, $skip: Int!, $take: Int!) {
+    getDiagnosticClosedOrdersList(mobileNumber: $mobileNumber, skip: $skip, take: $take) {
+      closedOrders {
+        id
+        displayId
+        patientId
+        orderStatus
+        slotDateTimeInUTC
+        labReportURL
+        paymentType
+        patientObj {
+          firstName
+          lastName
+        }
+        diagnosticOrderLineItems {
+          itemObj {
+            testPreparationData
+            preTestingRequirement
+          }
+        }
+        attributesObj {
+          reportTATMessage
+          reportGenerationTime
+          expectedReportGenerationTime
+        }
+      }
+    }
+  }
+`);
+
+export const GET_PATIENT_LATEST_PRESCRIPTION = graphql(`
+  query getPatientLatestPrescriptions($mobileNumber: String!, $limit: Int!, $cityId: Int!) {
+    getPatientLatestPrescriptions(mobileNumber: $mobileNumber, limit: $limit, cityId: $cityId) {
+      doctorName
+      doctorCredentials
+      patientName
+      prescriptionDateTime
+      numberOfTests
+      orderCount
+      caseSheet {
+        id
+        patientId
+        blobName
+        diagnosticPrescription {
+          itemId
+          itemname
+          gender
+          testInstruction
+        }
+      }
+    }
+  }
+`);
