@@ -14,13 +14,12 @@ export type Person = {
   emailAddress: string | null;
   photoUrl: string | null;
   isConsulted: boolean;
-  isLinked: boolean;
-  isUhidPrimary: boolean;
-  primaryUhid: string | null;
-  primaryPatientId: string | null;
+  /** The person whose hospital id is the primary one of the two. */
+  linkedTo: string | null;
   referralCode: string | null;
   whatsAppMedicine: boolean;
   whatsAppConsult: boolean;
+  /** Such as `BPositive`. */
   bloodGroup: string | null;
   height: string | null;
   weight: string | null;
@@ -64,10 +63,7 @@ export function newPerson(mobile: string, given: Partial<Person> = {}): Person {
     emailAddress: null,
     photoUrl: null,
     isConsulted: false,
-    isLinked: false,
-    isUhidPrimary: false,
-    primaryUhid: null,
-    primaryPatientId: null,
+    linkedTo: null,
     referralCode: null,
     whatsAppMedicine: true,
     whatsAppConsult: true,
@@ -89,23 +85,19 @@ function firstPeople(mobile: string, kind: AccountKind): Person[] {
       person({ firstName: 'Meera', lastName: 'Nair', gender: 'FEMALE', dateOfBirth: '1984-03-12' }),
       person({ firstName: 'Arun', lastName: 'Nair', gender: 'MALE', dateOfBirth: '1981-11-02' }),
     ];
-  const self = person({
-    firstName: 'Asha',
-    lastName: 'Rao',
-    gender: 'FEMALE',
-    dateOfBirth: '1988-07-21',
-    relation: 'ME',
-    emailAddress: 'asha.rao@example.com',
-    isConsulted: kind === 'member',
-    isUhidPrimary: true,
-    bloodGroup: 'B+',
-    height: '162',
-    weight: '58',
-  });
-  self.primaryUhid = self.uhid;
-  self.primaryPatientId = self.id;
   return [
-    self,
+    person({
+      firstName: 'Asha',
+      lastName: 'Rao',
+      gender: 'FEMALE',
+      dateOfBirth: '1988-07-21',
+      relation: 'ME',
+      emailAddress: 'asha.rao@example.com',
+      isConsulted: kind === 'member',
+      bloodGroup: 'BPositive',
+      height: '162',
+      weight: '58',
+    }),
     person({
       firstName: 'Rohan',
       lastName: 'Rao',
