@@ -1,0 +1,94 @@
+import { createSelector, createSlice } from '@reduxjs/toolkit';
+import { settersOf } from '../setters';
+
+export type MembershipPlan = {
+  currentSellingPrice?: number | null;
+  subPlanId?: string | null;
+  defaultPack?: boolean | null;
+  [field: string]: unknown;
+};
+type PaymentReference = {
+  purchase_via_HC?: boolean | null;
+  HC_used?: number | null;
+  amount_paid?: number | null;
+};
+
+const initialState = {
+  orvanaSavings: 0,
+  renewNow: '',
+  membershipPlans: [] as MembershipPlan[],
+  orvanaDataLoading: true,
+  showOrvanaPlans: false,
+  verifyCorporateEmailOtpAndSubscribe: '',
+  orvanaPlanSelected: null as MembershipPlan | null,
+  isOrvanaMembershipExpired: '',
+  /** Percentages by product key. */
+  orvanaCashback: null as Record<string, unknown> | null,
+  isOrvanaSubscription: false,
+  orvanaMembershipCharges: 0,
+  orvanaSubPlanId: '',
+  /** Empty for a user who is not a member. */
+  orvanaSubscriptionId: '',
+  isOrvanaExpired: false,
+  orvanaPaymentReference: null as PaymentReference | null,
+  /** A plan was put into the checkout by the application, not by the user. */
+  autoOrvanaPlanAdded: false,
+  defaultOrvanaPlan: null as MembershipPlan | null,
+  orvanaPlanValidity: null as Record<string, unknown> | null,
+  upgradePlans: [] as MembershipPlan[],
+};
+
+const slice = createSlice({
+  name: 'orvanaMembership',
+  initialState,
+  reducers: { ...settersOf(initialState), resetOrvanaMembershipSlice: () => initialState },
+});
+
+export const {
+  setOrvanaSavings,
+  setOrvanaDataLoading,
+  setMembershipPlans,
+  setUpgradePlans,
+  setRenewNow,
+  setShowOrvanaPlans,
+  setVerifyCorporateEmailOtpAndSubscribe,
+  setOrvanaPlanSelected,
+  setIsOrvanaMembershipExpired,
+  setOrvanaCashback,
+  setIsOrvanaSubscription,
+  setOrvanaMembershipCharges,
+  setOrvanaSubPlanId,
+  setOrvanaSubscriptionId,
+  setIsOrvanaExpired,
+  setOrvanaPaymentReference,
+  setAutoOrvanaPlanAdded,
+  setDefaultOrvanaPlan,
+  setOrvanaPlanValidity,
+  resetOrvanaMembershipSlice,
+} = slice.actions;
+
+type WithMembership = { orvanaMembership: typeof initialState };
+export const orvanaMembershipSelector = (state: WithMembership) => state.orvanaMembership;
+
+/** A member, or somebody who picked a plan in this checkout. */
+export const isOrvanaSubscribed = ({ orvanaMembership: membership }: WithMembership) =>
+  membership.orvanaSubscriptionId !== '' ||
+  (!membership.autoOrvanaPlanAdded && !!membership.orvanaPlanSelected && !membership.defaultOrvanaPlan);
+
+/** The membership attributes that every event of the pharmacy carries. */
+export const pharmacyOrvanaAttributesSelector = createSelector(
+  orvanaMembershipSelector,
+  ({ orvanaSubscriptionId, orvanaPaymentReference: reference, orvanaPlanSelected }) => ({
+    'Orvana Membership Added': orvanaSubscriptionId ? 'Existing' : 'No',
+    'Orvana Membership Value': orvanaSubscriptionId
+      ? reference?.purchase_via_HC
+        ? reference.HC_used
+        : reference?.amount_paid
+      : orvanaPlanSelected?.currentSellingPrice || null,
+  }),
+);
+
+export const selectDefaultPlan = (plans?: MembershipPlan[] | null) =>
+  plans?.find((plan) => plan.defaultPack === true);
+
+export default slice.reducer;

@@ -1,0 +1,124 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { settersOf } from '../setters';
+import type { CartAnswer, CartData, NonCartAnswer } from './types';
+
+type PrescriptionOptionDetails = {
+  patientid?: string | null;
+  tatCity?: string | null;
+  tatType?: string;
+  tatHours?: string | number | null;
+  items?: (string | null | undefined)[];
+};
+
+const initialState = {
+  isFetchingServerCart: false,
+  serverCartLoading: false,
+  serverCartItems: null as CartData['medicineOrderCartLineItems'],
+  cartCoupon: null as CartData['couponDetails'],
+  serverCartAmount: null as CartData['amount'],
+  cartSubscriptionDetails: null as CartData['subscriptionDetails'],
+  cartPrescriptionType: null as string | null,
+  prescriptionDetails: null as CartData['prescriptionDetails'],
+  cartLocationDetails: null as CartData['address'],
+  cartPrescriptions: [] as NonNullable<CartData['prescriptionDetails']>,
+  cartAddressId: null as string | null,
+  serverCartErrorMessage: null as string | null,
+  serverCartMessageDetails: null as CartAnswer['message'],
+  noOfShipments: 0,
+  consultProfile: null as Record<string, unknown> | null,
+  whatsappReminderSettings: null as CartData['reminderDetails'],
+  whatsappReminderConfig: null as Record<string, unknown> | null,
+  lastMinuteBuyProducts: [] as Record<string, unknown>[],
+  isHCPreferred: false,
+  /** The cart was refreshed after a refused order: the order is placed once more. */
+  callSaveMedicineOrderV4Api: false,
+  nonCartTatOption: '' as string | number | null | undefined,
+  tatDetailsForPrescriptionOptions: null as PrescriptionOptionDetails | null,
+  isSaveCartApiSuccess: false,
+};
+type State = typeof initialState;
+
+const setters = settersOf(initialState);
+
+function prescriptionOptionDetails(data: CartData): PrescriptionOptionDetails {
+  const lines = data.medicineOrderCartLineItems ?? [];
+  const first = lines[0];
+  return {
+    patientid: data.patientId,
+    tatCity: first?.tatCity,
+    tatType: first?.storeType?.toUpperCase(),
+    tatHours: first?.tatDuration,
+    items: lines.length ? lines.map((line) => line?.sku) : undefined,
+  };
+}
+
+const slice = createSlice({
+  name: 'pharmacyCart',
+  initialState,
+  reducers: {
+    setSaveCartApiSuccessValue: setters.setIsSaveCartApiSuccess,
+    setConsultProfile: setters.setConsultProfile,
+    setCartErrorAlertMessage: setters.setServerCartErrorMessage,
+    setCartAlertMessageDetails: setters.setServerCartMessageDetails,
+    setPrescriptionType: setters.setCartPrescriptionType,
+    setIsFetchingServerCart: setters.setIsFetchingServerCart,
+    setCartLoading: setters.setServerCartLoading,
+    setSelectedAddressId: setters.setCartAddressId,
+    setCartItems: setters.setServerCartItems,
+    setCartLocationDetails: setters.setCartLocationDetails,
+    setLastMinuteBuyProducts: setters.setLastMinuteBuyProducts,
+    setCartPrescriptions: setters.setCartPrescriptions,
+    setIsHCPreferred: setters.setIsHCPreferred,
+    setCallSaveMedicineOrderV4Api: setters.setCallSaveMedicineOrderV4Api,
+    setWhatsappReminderSettings: setters.setWhatsappReminderSettings,
+    setWhatsappReminderConfig: setters.setWhatsappReminderConfig,
+    setTatDetailsForPrescriptionOptions: setters.setTatDetailsForPrescriptionOptions,
+    setNonCartTatValues(state, { payload }: PayloadAction<NonCartAnswer | null | undefined>) {
+      if (payload) state.nonCartTatOption = payload.nonCartTat?.tatHours;
+    },
+    setCartValues(state, { payload }: PayloadAction<CartAnswer | null | undefined>) {
+      if (payload?.message?.value) state.serverCartMessageDetails = payload.message;
+      const data = payload?.data;
+      if (!data) return;
+      Object.assign(state, {
+        serverCartItems: data.medicineOrderCartLineItems ?? [],
+        serverCartAmount: data.amount ?? null,
+        prescriptionDetails: data.prescriptionDetails ?? [],
+        cartPrescriptionType: data.prescriptionType ?? '',
+        cartLocationDetails: data.address ?? null,
+        cartAddressId: data.address?.id ?? '',
+        cartCoupon: data.couponDetails ?? null,
+        cartPrescriptions: data.prescriptionDetails ?? [],
+        cartSubscriptionDetails: data.subscriptionDetails ?? null,
+        noOfShipments: data.noOfShipments ?? 0,
+        isHCPreferred: data.isHCPreferred ?? false,
+        whatsappReminderSettings: data.reminderDetails ?? null,
+        tatDetailsForPrescriptionOptions: prescriptionOptionDetails(data),
+      } satisfies Partial<State>);
+    },
+    resetPharmacyCart: () => initialState,
+  },
+});
+
+export const {
+  setSaveCartApiSuccessValue,
+  setConsultProfile,
+  setCartErrorAlertMessage,
+  setCartAlertMessageDetails,
+  setPrescriptionType,
+  setIsFetchingServerCart,
+  setCartLoading,
+  setSelectedAddressId,
+  setCartItems,
+  setCartLocationDetails,
+  setLastMinuteBuyProducts,
+  setIsHCPreferred,
+  setCallSaveMedicineOrderV4Api,
+  setWhatsappReminderSettings,
+  setWhatsappReminderConfig,
+  setNonCartTatValues,
+  setCartValues,
+  resetPharmacyCart,
+} = slice.actions;
+export const pharmacyCartSelector = (state: { pharmacyCart: State }) => state.pharmacyCart;
+export default slice.reducer;
