@@ -31,3 +31,13 @@ export const VERIFY_LOGIN_OTP = graphql(`
     }
   }
 `);
+
+export const GET_OTP_ON_CALL = graphql(`
+  query getOTPOnCall($mobileNumber: String, $loginType: LOGIN_TYPE, $id: String!) {
+    getOTPOnCall(mobileNumber: $mobileNumber, loginType: $loginType, id: $id) {
+      status
+      loginId
+      message
+    }
+  }
+`);

@@ -140,13 +140,3 @@ export const INITIATE_DOC_ON_CALL = graphql(`
     }
   }
 `);
-
-export const GET_OTP_ON_CALL = graphql(`
-  query getOTPOnCall($mobileNumber: String, $loginType: LOGIN_TYPE, $id: String!) {
-    getOTPOnCall(mobileNumber: $mobileNumber, loginType: $loginType, id: $id) {
-      status
-      loginId
-      message
-    }
-  }
-`);
