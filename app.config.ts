@@ -1,0 +1,81 @@
+import type { ExpoConfig } from 'expo/config';
+
+// What differs between deployments comes from the environment (.env.example lists the names).
+const setting = (name: string, otherwise: string) => process.env[name] || otherwise;
+
+/** Hosts whose https addresses open the application on a phone. */
+const linkHosts = setting('LINK_HOSTS', 'www.example.com,www.pharmacy.example.com,links.example.com').split(
+  ',',
+);
+
+const applicationId = setting('APPLICATION_ID', 'com.velora.patientapp');
+
+const config: ExpoConfig = {
+  name: 'VeloraPatient',
+  slug: 'velora-patient',
+  version: setting('APP_VERSION', '1.0.0'),
+  scheme: 'vudovuderovozi',
+  platforms: ['ios', 'android', 'web'],
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  runtimeVersion: { policy: 'appVersion' },
+  updates: process.env.UPDATES_URL
+    ? { url: process.env.UPDATES_URL, checkAutomatically: 'NEVER' }
+    : { enabled: false },
+  web: { bundler: 'metro', output: 'single' },
+  android: {
+    package: applicationId,
+    playStoreUrl: `https://play.google.com/store/apps/details?id=${applicationId}`,
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        data: linkHosts.map((host) => ({ scheme: 'https', host })),
+        category: ['BROWSABLE', 'DEFAULT'],
+      },
+    ],
+    // Android 13 and later have no use for the storage permissions; the libraries still ask for them.
+    permissions: ['android.permission.CAMERA', 'android.permission.RECORD_AUDIO'],
+  },
+  ios: {
+    bundleIdentifier: setting('IOS_BUNDLE_ID', applicationId),
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    supportsTablet: true,
+    infoPlist: { ITSAppUsesNonExemptEncryption: false },
+  },
+  experiments: {
+    reactCompiler: true,
+    // Code that several screens share loads with the first screen that needs it, not at the start.
+    chunking: { mode: 'granular' },
+  },
+  plugins: [
+    [
+      'expo-image-picker',
+      {
+        photosPermission:
+          'Choose photos of prescriptions and reports to add them to your records and orders.',
+        cameraPermission: 'Take photos of prescriptions and reports, and see your doctor in video calls.',
+        microphonePermission: 'Talk to your doctor in audio and video calls.',
+      },
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission:
+          'Find doctors near you and fill in the address for deliveries and home sample collection.',
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+        locationFullAccuracyPermission: false,
+      },
+    ],
+    ['expo-notifications', { defaultChannel: 'default', mode: 'production' }],
+    [
+      'expo-audio',
+      { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
+    ],
+    ['react-native-maps', { androidGoogleMapsApiKey: setting('GOOGLE_MAPS_ANDROID_KEY', '') }],
+  ],
+};
+
+export default config;

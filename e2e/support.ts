@@ -1,0 +1,40 @@
+import type { Page } from 'playwright-core';
+
+/** One thing that left the back end for a mobile number, or that a service observed of it. */
+type Sent = {
+  at: string;
+  channel: 'sms' | 'call' | 'email' | 'push';
+  text: string;
+  data?: Record<string, string>;
+};
+type Event = { at: string; service: string; name: string; data?: unknown };
+
+export function backendAt(url: string) {
+  const list = async (path: string) => {
+    const answer = await fetch(`${url}/dev/${path}`);
+    if (!answer.ok) throw new Error(`${path}: ${answer.status}`);
+    return answer.json();
+  };
+  const backend = {
+    url,
+    sent: (mobile: string) => list(`outbox?mobile=${mobile}`) as Promise<Sent[]>,
+    events: (mobile: string) => list(`events?mobile=${mobile}`) as Promise<Event[]>,
+    /** The newest one-time code that was sent to a number, waited for if need be. */
+    async code(mobile: string) {
+      for (const end = Date.now() + 10_000; Date.now() < end;) {
+        const codes = (await backend.sent(mobile)).flatMap(({ text }) => /\b\d{6}\b/.exec(text) ?? []);
+        if (codes.length > 0) return codes.at(-1)!;
+        await new Promise((resolve) => setTimeout(resolve, 100));
+      }
+      throw new Error(`No code was sent to ${mobile}.`);
+    },
+  };
+  return backend;
+}
+
+/** What a file of this folder exports by default; it runs in a browser context of its own. */
+export type Journey = (given: {
+  page: Page;
+  url: string;
+  backend: ReturnType<typeof backendAt>;
+}) => Promise<void>;

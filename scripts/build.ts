@@ -1,0 +1,66 @@
+/** Builds the web application into dist/web, unless the build that lies there is of the same sources. */
+import { spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, statSync } from 'node:fs';
+import { mkdir, readdir, rename, rm, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+
+const folder = 'dist/web';
+const stamp = `${folder}.stamp`;
+const sources = [
+  'src',
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
+
+export const offline = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+
+async function fingerprint() {
+  const hash = createHash('sha256');
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  hash.update(JSON.stringify(settings.toSorted()));
+  for (const source of [...sources, '.env'].filter((name) => existsSync(name))) {
+    const inside = statSync(source).isDirectory() ? await readdir(source, { recursive: true }) : [''];
+    for (const name of inside.toSorted()) {
+      if (/\.test\.tsx?$/.test(name)) continue;
+      const { mtimeMs, size } = statSync(join(source, name));
+      hash.update(`${source}/${name} ${mtimeMs} ${size}\n`);
+    }
+  }
+  return hash.digest('hex');
+}
+
+/** Exports the application of a project folder for the web. */
+export async function exportWeb(project: string, output: string) {
+  const expo = spawn(
+    process.execPath,
+    [`${process.cwd()}/node_modules/expo/bin/cli`, 'export', '--platform', 'web', '--output-dir', output],
+    { cwd: project, env: offline, stdio: ['ignore', 'pipe', 'pipe'] },
+  );
+  let log = '';
+  for (const stream of [expo.stdout, expo.stderr]) stream.on('data', (text) => (log += text));
+  const code = await new Promise((resolve) => expo.once('close', resolve));
+  if (code !== 0) throw new Error(`The web application could not be built.\n${log}`);
+}
+
+export async function buildWeb() {
+  const wanted = await fingerprint();
+  if (existsSync(`${folder}/index.html`) && existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted)
+    return folder;
+  console.log('Building the web application ...');
+  // Built beside and then moved, so that nobody is served half a build.
+  const building = `dist/building-${process.pid}`;
+  try {
+    await exportWeb('.', building);
+    await rm(folder, { recursive: true, force: true });
+    await mkdir('dist', { recursive: true });
+    await rename(building, folder);
+    await writeFile(stamp, wanted);
+  } finally {
+    await rm(building, { recursive: true, force: true });
+  }
+  return folder;
+}

@@ -1,0 +1,53 @@
+/** The built web application and the local back end from one process and one origin. */
+import { readdir, readFile } from 'node:fs/promises';
+import { extname, join } from 'node:path';
+import type { AddressInfo } from 'node:net';
+import { serve } from '@hono/node-server';
+import type { Hono } from 'hono';
+
+const types: Record<string, string> = {
+  '.css': 'text/css',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.mp3': 'audio/mpeg',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+};
+
+/** Adds the files of a build; every other page address opens the application itself. */
+export async function addWebFiles(app: Hono, folder: string) {
+  // Held in memory: a newer build may replace the folder while this server runs.
+  const files = new Map<string, Uint8Array<ArrayBuffer>>();
+  for (const entry of await readdir(folder, { recursive: true, withFileTypes: true })) {
+    if (!entry.isFile()) continue;
+    const path = join(entry.parentPath, entry.name);
+    files.set(path.slice(join(folder).length).replaceAll('\\', '/'), new Uint8Array(await readFile(path)));
+  }
+  app.get('*', (c) => {
+    const path = decodeURI(c.req.path);
+    const found = files.has(path) ? path : extname(path) ? undefined : '/index.html';
+    if (!found) return c.notFound();
+    return c.body(files.get(found)!, 200, {
+      'Content-Type': types[extname(found)] ?? 'application/octet-stream',
+      'Cache-Control': found.startsWith('/_expo/') ? 'public, max-age=31536000, immutable' : 'no-cache',
+    });
+  });
+}
+
+export async function listen(app: Hono, port: number) {
+  const server = serve({ fetch: app.fetch, port, hostname: '127.0.0.1' });
+  await new Promise<void>((resolve, reject) => {
+    server.once('listening', resolve);
+    server.once('error', reject);
+  });
+  return {
+    url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
+    close: () => {
+      server.close();
+      if ('closeAllConnections' in server) server.closeAllConnections();
+    },
+  };
+}
