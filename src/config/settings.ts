@@ -1,7 +1,23 @@
 /**
- * The settings of a build, read from the environment in this one file. The bundler replaces each
- * `process.env.EXPO_PUBLIC_...` by its text, so every name must stand here in full.
+ * The settings of a build, read from the environment in this one file and listed in .env.example. The
+ * bundler replaces each `process.env.EXPO_PUBLIC_...` by its text, so every name must stand here in full.
+ *
+ * The environment LOCAL needs none of them: whatever is not set is answered by the local back end, each
+ * service under a path of its own:
+ *
+ *   /graphql, /prefetch-service  the back end itself        /payments         payment pages and status
+ *   /pharmacy       catalogue, home and offers              /payment-cards    card look-ups of the payment kit
+ *   /search         medicine search and suggestions         /symptoms         symptom checker
+ *   /search-events  what was searched and bought            /records          record platform
+ *   /stores         stock of a pharmacy                     /documents        stored prescriptions and reports
+ *   /tat            delivery times                          /programmes       diabetes and health-check partner
+ *   /serviceability whether a pincode is served             /video-events     what happened in a video call
+ *   /content        content management                      /partners         partners that want a password:
+ *   /coupons        offers and coupons                                        laboratory, telephony, invoice mail
+ *   /site, /pharmacy-site  pages of the web sites           /assets           pictures and settings files
  */
+const environment = process.env.EXPO_PUBLIC_APP_ENV || 'LOCAL';
+
 const localBackend =
   process.env.EXPO_PUBLIC_BACKEND_URL ||
   (typeof window !== 'undefined' &&
@@ -10,9 +26,99 @@ const localBackend =
     ? window.location.origin
     : 'http://127.0.0.1:4000');
 
+const madeUpNumber = '08000000000';
+
 export const settings = {
   /** The environment that the build targets; LOCAL is the back end that ships with the repository. */
-  environment: process.env.EXPO_PUBLIC_APP_ENV || 'LOCAL',
+  environment,
   /** Root address of the local back end, without a closing slash. */
   localBackend,
+
+  /** Root addresses without a closing slash. `{env}` in one stands for an environment (see `addressOf`). */
+  hosts: {
+    api: process.env.EXPO_PUBLIC_API_URL || localBackend,
+    vaccination: process.env.EXPO_PUBLIC_VACCINATION_URL || `${localBackend}/vaccination`,
+    payments: process.env.EXPO_PUBLIC_PAYMENTS_URL || `${localBackend}/payments`,
+    site: process.env.EXPO_PUBLIC_SITE_URL || `${localBackend}/site`,
+    testSites: process.env.EXPO_PUBLIC_TEST_SITES_URL || `${localBackend}/site`,
+    pharmacySite: process.env.EXPO_PUBLIC_PHARMACY_SITE_URL || `${localBackend}/pharmacy-site`,
+    assets: process.env.EXPO_PUBLIC_ASSETS_URL || `${localBackend}/assets`,
+    testAssets: process.env.EXPO_PUBLIC_TEST_ASSETS_URL || `${localBackend}/assets`,
+    pharmacy: process.env.EXPO_PUBLIC_PHARMACY_URL || `${localBackend}/pharmacy`,
+    search: process.env.EXPO_PUBLIC_SEARCH_URL || `${localBackend}/search`,
+    searchEvents: process.env.EXPO_PUBLIC_SEARCH_EVENTS_URL || `${localBackend}/search-events`,
+    stores: process.env.EXPO_PUBLIC_STORES_URL || `${localBackend}/stores`,
+    deliveryTime: process.env.EXPO_PUBLIC_DELIVERY_TIME_URL || `${localBackend}/tat`,
+    serviceability: process.env.EXPO_PUBLIC_SERVICEABILITY_URL || `${localBackend}/serviceability`,
+    coupons: process.env.EXPO_PUBLIC_COUPONS_URL || `${localBackend}/coupons`,
+    symptoms: process.env.EXPO_PUBLIC_SYMPTOMS_URL || `${localBackend}/symptoms`,
+    symptomChat: process.env.EXPO_PUBLIC_SYMPTOM_CHAT_URL || `${localBackend}/symptoms`,
+    symptomReport: process.env.EXPO_PUBLIC_SYMPTOM_REPORT_URL || `${localBackend}/symptoms`,
+    records: process.env.EXPO_PUBLIC_RECORDS_URL || `${localBackend}/records`,
+    documents: process.env.EXPO_PUBLIC_DOCUMENTS_URL || `${localBackend}/documents`,
+    programmes: process.env.EXPO_PUBLIC_PROGRAMMES_URL || `${localBackend}/programmes`,
+    paymentCards: process.env.EXPO_PUBLIC_PAYMENT_CARDS_URL || `${localBackend}/payment-cards`,
+    videoEvents: process.env.EXPO_PUBLIC_VIDEO_EVENTS_URL || `${localBackend}/video-events`,
+    // These two stand behind the operator's gateway, which adds the accounts, so that no build carries a password.
+    content: process.env.EXPO_PUBLIC_CONTENT_URL || `${localBackend}/content`,
+    partners: process.env.EXPO_PUBLIC_PARTNERS_URL || `${localBackend}/partners`,
+  },
+
+  /** Single pages and pictures. */
+  pages: {
+    appStore: process.env.EXPO_PUBLIC_APP_STORE_URL || `${localBackend}/site/app-store`,
+    playStore: process.env.EXPO_PUBLIC_PLAY_STORE_URL || `${localBackend}/site/play-store`,
+    shipmentTracking: process.env.EXPO_PUBLIC_SHIPMENT_TRACKING_URL || `${localBackend}/site/shipments`,
+    pharmacyChat: process.env.EXPO_PUBLIC_PHARMACY_CHAT_URL || `${localBackend}/site/pharmacy-chat`,
+    payLaterTerms: process.env.EXPO_PUBLIC_PAY_LATER_TERMS_URL || `${localBackend}/site/pay-later-terms`,
+    glucoseBanner:
+      process.env.EXPO_PUBLIC_GLUCOSE_BANNER_URL || `${localBackend}/assets/images/log-glucose@3x.webp`,
+    covidTestForm: process.env.EXPO_PUBLIC_COVID_TEST_FORM_URL || `${localBackend}/site/covid-test-form`,
+  },
+
+  /** Keys that outside services give to an application. None of them opens anything of a user's. */
+  keys: {
+    /** Opens what is needed before sign-in. */
+    beforeSignIn: process.env.EXPO_PUBLIC_BEFORE_SIGN_IN_KEY || '',
+    pharmacy: process.env.EXPO_PUBLIC_PHARMACY_KEY || '',
+    search: process.env.EXPO_PUBLIC_SEARCH_KEY || '',
+    searchEvents: process.env.EXPO_PUBLIC_SEARCH_EVENTS_KEY || '',
+    searchEventsClient: process.env.EXPO_PUBLIC_SEARCH_EVENTS_CLIENT || '',
+    stores: process.env.EXPO_PUBLIC_STORES_KEY || '',
+    deliveryTime: process.env.EXPO_PUBLIC_DELIVERY_TIME_KEY || '',
+    serviceability: process.env.EXPO_PUBLIC_SERVICEABILITY_KEY || '',
+    maps: process.env.EXPO_PUBLIC_MAPS_KEY || '',
+    videoCalls: process.env.EXPO_PUBLIC_VIDEO_CALLS_KEY || '',
+    chatPublish: process.env.EXPO_PUBLIC_CHAT_PUBLISH_KEY || '',
+    chatSubscribe: process.env.EXPO_PUBLIC_CHAT_SUBSCRIBE_KEY || '',
+    chatEncryption: process.env.EXPO_PUBLIC_CHAT_ENCRYPTION_KEY || 'LocalDevelopmentOnly000000000000',
+    freeConsults: process.env.EXPO_PUBLIC_FREE_CONSULTS_KEY || '',
+    sessionRecording: process.env.EXPO_PUBLIC_SESSION_RECORDING_KEY || '',
+    monitoringToken: process.env.EXPO_PUBLIC_MONITORING_TOKEN || '',
+    monitoringApp: process.env.EXPO_PUBLIC_MONITORING_APP || '',
+    updatesAndroid: process.env.EXPO_PUBLIC_UPDATES_KEY_ANDROID || '',
+    updatesIos: process.env.EXPO_PUBLIC_UPDATES_KEY_IOS || '',
+    diabetesProgramme: process.env.EXPO_PUBLIC_DIABETES_PROGRAMME_KEY || '',
+    healthCheckProgramme: process.env.EXPO_PUBLIC_HEALTH_CHECK_PROGRAMME_KEY || '',
+  },
+
+  /** Names under which others know the operator. */
+  accounts: {
+    pharmacyMerchant: process.env.EXPO_PUBLIC_PHARMACY_MERCHANT || 'velorapharmacy',
+    amazonPharmacySeller: process.env.EXPO_PUBLIC_AMAZON_PHARMACY_SELLER || 'LOCALPHARMACY0',
+    amazonHospitalsSeller: process.env.EXPO_PUBLIC_AMAZON_HOSPITALS_SELLER || 'LOCALHOSPITAL0',
+    diabetesProgramme: process.env.EXPO_PUBLIC_DIABETES_PROGRAMME || 'diabetes_programme',
+  },
+
+  phones: {
+    bookingHelp: process.env.EXPO_PUBLIC_PHONE_BOOKING_HELP || madeUpNumber,
+    callerId: process.env.EXPO_PUBLIC_PHONE_CALLER_ID || madeUpNumber,
+    sampleCollection: process.env.EXPO_PUBLIC_PHONE_SAMPLE_COLLECTION || madeUpNumber,
+    labTestOrders: process.env.EXPO_PUBLIC_PHONE_LAB_TEST_ORDERS || '040-0000 0000',
+    pharmacyWhatsapp: process.env.EXPO_PUBLIC_PHONE_PHARMACY_WHATSAPP || '8000000000',
+    labTestWhatsapp: process.env.EXPO_PUBLIC_PHONE_LAB_TEST_WHATSAPP || '8000000000',
+  },
 };
+
+/** A host of a given environment: one address with `{env}` in it serves them all. */
+export const addressOf = (host: string, name = environment) => host.replace('{env}', name.toLowerCase());

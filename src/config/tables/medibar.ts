@@ -1,0 +1,15 @@
+export type BusinessLine = 'diagnostics' | 'consult' | 'medicines';
+export type MedibarPage = Record<BusinessLine, boolean> & { order: BusinessLine[] };
+
+const all = { consult: true, medicines: true, diagnostics: true };
+
+/** The shortcuts to the business lines on top of each landing page, in the order shown. */
+export const MEDIBAR_CONFIG_DEFAULT: Record<
+  'home_page' | 'consult_page' | 'medicines_page' | 'diagnostics_page',
+  MedibarPage
+> = {
+  home_page: { order: ['diagnostics', 'consult', 'medicines'], ...all },
+  consult_page: { order: ['consult', 'medicines', 'diagnostics'], ...all },
+  medicines_page: { order: ['medicines', 'consult', 'diagnostics'], ...all },
+  diagnostics_page: { order: ['diagnostics', 'consult', 'medicines'], ...all },
+};
