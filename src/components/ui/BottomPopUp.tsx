@@ -1,0 +1,136 @@
+import { use, useRef, type ComponentRef, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { generateTestID } from '@/helpers/testId';
+import { CrossPopup } from './icons/CrossPopup';
+import { Mascot } from './icons/Mascot';
+import { Text } from './Text';
+import { colors, fonts, viewStyles } from './theme';
+import { Touchable } from './Touchable';
+import { useBackPress } from './useBackPress';
+import { useDialogFocus } from './useDialogFocus';
+
+export type BottomPopUpProps = {
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  description?: string;
+  descriptionStyle?: StyleProp<TextStyle>;
+  /** With `physical`, `physicalText` stands in place of the description. */
+  physical?: boolean;
+  physicalText?: ReactNode;
+  children?: ReactNode;
+  removeTopIcon?: boolean;
+  showCloseIcon?: boolean;
+  onCloseIconPress?: () => void;
+  /** Runs on a tap beside the card and on the back key. */
+  onPressBack?: () => void;
+  onCardClick?: () => void;
+  opacity?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A card that rises from the bottom over its dimmed parent. Draw it last in a view that fills the screen. */
+export function BottomPopUp(props: BottomPopUpProps) {
+  const { title, description, opacity = 1, onPressBack } = props;
+  const layer = useRef<ComponentRef<typeof View>>(null);
+  const bottomInset = use(SafeAreaInsetsContext)?.bottom ?? 0;
+  useDialogFocus(layer);
+  useBackPress(Boolean(onPressBack), () => onPressBack?.());
+
+  return (
+    <View ref={layer} role="dialog" aria-modal aria-label={title} style={[styles.layer, props.style]}>
+      <Touchable
+        {...generateTestID('button-bottomPopup')}
+        focusable={false}
+        opacity={opacity}
+        onPress={onPressBack}
+        style={StyleSheet.absoluteFill}
+      />
+      {props.showCloseIcon && (
+        <Touchable
+          {...generateTestID('button-cross')}
+          onPress={props.onCloseIconPress}
+          style={styles.closeButton}
+        >
+          <CrossPopup style={styles.closeIcon} />
+        </Touchable>
+      )}
+      <Touchable
+        {...generateTestID('button-congrats')}
+        accessible={false}
+        role={undefined}
+        focusable={false}
+        opacity={opacity}
+        onPress={props.onCardClick}
+        style={[styles.card, { paddingBottom: 16 + bottomInset }]}
+      >
+        {!!title && (
+          <Text
+            {...generateTestID('title1')}
+            accessibilityLabel={title}
+            style={[styles.title, !props.removeTopIcon && styles.besideMascot, props.titleStyle]}
+          >
+            {title}
+          </Text>
+        )}
+        {props.physical
+          ? props.physicalText
+          : !!description && (
+              <ScrollView bounces={false} style={styles.descriptionArea}>
+                <Text
+                  {...generateTestID('description')}
+                  accessibilityLabel={description}
+                  style={[styles.description, props.descriptionStyle]}
+                >
+                  {description}
+                </Text>
+              </ScrollView>
+            )}
+        {props.children}
+        {!props.removeTopIcon && <Mascot style={styles.mascot} />}
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 5,
+    elevation: 500,
+    justifyContent: 'flex-end',
+    paddingTop: 150,
+    backgroundColor: 'rgba(0, 0, 0, 0.2)',
+  },
+  closeButton: {
+    width: 40,
+    height: 40,
+    marginLeft: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  closeIcon: { width: 28, height: 28 },
+  card: {
+    ...viewStyles.shadowStyle,
+    flexShrink: 1,
+    width: '100%',
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: colors.WHITE,
+  },
+  title: {
+    ...fonts.IBMPlexSansSemiBold(18),
+    marginTop: 24,
+    marginHorizontal: 20,
+    color: colors.SHERPA_BLUE,
+  },
+  besideMascot: { marginRight: 100 },
+  descriptionArea: { flexGrow: 0, flexShrink: 1, marginTop: 8 },
+  description: {
+    ...fonts.IBMPlexSansMedium(17),
+    lineHeight: 24,
+    marginHorizontal: 20,
+    color: colors.SKY_BLUE,
+  },
+  mascot: { position: 'absolute', top: -32, right: 20 },
+});

@@ -1,0 +1,88 @@
+import { useRef, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { isIphone5s } from '@/helpers/logging';
+import { generateTestID } from '@/helpers/testId';
+import { Text } from './Text';
+import { colors, fonts } from './theme';
+import { Touchable } from './Touchable';
+
+const QUIET_MS = 1000;
+
+export type ButtonProps = {
+  title?: string;
+  /** Names the button for tests where its title would not do. */
+  testID?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  disabledStyle?: StyleProp<ViewStyle>;
+  opacity?: number;
+  titleTextStyle?: StyleProp<TextStyle>;
+  leftIcon?: ReactNode;
+  rightIcon?: ReactNode;
+  displayThorn?: boolean;
+  thornStyle?: StyleProp<ViewStyle>;
+};
+
+/** Acts on the first press of a burst; the next one counts after a second without a press. */
+export function Button(props: ButtonProps) {
+  const { title, testID = title, disabled = false, onPress } = props;
+  const untilQuiet = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const press = () => {
+    if (disabled) return;
+    if (untilQuiet.current === undefined) onPress?.();
+    clearTimeout(untilQuiet.current);
+    untilQuiet.current = setTimeout(() => {
+      untilQuiet.current = undefined;
+    }, QUIET_MS);
+  };
+
+  return (
+    <Touchable
+      {...generateTestID(`button-${testID}`)}
+      aria-disabled={disabled}
+      opacity={props.opacity || 0.5}
+      onPress={press}
+      style={[
+        ButtonStyles.containerStyles,
+        props.style,
+        disabled && [ButtonStyles.disabledStyle, props.disabledStyle],
+      ]}
+    >
+      {props.displayThorn && <View style={[ButtonStyles.thornStyle, props.thornStyle]} />}
+      {props.leftIcon}
+      <Text {...generateTestID(testID)} style={[ButtonStyles.titleTextStyle, props.titleTextStyle]}>
+        {title}
+      </Text>
+      {props.rightIcon}
+    </Touchable>
+  );
+}
+
+export const ButtonStyles = StyleSheet.create({
+  containerStyles: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: '100%',
+    height: 40,
+    borderRadius: 10,
+    backgroundColor: colors.BUTTON_BG,
+  },
+  disabledStyle: { backgroundColor: colors.BUTTON_DISABLED_BG },
+  titleTextStyle: {
+    ...fonts.IBMPlexSansBold(isIphone5s() ? 12 : 14),
+    color: colors.BUTTON_TEXT,
+    textAlign: 'center',
+  },
+  thornStyle: {
+    position: 'absolute',
+    top: -4,
+    width: 10,
+    height: 10,
+    borderRadius: 0,
+    backgroundColor: colors.WHITE,
+    transform: [{ rotate: '45deg' }],
+  },
+});

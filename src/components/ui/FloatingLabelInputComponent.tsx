@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { generateTestID } from '@/helpers/testId';
+import { FieldFrame } from './FieldFrame';
+import { fieldProps, type InputFieldProps } from './inputField';
+import { Text, TextInput } from './Text';
+import { colors, fonts } from './theme';
+
+export type FloatingLabelInputComponentProps = Omit<InputFieldProps, 'selectTextOnFocus'> & {
+  onFocusEventTrigger?: () => void;
+  inputError?: boolean;
+  errorMsg?: string;
+};
+
+/** A text field whose label lies in the empty field and moves above it when there is something to read. */
+export function FloatingLabelInputComponent(props: FloatingLabelInputComponentProps) {
+  const { label, value, inputError, errorMsg } = props;
+  const [focused, setFocused] = useState(false);
+  const { fontScale } = useWindowDimensions();
+
+  const raised = focused || value !== '';
+  const activeColor = focused ? colors.APP_GREEN : colors.LIGHT_BLUE;
+  const color = inputError ? colors.REMOVE_RED : activeColor;
+  const settings = fieldProps(props);
+
+  return (
+    <View style={props.conatinerstyles}>
+      {!props.noInput && (
+        <View style={styles.row}>
+          {props.showDrPrefix && (
+            <Text {...generateTestID('Dr.')} style={styles.prefix}>
+              Dr.
+            </Text>
+          )}
+          <FieldFrame
+            editable={props.editable}
+            name={value || props.placeholder || label}
+            onPress={props.onPressNonEditableTextInput}
+          >
+            <TextInput
+              {...settings}
+              // The label lies where the hint would be drawn.
+              placeholderTextColor={label && !raised ? colors.CLEAR : settings.placeholderTextColor}
+              onFocus={(event) => {
+                props.onFocusEventTrigger?.();
+                setFocused(true);
+                props.textInputprops?.onFocus?.(event);
+              }}
+              onBlur={(event) => {
+                setFocused(false);
+                props.textInputprops?.onBlur?.(event);
+              }}
+              style={[
+                styles.field,
+                { fontSize: 16 * fontScale, borderColor: color, borderBottomWidth: focused ? 2 : 1 },
+                props.inputStyle,
+                props.textInputprops?.style,
+              ]}
+            />
+          </FieldFrame>
+        </View>
+      )}
+      {!!label && (
+        <Text
+          {...generateTestID(label)}
+          pointerEvents="none"
+          style={[
+            styles.label,
+            { color, top: raised ? 0 : 12, fontSize: (raised ? 10 : 14) * fontScale },
+            props.labelStyle,
+          ]}
+        >
+          {label}
+        </Text>
+      )}
+      {inputError && !!errorMsg && (
+        <Text {...generateTestID(errorMsg)} style={[styles.error, { fontSize: 10 * fontScale }]}>
+          {errorMsg}
+        </Text>
+      )}
+      {props.icon && (
+        <View pointerEvents="box-none" style={styles.icon}>
+          {props.icon}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', paddingTop: 15 },
+  prefix: {
+    ...fonts.IBMPlexSansMedium(18),
+    color: colors.SHERPA_BLUE,
+    paddingVertical: 8,
+    paddingRight: 6,
+    borderBottomWidth: 2,
+    borderColor: colors.INPUT_BORDER_SUCCESS,
+  },
+  field: {
+    ...fonts.IBMPlexSansRegular(),
+    width: '100%',
+    minHeight: 36,
+    paddingVertical: 4,
+    paddingLeft: 11,
+    color: colors.SHERPA_BLUE,
+  },
+  label: { ...fonts.IBMPlexSansRegular(), position: 'absolute', left: 10, opacity: 0.7 },
+  error: { ...fonts.IBMPlexSansRegular(), marginTop: 4, marginLeft: 11, color: colors.REMOVE_RED },
+  icon: { position: 'absolute', right: 0, top: 15, minHeight: 36, justifyContent: 'center' },
+});

@@ -1,0 +1,151 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { AppRoutes } from '@/app/routes';
+import { generateTestID } from '@/helpers/testId';
+import { CartButton } from './CartButton';
+import { BackArrow } from './icons/BackArrow';
+import { BackArrowWhite } from './icons/BackArrowWhite';
+import { HomeIcon } from './icons/HomeIcon';
+import { Person } from './icons/Person';
+import { Remove } from './icons/Remove';
+import { Text } from './Text';
+import { colors, fonts, viewStyles } from './theme';
+import { Touchable } from './Touchable';
+import { VeloraLogo } from './VeloraLogo';
+
+const smallLogo = <VeloraLogo resizeMode="contain" style={{ width: 57, height: 37 }} />;
+
+const leftIcons = {
+  backArrow: { label: 'Back', picture: <BackArrow /> },
+  close: { label: 'Close', picture: <Remove /> },
+  backArrowWhite: { label: 'Back', picture: <BackArrowWhite /> },
+  homeIcon: { label: 'Home', picture: <HomeIcon /> },
+  logo: { label: 'Home', picture: smallLogo },
+};
+
+export type HeaderProps = {
+  container?: StyleProp<ViewStyle>;
+  /** A text button in place of the left icon. */
+  leftText?: { title: string; onPress?: () => void };
+  leftIcon?: keyof typeof leftIcons;
+  onPressLeftIcon?: () => void;
+  leftComponent?: ReactNode;
+  titleComponent?: ReactNode;
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  titleTextProps?: ComponentProps<typeof Text>;
+  titleTextViewStyle?: StyleProp<ViewStyle>;
+  rightText?: { title: string; onPress?: () => void; style?: StyleProp<TextStyle> };
+  /** "logo", "circleHelp" (the text "HELP") or an element of its own. */
+  rightIcon?: ReactNode;
+  onPressRightIcon?: () => void;
+  rightComponent?: ReactNode;
+  showCartIcon?: boolean;
+  showMyAccount?: boolean;
+};
+
+export function Header(props: HeaderProps) {
+  const { title, rightText } = props;
+  return (
+    <View style={[styles.bar, props.container]}>
+      <View style={styles.side}>
+        <LeftControl {...props} />
+        {props.leftComponent}
+      </View>
+      <View style={[styles.middle, props.titleTextViewStyle]}>
+        {props.titleComponent}
+        {!!title && (
+          <Text
+            {...generateTestID(title)}
+            numberOfLines={1}
+            {...props.titleTextProps}
+            style={[styles.title, props.titleStyle, props.titleTextProps?.style]}
+          >
+            {title}
+          </Text>
+        )}
+      </View>
+      <View style={[styles.side, styles.right]}>
+        {rightText && (
+          <Touchable onPress={rightText.onPress} {...generateTestID('headerRightTitle')}>
+            <Text style={[styles.title, rightText.style]}>{rightText.title}</Text>
+          </Touchable>
+        )}
+        <RightIcon icon={props.rightIcon} onPress={props.onPressRightIcon} />
+        {props.rightComponent}
+        {props.showCartIcon && <CartButton />}
+        {props.showMyAccount && <AccountButton />}
+      </View>
+    </View>
+  );
+}
+
+function LeftControl({ leftText, leftIcon, onPressLeftIcon }: HeaderProps) {
+  if (leftText) {
+    return (
+      <Touchable {...generateTestID('button-headerLeftTitle')} onPress={leftText.onPress}>
+        <Text {...generateTestID('leftTitle')} numberOfLines={1} style={styles.title}>
+          {leftText.title}
+        </Text>
+      </Touchable>
+    );
+  }
+  const icon = leftIcon && leftIcons[leftIcon];
+  return (
+    <Touchable
+      {...generateTestID('button-logoOrBAck')}
+      accessibilityLabel={icon?.label}
+      hitSlop={20}
+      onPress={onPressLeftIcon}
+      style={styles.leftIcon}
+    >
+      {icon?.picture}
+    </Touchable>
+  );
+}
+
+function RightIcon({ icon, onPress }: { icon: ReactNode; onPress?: () => void }) {
+  if (icon === 'logo') return smallLogo;
+  if (icon !== 'circleHelp') return icon;
+  return (
+    <Touchable {...generateTestID('help')} onPress={onPress}>
+      <Text style={styles.help}>HELP</Text>
+    </Touchable>
+  );
+}
+
+function AccountButton() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return (
+    <Touchable
+      {...generateTestID('button-myAccount')}
+      accessibilityLabel="My account"
+      onPress={() => navigation.navigate(AppRoutes.MyAccount)}
+    >
+      <Person />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    ...viewStyles.lightSeparatorStyle,
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 56,
+    paddingHorizontal: 20,
+    backgroundColor: colors.WHITE,
+  },
+  side: { flexGrow: 1, flexShrink: 0, flexDirection: 'row', alignItems: 'center' },
+  middle: { flexGrow: 1, flexShrink: 1, alignItems: 'center', paddingHorizontal: 8 },
+  right: { justifyContent: 'flex-end', gap: 16 },
+  leftIcon: { height: 35, justifyContent: 'center' },
+  title: {
+    ...fonts.IBMPlexSansSemiBold(13),
+    letterSpacing: 0.5,
+    color: colors.SHERPA_BLUE,
+    textAlign: 'center',
+  },
+  help: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
+});

@@ -1,0 +1,60 @@
+import { useState, type ReactNode } from 'react';
+import {
+  Pressable,
+  StyleSheet,
+  View,
+  type LayoutChangeEvent,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { target } from '@/platform/os';
+
+const SMALLEST_TARGET = 44;
+
+export type TouchableProps = Omit<PressableProps, 'children' | 'style'> & {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** How much of it is left to see while it is pressed. */
+  opacity?: number;
+};
+
+/** A pressable whose touch area is never too small for a finger, however small it is drawn. */
+export function Touchable({ children, style, opacity = 0.2, onLayout, ...props }: TouchableProps) {
+  const [slop, setSlop] = useState({ x: 0, y: 0 });
+
+  const measure = (event: LayoutChangeEvent) => {
+    onLayout?.(event);
+    const { width, height } = event.nativeEvent.layout;
+    const x = Math.max(0, (SMALLEST_TARGET - width) / 2);
+    const y = Math.max(0, (SMALLEST_TARGET - height) / 2);
+    if (x !== slop.x || y !== slop.y) setSlop({ x, y });
+  };
+
+  return (
+    <Pressable
+      role="button"
+      hitSlop={{ left: slop.x, right: slop.x, top: slop.y, bottom: slop.y }}
+      onLayout={target === 'web' ? onLayout : measure}
+      {...props}
+      style={({ pressed }) => [style, pressed && { opacity }]}
+    >
+      {target === 'web' && <View style={styles.webTarget} />}
+      {children}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Browsers know no hit slop: there an empty box behind the content takes the touches around it.
+  webTarget: {
+    position: 'absolute',
+    top: '50%',
+    left: '50%',
+    width: '100%',
+    height: '100%',
+    minWidth: SMALLEST_TARGET,
+    minHeight: SMALLEST_TARGET,
+    transform: [{ translateX: '-50%' }, { translateY: '-50%' }],
+  },
+});

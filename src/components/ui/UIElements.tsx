@@ -1,0 +1,82 @@
+import { lazy, Suspense, useEffect, useState, type ReactNode } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import type { Sound } from '@/platform/sound';
+import { GlobalAlert } from './GlobalAlert';
+import { Spinner } from './Spinner';
+import { TopLayer } from './TopLayer';
+import { UIElementsContext, type MedFeedback, type VelAlertOptions } from './UIElementsContext';
+import { useBackPress } from './useBackPress';
+
+export { useUIElements } from './UIElementsContext';
+
+const noFeedback: MedFeedback = { visible: false, title: '', subtitle: '', transactionId: '' };
+
+const maxVolume = async () => (await import('./callSounds')).maxVolume();
+const setPrevVolume = async () => (await import('./callSounds')).setPrevVolume();
+
+type CallSounds = { audioTrack: Sound; joinAudioTrack: Sound; disconnectAudioTrack: Sound };
+let callSounds: Promise<CallSounds> | undefined;
+
+async function loadCallSounds(): Promise<CallSounds> {
+  const { loadSound } = await import('@/platform/sound');
+  return {
+    audioTrack: loadSound('incallmanager_ringtone.mp3'),
+    joinAudioTrack: loadSound('join_sound.mp3'),
+    disconnectAudioTrack: loadSound('left_sound.mp3'),
+  };
+}
+
+/** The application's one alert, one loader and one set of call sounds, over whatever it wraps. */
+export function UIElementsProvider({ children }: { children: ReactNode }) {
+  const [loading, setLoading] = useState(false);
+  const [alert, setAlert] = useState<VelAlertOptions>();
+  const [medFeedback, setMedFeedback] = useState(noFeedback);
+  const [sounds, setSounds] = useState<CallSounds>();
+
+  useEffect(() => {
+    callSounds ??= loadCallSounds();
+    // Without its sounds a call still works.
+    callSounds.then(setSounds, () => {});
+  }, []);
+
+  const showVelAlert = (options: VelAlertOptions) => {
+    Keyboard.dismiss();
+    setAlert(options);
+  };
+  const hideVelAlert = () => setAlert(undefined);
+
+  const pressOutside = () => {
+    if (!alert?.unDismissable) hideVelAlert();
+    alert?.onPressOutside?.();
+  };
+  useBackPress(loading || Boolean(alert), pressOutside);
+
+  return (
+    <UIElementsContext
+      value={{
+        loading,
+        setLoading,
+        showVelAlert,
+        hideVelAlert,
+        setMedFeedback,
+        setPrevVolume,
+        maxVolume,
+        ...sounds,
+      }}
+    >
+      <View style={styles.fill}>
+        <View style={styles.fill} pointerEvents={loading ? 'none' : 'auto'}>
+          {children}
+          {loading && <Spinner />}
+        </View>
+        {alert && (
+          <TopLayer onRequestClose={pressOutside}>
+            <GlobalAlert options={alert} onPressOutside={pressOutside} onHide={hideVelAlert} />
+          </TopLayer>
+        )}
+      </View>
+    </UIElementsContext>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

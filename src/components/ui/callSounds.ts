@@ -1,0 +1,31 @@
+import { mediaVolume, setMediaVolume } from '@/platform/sound';
+import { storage } from '@/platform/storage';
+
+const SAVED_LEVEL = 'mediaVolume';
+const NOTHING_SAVED = -1;
+
+const savedLevel = async () => Number((await storage.get(SAVED_LEVEL)) || NOTHING_SAVED);
+
+// A call raises and restores in quick succession: each waits for the one before, or the raised level would be kept.
+let last: Promise<unknown> = Promise.resolve();
+function inTurn(task: () => Promise<void>) {
+  const result = last.then(task);
+  last = result.catch(() => {});
+  return result;
+}
+
+/** Raises the media volume to full and keeps the level from before the first raise. */
+export const maxVolume = () =>
+  inTurn(async () => {
+    const before = (await savedLevel()) === NOTHING_SAVED ? mediaVolume() : undefined;
+    await Promise.all([before?.then((level) => storage.set(SAVED_LEVEL, String(level))), setMediaVolume(1)]);
+  });
+
+/** Puts back the level from before the first raise, once. */
+export const setPrevVolume = () =>
+  inTurn(async () => {
+    const level = await savedLevel();
+    if (level === NOTHING_SAVED) return;
+    await setMediaVolume(level);
+    await storage.set(SAVED_LEVEL, String(NOTHING_SAVED));
+  });

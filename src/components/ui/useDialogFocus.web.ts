@@ -1,0 +1,32 @@
+import { useEffect, type ComponentRef, type RefObject } from 'react';
+import type { View } from 'react-native';
+
+const FOCUSABLE = 'a[href], button:not(:disabled), input:not(:disabled), textarea, [tabindex="0"]';
+
+/** Takes the keyboard's focus into the dialog, keeps it there, and gives it back at the end. */
+export function useDialogFocus(dialog: RefObject<ComponentRef<typeof View> | null>) {
+  useEffect(() => {
+    const node = dialog.current as unknown as HTMLElement | null;
+    if (!node) return undefined;
+    const before = document.activeElement as HTMLElement | null;
+
+    const turnAtTheEnds = (event: KeyboardEvent) => {
+      if (event.key !== 'Tab') return;
+      const stops = [...node.querySelectorAll<HTMLElement>(FOCUSABLE)];
+      const [from, to] = event.shiftKey ? [stops[0], stops.at(-1)] : [stops.at(-1), stops[0]];
+      const here = document.activeElement;
+      if (here !== from && !(event.shiftKey && here === node) && stops.length) return;
+      event.preventDefault();
+      to?.focus();
+    };
+
+    node.tabIndex = -1;
+    node.style.outline = 'none';
+    node.focus({ preventScroll: true });
+    node.addEventListener('keydown', turnAtTheEnds);
+    return () => {
+      node.removeEventListener('keydown', turnAtTheEnds);
+      if (before?.isConnected) before.focus({ preventScroll: true });
+    };
+  }, [dialog]);
+}
