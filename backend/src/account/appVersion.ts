@@ -1,3 +1,5 @@
+import { ownPerson, type Context } from '../core/context.ts';
+
 const OLDEST_SUPPORTED = '0.1.0';
 const stores: Record<string, string> = {
   ANDROID: 'https://play.google.com/store/apps/details?id=com.velora.patientapp',
@@ -19,4 +21,9 @@ export function isAppVersionDeprecated(
         redirectURI: stores[given.os] ?? null,
       }
     : { statusCode: 200, message: 'Supported', success: true, redirectURI: null };
+}
+
+export function updatePatientAppVersion(_: unknown, { patientId }: { patientId: string }, context: Context) {
+  ownPerson(context, patientId);
+  return { status: true };
 }

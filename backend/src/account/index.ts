@@ -1,6 +1,20 @@
 import type { Domain } from '../core/domain.ts';
-import { isAppVersionDeprecated } from './appVersion.ts';
+import {
+  deletePatientAddress,
+  getPatientAddressList,
+  makeAdressAsDefault,
+  savePatientAddress,
+  updatePatientAddress,
+} from './addresses.ts';
+import { isAppVersionDeprecated, updatePatientAppVersion } from './appVersion.ts';
 import { getOTPOnCall, login, resendOtp, verifyLoginOtp } from './codes.ts';
+import { addVoipPushToken, deleteDeviceToken, getDeviceCodeCount, saveDeviceToken } from './devices.ts';
+import { addPatientFeedback, getPatientFeedback } from './feedback.ts';
+import {
+  getPatientNotificationSettings,
+  savePatientNotificationSettings,
+  updateWhatsAppStatus,
+} from './preferences.ts';
 import {
   addNewProfile,
   deleteProfile,
@@ -12,18 +26,33 @@ import {
   updatePatient,
   updatePatientMedicalParameters,
 } from './profiles.ts';
+import {
+  addReferralRecord,
+  getCampaignInfo,
+  getReferralRewardDetails,
+  getRewardInfoByRewardType,
+} from './referral.ts';
+import { getSegmentForScreens, getUserProfileType } from './segments.ts';
+
+const beforeSignIn = { login, resendOtp, getOTPOnCall, verifyLoginOtp };
 
 export const account: Domain = {
   name: 'account',
-  beforeSignIn: ['login', 'resendOtp', 'getOTPOnCall', 'verifyLoginOtp'],
+  beforeSignIn: Object.keys(beforeSignIn),
   Query: {
-    login,
-    resendOtp,
-    getOTPOnCall,
-    verifyLoginOtp,
+    ...beforeSignIn,
     getCurrentPatients,
     getPatientByMobileNumber,
     isAppVersionDeprecated,
+    getPatientAddressList,
+    getDeviceCodeCount,
+    getPatientNotificationSettings,
+    getCampaignInfo,
+    getRewardInfoByRewardType,
+    getReferralRewardDetails,
+    getPatientFeedback,
+    getSegmentForScreens,
+    getUserProfileType,
   },
   Mutation: {
     addNewProfile,
@@ -33,5 +62,17 @@ export const account: Domain = {
     updatePatientMedicalParameters,
     linkUhids,
     unlinkUhids,
+    savePatientAddress,
+    updatePatientAddress,
+    deletePatientAddress,
+    makeAdressAsDefault,
+    saveDeviceToken,
+    addVoipPushToken,
+    deleteDeviceToken,
+    updatePatientAppVersion,
+    savePatientNotificationSettings,
+    updateWhatsAppStatus,
+    addReferralRecord,
+    addPatientFeedback,
   },
 };

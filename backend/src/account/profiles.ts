@@ -1,6 +1,7 @@
 import { newPerson, newUhid, type Account, type Person } from '../core/accounts.ts';
 import { ownMobile, ownPerson, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
+import { rememberSignUp } from './devices.ts';
 
 /** A person as the application's `Patient`. */
 export function patientOf(account: Account, person: Person) {
@@ -95,18 +96,22 @@ type Update = Fields & {
   id: string;
   mobileNumber?: string | null;
   referralCode?: string | null;
+  deviceCode?: string | null;
   whatsappOptIn?: boolean | null;
 };
 
 export function updatePatient(
   _: unknown,
-  { patientInput: { id, mobileNumber, referralCode, whatsappOptIn, ...fields } }: { patientInput: Update },
+  {
+    patientInput: { id, mobileNumber, referralCode, deviceCode, whatsappOptIn, ...fields },
+  }: { patientInput: Update },
   context: Context,
 ) {
   const account = ownMobile(context, mobileNumber);
   const person = ownPerson(context, id);
   const answer = change(account, person, fields);
   if (referralCode) person.referralCode = referralCode;
+  if (deviceCode) rememberSignUp(deviceCode, account.mobile);
   if (whatsappOptIn != null) person.whatsAppMedicine = person.whatsAppConsult = whatsappOptIn;
   return answer;
 }

@@ -65,8 +65,8 @@ export function newPerson(mobile: string, given: Partial<Person> = {}): Person {
     isConsulted: false,
     linkedTo: null,
     referralCode: null,
-    whatsAppMedicine: true,
-    whatsAppConsult: true,
+    whatsAppMedicine: false,
+    whatsAppConsult: false,
     bloodGroup: null,
     height: null,
     weight: null,
@@ -125,6 +125,10 @@ export function accountOf(mobile: string): Account {
   }
   return account;
 }
+
+/** The account that a person belongs to. */
+export const accountWithPerson = (id: string) =>
+  [...accounts.values()].find(({ people }) => people.some((person) => person.id === id));
 
 /** State of one domain for each account, made when the account first needs it. */
 export function perAccount<State>(create: (account: Account) => State) {

@@ -1,0 +1,13 @@
+import { ownMobile, signedIn, type Context } from '../core/context.ts';
+
+export function getSegmentForScreens(_: unknown, { screens }: { screens: string[] }, context: Context) {
+  const hasConsulted = signedIn(context).people.some((person) => person.isConsulted);
+  const segment = hasConsulted ? 'repeat_user' : 'new_user';
+  return { segmentForScreens: Object.fromEntries(screens.map((screen) => [screen, segment])) };
+}
+
+export const getUserProfileType = (
+  _: unknown,
+  { mobileNumber }: { mobileNumber: string },
+  context: Context,
+) => ({ profile: ownMobile(context, mobileNumber).kind === 'member' ? 'REPEAT' : 'NEW' });
