@@ -1,0 +1,98 @@
+import { createContext, use, useEffect, useState, useSyncExternalStore, type PropsWithChildren } from 'react';
+import { AppState } from 'react-native';
+import { StorageKeys } from '@/app/storageKeys';
+import { veloraClientBuilder, type VeloraClient } from '@/graphql/client/client';
+import { ClientProvider } from '@/graphql/client/context';
+import { generateJWTToken } from '@/helpers/apiKeyToken';
+import { target } from '@/platform/os';
+import { storage } from '@/platform/storage';
+import { useAppCommonData, type AppCommonData } from './AppCommonData';
+import { createAuthStore, type AuthState, type ProfilesAnswer } from './auth/authStore';
+import { createIdToken } from './auth/idToken';
+import { createProfiles } from './auth/profiles';
+import { usePatientSelection } from './auth/usePatientSelection';
+import { signOut } from './auth/signOut';
+
+/** Everything that signs somebody in or out, made once for the provider's life. */
+function createAuth(lists: Pick<AppCommonData, 'setSavePatientDetails' | 'setSavePatientDetailsWithHistory'>) {
+  const handleUnauthenticated = (): Promise<string> => {
+    auth.change({ velorahubAPIKey: undefined });
+    return idToken.forceRefresh();
+  };
+  const auth = createAuthStore(handleUnauthenticated);
+  const idToken = createIdToken(auth);
+  const { sendOtp, getFirebaseToken, returnAuthToken } = idToken;
+  return {
+    auth,
+    idToken,
+    operations: {
+      ...createProfiles(auth, lists),
+      sendOtp,
+      getFirebaseToken,
+      returnAuthToken,
+      signOut: () => signOut(auth),
+      /** A client of its own for a token, beside the shared one. */
+      buildGraphQLClient: (token?: string): VeloraClient =>
+        veloraClientBuilder(token ?? '', handleUnauthenticated),
+      setAllPatients: (allPatients: ProfilesAnswer | null) => auth.change({ allPatients }),
+      setMobileAPICalled: (mobileAPICalled: boolean) => auth.change({ mobileAPICalled }),
+      setCurrentPatientId: (currentPatientId: string | null) => auth.change({ currentPatientId }),
+      setCurrentPHRPatientId: (phrCurrentPatientID: string | null) => auth.change({ phrCurrentPatientID }),
+    },
+  };
+}
+
+type AuthContextValue = AuthState & ReturnType<typeof createAuth>['operations'];
+
+export const AuthContext = createContext<AuthContextValue | null>(null);
+
+export function AuthProvider({ children }: PropsWithChildren) {
+  const { setSavePatientDetails, setSavePatientDetailsWithHistory, savePatientDetails } = useAppCommonData();
+  const [{ auth, idToken, operations }] = useState(() =>
+    createAuth({ setSavePatientDetails, setSavePatientDetailsWithHistory }),
+  );
+  const state = useSyncExternalStore(auth.subscribe, auth.get, auth.get);
+
+  useEffect(() => {
+    const refresh = () => void idToken.refreshIdToken().catch(() => {});
+    if (target === 'ios') refresh();
+    const subscription = AppState.addEventListener('change', (next) => {
+      if (next === 'active') refresh();
+    });
+    return () => subscription.remove();
+  }, [idToken]);
+
+  useEffect(() => {
+    void storage
+      .get(StorageKeys.phoneNumber)
+      .then((mobileNumber) => auth.change({ velorahubAPIKey: generateJWTToken(mobileNumber ?? '') }))
+      .catch(() => {});
+  }, [auth]);
+
+  usePatientSelection(auth, savePatientDetails, state.currentPatientId);
+
+  return (
+    <ClientProvider value={state.client}>
+      <AuthContext value={{ ...state, ...operations }}>{children}</AuthContext>
+    </ClientProvider>
+  );
+}
+
+export function useAuthContext() {
+  const value = use(AuthContext);
+  if (!value) throw new Error('useAuth needs an AuthProvider above it');
+  return value;
+}
+
+/** Sign-in and the profiles; the selected patient is reached through `useAllCurrentPatients`. */
+export function useAuth() {
+  const {
+    client: _client,
+    currentPatientId: _selected,
+    phrCurrentPatientID: _selectedInRecords,
+    setCurrentPatientId: _select,
+    setCurrentPHRPatientId: _selectInRecords,
+    ...auth
+  } = useAuthContext();
+  return auth;
+}

@@ -1,0 +1,32 @@
+import { forgetUser } from '@/app/session';
+import { within } from '@/app/within';
+import { VelorahubHttpClient } from '@/api/http';
+import { CommonBugFender } from '@/helpers/logging';
+import * as signIn from '@/platform/signIn';
+import { storage } from '@/platform/storage';
+import type { AuthStore } from './authStore';
+
+const SIGN_OUT_LIMIT = 5000;
+
+/**
+ * Leaves nothing of the user: not with the sign-in service, in memory or on the device. Open login only
+ * after this has resolved. A step that fails is recorded and does not keep the others from running.
+ */
+export async function signOut(auth: AuthStore) {
+  const failures: unknown[] = [];
+  const attempt = async (step: () => Promise<unknown>) => {
+    try {
+      await step();
+    } catch (error) {
+      failures.push(error);
+    }
+  };
+
+  auth.reset();
+  VelorahubHttpClient.addAuthorizationHeader(VelorahubHttpClient.getInstance(), '');
+  await attempt(() => within(SIGN_OUT_LIMIT, signIn.signOut(), 'Signing out'));
+  failures.push(...(await forgetUser()));
+  await attempt(async () => storage.removeMany(await storage.allKeys()));
+
+  for (const failure of failures) void CommonBugFender('AuthProvider_signOut_try', failure);
+}

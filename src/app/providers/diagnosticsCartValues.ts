@@ -1,0 +1,135 @@
+import type { JsonRecord, Patient } from './appCommonValues';
+
+/** An item's id as the catalogue gives it: some screens make a text of it, others keep the number. */
+export type ItemId = string | number;
+
+/** One lab test or package in the cart. Prices are in rupees. */
+export type DiagnosticsCartItem = {
+  id: ItemId;
+  name?: string;
+  mou?: number;
+  price?: number;
+  /** The selling price. */
+  specialPrice?: number;
+  orvanaPrice?: number;
+  orvanaSpecialPrice?: number;
+  discountPrice?: number;
+  discountSpecialPrice?: number;
+  /** The price plan that applies: "ALL", "ORVANA" or "SPECIALDISCOUNTS". */
+  groupPlan?: string;
+  packageMrp?: number;
+  inclusions?: number[];
+  collectionMethod?: string;
+  isSelected?: boolean;
+  thumbnail?: string;
+  gender?: string;
+  parameterCount?: number;
+  additionalCashback?: unknown;
+  showDiscountPercent?: boolean;
+};
+
+export type DiagnosticsPatientCartItem = { patientId: string; cartItems: DiagnosticsCartItem[] };
+export type EPrescription = JsonRecord & { id?: ItemId };
+export type PhysicalPrescription = JsonRecord & { title?: string };
+export type RecentSearch = JsonRecord & { diagnostic_item_id?: ItemId };
+export type CartAddress = JsonRecord & { id?: string; zipcode?: string | null };
+type DiagnosticSlot = JsonRecord & { date?: unknown; slotStartTime?: unknown };
+type BreadCrumb = { title: string; onPress: () => void };
+type CouponOnMrp = { testId: ItemId; onMrp: boolean };
+
+const list = <Type>(): Type[] => [];
+const none = <Type>(): Type | undefined => undefined;
+
+/** Emptied with the cart, after a booking and at sign-out. */
+export const bookingValues = {
+  cartItems: list<DiagnosticsCartItem>(),
+  patientCartItems: list<DiagnosticsPatientCartItem>(),
+  ePrescriptions: list<EPrescription>(),
+  physicalPrescriptions: list<PhysicalPrescription>(),
+  patientCartPackageRecommendationItems: list<DiagnosticsPatientCartItem>(),
+  originalPatientCartItems: list<DiagnosticsPatientCartItem>(),
+
+  deliveryAddressId: '',
+  deliveryAddressCityId: '',
+  deliveryAddressStateId: '',
+  pinCode: '',
+  newAddressAddedHomePage: '',
+  newAddressAddedCartPage: '',
+  isAddressChanged: false,
+  serviceabilityObject: {} as JsonRecord,
+  diagnosticSlot: none<DiagnosticSlot>(),
+  phleboETA: 0,
+
+  coupon: none<JsonRecord>(),
+  couponDiscount: 0,
+  couponDescription: '',
+  couponAppliedFromList: false,
+  couponOrvanaBenefits: false,
+  couponOnMrp: none<CouponOnMrp[]>(),
+  waiveOffCollectionCharges: false,
+  hcCharges: 0,
+  /** The collection charge to be paid now: nothing when a modified order has already paid it. */
+  modifyHcCharges: 0,
+  distanceCharges: 0,
+
+  modifiedOrder: {} as JsonRecord,
+  modifiedOrderItemIds: list<ItemId>(),
+  modifiedPatientCart: list<DiagnosticsPatientCartItem>(),
+  resampleOrder: none<JsonRecord>(),
+  resamplePatientCart: list<DiagnosticsPatientCartItem>(),
+
+  showSelectPatient: false,
+  selectedPatient: none<Patient>(),
+  isSinglePatientDeselected: false,
+  maxPatientSelectionCount: 0,
+  maxPatientSelectionText: '',
+  duplicateItemsArray: list<unknown>(),
+  cartItemsMapping: list<unknown>(),
+
+  isOrvanaAddedToCart: false,
+  isOrvanaPlanRemoved: false,
+  selectedOrvanaPlan: none<JsonRecord>(),
+
+  recentOrderDetail: none<JsonRecord>(),
+  ordersForRating: none<JsonRecord[]>(),
+};
+
+export const diagnosticsCartValues = {
+  ...bookingValues,
+  forPatientId: '',
+  /** Set once an address was chosen. */
+  deliveryType: none<'HOME_DELIVERY'>(),
+  /** Whether the patient screen still explains that a booking may cover several people. */
+  showMultiPatientMsg: true as boolean | undefined,
+  recentSearchItems: list<RecentSearch>(),
+  addresses: list<CartAddress>(),
+  isDiagnosticOrvanaSubscription: false,
+  orvanaMembershipPlans: list<JsonRecord>(),
+  categoryList: list<unknown>(),
+  refreshMyOrders: false,
+  asyncDiagnosticPincode: none<string>(),
+  testListingBreadCrumbs: none<BreadCrumb[]>(),
+  testDetailsBreadCrumbs: none<BreadCrumb[]>(),
+  testPreviousOrderBreadCrumbs: none<BreadCrumb[]>(),
+};
+
+export type DiagnosticsCartValues = typeof diagnosticsCartValues;
+
+export const setterNames = { forPatientId: 'setPatientId', selectedPatient: 'showSelectedPatient' } as const;
+
+type Kept = { key: string; whatFailed: string };
+
+/** What outlives a restart, in the order in which it is put back. */
+export const keptValues = {
+  cartItems: { key: 'diagnosticsCartItems', whatFailed: 'cart items' },
+  physicalPrescriptions: { key: 'diagnosticsPhysicalPrescriptions', whatFailed: 'Physical Prescriptions' },
+  ePrescriptions: { key: 'diagnosticsEPrescriptions', whatFailed: 'E-Prescriptions' },
+  showMultiPatientMsg: { key: 'diagnosticsMultiPatientMsg', whatFailed: 'cart items' },
+  patientCartItems: { key: 'diagnosticsPatientCartItems', whatFailed: 'cart items' },
+  recentSearchItems: { key: 'diagnosticsRecentSearches', whatFailed: 'recent searches items' },
+} as const satisfies { [Key in keyof DiagnosticsCartValues]?: Kept };
+
+export type KeptValue = keyof typeof keptValues;
+
+/** Changes a value that outlives a restart, in memory at once and then on the device. */
+export type Keep = <Name extends KeptValue>(name: Name, value: DiagnosticsCartValues[Name]) => void;
