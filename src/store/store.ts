@@ -1,5 +1,6 @@
-import { combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
+import { combineReducers, configureStore, createAction, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
+import { onSignOut } from '@/app/session';
 import orvanaMembership from './orvanaMembership/slice';
 import pharmacyCart from './pharmacyCart/slice';
 import pharmacyHomepage from './pharmacyHomepage/slice';
@@ -9,14 +10,18 @@ import subscriptionSlice from './subscriptions/slice';
 
 const runner = createSagaMiddleware();
 
+const slices = combineReducers({
+  pharmacyCart,
+  pharmacyHomepage,
+  orvanaMembership,
+  referralProgram,
+  subscriptionSlice,
+});
+const userSignedOut = createAction('userSignedOut');
+
 export const store = configureStore({
-  reducer: combineReducers({
-    pharmacyCart,
-    pharmacyHomepage,
-    orvanaMembership,
-    referralProgram,
-    subscriptionSlice,
-  }),
+  reducer: (state: ReturnType<typeof slices> | undefined, action) =>
+    slices(userSignedOut.match(action) ? undefined : state, action),
   devTools: false,
   // Payloads carry the GraphQL client, which no check for plain data would pass.
   middleware: () => new Tuple(runner),
@@ -24,6 +29,13 @@ export const store = configureStore({
 
 export type RootState = ReturnType<typeof store.getState>;
 
-runner.run(watcherSaga);
+let routines = runner.run(watcherSaga);
+
+// A load that is under way would otherwise put the last user's cart back.
+onSignOut(() => {
+  routines.cancel();
+  store.dispatch(userSignedOut());
+  routines = runner.run(watcherSaga);
+});
 
 export default store;
