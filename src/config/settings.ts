@@ -42,6 +42,8 @@ export const settings = {
     site: process.env.EXPO_PUBLIC_SITE_URL || `${localBackend}/site`,
     testSites: process.env.EXPO_PUBLIC_TEST_SITES_URL || `${localBackend}/site`,
     pharmacySite: process.env.EXPO_PUBLIC_PHARMACY_SITE_URL || `${localBackend}/pharmacy-site`,
+    /** Addresses that the attribution service hands out and opens itself. */
+    attributionLinks: process.env.EXPO_PUBLIC_ATTRIBUTION_LINKS_URL || `${localBackend}/links`,
     assets: process.env.EXPO_PUBLIC_ASSETS_URL || `${localBackend}/assets`,
     testAssets: process.env.EXPO_PUBLIC_TEST_ASSETS_URL || `${localBackend}/assets`,
     pharmacy: process.env.EXPO_PUBLIC_PHARMACY_URL || `${localBackend}/pharmacy`,
