@@ -1,0 +1,39 @@
+import { Image, type ImageProps } from 'expo-image';
+import { memo, useState } from 'react';
+import { generateTestID } from '@/helpers/testId';
+import { target } from '@/platform/os';
+
+export type CachedImageProps = Omit<ImageProps, 'resizeMode'> & {
+  resizeMode?: keyof typeof fits;
+  ref?: React.Ref<Image>;
+};
+
+const fits = { contain: 'contain', cover: 'cover', stretch: 'fill', center: 'scale-down' } as const;
+
+const addressOf = (source: CachedImageProps['source']) =>
+  source && typeof source === 'object' && 'uri' in source ? source.uri : undefined;
+
+/** A picture of the application or from the network; those from the network are kept on the device. */
+export const CachedImage = memo(function CachedImage({ source, resizeMode, ...props }: CachedImageProps) {
+  const address = addressOf(source);
+  // Where a picture cannot be had, phones draw nothing; browsers would draw a broken frame.
+  const [broken, setBroken] = useState<string>();
+  const missing = target === 'web' && address !== undefined && address === broken;
+  return (
+    <Image
+      source={missing ? undefined : (source ?? { uri: '' })}
+      contentFit={resizeMode && fits[resizeMode]}
+      cachePolicy="memory-disk"
+      // A recycled row must not show the person who was there before.
+      recyclingKey={address}
+      {...props}
+      onError={(event) => {
+        setBroken(address);
+        props.onError?.(event);
+      }}
+      {...generateTestID('button-image')}
+    />
+  );
+});
+
+export default CachedImage;

@@ -1,0 +1,7 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const Afternoon = icon(
+  { size: 'sm', iconName: 'afterNoonIcon' },
+  { source: require('./afternoon.webp') },
+);

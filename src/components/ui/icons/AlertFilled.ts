@@ -1,0 +1,7 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const AlertFilled = icon(
+  { style: { width: 22, height: 20 } },
+  { source: require('./alert_filled.webp') },
+);

@@ -1,0 +1,7 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const ArrowRightGreen = icon(
+  { style: { width: 12, height: 12, margin: 6 }, resizeMode: 'contain' },
+  { source: require('./arrow_right_green.webp') },
+);

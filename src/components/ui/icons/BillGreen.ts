@@ -1,0 +1,4 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const BillGreen = icon({}, { source: require('./bill_green.webp') });

@@ -1,0 +1,4 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const CalendarBlackIcon = icon({ size: 'md' }, { source: require('./calendar_black_icon.webp') });

@@ -1,0 +1,4 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const CheckBlack = icon({}, { source: require('./check_black.webp') });

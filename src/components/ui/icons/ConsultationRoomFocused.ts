@@ -1,0 +1,7 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const ConsultationRoomFocused = icon(
+  { size: 'sm', iconName: 'consultationRoomFocusedIcon' },
+  { source: require('./tabBarIcons/consultation_room_focused.webp') },
+);

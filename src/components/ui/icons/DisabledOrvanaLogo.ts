@@ -1,0 +1,7 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const DisabledOrvanaLogo = icon(
+  { size: 'sm', resizeMode: 'contain' },
+  { source: require('./disabled_orvana_logo.webp') },
+);

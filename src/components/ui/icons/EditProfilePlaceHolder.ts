@@ -1,0 +1,7 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const EditProfilePlaceHolder = icon(
+  { size: 'sm' },
+  { source: require('./edit_profile_place_holder.webp') },
+);

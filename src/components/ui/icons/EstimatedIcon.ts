@@ -1,0 +1,4 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const EstimatedIcon = icon({ size: 'sm' }, { source: require('./estimated_icon.webp') });

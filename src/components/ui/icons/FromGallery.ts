@@ -1,0 +1,4 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const FromGallery = icon({ size: 'sm' }, { source: require('./from_gallery.webp') });

@@ -1,0 +1,4 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const HappyIcon = icon({ size: 'sm' }, { source: require('./happy_icon.webp') });

@@ -1,0 +1,4 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const HeightIcon = icon({ size: 'sm' }, { source: require('./height_icon.webp') });

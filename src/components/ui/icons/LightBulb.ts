@@ -1,0 +1,4 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const LightBulb = icon({ size: 'sm' }, { source: require('./light_bulb.webp') });

@@ -1,0 +1,7 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const LocationOn = icon(
+  { size: 'sm', iconName: 'locationOnIcon' },
+  { source: require('./location_on.webp') },
+);

@@ -1,0 +1,7 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const MedibarPharma = icon(
+  { size: 'sm', iconName: 'medibarPharmaIcon' },
+  { source: require('./tabBarIcons/medibar_pharma.webp'), resizeMode: 'contain' },
+);

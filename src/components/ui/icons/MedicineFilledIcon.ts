@@ -1,0 +1,7 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const MedicineFilledIcon = icon(
+  { size: 'sm', iconName: 'medicineFilledIcon' },
+  { source: require('./medicine_filled_icon.webp') },
+);

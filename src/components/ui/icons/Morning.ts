@@ -1,0 +1,4 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const Morning = icon({ size: 'sm', iconName: 'morningIcon' }, { source: require('./morning.webp') });

@@ -1,0 +1,7 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const MyHealth = icon(
+  { size: 'sm', iconName: 'myHealthIcon' },
+  { source: require('./tabBarIcons/my_health.webp') },
+);

@@ -1,0 +1,4 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const Okay = icon({ style: { width: 52, height: 52 } }, { source: require('./okay.webp') });

@@ -1,0 +1,7 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const OnlineConsult = icon(
+  { style: { width: 20, height: 20 } },
+  { source: require('./online_consult.webp') },
+);

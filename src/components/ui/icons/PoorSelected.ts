@@ -1,0 +1,7 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const PoorSelected = icon(
+  { style: { width: 52, height: 52 } },
+  { source: require('./poor_selected.webp') },
+);

@@ -1,0 +1,4 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const PrescriptionMenu = icon({ size: 'md' }, { source: require('./prescription_menu.webp') });

@@ -1,0 +1,4 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const RedDownArrow = icon({ size: 'sm' }, { source: require('./red_down_arrow.webp') });

@@ -1,0 +1,7 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const RemoveIconOrange = icon(
+  { size: 'sm', iconName: 'removeIconOrange' },
+  { source: require('./remove_icon_orange.webp') },
+);

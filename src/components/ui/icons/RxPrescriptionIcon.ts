@@ -1,0 +1,7 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const RxPrescriptionIcon = icon(
+  { size: 'sm', iconName: 'rxPrescriptionIcon' },
+  { source: require('./rx_prescription_icon.webp') },
+);

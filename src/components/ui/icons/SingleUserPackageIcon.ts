@@ -1,0 +1,7 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const SingleUserPackageIcon = icon(
+  { size: 'sm' },
+  { source: require('./single_user_package_icon.webp') },
+);

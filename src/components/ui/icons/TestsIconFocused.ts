@@ -1,0 +1,7 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const TestsIconFocused = icon(
+  { size: 'sm', iconName: 'testsIconFocused' },
+  { source: require('./tabBarIcons/tests_icon_focused.webp') },
+);

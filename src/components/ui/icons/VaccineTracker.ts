@@ -1,0 +1,4 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const VaccineTracker = icon({ size: 'md' }, { source: require('./vaccine_tracker.webp') });

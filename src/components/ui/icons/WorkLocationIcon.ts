@@ -1,0 +1,4 @@
+// Written by scripts/icons from its catalogue.
+import { icon } from './IconBase';
+
+export const WorkLocationIcon = icon({ size: 'sm' }, { source: require('./work_location_icon.webp') });

@@ -1,0 +1,4 @@
+import { Image } from 'react-native';
+import { overlay } from './overlay';
+
+export const imageIcon = overlay(Image);
