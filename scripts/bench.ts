@@ -1,0 +1,107 @@
+/**
+ * npm run bench: what the first usable screen costs, compared with an empty application that the same tools
+ * built in the same run. Ratios travel between machines, milliseconds do not.
+ */
+import { mkdir, rm, writeFile } from 'node:fs/promises';
+import { Hono } from 'hono';
+import type { Browser } from 'playwright-core';
+import { createBackend } from '../backend/backend.ts';
+import { howToGetOne, openBrowser } from './browser.ts';
+import { buildWeb, exportWeb } from './build.ts';
+import { addWebFiles, listen } from './webServer.ts';
+
+const OPENINGS = 11;
+const MOST = 1.5;
+
+/** One text on the screen, drawn by the same toolkit, and nothing else. */
+async function buildEmpty() {
+  const folder = 'dist/empty-application';
+  await rm(folder, { recursive: true, force: true });
+  await mkdir(folder, { recursive: true });
+  const files = {
+    'package.json': JSON.stringify({ name: 'empty', version: '1.0.0', main: 'index.js' }),
+    'app.json': JSON.stringify({
+      expo: {
+        name: 'Empty',
+        slug: 'empty',
+        platforms: ['web'],
+        web: { bundler: 'metro', output: 'single' },
+        experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
+      },
+    }),
+    'babel.config.js': `module.exports = { presets: ['babel-preset-expo'] };`,
+    'metro.config.js': `
+      const { getDefaultConfig } = require('expo/metro-config');
+      const config = getDefaultConfig(__dirname);
+      config.watchFolders = [${JSON.stringify(`${process.cwd()}/node_modules`)}];
+      module.exports = config;`,
+    'index.js': `
+      import { registerRootComponent } from 'expo';
+      import { createElement } from 'react';
+      import { Text } from 'react-native';
+      registerRootComponent(() => createElement(Text, null, 'CONTINUE'));`,
+  };
+  for (const [name, text] of Object.entries(files)) await writeFile(`${folder}/${name}`, text);
+  await exportWeb(folder, 'built');
+  return `${folder}/built`;
+}
+
+/** From asking for the page until its CONTINUE stands there, with nothing cached. */
+async function open(browser: Browser, url: string) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  const scripts: Promise<number>[] = [];
+  page.on('response', (answer) => {
+    if (answer.request().resourceType() === 'script') scripts.push(answer.body().then((body) => body.length));
+  });
+  const started = performance.now();
+  await page.goto(url, { waitUntil: 'commit' });
+  await page.getByText('CONTINUE', { exact: true }).first().waitFor({ timeout: 30_000 });
+  const time = performance.now() - started;
+  const bytes = (await Promise.all(scripts)).reduce((sum, size) => sum + size, 0);
+  await context.close();
+  return { time, bytes };
+}
+
+const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]!;
+
+const browser = await openBrowser();
+if (!browser) {
+  console.error(howToGetOne);
+  process.exit(1);
+}
+const ours = createBackend();
+await addWebFiles(ours, await buildWeb());
+const empty = new Hono();
+await addWebFiles(empty, await buildEmpty());
+const servers = { ours: await listen(ours, 0), empty: await listen(empty, 0) };
+
+const openings = {
+  ours: [] as { time: number; bytes: number }[],
+  empty: [] as { time: number; bytes: number }[],
+};
+// In turns, so that whatever else the machine does meets both; the first of each only warms up.
+for (let n = 0; n <= OPENINGS; n++)
+  for (const which of ['ours', 'empty'] as const) {
+    const opening = await open(browser, servers[which].url);
+    if (n > 0) openings[which].push(opening);
+  }
+await browser.close();
+
+let holds = true;
+for (const [what, unit] of [
+  ['time', 'ms'],
+  ['bytes', 'bytes of script'],
+] as const) {
+  const [mine, least] = (['ours', 'empty'] as const).map((which) =>
+    median(openings[which].map((opening) => opening[what])),
+  ) as [number, number];
+  const ratio = mine / least;
+  holds &&= ratio <= MOST;
+  console.log(
+    `${what}: ${ratio.toFixed(2)} times the empty application's (${Math.round(mine)} to ${Math.round(least)} ${unit}); ` +
+      `at most ${MOST}: ${ratio <= MOST ? 'holds' : 'DOES NOT HOLD'}`,
+  );
+}
+for (const { close } of Object.values(servers)) close();
+process.exit(holds ? 0 : 1);
