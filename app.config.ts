@@ -17,7 +17,6 @@ const config: ExpoConfig = {
   scheme: 'vudovuderovozi',
   platforms: ['ios', 'android', 'web'],
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   runtimeVersion: { policy: 'appVersion' },
   updates: process.env.UPDATES_URL
     ? { url: process.env.UPDATES_URL, checkAutomatically: 'NEVER' }
@@ -34,13 +33,16 @@ const config: ExpoConfig = {
         category: ['BROWSABLE', 'DEFAULT'],
       },
     ],
-    // Android 13 and later have no use for the storage permissions; the libraries still ask for them.
     permissions: ['android.permission.CAMERA', 'android.permission.RECORD_AUDIO'],
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    // A restored copy would carry the other phone's identifier and carts, and a session it cannot open.
+    allowBackup: false,
   },
   ios: {
     bundleIdentifier: setting('IOS_BUNDLE_ID', applicationId),
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     supportsTablet: true,
+    userInterfaceStyle: 'light',
     infoPlist: { ITSAppUsesNonExemptEncryption: false },
   },
   experiments: {
@@ -74,6 +76,7 @@ const config: ExpoConfig = {
       'expo-audio',
       { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
     ],
+    ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
     ['react-native-maps', { androidGoogleMapsApiKey: setting('GOOGLE_MAPS_ANDROID_KEY', '') }],
   ],
 };

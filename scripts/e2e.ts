@@ -23,7 +23,7 @@ for (const name of names.toSorted()) {
 
 const browser = await openBrowser();
 if (!browser) {
-  console.log(`${howToGetOne}\nBrowser journeys: 0 passed, 0 failed, ${journeys.length} not run.`);
+  console.log(`${howToGetOne}\nJourneys: 0 passed, 0 failed, ${journeys.length} skipped`);
   // A fresh machine may go without; the one that guards the main branch may not.
   process.exit(process.env.CI ? 1 : 0);
 }
@@ -72,5 +72,5 @@ await Promise.all(
 );
 await browser.close();
 close();
-console.log(`Browser journeys: ${journeys.length - failed} passed, ${failed} failed.`);
+console.log(`Journeys: ${journeys.length - failed} passed, ${failed} failed`);
 process.exit(failed > 0 ? 1 : 0);

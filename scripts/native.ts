@@ -1,0 +1,64 @@
+/** Writes the native projects in a throw-away copy and checks what the stores and the phones will read. */
+import { execFileSync } from 'node:child_process';
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import { offline } from './build.ts';
+
+const copy = mkdtempSync(join(tmpdir(), 'native-'));
+let failed = 0;
+let passed = 0;
+function check(what: string, holds: boolean) {
+  if (holds) passed++;
+  else failed++;
+  if (!holds) console.error(`FAILED  ${what}`);
+}
+
+try {
+  for (const name of ['app.config.ts', 'babel.config.js', 'index.ts', 'package.json', 'tsconfig.json', 'src'])
+    cpSync(name, join(copy, name), { recursive: true });
+  symlinkSync(resolve('node_modules'), join(copy, 'node_modules'));
+  execFileSync(process.execPath, ['node_modules/expo/bin/cli', 'prebuild', '--no-install'], {
+    cwd: copy,
+    env: { ...offline, CI: '1' },
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
+
+  const manifest = readFileSync(join(copy, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
+  const asked = [...manifest.matchAll(/<uses-permission [^>]*>/g)]
+    .map(([tag]) => tag)
+    .filter((tag) => !tag.includes('tools:node="remove"'))
+    .map((tag) => /android\.permission\.(\w+)/.exec(tag)?.[1] ?? tag)
+    .toSorted();
+  const allowed = [
+    'ACCESS_COARSE_LOCATION',
+    'ACCESS_FINE_LOCATION',
+    'CAMERA',
+    'INTERNET',
+    'MODIFY_AUDIO_SETTINGS',
+    'READ_EXTERNAL_STORAGE',
+    'RECORD_AUDIO',
+    'VIBRATE',
+    'WRITE_EXTERNAL_STORAGE',
+  ];
+  check(`Android asks for ${asked.join(', ')}`, asked.join() === allowed.join());
+  check('Android opens links of the scheme', manifest.includes('android:scheme="vudovuderovozi"'));
+  check('Android opens links of the web sites', /autoVerify="true"[^]*android:scheme="https"/.test(manifest));
+
+  const ios = readdirSync(join(copy, 'ios')).find((name) => name === 'VeloraPatient') ?? '';
+  const info = readFileSync(join(copy, 'ios', ios, 'Info.plist'), 'utf8');
+  const entitlements = readFileSync(join(copy, 'ios', ios, `${ios}.entitlements`), 'utf8');
+  const texts = [...info.matchAll(/<key>NS(\w+)UsageDescription<\/key>\s*<string>([^<]*)/g)];
+  check(
+    'iOS explains the camera, the location, the microphone and the photos, and asks for nothing else',
+    texts.map(([, name]) => name).join() === 'Camera,LocationWhenInUse,Microphone,PhotoLibrary' &&
+      texts.every(([, , text]) => text && !text.includes('PRODUCT_NAME')),
+  );
+  check('iOS opens links of the scheme', info.includes('<string>vudovuderovozi</string>'));
+  check('iOS opens links of the web sites', entitlements.includes('applinks:'));
+  check('iOS receives pushes', entitlements.includes('aps-environment'));
+} finally {
+  rmSync(copy, { recursive: true, force: true });
+}
+console.log(`Native: ${passed} passed, ${failed} failed`);
+process.exitCode = failed > 0 ? 1 : 0;
