@@ -95,6 +95,7 @@ export const settings = {
     chatSubscribe: process.env.EXPO_PUBLIC_CHAT_SUBSCRIBE_KEY || '',
     chatEncryption: process.env.EXPO_PUBLIC_CHAT_ENCRYPTION_KEY || 'LocalDevelopmentOnly000000000000',
     freeConsults: process.env.EXPO_PUBLIC_FREE_CONSULTS_KEY || '',
+    tracing: process.env.EXPO_PUBLIC_TRACING_DSN || '',
     sessionRecording: process.env.EXPO_PUBLIC_SESSION_RECORDING_KEY || '',
     monitoringToken: process.env.EXPO_PUBLIC_MONITORING_TOKEN || '',
     monitoringApp: process.env.EXPO_PUBLIC_MONITORING_APP || '',
