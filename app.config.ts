@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 
 // What differs between deployments comes from the environment (.env.example lists the names).
@@ -9,6 +10,14 @@ const linkHosts = setting('LINK_HOSTS', 'www.example.com,www.pharmacy.example.co
 );
 
 const applicationId = setting('APPLICATION_ID', 'com.velora.patientapp');
+
+// What a build is not given falls back to the local back end, which no deployment must do.
+const environment = process.env.EXPO_PUBLIC_APP_ENV || 'LOCAL';
+if (environment !== 'LOCAL') {
+  const needed = readFileSync('.env.example', 'utf8').match(/^EXPO_PUBLIC_\w+(?==\S)/gm) ?? [];
+  const missing = needed.filter((name) => !process.env[name]);
+  if (missing.length) throw new Error(`A build for ${environment} needs ${missing.join(', ')}`);
+}
 
 const config: ExpoConfig = {
   name: 'VeloraPatient',
