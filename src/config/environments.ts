@@ -26,9 +26,10 @@ const columns = [
 const block = columns.find((name) => name === settings.environment) ?? 'DEV';
 const isProduction = block === 'PROD';
 
-/** Sites on which a page stands: P the public site, S the shared test site, E the environment's own. */
+/** Sites on which a page stands: P the public one (N without www), S the shared test site, E the environment's own. */
 const sites: Record<string, string> = {
   P: hosts.site,
+  N: hosts.site.replace('//www.', '//'),
   S: addressOf(hosts.testSites, 'staging'),
   E: addressOf(hosts.testSites),
   2: addressOf(hosts.testSites, 'QA2'),
@@ -55,7 +56,7 @@ const pages = {
   ORVANA_LANDING_URL: ['SSSESSSSSSSSP', '/orvana?header=false'],
   WELVIO_BOOKING_URL: ['SSEEEEEESEESP', '/velora-welvio'],
   WELVIO_BOOKING_APPOINTMENT_URL: ['SSEEEEEESEESP', '/velora-welvio-appointments'],
-  WEB_URL_PREFIX: ['SSEEEEE2EEEEP', ''],
+  WEB_URL_PREFIX: ['SSEEEEE2EEEEN', ''],
   VELORA_HOSPITALS: ['SSEEEEESEEEEP', '/hospital'],
   SYMPTOM_CHECKER: ['SSEEEEE6EEEEP', '/symptom-checker?isMobile=true'],
   SYMPTOM_CHECKER_SUMMARY: ['SSEEEEE6EEEEP', '/symptom-checker-summary?isMobile=true'],

@@ -1,5 +1,6 @@
 import { settings } from '@/config/settings';
 import { TestsFeedBackData } from '@/config/tables/feedback';
+import { whyBookUsImages } from '@/config/tables/labTestHome';
 
 const { hosts, phones } = settings;
 
@@ -169,6 +170,7 @@ export const labTestValues = {
     partialTestWithPriceOrReportChangeMessage:
       'Few items in your cart are not available on this address. Please review your cart again in the next step.',
   },
+  DIAGNOSTICS_WHY_BOOK_US_IMAGE_ARRAY: whyBookUsImages,
   RADIOLOGY_URL: '/lab-tests/radiology?source=Homepage-Banner',
   RTPCR_Google_Form: settings.pages.covidTestForm,
 };

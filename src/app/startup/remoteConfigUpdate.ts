@@ -1,0 +1,41 @@
+import { Linking } from 'react-native';
+import coerce from 'semver/functions/coerce';
+import lt from 'semver/functions/lt';
+import type { UIElements } from '@/components/ui/UIElementsContext';
+import { AppConfig } from '@/config/AppConfig';
+import { settings } from '@/config/settings';
+import { isIos } from '@/helpers/logging';
+import { getRemoteConfigValue, remote } from '@/helpers/remoteConfig';
+
+type Alerts = Pick<UIElements, 'showVelAlert' | 'hideVelAlert'>;
+
+/** Asks the user to update. Only a mandatory update cannot be put off. */
+function showUpdatePrompt(isMandatory: boolean, { showVelAlert, hideVelAlert }: Alerts) {
+  const openStore = () => {
+    hideVelAlert();
+    const { appStore, playStore } = settings.pages;
+    void Linking.openURL(isIos() ? appStore : playStore).catch(() => {});
+  };
+  showVelAlert({
+    title: 'Hi there :)',
+    description: 'There is a new version available for this app. Please update it.',
+    unDismissable: true,
+    CTAs: [
+      ...(isMandatory ? [] : [{ text: 'CANCEL', type: 'white-button' as const, onPress: hideVelAlert }]),
+      { text: 'UPDATE', onPress: openStore },
+    ],
+    ctaContainerStyle: { marginVertical: 18, alignItems: 'flex-end' },
+  });
+}
+
+/** Compares the installed version with the one that the operator published last. */
+export function checkForUpdate(alerts: Alerts) {
+  const { iOS_Version, Android_Version } = AppConfig.Configuration;
+  const installed = coerce(isIos() ? iOS_Version : Android_Version);
+  const latest = coerce(
+    getRemoteConfigValue(isIos() ? 'ios_Latest_version' : 'android_latest_version', remote.text),
+  );
+  if (!installed || !latest || !lt(installed, latest)) return;
+  const isMandatory = getRemoteConfigValue(isIos() ? 'ios_mandatory' : 'Android_mandatory', remote.switch);
+  showUpdatePrompt(isMandatory ?? false, alerts);
+}
