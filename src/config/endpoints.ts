@@ -46,6 +46,8 @@ export const endpoints = {
   COUPON_IMAGES_BASE_URL: [hosts.assets],
   SPECIAL_OFFERS_PAGE_COUPONS: [`${hosts.coupons}/offers`],
 
+  MAPS_API_BASE_URL: hosts.maps,
+
   // Behind the operator's gateway, which adds the account that these partners ask for.
   DRUPAL_CONFIG: [`${hosts.content}/api`, ''] as Endpoint,
   DRUPAL_CONFIG_URL: hosts.content,

@@ -60,6 +60,7 @@ export const settings = {
     documents: process.env.EXPO_PUBLIC_DOCUMENTS_URL || `${localBackend}/documents`,
     programmes: process.env.EXPO_PUBLIC_PROGRAMMES_URL || `${localBackend}/programmes`,
     paymentCards: process.env.EXPO_PUBLIC_PAYMENT_CARDS_URL || `${localBackend}/payment-cards`,
+    maps: process.env.EXPO_PUBLIC_MAPS_URL || localBackend,
     videoEvents: process.env.EXPO_PUBLIC_VIDEO_EVENTS_URL || `${localBackend}/video-events`,
     // These two stand behind the operator's gateway, which adds the accounts, so that no build carries a password.
     content: process.env.EXPO_PUBLIC_CONTENT_URL || `${localBackend}/content`,
