@@ -1,4 +1,5 @@
 import { report } from '@/platform/localServices';
+import { withoutQueries } from '@/platform/network/requests';
 
 /** Non-fatal errors with the log lines and keys that led up to them. */
 const keys: Record<string, string> = {};
@@ -11,7 +12,8 @@ export const crashReporting = {
   setKey: async (name: string, value: string) => {
     keys[name] = value;
   },
-  log: async (line: string) => {
+  log: async (text: string) => {
+    const line = withoutQueries(text);
     lines = [...lines.slice(-63), line];
     await report({ service: 'crashReporting', name: 'log', data: { line } });
   },
@@ -19,6 +21,10 @@ export const crashReporting = {
     report({
       service: 'crashReporting',
       name: 'error',
-      data: { message: error instanceof Error ? error.message : String(error), keys: { ...keys }, lines },
+      data: {
+        message: withoutQueries(error instanceof Error ? error.message : String(error)),
+        keys: { ...keys },
+        lines,
+      },
     }),
 };

@@ -1,9 +1,13 @@
 import { report } from '@/platform/localServices';
+import { observeRequests } from '@/platform/network/requests';
 
-/** Real-user monitoring: sessions, views and custom actions. */
+/** Real-user monitoring: sessions, network resources, views and custom actions. */
 export const monitoring = {
-  start: (options: Record<string, unknown>) =>
-    report({ service: 'monitoring', name: 'start', data: options }),
+  start: async (options: { trackResources?: boolean } & Record<string, unknown>) => {
+    await report({ service: 'monitoring', name: 'start', data: options });
+    if (options.trackResources)
+      observeRequests((request) => void report({ service: 'monitoring', name: 'resource', data: request }));
+  },
   setUser: (user: { id?: string; name: string }) =>
     report({ service: 'monitoring', name: 'user', data: user }),
   addAction: (name: string, attributes: Record<string, unknown>) =>
