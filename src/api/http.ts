@@ -1,5 +1,8 @@
 import type { AxiosRequestConfig, AxiosResponse } from 'axios';
+import { AppConfig } from '@/config/AppConfig';
 import { addressOf, settings } from '@/config/settings';
+import { textToBase64 } from '@/platform/crypto/base64';
+import { signJwt } from '@/platform/crypto/jwt';
 import { appVersion } from '@/platform/device';
 import { osName } from '@/platform/os';
 
@@ -52,6 +55,20 @@ export class VelorahubHttpClient {
     };
     this.graphQLInstance = instance;
     return instance;
+  }
+
+  /** Tells the back end which application asks, and for which number. Without a date, so always the same text. */
+  static generateJWTToken(mobileNumber: string) {
+    const claims = {
+      issuer: 'Velorahub',
+      origin: `VelorahubApp~${osName}~${appVersion}`,
+      mobileNumber: `+91${mobileNumber}`,
+    };
+    return signJwt(claims, textToBase64(AppConfig.Configuration.VELORAHUB_API_KEY));
+  }
+
+  static addVelorahubApiKeyHeader(instance: HttpInstance, mobileNumber: string) {
+    instance.headers['x-velorahub-api-key'] = this.generateJWTToken(mobileNumber);
   }
 
   /** The token goes out as it is, without a scheme word. */

@@ -1,5 +1,5 @@
 import { createContext, use } from 'react';
-import type { VeloraClient } from './client';
+import type { VeloraClient } from './adapter';
 
 const ClientContext = createContext<VeloraClient | null>(null);
 

@@ -1,5 +1,5 @@
 import { formatDocument } from '@urql/core';
-import type { DocumentNode, OperationDefinitionNode, TypeNode } from 'graphql';
+import type { DefinitionNode, DocumentNode, OperationDefinitionNode, SelectionNode, TypeNode } from 'graphql';
 
 /** One document with the values that go out with it. */
 export type Operation = {
@@ -9,28 +9,56 @@ export type Operation = {
   variables: Record<string, unknown>;
 };
 
+type Prepared = Pick<Operation, 'name' | 'kind' | 'document'> & { variableTypes: Map<string, string> };
+
 /** Types that take a text. An empty text for any other type can only be an enumeration without a choice. */
 const textTypes = new Set(['String', 'ID', 'Date', 'DateTime', 'Email', 'UUID', 'JSON']);
 
-const namedType = (type: TypeNode): string => ('type' in type ? namedType(type.type) : type.name.value);
+const typeName = (type: TypeNode): string => ('type' in type ? typeName(type.type) : type.name.value);
+
+const isOperation = (definition: DefinitionNode): definition is OperationDefinitionNode =>
+  definition.kind === 'OperationDefinition';
+
+/** Fields marked `@api` concern the application alone. A field that only held such fields goes with them. */
+function withoutApiFields<Node extends OperationDefinitionNode | SelectionNode>(node: Node): Node[] {
+  if (!('selectionSet' in node) || !node.selectionSet) return [node];
+  const selections = node.selectionSet.selections
+    .filter(({ directives }) => !directives?.some(({ name }) => name.value === 'api'))
+    .flatMap((selection) => withoutApiFields(selection));
+  return selections.length ? [{ ...node, selectionSet: { ...node.selectionSet, selections } }] : [];
+}
+
+const prepared = new WeakMap<DocumentNode, Prepared>();
+
+function prepare(document: DocumentNode): Prepared {
+  const known = prepared.get(document);
+  if (known) return known;
+  const definitions = document.definitions.flatMap((definition): DefinitionNode[] =>
+    isOperation(definition) ? withoutApiFields(definition) : [definition],
+  );
+  const operation = definitions.find(isOperation);
+  if (!operation) throw new Error('Error while removing directive api');
+  const result: Prepared = {
+    name: operation.name?.value,
+    kind: operation.operation === 'mutation' ? 'mutation' : 'query',
+    // Adds __typename below the top level.
+    document: formatDocument({ ...document, definitions }),
+    variableTypes: new Map(
+      operation.variableDefinitions?.map(({ variable, type }) => [variable.name.value, typeName(type)]),
+    ),
+  };
+  prepared.set(document, result);
+  return result;
+}
 
 /** Keeps what the document declares: callers hand over their whole form, and the back end refuses the rest. */
-export function operationOf(document: DocumentNode, given: Record<string, unknown> = {}): Operation {
-  const definition = document.definitions.find(
-    (one): one is OperationDefinitionNode => one.kind === 'OperationDefinition',
-  );
-  if (!definition) throw new Error('The document holds no operation');
+export function operationOf(source: DocumentNode, given: unknown): Operation {
+  const { variableTypes, ...operation } = prepare(source);
+  const values = (given ?? {}) as Record<string, unknown>;
   const variables: Record<string, unknown> = {};
-  for (const { variable, type } of definition.variableDefinitions ?? []) {
-    const name = variable.name.value;
-    const value = given[name];
-    if (value === undefined || (value === '' && !textTypes.has(namedType(type)))) continue;
-    variables[name] = value;
+  for (const [name, type] of variableTypes) {
+    const value = values[name];
+    if (value !== undefined && (value !== '' || textTypes.has(type))) variables[name] = value;
   }
-  return {
-    name: definition.name?.value,
-    kind: definition.operation === 'mutation' ? 'mutation' : 'query',
-    document: formatDocument(document),
-    variables,
-  };
+  return { ...operation, variables };
 }

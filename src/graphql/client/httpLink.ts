@@ -1,4 +1,4 @@
-import { Client, createRequest, fetchExchange } from '@urql/core';
+import { Client, fetchExchange } from '@urql/core';
 import type { Operation } from './document';
 
 export type Answer = {
@@ -8,7 +8,9 @@ export type Answer = {
   transportFailure?: Error;
 };
 
-export type HttpLink = (operation: Operation, headers: Record<string, string>) => Promise<Answer>;
+export type Headers = Record<string, string>;
+
+export type HttpLink = (operation: Operation, headers: Headers) => Promise<Answer>;
 
 let requests = 0;
 
@@ -18,7 +20,7 @@ export function createHttpLink(url: string): HttpLink {
   return async ({ kind, document, variables }, headers) => {
     let status = 0;
     // With a key of its own a request never joins an equal one under way, which may carry a rejected token.
-    const request = { ...createRequest(document, variables), key: ++requests };
+    const request = { key: ++requests, query: document, variables };
     const context = {
       fetchOptions: { headers: { Accept: 'application/json', ...headers } },
       fetch: async (...call: Parameters<typeof fetch>) => {

@@ -1,0 +1,64 @@
+import { createRequest, type TypedDocumentNode } from '@urql/core';
+import { operationOf, type Operation } from './document';
+import type { Answer, Headers } from './httpLink';
+import { changesSomething } from './resend';
+
+type Options<Variables> = {
+  /** With "no-cache" the answer is neither taken from earlier answers nor kept for later ones. */
+  fetchPolicy?: 'no-cache';
+  context?: { headers?: Headers };
+} & (Record<string, never> extends Variables
+  ? { variables?: NoInfer<Variables> }
+  : { variables: NoInfer<Variables> });
+
+type Query<Data, Variables> = { query: TypedDocumentNode<Data, Variables> } & Options<Variables>;
+type Mutation<Data, Variables> = { mutation: TypedDocumentNode<Data, Variables> } & Options<Variables>;
+
+/**
+ * Runs documents on a back end. A failure rejects with an Error whose text is "GraphQL error: CODE", or
+ * "Network error: ..." when no answer came. `query` and `mutate` take either kind of document.
+ */
+export type VeloraClient = {
+  query: <Data, Variables>(options: Query<Data, Variables>) => Promise<{ data: Data }>;
+  mutate: <Data, Variables>(options: Mutation<Data, Variables>) => Promise<{ data: Data }>;
+};
+
+/** How long an answer serves equal queries without a fetch policy. */
+const KEPT_FOR = 60_000;
+
+/** The client that screens see, over whatever delivers an operation. */
+export function createClient(
+  deliver: (operation: Operation, headers?: Headers) => Promise<Answer>,
+): VeloraClient {
+  let kept = new Map<number, { data: unknown; until: number }>();
+
+  async function run(operation: Operation, headers?: Headers) {
+    const { data, errors, transportFailure } = await deliver(operation, headers);
+    // What was known before may have changed. Queries still under way put their answers into the old map.
+    if (changesSomething(operation)) kept = new Map();
+    if (errors.length) throw new Error(`GraphQL error: ${errors[0].message}`);
+    if (transportFailure) throw new Error(`Network error: ${transportFailure.message}`);
+    return data;
+  }
+
+  async function runOrRecall(operation: Operation, headers?: Headers) {
+    if (changesSomething(operation)) return run(operation, headers);
+    const { key } = createRequest(operation.document, operation.variables);
+    const answers = kept;
+    const known = answers.get(key);
+    if (known && known.until > Date.now()) return known.data;
+    const data = await run(operation, headers);
+    answers.set(key, { data, until: Date.now() + KEPT_FOR });
+    return data;
+  }
+
+  return {
+    async query<Data, Variables>({ query, variables, fetchPolicy, context }: Query<Data, Variables>) {
+      const send = fetchPolicy === 'no-cache' ? run : runOrRecall;
+      return { data: (await send(operationOf(query, variables), context?.headers)) as Data };
+    },
+    async mutate<Data, Variables>({ mutation, variables, context }: Mutation<Data, Variables>) {
+      return { data: (await run(operationOf(mutation, variables), context?.headers)) as Data };
+    },
+  };
+}

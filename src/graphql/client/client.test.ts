@@ -1,0 +1,184 @@
+import { createHmac } from 'node:crypto';
+import { createServer, type IncomingHttpHeaders } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { GET_DEVICE_TOKEN_COUNT, DELETE_DEVICE_TOKEN } from '@/graphql/documents/account/devices';
+import { GET_CURRENT_PATIENTS } from '@/graphql/documents/account/profiles';
+import { LOGIN } from '@/graphql/documents/account/signIn';
+
+type Request = {
+  method?: string;
+  url?: string;
+  headers: IncomingHttpHeaders;
+  body: { operationName: string; query: string; variables: Record<string, unknown> };
+};
+type Reply = { status?: number; body?: unknown };
+
+const requests: Request[] = [];
+let reply: (request: Request) => Reply;
+
+/** Shows what goes over the wire and answers as each test says. */
+const server = createServer((incoming, outgoing) => {
+  let text = '';
+  incoming.on('data', (part: Buffer) => (text += part.toString()));
+  incoming.on('end', () => {
+    const { method, url, headers } = incoming;
+    const request = { method, url, headers, body: JSON.parse(text) as Request['body'] };
+    requests.push(request);
+    const { status = 200, body } = reply(request);
+    outgoing.writeHead(status, { 'Content-Type': 'application/json' });
+    outgoing.end(JSON.stringify(body));
+  });
+});
+
+const answered: Reply = { body: { data: { getDeviceCodeCount: { deviceCount: 1 } } } };
+const refused = (message: string, code = message): Reply => ({
+  body: { data: null, errors: [{ message, extensions: { code } }] },
+});
+
+// The address is a setting of the build, so everything that reads it is loaded once the server listens.
+async function load() {
+  const { veloraClientBuilder } = await import('./client');
+  const { updateAppConfig } = await import('@/config/AppConfig');
+  const { settings } = await import('@/config/settings');
+  const { storage } = await import('@/platform/storage');
+  return { veloraClientBuilder, updateAppConfig, settings, storage };
+}
+let app: Awaited<ReturnType<typeof load>>;
+
+beforeAll(async () => {
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  process.env.EXPO_PUBLIC_API_URL = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  app = await load();
+});
+afterAll(() => {
+  server.closeAllConnections();
+  server.close();
+});
+beforeEach(async () => {
+  requests.length = 0;
+  reply = () => answered;
+  await app.storage.set('phoneNumber', '9812345601');
+});
+
+const nobody = async () => undefined;
+const count = { query: GET_DEVICE_TOKEN_COUNT, variables: { deviceCode: 'D1' } } as const;
+
+test('posts the operation with who asks and with which application', async () => {
+  app.updateAppConfig('VELORAHUB_API_KEY', 'f00d'.repeat(16));
+  const client = app.veloraClientBuilder('id-token', nobody);
+  const headers = { 'x-api-key': 'free', 'x-app-OS': 'other', 'X-Velorahub-Api-Key': 'forged' };
+  await client.query({ ...count, context: { headers } });
+
+  const [{ method, url, headers: sent, body }] = requests;
+  expect({ method, url }).toEqual({ method: 'POST', url: '/graphql' });
+  expect(body).toMatchObject({ operationName: 'getDeviceCodeCount', variables: { deviceCode: 'D1' } });
+  expect(body.query.match(/__typename/g)).toHaveLength(1);
+  expect(sent).toMatchObject({
+    authorization: 'id-token',
+    'x-api-key': 'free',
+    'x-app-os': 'other',
+    'x-app-version': expect.any(String),
+  });
+
+  const [header, claims, signature] = String(sent['x-velorahub-api-key']).split('.');
+  expect(Buffer.from(claims, 'base64url').toString()).toBe(
+    `{"issuer":"Velorahub","origin":"VelorahubApp~android~${sent['x-app-version']}","mobileNumber":"+919812345601"}`,
+  );
+  const key = Buffer.from('f00d'.repeat(16)).toString('base64');
+  expect(signature).toBe(createHmac('sha256', key).update(`${header}.${claims}`).digest('base64url'));
+});
+
+test('asks with the key of the build before sign-in', async () => {
+  app.settings.keys.beforeSignIn = 'open-door';
+  await app.storage.remove('phoneNumber');
+  await app.veloraClientBuilder('', nobody).query(count);
+  const [{ headers }] = requests;
+  expect(headers.authorization).toBe('Bearer open-door');
+  const claims = String(headers['x-velorahub-api-key']).split('.')[1];
+  expect(JSON.parse(Buffer.from(claims, 'base64url').toString())).toMatchObject({ mobileNumber: '+91' });
+});
+
+test('sends only variables that the document declares, and no enumeration without a choice', async () => {
+  const form = { appVersion: '', deviceType: '', referralCode: null, deviceOS: undefined, city: 'Pune' };
+  await app.veloraClientBuilder('t', nobody).query({ query: GET_CURRENT_PATIENTS, variables: form as never });
+  expect(requests[0].body.variables).toEqual({ appVersion: '', referralCode: null });
+});
+
+describe('a failed operation', () => {
+  const remove = { mutation: DELETE_DEVICE_TOKEN, variables: { deviceToken: 'x', patientId: 'p' } };
+  const login = { query: LOGIN, variables: { mobileNumber: '+919812345601', loginType: 'PATIENT' } } as const;
+  type Client = ReturnType<typeof app.veloraClientBuilder>;
+  const send = {
+    query: (client: Client) => client.query(count),
+    'acting query': (client: Client) => client.query(login),
+    mutation: (client: Client) => client.mutate(remove),
+    'mutation run as a query': (client: Client) =>
+      client.query({ query: remove.mutation, variables: remove.variables }),
+  };
+  const down: Reply = { status: 503, body: { data: { getDeviceCodeCount: null } } };
+
+  test.each<[keyof typeof send, string, Reply, number, string]>([
+    ['query', 'no answer', down, 2, 'Network error: Status 503'],
+    ['acting query', 'no answer', down, 1, 'Network error: Status 503'],
+    ['mutation', 'no answer', down, 1, 'Network error: Status 503'],
+    ['mutation run as a query', 'no answer', down, 1, 'Network error: Status 503'],
+    ['query', 'a refusal', refused('BOOKING_LIMIT_EXCEEDED'), 1, 'GraphQL error: BOOKING_LIMIT_EXCEEDED'],
+    ['query', 'no slots', { ...refused('NO_HUB_SLOTS'), status: 500 }, 1, 'GraphQL error: NO_HUB_SLOTS'],
+    ['query', 'a longer text', { ...refused('INVALID_ZIPCODE 1'), status: 500 }, 2, 'INVALID_ZIPCODE 1'],
+  ])('%s, %s', async (kind, _, failure, attempts, message) => {
+    reply = () => failure;
+    await expect(send[kind](app.veloraClientBuilder('t', nobody))).rejects.toThrow(message);
+    expect(requests).toHaveLength(attempts);
+  });
+
+  test('gives the second answer to the caller', async () => {
+    reply = () => (requests.length === 1 ? down : answered);
+    await expect(send.query(app.veloraClientBuilder('t', nobody))).resolves.toEqual({
+      data: { getDeviceCodeCount: { deviceCount: 1 } },
+    });
+  });
+
+  describe('for a token that is no longer good', () => {
+    const tokens = () => requests.map(({ headers }) => headers.authorization);
+    beforeEach(() => {
+      reply = ({ headers }) =>
+        headers.authorization === 'new' ? answered : refused('Sign in again', 'UNAUTHENTICATED');
+    });
+
+    test('goes again with the new one, after one refresh for all', async () => {
+      const refresh = jest.fn(async () => 'new');
+      const client = app.veloraClientBuilder('old', refresh);
+      await Promise.all([send.query(client), send.mutation(client), send['acting query'](client)]);
+      expect(refresh).toHaveBeenCalledTimes(1);
+      expect(tokens().toSorted()).toEqual(['new', 'new', 'new', 'old', 'old', 'old']);
+      await send.mutation(client);
+      expect(tokens().slice(6)).toEqual(['new']);
+    });
+
+    test.each<[string, () => Promise<string | undefined>, number]>([
+      ['fails', () => Promise.reject(new Error('offline')), 1],
+      ['finds nobody signed in', nobody, 1],
+      ['brings a token that is refused too', async () => 'other', 2],
+    ])('ends in the refusal when the refresh %s', async (_, refresh, attempts) => {
+      const client = app.veloraClientBuilder('old', refresh);
+      await expect(send.query(client)).rejects.toThrow('GraphQL error: Sign in again');
+      expect(requests).toHaveLength(attempts);
+    });
+  });
+});
+
+test('answers equal queries from memory until something changes, unless told not to', async () => {
+  const client = app.veloraClientBuilder('t', nobody);
+  const ask = async (deviceCode = 'D1', fetchPolicy?: 'no-cache') => {
+    const before = requests.length;
+    await client.query({ query: GET_DEVICE_TOKEN_COUNT, variables: { deviceCode }, fetchPolicy });
+    return requests.length - before;
+  };
+  expect(await ask('D1', 'no-cache')).toBe(1);
+  expect(await ask()).toBe(1);
+  expect(await ask()).toBe(0);
+  expect(await ask('D2')).toBe(1);
+  expect(await ask('D1', 'no-cache')).toBe(1);
+  await client.mutate({ mutation: DELETE_DEVICE_TOKEN, variables: { deviceToken: 'x', patientId: 'p' } });
+  expect(await ask()).toBe(1);
+});

@@ -1,0 +1,25 @@
+import type { Operation } from './document';
+
+/** Queries by their kind, but sent twice they would text, ring, mail or count twice. */
+const actingQueries = new Set([
+  'Login', // texts a one-time code
+  'resendOtp',
+  'getOTPOnCall', // rings up and reads the code out
+  'verifyLoginOtp', // uses the code up, or counts a wrong one
+  'GetCurrentPatients', // registers the device and a referral
+  'initiateDocOnCall', // has a doctor ring up
+  'initiateCallForPartner', // has a partner ring up
+  'sendPatientWaitNotification', // tells the doctor that the patient waits
+  'setAndGetNumberOfParticipants', // enters or leaves the consult room
+  'getOrderInvoice', // mails the invoice when it is given an address
+]);
+
+/** What changes something goes out once. */
+export const changesSomething = ({ kind, name }: Operation) =>
+  kind === 'mutation' || actingQueries.has(name ?? '');
+
+const finalRefusals = new Set(['NO_HUB_SLOTS', 'INVALID_ZIPCODE']);
+
+/** Asking again, with whatever token, cannot change the answer. */
+export const isFinal = (errors: { message: string }[]) =>
+  errors.some(({ message }) => finalRefusals.has(message));
