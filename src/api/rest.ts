@@ -1,0 +1,60 @@
+import type { AxiosRequestConfig } from 'axios';
+import { addressOf, settings } from '@/config/settings';
+import { send } from './http';
+
+type Value = string | number | boolean | null | undefined;
+
+/** An entry of the configuration: an address, or an address with the credential that it asks for. */
+type Endpoint = string | readonly [address: string, credential?: unknown];
+
+type Call = Pick<AxiosRequestConfig, 'headers' | 'timeout' | 'signal' | 'responseType'> & {
+  /** Follows the endpoint's address. Values in it go through `encode`. */
+  path?: string;
+  /** Leave a key out to keep it from the address: one without a value goes as an empty text. */
+  query?: Record<string, Value>;
+  body?: object;
+  /** The signed-in user's id token, under the header in which the service expects it. */
+  userToken?: { header: 'Authorization' | 'X-TOKEN'; token: string };
+};
+
+/** A value within a path or a query. */
+export const encode = (value: Value) => encodeURIComponent(value ?? '');
+
+function queryText(address: string, query: Record<string, Value>) {
+  const pairs = Object.entries(query).map(([key, value]) => `${key}=${encode(value)}`);
+  if (!pairs.length) return '';
+  return (address.includes('?') ? '&' : '?') + pairs.join('&');
+}
+
+/** Remote settings can change an endpoint; they must not carry the user's token out of the house. */
+function isOwnHost(address: string) {
+  const { api, search, coupons } = settings.hosts;
+  return [addressOf(api), addressOf(api, 'staging'), search, coupons].some((root) =>
+    address.startsWith(`${root}/`),
+  );
+}
+
+/**
+ * One request to a REST service: never repeated, never kept. Resolves with the reply; a status outside 200
+ * to 299 rejects with an error that holds the reply as `response`.
+ */
+export async function callRest<Answer>(
+  method: 'GET' | 'POST',
+  endpoint: Endpoint,
+  { path = '', query = {}, body, headers, userToken, ...limits }: Call = {},
+) {
+  const [root, credential] = typeof endpoint === 'string' ? [endpoint] : endpoint;
+  const address = root + path;
+  if (userToken && !isOwnHost(address)) throw new Error('The user token stays with our own services');
+  return send<Answer>({
+    method,
+    url: address + queryText(address, query),
+    data: body,
+    headers: {
+      ...(typeof credential === 'string' && credential ? { Authorization: credential } : {}),
+      ...(userToken && { [userToken.header]: userToken.token }),
+      ...headers,
+    },
+    ...limits,
+  });
+}
