@@ -38,7 +38,14 @@ export function BottomPopUp(props: BottomPopUpProps) {
   useBackPress(Boolean(onPressBack), () => onPressBack?.());
 
   return (
-    <View ref={layer} role="dialog" aria-modal aria-label={title} style={[styles.layer, props.style]}>
+    <View
+      ref={layer}
+      role="dialog"
+      aria-modal
+      aria-label={title}
+      tabIndex={-1}
+      style={[styles.layer, props.style]}
+    >
       <Touchable
         {...generateTestID('button-bottomPopup')}
         focusable={false}
@@ -100,6 +107,7 @@ const styles = StyleSheet.create({
     elevation: 500,
     justifyContent: 'flex-end',
     paddingTop: 150,
+    outlineWidth: 0,
     backgroundColor: 'rgba(0, 0, 0, 0.2)',
   },
   closeButton: {

@@ -6,7 +6,7 @@ import { generateTestID } from '@/helpers/testId';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { Badge } from './Badge';
 import { CartIcon } from './icons/CartIcon';
-import { LabTestCartCount } from './LabTestCartCount';
+import { LabTestCartCount } from './handedDown';
 import { Touchable } from './Touchable';
 
 /** Opens the carts and shows how many items both hold. */

@@ -13,6 +13,14 @@ type FieldFrameProps = {
 /** A field that takes no typing is a button: date and option fields open their pickers this way. */
 export function FieldFrame({ children, editable = true, name, onPress }: FieldFrameProps) {
   if (editable) return <View style={styles.fill}>{children}</View>;
+  // Without an action of its own the field leaves the tap to what it stands in, such as a menu.
+  if (!onPress) {
+    return (
+      <View pointerEvents="none" style={styles.fill}>
+        {children}
+      </View>
+    );
+  }
   return (
     <Touchable
       {...generateTestID('button-textInput')}

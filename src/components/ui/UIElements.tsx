@@ -1,5 +1,5 @@
 import { lazy, Suspense, useEffect, useState, type ReactNode } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View, type KeyDownEvent } from 'react-native';
 import type { Sound } from '@/platform/sound';
 import { GlobalAlert } from './GlobalAlert';
 import { Spinner } from './Spinner';
@@ -8,6 +8,10 @@ import { UIElementsContext, type MedFeedback, type VelAlertOptions } from './UIE
 import { useBackPress } from './useBackPress';
 
 export { useUIElements } from './UIElementsContext';
+
+const MedAndTestFeedbackPopup = lazy(() =>
+  import('./MedAndTestFeedbackPopup').then((module) => ({ default: module.MedAndTestFeedbackPopup })),
+);
 
 const noFeedback: MedFeedback = { visible: false, title: '', subtitle: '', transactionId: '' };
 
@@ -24,6 +28,12 @@ async function loadCallSounds(): Promise<CallSounds> {
     joinAudioTrack: loadSound('join_sound.mp3'),
     disconnectAudioTrack: loadSound('left_sound.mp3'),
   };
+}
+
+/** What takes no touches must not be pressed from a keyboard either. */
+function ignoreKey(event: KeyDownEvent) {
+  event.stopPropagation();
+  if (event.nativeEvent.key === 'Enter' || event.nativeEvent.key === ' ') event.preventDefault();
 }
 
 /** The application's one alert, one loader and one set of call sounds, over whatever it wraps. */
@@ -65,8 +75,17 @@ export function UIElementsProvider({ children }: { children: ReactNode }) {
       }}
     >
       <View style={styles.fill}>
-        <View style={styles.fill} pointerEvents={loading ? 'none' : 'auto'}>
+        <View
+          style={styles.fill}
+          pointerEvents={loading ? 'none' : 'auto'}
+          onKeyDownCapture={loading ? ignoreKey : undefined}
+        >
           {children}
+          {medFeedback.visible && (
+            <Suspense fallback={null}>
+              <MedAndTestFeedbackPopup feedback={medFeedback} onComplete={() => setMedFeedback(noFeedback)} />
+            </Suspense>
+          )}
           {loading && <Spinner />}
         </View>
         {alert && (

@@ -20,8 +20,6 @@ export function useDialogFocus(dialog: RefObject<ComponentRef<typeof View> | nul
       to?.focus();
     };
 
-    node.tabIndex = -1;
-    node.style.outline = 'none';
     node.focus({ preventScroll: true });
     node.addEventListener('keydown', turnAtTheEnds);
     return () => {

@@ -1,0 +1,106 @@
+import WheelPicker from '@quidone/react-native-wheel-picker';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { target } from '@/platform/os';
+import { Button } from './Button';
+import { dateWheels, timeWheels, within, type Wheel } from './dateWheels';
+import { Text } from './Text';
+import { colors, fonts, viewStyles } from './theme';
+
+const stepsByKey = new Map([
+  ['ArrowDown', 1],
+  ['ArrowUp', -1],
+  ['PageDown', 10],
+  ['PageUp', -10],
+]);
+
+type DatePickerCardProps = {
+  time: boolean;
+  date?: Date;
+  earliest?: Date;
+  allowsFuture: boolean;
+  onConfirm: (date: Date) => void;
+  onCancel: () => void;
+};
+
+export function DatePickerCard(props: DatePickerCardProps) {
+  const { time, date, earliest, allowsFuture, onConfirm, onCancel } = props;
+  const [now] = useState(() => new Date());
+  const limits = { earliest, latest: allowsFuture ? undefined : now };
+  const [chosen, setChosen] = useState(() => within(date ?? now, limits));
+  const wheels = (time ? timeWheels : dateWheels)(chosen, limits);
+  return (
+    <View style={styles.card}>
+      <Text style={styles.title}>{time ? 'Pick a time' : 'Pick a date'}</Text>
+      <View style={styles.wheels}>
+        {wheels.map((wheel) => (
+          <TurningWheel key={wheel.name} wheel={wheel} onTurn={(value) => setChosen(wheel.turnTo(value))} />
+        ))}
+      </View>
+      <View style={styles.buttons}>
+        <Button
+          title="Cancel"
+          onPress={onCancel}
+          style={[styles.button, styles.cancel]}
+          titleTextStyle={{ color: colors.SHERPA_BLUE }}
+        />
+        <Button title="Confirm" onPress={() => onConfirm(chosen)} style={styles.button} />
+      </View>
+    </View>
+  );
+}
+
+function TurningWheel({ wheel, onTurn }: { wheel: Wheel; onTurn: (value: number) => void }) {
+  const { name, options, value } = wheel;
+  // In a browser a wheel takes its place only once it is drawn.
+  const [drawn, setDrawn] = useState(target !== 'web');
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setDrawn(true));
+    return () => cancelAnimationFrame(frame);
+  }, []);
+
+  const at = options.findIndex((option) => option.value === value);
+  const step = (by: number) => {
+    const next = options[at + by];
+    if (next) onTurn(next.value);
+  };
+  return (
+    <View
+      accessible
+      role="slider"
+      aria-label={name}
+      aria-valuetext={options[at]?.label}
+      aria-valuenow={value}
+      tabIndex={0}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
+      onKeyDown={(event) => {
+        const by = stepsByKey.get(event.nativeEvent.key);
+        if (!by) return;
+        event.preventDefault();
+        step(by);
+      }}
+      style={styles.wheel}
+    >
+      <WheelPicker
+        data={options}
+        value={drawn ? value : options[0]?.value}
+        onValueChanged={({ item }) => onTurn(item.value)}
+        enableScrollByTapOnItem
+        itemHeight={44}
+        itemTextStyle={styles.option}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, width: 320, padding: 20 },
+  title: { ...fonts.IBMPlexSansSemiBold(18), color: colors.SHERPA_BLUE, textAlign: 'center' },
+  wheels: { flexDirection: 'row', marginVertical: 16, overflow: 'hidden' },
+  wheel: { flex: 1 },
+  option: { ...fonts.IBMPlexSansMedium(18), color: colors.SHERPA_BLUE },
+  buttons: { flexDirection: 'row', gap: 16 },
+  button: { flex: 1, width: undefined },
+  cancel: { backgroundColor: colors.WHITE, borderWidth: 1, borderColor: colors.BORDER_COLOR },
+});

@@ -1,0 +1,134 @@
+import {
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+  type Component,
+  type ComponentRef,
+  type ReactNode,
+  type RefObject,
+} from 'react';
+import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import Popover from 'react-native-popover-view';
+import { MenuOption } from './MenuOption';
+import { MenuProfile } from './MenuProfile';
+import type { MaterialMenuOption, MenuRowProps } from './menuRow';
+import { colors, viewStyles } from './theme';
+import { Touchable } from './Touchable';
+
+type MaterialMenuProps<Option extends MaterialMenuOption> = {
+  /** The anchor: a press on it opens the menu. */
+  children?: ReactNode;
+  options?: Option[] | null;
+  /** Stands in for no options. */
+  defaultOptions?: Option[];
+  /** Opens the menu whenever it turns true. */
+  showMenu?: boolean;
+  profileClickCleverTapEvent?: () => void;
+  onPress: (option: Option) => void;
+  menuHidden?: () => void;
+  /** Draws the options as a family's profiles. */
+  showProfilePic?: boolean;
+  /** The key of the selected option. */
+  selectedText?: string | number | null;
+  selectedTextStyle?: StyleProp<TextStyle>;
+  firstOptionText?: boolean;
+  showItemDifferentColor?: boolean;
+  isFromHealthRecordsHome?: boolean;
+  itemContainer?: StyleProp<ViewStyle>;
+  itemTextStyle?: StyleProp<TextStyle>;
+  lastContainerStyle?: StyleProp<ViewStyle>;
+  lastTextStyle?: StyleProp<TextStyle>;
+  menuContainerStyle?: StyleProp<ViewStyle>;
+  scrollViewContainerStyle?: StyleProp<ViewStyle>;
+  bottomPadding?: StyleProp<ViewStyle>;
+};
+
+/** A list of choices that opens at what it wraps. */
+export function MaterialMenu<Option extends MaterialMenuOption>(props: MaterialMenuProps<Option>) {
+  const { showMenu = false, selectedText, showProfilePic } = props;
+  const options = (props.options?.length ? props.options : props.defaultOptions) ?? [];
+  const anchor = useRef<ComponentRef<typeof View>>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  const [wasAsked, setWasAsked] = useState(false);
+  if (showMenu !== wasAsked) {
+    setWasAsked(showMenu);
+    if (showMenu) setIsOpen(true);
+  }
+
+  const close = () => {
+    setIsOpen(false);
+    props.menuHidden?.();
+  };
+  const onOpen = useEffectEvent(() => props.profileClickCleverTapEvent?.());
+  useEffect(() => {
+    if (isOpen) onOpen();
+  }, [isOpen]);
+
+  const choose = (option: Option) => {
+    close();
+    props.onPress(option);
+  };
+
+  const lookOf = (
+    option: Option,
+    index: number,
+  ): Pick<MenuRowProps, 'selected' | 'containerStyle' | 'textStyle'> => {
+    const selected = option.key === selectedText;
+    const last = index === options.length - (showProfilePic ? 2 : 1);
+    return {
+      selected,
+      containerStyle: [props.itemContainer, last && props.lastContainerStyle],
+      textStyle: [
+        props.showItemDifferentColor && [styles.green, last && styles.red],
+        props.itemTextStyle,
+        selected && props.selectedTextStyle,
+        props.firstOptionText && index === 0 && styles.heading,
+        last && !showProfilePic && props.lastTextStyle,
+      ],
+    };
+  };
+  const Row = showProfilePic ? MenuProfile : MenuOption;
+
+  return (
+    <>
+      <View ref={anchor} collapsable={false}>
+        <Touchable testID="skuReminderList" aria-expanded={isOpen} onPress={() => setIsOpen(true)}>
+          {props.children}
+        </Touchable>
+      </View>
+      <Popover
+        from={anchor as unknown as RefObject<Component>}
+        isVisible={isOpen}
+        onRequestClose={close}
+        arrowSize={{ width: 0, height: 0 }}
+        backgroundStyle={styles.background}
+        animationConfig={{ duration: 150 }}
+        popoverStyle={[styles.menu, props.menuContainerStyle]}
+      >
+        <ScrollView bounces={false} style={[styles.list, props.scrollViewContainerStyle]}>
+          {options.map((option, index) => (
+            <Row
+              key={option.key}
+              option={option}
+              {...lookOf(option, index)}
+              isNew={Boolean(props.isFromHealthRecordsHome) && option.key === 'ALL'}
+              onPress={() => choose(option)}
+            />
+          ))}
+          <View style={[styles.end, props.bottomPadding]} />
+        </ScrollView>
+      </Popover>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  background: { backgroundColor: 'transparent' },
+  menu: { ...viewStyles.shadowStyle, borderRadius: 10, backgroundColor: colors.WHITE },
+  list: { maxHeight: 200, minWidth: 150 },
+  end: { height: 25 },
+  green: { ...viewStyles.text('M', 16, colors.APP_GREEN) },
+  red: { color: colors.REMOVE_RED },
+  heading: { ...viewStyles.text('SB', 16, colors.LIGHT_BLUE) },
+});

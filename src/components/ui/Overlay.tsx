@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { Modal, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+type OverlayProps = {
+  children: ReactNode;
+  /** Runs on a tap beside the content, on the back key and on Escape. */
+  onClose: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Content in the middle of the dimmed screen. Draw it only while it is open. */
+export function Overlay({ children, onClose, style }: OverlayProps) {
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      onRequestClose={onClose}
+    >
+      <View style={[styles.layer, style]}>
+        <Pressable
+          testID="overlay-backdrop"
+          accessible={false}
+          focusable={false}
+          onPress={onClose}
+          style={StyleSheet.absoluteFill}
+        />
+        {children}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+});
