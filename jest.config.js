@@ -2,6 +2,9 @@ const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 
 // Packages that ship as ES modules and so need the transform, beside those that the preset knows.
 const alsoTransform = [
+  'react-redux',
+  '@reduxjs/toolkit',
+  'immer',
   'gifted-charts-core',
   'stringify-entities',
   'character-entities',
