@@ -1,4 +1,14 @@
 import { registerRootComponent } from 'expo';
 import { AppRoot } from '@/app/AppRoot';
+import { keepLaunchScreen } from '@/platform/launchScreen';
+import { setBackgroundHandler } from '@/platform/push';
+
+keepLaunchScreen();
+
+setBackgroundHandler(async ({ data }) => {
+  if (data?.type !== 'call_start') return;
+  const { updateCallKitNotificationReceivedStatus } = await import('@/helpers/callStatus');
+  updateCallKitNotificationReceivedStatus(data.appointmentId);
+});
 
 registerRootComponent(AppRoot);

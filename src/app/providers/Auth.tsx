@@ -14,7 +14,9 @@ import { usePatientSelection } from './auth/usePatientSelection';
 import { signOut } from './auth/signOut';
 
 /** Everything that signs somebody in or out, made once for the provider's life. */
-function createAuth(lists: Pick<AppCommonData, 'setSavePatientDetails' | 'setSavePatientDetailsWithHistory'>) {
+function createAuth(
+  lists: Pick<AppCommonData, 'setSavePatientDetails' | 'setSavePatientDetailsWithHistory'>,
+) {
   const handleUnauthenticated = (): Promise<string> => {
     auth.change({ velorahubAPIKey: undefined });
     return idToken.forceRefresh();

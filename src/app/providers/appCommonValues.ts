@@ -34,7 +34,9 @@ export type OrvanaSavings = {
 };
 
 type ListedPatient = NonNullable<
-  NonNullable<NonNullable<ResultOf<typeof GET_PATIENTS_MOBILE>['getPatientByMobileNumber']>['patients']>[number]
+  NonNullable<
+    NonNullable<ResultOf<typeof GET_PATIENTS_MOBILE>['getPatientByMobileNumber']>['patients']
+  >[number]
 >;
 /** A patient profile of the signed-in mobile number. */
 export type Patient = Pick<ListedPatient, 'id'> & Partial<ListedPatient>;

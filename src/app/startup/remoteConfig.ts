@@ -1,74 +1,37 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
 import { useAppCommonData } from '@/app/providers/AppCommonData';
 import { useConsultData } from '@/app/providers/ConsultData';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import { AppConfig, updateAppConfig } from '@/config/AppConfig';
-import { appConfigKeyMapping } from '@/config/appConfigKeyMapping';
-import { RemoteConfigKeys, type RemoteConfigKey } from '@/config/remoteConfigKeys';
 import { CommonBugFender } from '@/helpers/logging';
-import { getKeyBasedOnEnv, remote } from '@/helpers/remoteConfig';
-import { fetchAndActivate } from '@/platform/remoteSettings';
-import { storage } from '@/platform/storage';
-import { applyReferralConfig } from './remoteConfigReferral';
-import { checkForUpdate } from './remoteConfigUpdate';
-import { applyRemoteValues } from './remoteConfigValues';
-
-const readers = {
-  num: remote.number,
-  str: remote.text,
-  bol: remote.switch,
-  json: remote.json,
-  // The next start needs it before the network answers.
-  'async-str': (name: string, setting: string) => {
-    const text = remote.text(name);
-    if (text !== undefined) void storage.set(setting, text).catch(() => {});
-    return text;
-  },
-};
-
-function applySettings() {
-  const rows = Object.entries(appConfigKeyMapping) as [
-    RemoteConfigKey,
-    NonNullable<(typeof appConfigKeyMapping)[RemoteConfigKey]>,
-  ][];
-  for (const [key, { mapKey, type, condition }] of rows) {
-    try {
-      const name = getKeyBasedOnEnv(AppConfig.APP_ENV, RemoteConfigKeys, key);
-      const value = condition ? false : readers[type](name, mapKey);
-      // What the operator has not set keeps its present value.
-      if (value !== undefined) updateAppConfig(mapKey, value);
-    } catch (error) {
-      void CommonBugFender('setAppConfig error', error);
-    }
-  }
-  // These have one name in every environment.
-  const named = {
-    PROD_FIREBASE_API_URL: remote.text('PROD_FIREBASE_API_URL'),
-    GET_ALL_GROUP_BANNERS_OF_USER: remote.text('GET_ALL_GROUP_BANNERS_OF_USER'),
-    REDIRECT_TO_REVIEW_CART_SCREEN: remote.switch('redirect_to_review'),
-  };
-  for (const [setting, value] of Object.entries(named))
-    if (value !== undefined) updateAppConfig(setting, value);
-}
 
 /**
- * The refresh of what the operator can change without a release: at start-up, before the first screen, and
- * whenever the application goes to the background. It never fails; without a network the values of the
- * last refresh count. Ends with the prompt to update where a newer version is out.
+ * The refresh of what the operator changes without a release: settings, texts and limits. The start waits
+ * for it before the first screen. It ends with the prompt to update where a newer version is out.
  */
 export function useRefreshRemoteConfig() {
   const app = useAppCommonData();
   const consult = useConsultData();
   const alerts = useUIElements();
 
-  return async function refreshRemoteConfig() {
-    await fetchAndActivate().catch(() => {});
+  return async () => {
     try {
-      applySettings();
-      applyRemoteValues(app, consult);
-      await applyReferralConfig();
-      checkForUpdate(alerts);
+      const { refreshRemoteConfig } = await import('./remoteConfigRefresh');
+      await refreshRemoteConfig({ app, consult, alerts });
     } catch (error) {
       void CommonBugFender('SplashScreen - Error processing remote config', error);
     }
   };
+}
+
+/** Refreshes each time the application leaves the front. Stands once, beside the navigation. */
+export function RemoteConfigInBackground() {
+  const refresh = useEffectEvent(useRefreshRemoteConfig());
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'background') void refresh();
+    });
+    return () => subscription.remove();
+  }, []);
+  return null;
 }

@@ -7,7 +7,7 @@ import { settings } from '@/config/settings';
 import { isIos } from '@/helpers/logging';
 import { getRemoteConfigValue, remote } from '@/helpers/remoteConfig';
 
-type Alerts = Pick<UIElements, 'showVelAlert' | 'hideVelAlert'>;
+export type Alerts = Pick<UIElements, 'showVelAlert' | 'hideVelAlert'>;
 
 /** Asks the user to update. Only a mandatory update cannot be put off. */
 function showUpdatePrompt(isMandatory: boolean, { showVelAlert, hideVelAlert }: Alerts) {

@@ -63,7 +63,7 @@ export function createAuthStore(onUnauthenticated: () => Promise<string>): AuthS
     get: () => state,
     change: (part) => {
       const isNewToken = part.authToken !== undefined && part.authToken !== state.authToken;
-      const client = isNewToken ? veloraClientBuilder(part.authToken, onUnauthenticated) : state.client;
+      const client = isNewToken ? veloraClientBuilder(part.authToken ?? '', onUnauthenticated) : state.client;
       show({ ...state, ...part, client });
     },
     subscribe: (listener) => {

@@ -11,7 +11,7 @@ import type { AuthStore } from './authStore';
 const SIGN_IN_LIMIT = 20_000;
 const TOKEN_LIMIT = 10_000;
 
-type TokenEvent = 'AUTHTOKEN_UPDATED' | 'NO_FIREBASE_USER';
+type TokenEvent = 'Authtoken Updated' | 'No user on Firebase';
 
 /** Reads the user's id token from the sign-in service and makes it the token of every back-end call. */
 export function createIdToken(auth: AuthStore) {
@@ -57,14 +57,14 @@ export function createIdToken(auth: AuthStore) {
     const arrival = new Promise<SignInUser>((resolve) => {
       stopWaiting = onUserChanged((user) => {
         if (user) resolve(user);
-        else void postTokenEvent('NO_FIREBASE_USER');
+        else void postTokenEvent('No user on Firebase');
       });
     });
     try {
       const user = await within(SIGN_IN_LIMIT, arrival, 'Waiting for the signed-in user');
       auth.change({ isSigningIn: true });
       const token = await read(user);
-      void postTokenEvent('AUTHTOKEN_UPDATED');
+      void postTokenEvent('Authtoken Updated');
       return token;
     } catch (error) {
       auth.change({ signInError: true });
@@ -87,11 +87,11 @@ export function createIdToken(auth: AuthStore) {
   async function refreshIdToken(forced = false) {
     const user = await presentUser();
     if (!user) {
-      void postTokenEvent('NO_FIREBASE_USER');
+      void postTokenEvent('No user on Firebase');
       return '';
     }
     const token = await read(user, forced);
-    void postTokenEvent('AUTHTOKEN_UPDATED');
+    void postTokenEvent('Authtoken Updated');
     return token;
   }
 
@@ -113,8 +113,7 @@ async function postTokenEvent(event: TokenEvent) {
     StorageKeys.phoneNumber,
     StorageKeys.userLoggedIn,
   ]);
-  const { CleverTapEventName } = await import('@/helpers/analytics/names');
-  postCleverTapEvent(CleverTapEventName[event], {
+  postCleverTapEvent(event, {
     mobileNumber,
     OS: osName,
     AppVersion: appVersion,

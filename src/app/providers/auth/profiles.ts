@@ -82,8 +82,7 @@ export function createProfiles(auth: AuthStore, lists: Lists) {
         'Fetching the profiles',
       );
       check();
-      const { CleverTapEventName } = await import('@/helpers/analytics/names');
-      postCleverTapEvent(CleverTapEventName.NUMBER_OF_PROFILES_FETCHED, { count: patientsOf(answer).length });
+      postCleverTapEvent('Number of Profiles fetched', { count: patientsOf(answer).length });
       await keep(answer, true);
       return answer;
     } catch (error) {

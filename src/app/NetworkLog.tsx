@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { colors, getTextStyle } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { observeRequests, type SeenRequest } from '@/platform/network/requests';
+
+const KEPT = 200;
+
+/** For testers: a tab at the edge of the screen that opens the list of requests, the latest first. */
+export default function NetworkLog() {
+  const [requests, setRequests] = useState<SeenRequest[]>([]);
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(
+    () => observeRequests((request) => setRequests((known) => [request, ...known].slice(0, KEPT))),
+    [],
+  );
+
+  if (!isOpen)
+    return (
+      <Touchable {...generateTestID('button-NetworkLog')} style={styles.tab} onPress={() => setIsOpen(true)}>
+        <View />
+      </Touchable>
+    );
+  return (
+    <View style={styles.list}>
+      <Touchable
+        {...generateTestID('button-NetworkLogClose')}
+        style={styles.close}
+        onPress={() => setIsOpen(false)}
+      >
+        <Text style={styles.text}>Close</Text>
+      </Touchable>
+      <FlatList
+        data={requests}
+        renderItem={({ item }) => (
+          <Text style={[styles.text, (item.status === 0 || item.status >= 400) && styles.failed]}>
+            {`${item.status || 'failed'} ${item.method} ${item.address} (${item.milliseconds} ms)`}
+          </Text>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: {
+    position: 'absolute',
+    right: 0,
+    top: '45%',
+    width: 6,
+    height: 44,
+    borderTopLeftRadius: 4,
+    borderBottomLeftRadius: 4,
+    backgroundColor: 'rgba(2, 71, 91, 0.25)',
+  },
+  list: { ...StyleSheet.absoluteFill, padding: 16, backgroundColor: 'rgba(0, 0, 0, 0.9)' },
+  close: { alignSelf: 'flex-end', padding: 12 },
+  text: getTextStyle('R', 12, colors.WHITE, 1, 20),
+  failed: { color: colors.APP_YELLOW },
+});

@@ -1,0 +1,42 @@
+import { Component, type PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Text } from '@/components/ui/Text';
+import { colors, getTextStyle } from '@/components/ui/theme';
+import { CommonBugFender } from '@/helpers/logging';
+import { restartApp } from '@/platform/updates';
+
+/** Keeps a screen that fails, or whose code cannot be loaded, from taking the application down. */
+export class ScreenBoundary extends Component<PropsWithChildren, { hasFailed: boolean }> {
+  state = { hasFailed: false };
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  componentDidCatch(error: unknown) {
+    void CommonBugFender('ScreenBoundary', error);
+  }
+
+  render() {
+    if (!this.state.hasFailed) return this.props.children;
+    return (
+      <View style={styles.screen}>
+        <Text style={styles.text}>Oops! seems like we are having an issue. Please try again.</Text>
+        <Button title="TRY AGAIN" style={styles.button} onPress={() => void restartApp()} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 32,
+    backgroundColor: colors.WHITE,
+  },
+  text: { ...getTextStyle('M', 16, colors.LIGHT_BLUE, 1, 24), textAlign: 'center' },
+  button: { marginTop: 24, width: 200 },
+});

@@ -1,0 +1,66 @@
+import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
+import { landingPage } from '@/app/landingPage';
+import { PubSubTypes, type NavigationRequest, type RouteEntry } from '@/app/pubSubTypes';
+import { AppRoutes } from '@/app/routes';
+import { CommonBugFender, isAndroid } from '@/helpers/logging';
+import { exitApp } from '@/platform/back';
+import { isTabOnly, showTab } from './tabs';
+
+export type NavigationHandle = Pick<
+  NavigationContainerRef<ParamListBase>,
+  'getCurrentRoute' | 'getRootState' | 'canGoBack' | 'goBack' | 'navigate' | 'resetRoot'
+>;
+
+type Params = Record<string, unknown>;
+
+/** Carries out a request that came over the bus. One that fails leaves the stack as it was. */
+export function navigateByMessage(handle: NavigationHandle, request: NavigationRequest) {
+  try {
+    if (Array.isArray(request)) reset(handle, request, request.length - 1);
+    else openRoute(handle, request);
+  } catch (error) {
+    void CommonBugFender('navigation go to route error', error);
+  }
+}
+
+export function resetToTabBar(handle: NavigationHandle, params: Params = {}) {
+  try {
+    reset(handle, [{ name: AppRoutes.TabBar, params }], 0);
+  } catch (error) {
+    void CommonBugFender('navigation error', error);
+  }
+}
+
+function reset(handle: NavigationHandle, routes: RouteEntry[], index: number) {
+  handle.resetRoot({ index: Math.min(index, routes.length - 1), routes });
+}
+
+function openRoute(handle: NavigationHandle, request: Exclude<NavigationRequest, RouteEntry[]>) {
+  const { name, params = {}, type, isReset, index = 0 } = request ?? {};
+  if (!name || name === AppRoutes.TabBar || name === landingPage()) return resetToTabBar(handle, params);
+
+  if (name === PubSubTypes.Back) return goBack(handle);
+
+  const isLabTestHome = name.toLowerCase() === 'tests';
+  const isOnTabBar = isLabTestHome || type === PubSubTypes.Clear;
+  if (isTabOnly(name) && (isOnTabBar || isReset))
+    resetToTabBar(handle, { ...params, ...showTab(name, params) });
+  else if (isOnTabBar)
+    reset(
+      handle,
+      [
+        { name: AppRoutes.TabBar, params },
+        { name, params },
+      ],
+      index || 1,
+    );
+  else if (isReset) reset(handle, [{ name, params }], index);
+  else handle.navigate(name, params);
+}
+
+function goBack(handle: NavigationHandle) {
+  if (handle.getCurrentRoute()?.name === landingPage()) {
+    if (isAndroid()) exitApp();
+  } else if (handle.canGoBack()) handle.goBack();
+  else resetToTabBar(handle);
+}

@@ -1,0 +1,24 @@
+import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
+import { AppRoutes } from '@/app/routes';
+import { isTabOnly, showTab } from './tabs';
+
+type Target = { name: string; params?: object };
+
+/**
+ * How `navigate` moves on the application's one stack, whoever calls it: a route that is open further
+ * down is gone back to instead of opened twice, and a tab is reached through the tab bar.
+ */
+export function stackRules<State extends NavigationState, Action extends NavigationAction>(
+  original: Router<State, Action>,
+): Partial<Router<State, Action>> {
+  return {
+    getStateForAction(state, action, options) {
+      if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
+      const target = action.payload as Target;
+      const route = isTabOnly(target.name)
+        ? { name: AppRoutes.TabBar, params: showTab(target.name, target.params) }
+        : target;
+      return original.getStateForAction(state, { ...action, payload: { pop: true, ...route } }, options);
+    },
+  };
+}

@@ -1,0 +1,16 @@
+import { accountRoutes } from '@/components/account/routes';
+import { consultRoutes } from '@/components/consult/routes';
+import { homeRoutes } from '@/components/home/routes';
+import { testsRoutes } from '@/components/tests/routes';
+import type { ScreenEntry } from './screenEntry';
+
+/** Every screen that can be opened by its route name, but for the start-up screen. */
+export const routesListing: ScreenEntry[] = [
+  ...accountRoutes,
+  ...homeRoutes,
+  ...consultRoutes,
+  ...testsRoutes,
+];
+
+export const screenOf = (name: string) => routesListing.find((entry) => entry.name === name)?.component;
+export const hasScreen = (name: string) => screenOf(name) !== undefined;

@@ -1,0 +1,33 @@
+import { AppConfig, AppEnv } from '@/config/AppConfig';
+import { settings } from '@/config/settings';
+import { sessionRecording } from '@/platform/sessionRecording';
+import { storage } from '@/platform/storage';
+import { StorageKeys } from './storageKeys';
+
+/** Starts what only watches the application. None of it may disturb the start. */
+export function startObservers() {
+  configureUXCam();
+  if (AppConfig.APP_ENV === AppEnv.PROD) void startCrashReporting().catch(() => {});
+}
+
+/** Recordings show outlines in place of the screens themselves. */
+function configureUXCam() {
+  void sessionRecording.start({
+    key: AppConfig.Configuration.API_KEY_UX_CAM,
+    schematic: true,
+    automaticScreenNames: false,
+    improvedScreenCapture: true,
+  });
+}
+
+/** The operator's sample rate, kept by the start before, counts before the one of the build. */
+async function startCrashReporting() {
+  const stored = await storage.get(StorageKeys.sentryTraceSampleRate);
+  const { startTracing } = await import('@/platform/tracing');
+  await startTracing({
+    dsn: settings.keys.tracing,
+    enableNative: true,
+    tracesSampleRate: Number(stored || AppConfig.Configuration.SENTRY_TRACE_SAMPLE_RATE),
+    tracingOrigins: [new URL(settings.hosts.api).host, /^\//],
+  });
+}

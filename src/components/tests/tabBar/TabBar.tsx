@@ -1,0 +1,86 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useRoute, type ParamListBase, type RouteProp } from '@react-navigation/native';
+import { Suspense, type ReactElement } from 'react';
+import { landingPage } from '@/app/landingPage';
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { useConsultData } from '@/app/providers/ConsultData';
+import { useCurrentPatient } from '@/app/providers/patients';
+import { screenOf } from '@/app/registry';
+import { AppRoutes } from '@/app/routes';
+import { Spinner } from '@/components/ui/Spinner';
+import { colors, fonts } from '@/components/ui/theme';
+import { tabPressed } from './events';
+import { NotYetAvailable } from './NotYetAvailable';
+import { TabIcon } from './TabIcon';
+import { firstTab, tabs, unseenRecords } from './tabs';
+
+type TabBarParams = { name?: string; params?: Record<string, unknown>; screen?: string };
+
+const Tabs = createBottomTabNavigator<ParamListBase>();
+
+const tabScreens = tabs.map((tab) => {
+  const placeholder = () => <NotYetAvailable label={tab.label} />;
+  return { tab, component: screenOf(tab.screen) ?? placeholder };
+});
+
+const CONFIGURATION_DELAY = 500;
+
+/** The signed-in user's home frame: one tab for each product line. */
+export default function TabBar() {
+  const { params = {} } = useRoute<RouteProp<{ TabBar: TabBarParams | undefined }>>();
+  const { phrNotificationData } = useAppCommonData();
+  const { shouldCallConsultConfigApi: loadRef, consultBottomBarClicked: pressedRef } = useConsultData();
+  const patient = useCurrentPatient();
+  // Parameters that came for one tab are no business of the others.
+  const given = params.screen ? {} : (params.params ?? {});
+
+  const press = (name: string) => {
+    setTimeout(() => {
+      loadRef.current = true;
+    }, CONFIGURATION_DELAY);
+    if (name === AppRoutes.ConsultHomeScreen) pressedRef.current = true;
+    tabPressed(name, patient);
+  };
+
+  return (
+    <Tabs.Navigator
+      initialRouteName={firstTab(params.name, landingPage())}
+      screenLayout={waitForScreen}
+      screenOptions={{
+        headerShown: false,
+        tabBarActiveTintColor: colors.BUTTON_ORANGE,
+        tabBarInactiveTintColor: colors.LIGHT_BLUE_DOWN,
+        tabBarStyle: { backgroundColor: colors.WHITE },
+        tabBarLabelStyle: fonts.IBMPlexSansMedium(10),
+        tabBarAllowFontScaling: false,
+        tabBarLabelPosition: 'below-icon',
+      }}
+    >
+      {tabScreens.map(({ tab, component }) => (
+        <Tabs.Screen
+          key={tab.name}
+          name={tab.name}
+          component={component}
+          initialParams={tab.initialParams(given)}
+          listeners={{ tabPress: () => press(tab.name) }}
+          options={{
+            title: tab.label,
+            tabBarAccessibilityLabel: tab.name,
+            tabBarButtonTestID: tab.name,
+            tabBarIcon: ({ focused }) => (
+              <TabIcon
+                tab={tab}
+                focused={focused}
+                count={tab.name === AppRoutes.HEALTH_RECORDS ? unseenRecords(phrNotificationData) : 0}
+              />
+            ),
+          }}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+}
+
+const waitForScreen = ({ children }: { children: ReactElement }) => (
+  <Suspense fallback={<Spinner backgroundColor={colors.WHITE} />}>{children}</Suspense>
+);
