@@ -12,6 +12,7 @@ import { CacheProvider } from './providers/Cache';
 import { ConsultDataProvider } from './providers/ConsultData';
 import { DiagnosticsCartProvider } from './providers/DiagnosticsCart';
 import { startObservers } from './startObservers';
+import { RemoteConfigInBackground } from './startup/remoteConfig';
 import { RestartPrompt } from './updates/RestartPrompt';
 import { ScriptUpdates } from './updates/ScriptUpdates';
 
@@ -47,6 +48,7 @@ export function AppRoot() {
                         <NetworkLog />
                       </Suspense>
                     )}
+                    <RemoteConfigInBackground />
                     <ScriptUpdates />
                     <RestartPrompt visible={isUpdateInstalled} />
                   </ConsultDataProvider>

@@ -6,6 +6,7 @@ import { useAllCurrentPatients } from '@/app/providers/patients';
 import { colors } from '@/components/ui/colors';
 import { hideLaunchScreen } from '@/platform/launchScreen';
 import { target } from '@/platform/os';
+import { useRefreshRemoteConfig } from './remoteConfig';
 import { runStartup } from './runStartup';
 import { SplashLoader } from './SplashLoader';
 import { SplashLogo } from './SplashLogo';
@@ -18,9 +19,12 @@ export function SplashScreen() {
   const auth = useAuth();
   const { setSavePatientDetails } = useAppCommonData();
   const { setCurrentPHRPatientId } = useAllCurrentPatients();
+  const refreshRemoteConfig = useRefreshRemoteConfig();
   const scale = useOneBeat();
 
-  const start = useEffectEvent(() => runStartup({ ...auth, setSavePatientDetails, setCurrentPHRPatientId }));
+  const start = useEffectEvent(() =>
+    runStartup({ ...auth, setSavePatientDetails, setCurrentPHRPatientId, refreshRemoteConfig }),
+  );
   useEffect(() => {
     void start();
     const timer = setTimeout(hideLaunchScreen, LAUNCH_SCREEN_LIMIT);

@@ -123,7 +123,7 @@ test('reads again when the application goes to the background', async () => {
 });
 
 describe('a newer version', () => {
-  const openStore = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const openStore = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   beforeEach(() => {
     app.updateAppConfig('Android_Version', '5.9.1');
     openStore.mockClear();

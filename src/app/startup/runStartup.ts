@@ -11,11 +11,15 @@ const ANSWER_LIMIT = 5000;
 export type Startup = Route & {
   returnAuthToken: () => Promise<string | undefined>;
   getPatientApiCall: () => Promise<unknown>;
+  refreshRemoteConfig: () => Promise<void>;
 };
 
 /** From the stored sign-in to the first route. Every wait ends, with or without a network. */
 export async function runStartup(startup: Startup) {
-  const { returnAuthToken, getPatientApiCall } = startup;
+  const { returnAuthToken, getPatientApiCall, refreshRemoteConfig } = startup;
+  const settingsAreFresh = within(ANSWER_LIMIT, refreshRemoteConfig(), 'Refreshing the settings').catch(
+    () => {},
+  );
   try {
     const isSignedIn = Boolean(await storage.get(StorageKeys.userLoggedIn));
     const token = await within(ANSWER_LIMIT, returnAuthToken(), 'Reading the token').catch(() => undefined);
@@ -31,5 +35,6 @@ export async function runStartup(startup: Startup) {
   void storage.set(StorageKeys.appOpened, 'true').catch((error: unknown) => {
     void CommonBugFender('SplashScreen_App_opend_error', error);
   });
+  await settingsAreFresh;
   await routeAfterSplash(startup);
 }
