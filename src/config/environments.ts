@@ -73,7 +73,7 @@ const pageAddresses = Object.fromEntries(
 /** Most environments have a payment service of their own. */
 function paymentService(name: string) {
   if (name === 'QA8' || name === 'QA9') return addressOf(hosts.api, name);
-  const own = name === 'QA4' || name === 'DEV' || (name === block && name !== 'QA7');
+  const own = name === 'QA4' || (name === block && name !== 'QA7');
   return addressOf(hosts.payments, own ? name : 'QA');
 }
 const payments = paymentService(settings.environment);

@@ -33,6 +33,9 @@ function give<Value>(
   }
 }
 
+/** The default applied last. Until the operator changes it, the user's own choice of the tab counts. */
+let defaultHospitalTab: boolean | undefined;
+
 type CartValues = Partial<
   Record<'minCartValue' | 'minCartValueCOD' | 'maxCartValueCOD' | 'priceNotUpdateRange', number>
 >;
@@ -63,7 +66,8 @@ export function applyRemoteValues(app: AppCommonData, consult: ConsultData) {
   give('Orvana_Plans_Text', text, app.setOrvanaPlansText);
   give('NEW_CONSULT_HOME_AB_EXPERIMENT', isSwitchedOn, consult.setIsNewConsultHomeABExperiment);
   give('IS_DEFAULT_HOSPITAL_TAB', isSwitchedOn, (value) => {
-    consult.isHospitalVisit.current = value;
+    if (value !== defaultHospitalTab) consult.isHospitalVisit.current = value;
+    defaultHospitalTab = value;
   });
   give('Need_Help_To_Contact_In', filledText, app.setNeedHelpToContactInMessage);
   give('Need_Help_Ticket_Reference_Text', filledText, app.setNeedHelpTicketReferenceText);
