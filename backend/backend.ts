@@ -5,6 +5,7 @@ import { cors } from 'hono/cors';
 import { domains } from './domains.ts';
 import { contextOf, signedIn, type Context } from './src/core/context.ts';
 import type { Domain } from './src/core/domain.ts';
+import { pictureRoutes } from './src/core/pictures.ts';
 import { services } from './src/services/routes.ts';
 
 const schemaFolder = new URL('./schema/', import.meta.url);
@@ -46,6 +47,7 @@ export function createBackend() {
   app.use(cors());
   app.all('/graphql', (c) => yoga.fetch(c.req.raw));
   services(app);
+  pictureRoutes(app);
   for (const domain of domains) domain.routes?.(app);
   return app;
 }

@@ -1,0 +1,256 @@
+import { labPackages, labTests, type LabPackage, type LabTest } from '../../demo/labItems.ts';
+import { pictureAddress } from '../core/pictures.ts';
+
+type Item = LabTest | LabPackage;
+
+const items: Item[] = [...labPackages, ...labTests];
+const itemWith = (id: number) => items.find((item) => item.id === id);
+const isPackage = (item: Item): item is LabPackage => 'tests' in item;
+const testsOf = (item: Item) =>
+  isPackage(item) ? item.tests.map((id) => labTests.find((test) => test.id === id)!) : [item];
+
+export const slug = (text: string) =>
+  text
+    .toLowerCase()
+    .replaceAll(/[^a-z0-9]+/g, '-')
+    .replaceAll(/^-|-$/g, '');
+
+const observations = (test: LabTest) =>
+  test.parameters.map((name, at) => ({
+    observationID: test.id * 100 + at,
+    observationName: name.replace(/:$/, ''),
+    mandatoryValue: '1',
+    isHeader: name.endsWith(':') ? 'Yes' : 'No',
+    PrintOrder: at + 1,
+  }));
+
+const parameterCount = (item: Item) =>
+  testsOf(item).flatMap((test) => test.parameters.filter((name) => !name.endsWith(':'))).length;
+
+function preparation(item: Item) {
+  const tests = testsOf(item);
+  const advice = [
+    tests.some((test) => test.fasting) ? 'Do not eat for 10 to 12 hours before. Water is allowed.' : '',
+    tests.some((test) => test.sample === 'Urine') ? 'Collect the urine of the morning in the container.' : '',
+  ];
+  return advice.filter(Boolean).join(' ') || 'No special preparation is needed.';
+}
+
+const reportTime = (item: Item) => {
+  const hours = Math.max(...testsOf(item).map((test) => test.reportHours));
+  return `Within ${hours} hours of the sample collection`;
+};
+
+/** An item as the cards of a widget show it; prices come from the back end. */
+const card = (item: Item, origin: string) => ({
+  itemId: item.id,
+  itemTitle: item.name,
+  itemName: item.name,
+  itemImageUrl: pictureAddress(origin, 'tile', item.icon),
+  itemType: isPackage(item) ? 'package' : 'test',
+  bestseller: isPackage(item) && !!item.bestseller,
+  inclusionData: testsOf(item).map((test) => ({
+    incItemId: test.id,
+    incTitle: test.name,
+    incObservationData: observations(test),
+  })),
+});
+
+const concerns = [...new Set(labTests.map((test) => test.concern))];
+const testsFor = (concern: string) => labTests.filter((test) => test.concern === concern);
+
+type Widget = {
+  title: string;
+  type: 'banner' | 'package' | 'list' | 'category_scroll';
+  rank?: number;
+  data: (origin: string) => object[];
+};
+
+const listed = (ids: number[]) => (origin: string) => ids.map((id) => card(itemWith(id)!, origin));
+
+const widgets: Widget[] = [
+  // A section without an item is dropped, so that of the banners holds one.
+  { title: 'Offers', type: 'banner', rank: 1, data: listed([201]) },
+  {
+    title: 'Popular Health Packages',
+    type: 'package',
+    rank: 2,
+    data: listed(labPackages.map(({ id }) => id)),
+  },
+  {
+    title: 'Tests by Health Concern',
+    type: 'category_scroll',
+    rank: 3,
+    data: (origin) =>
+      concerns.map((concern) => {
+        const [first] = testsFor(concern);
+        return {
+          itemId: first!.id,
+          itemTitle: concern,
+          itemIcon: pictureAddress(origin, 'tile', first!.icon),
+        };
+      }),
+  },
+  { title: 'Top Booked Tests', type: 'list', rank: 4, data: listed([101, 105, 103, 104, 108, 106]) },
+  { title: 'Recommended for You', type: 'list', rank: 5, data: listed([109, 107, 102]) },
+  { title: 'Recommended For You List', type: 'list', data: listed([109, 107, 102]) },
+];
+
+const widgetOf = ({ title, type, rank, data }: Widget, origin: string) => ({
+  diagnosticWidgetTitle: title,
+  diagnosticWidgetType: type,
+  diagnosticWidgetCardType: type === 'package' ? 'package' : 'test',
+  diagnosticwidgetsRankOrder: rank ? String(rank) : '',
+  shownOnHomePage: !!rank,
+  ctags: { [slug(title)]: data(origin).map((item) => (item as { itemId: number }).itemId) },
+  diagnosticWidgetData: data(origin),
+});
+
+export function widgetsOf(page: string, origin: string) {
+  if (page === 'Home') return widgets.map((widget) => widgetOf(widget, origin));
+  const alsoOrdered = {
+    title: 'You can also order',
+    type: 'list',
+    rank: 1,
+    data: listed([108, 109, 105]),
+  } as const;
+  if (page === 'Cart') return [widgetOf(alsoOrdered, origin)];
+  const packages = widgets.find(({ type }) => type === 'package')!;
+  return page === 'Details' ? [[widgetOf(packages, origin)]] : [];
+}
+
+/** A widget by its name in an address, or the tests of one health concern. */
+export function listingWidget(name: string, origin: string) {
+  const wanted = slug(name).replace(/^(home|listing)-/, '');
+  const widget = widgets.find(({ title, type }) => slug(title) === wanted && type !== 'banner');
+  if (widget) return widgetOf(widget, origin);
+  const concern = concerns.find((one) => slug(one) === wanted);
+  return concern
+    ? widgetOf(
+        { title: concern, type: 'list', rank: 1, data: listed(testsFor(concern).map(({ id }) => id)) },
+        origin,
+      )
+    : null;
+}
+
+export const banners = (origin: string) =>
+  ([201, 204] as const).map((id) => {
+    const item = itemWith(id)!;
+    return {
+      id,
+      itemId: id,
+      bannerTitle: item.name,
+      bannerImage: pictureAddress(
+        origin,
+        'banner',
+        item.icon,
+        `${item.name}|We collect the sample at your home`,
+      ),
+      VisibleOn: 'both',
+      redirectUrlText: '',
+      redirectUrl: `vudovuderovozi://testdetails?${id}`,
+      newredirectUrl: '',
+    };
+  });
+
+export const popularItems = () =>
+  [201, 101, 105, 103, 108, 204].map((id) => {
+    const item = itemWith(id)!;
+    const tests = testsOf(item);
+    return {
+      diagnostic_item_id: String(item.id),
+      diagnostic_item_name: item.name,
+      diagnostic_item_gender: item.gender,
+      diagnostic_inclusions: tests.map(({ name }) => name),
+      diagnostic_inclusion_ids: tests.map((test) => String(test.id)),
+      testParametersCountWithHeaderLogic: parameterCount(item),
+    };
+  });
+
+export function detailsOf(id: number, origin: string) {
+  const item = itemWith(id);
+  if (!item) return null;
+  const tests = testsOf(item);
+  const grouped = Map.groupBy(tests, (test) => test.concern);
+  return {
+    diagnosticItemID: item.id,
+    diagnosticItemName: item.name,
+    diagnosticUrlAlias: slug(item.name),
+    diagnosticItemAliases: item.alias,
+    diagnosticItemImageUrl: pictureAddress(origin, 'tile', item.icon),
+    diagnosticOverview: [{ value: `<p>${item.about}</p>` }],
+    diagnosticInclusionName: tests.map((test) => ({
+      inclusionId: test.id,
+      inclusionName: test.name,
+      sampleTypeName: test.sample,
+      TestObservation: observations(test),
+    })),
+    diagnosticAge: '',
+    diagnosticGender:
+      item.gender === 'Both' ? 'For men and women' : `For ${item.gender === 'Male' ? 'men' : 'women'}`,
+    diagnosticReportCustomerText: reportTime(item),
+    diagnosticReportGenerationTime: reportTime(item),
+    diagnosticPretestingRequirement: preparation(item),
+    diagnosticFAQs: [
+      {
+        faqQuestion: 'Where is the sample taken?',
+        faqAnswer: 'At your home, at the time that you choose when you book.',
+      },
+      { faqQuestion: 'How do I prepare?', faqAnswer: preparation(item) },
+      {
+        faqQuestion: 'How do I get the report?',
+        faqAnswer: 'It appears under your orders and in your health records as soon as it is ready.',
+      },
+    ],
+    diagnosticWidgetsData: [],
+    conditional_parameter_text: '',
+    showInclusionGrouping: grouped.size > 1 ? 1 : 0,
+    subCategoryInclusions: Object.fromEntries(
+      [...grouped].map(([concern, group]) => [
+        concern,
+        {
+          icon: pictureAddress(origin, 'tile', group[0]!.icon),
+          inclusions: group.map((test) => test.id),
+        },
+      ]),
+    ),
+  };
+}
+
+export function cartItems(ids: number[], origin: string) {
+  const asked = ids.flatMap((id) => itemWith(id) ?? []);
+  return {
+    success: asked.length > 0,
+    data: asked.map((item) => ({
+      ...card(item, origin),
+      itemPrepration: preparation(item),
+      itemParameterCount: parameterCount(item),
+      itemReportTat: reportTime(item),
+    })),
+    widget_data: [
+      {
+        diagnosticWidgetTitle: 'Top Booked Tests',
+        diagnosticWidgetData: listed([101, 105, 104, 108].filter((id) => !ids.includes(id)))(origin),
+      },
+    ],
+  };
+}
+
+/** The items that a prescription names; `keyword` holds their names, parted by "|". */
+export function prescribedItems(keyword: string) {
+  const found = keyword.split('|').flatMap((name) => {
+    const wanted = slug(name);
+    if (!wanted) return [];
+    const matches = (text: string) => slug(text) === wanted || slug(text).split('-').includes(wanted);
+    return (
+      items.find((item) => slug(item.name) === wanted) ??
+      items.find((item) => matches(item.name) || item.alias.split(',').some(matches)) ??
+      []
+    );
+  });
+  return [...new Set(found)].map((item) => ({
+    diagnostic_item_id: String(item.id),
+    diagnostic_item_name: item.name,
+    inclusions: testsOf(item).map((test) => test.id),
+  }));
+}

@@ -1,0 +1,97 @@
+import { labParameters } from '../../demo/labParameters.ts';
+import { pictureAddress } from '../core/pictures.ts';
+
+export const loginTexts = {
+  pharma: { title: 'Medicines delivered to your door' },
+  diagnostic: { title: 'Lab tests with a sample taken at home' },
+  consult: { title: 'Doctors whom you can speak to today' },
+};
+
+export const signUpPictures = (origin: string) => ({
+  consult: {
+    image: pictureAddress(origin, 'banner', 'stethoscope', 'Speak to a doctor|Online or at the hospital'),
+  },
+  pharma: { image: pictureAddress(origin, 'banner', 'pill', 'Order medicines|Delivered to your door') },
+  diagnostic: { image: pictureAddress(origin, 'banner', 'test-tube', 'Book lab tests|We come to your home') },
+});
+
+export const trendingSearches = ['Paracetamol', 'Vitamin C', 'Thermometer', 'ORS', 'Protein Powder'].map(
+  (item_name) => ({ item_name }),
+);
+
+/** The pages of single brands, by the `url_key` of the brand. */
+export const brandPage = (key: string, origin: string) =>
+  key === 'velora-life'
+    ? [
+        {
+          brandMobileBannerImg: pictureAddress(origin, 'banner', 'leaf', 'Velora Life|Everyday health'),
+          brandMainBannerImg: pictureAddress(origin, 'banner', 'leaf', 'Velora Life|Everyday health'),
+          brandBannersList: [
+            {
+              brandBannerImgUrl: pictureAddress(origin, 'banner', 'orange', 'Vitamins|For the whole family'),
+              brandRedirectionUrl: 'vudovuderovozi://MedicineSearchText?vitamin',
+            },
+          ],
+          brandMenuList: [
+            { MenuName: 'Home', MenuRedirectionUrl: '' },
+            { MenuName: 'Vitamins', MenuRedirectionUrl: 'search#vitamin' },
+            { MenuName: 'First Aid', MenuRedirectionUrl: 'search#bandage' },
+          ],
+        },
+      ]
+    : [];
+
+/** The order of the sections on the page of special offers. */
+export const specialOffersWidgets = [
+  'Carousel Banner',
+  'Offers',
+  'Top Deals on Brands',
+  'Offers for you',
+  'Deals by Category',
+].map((widgetTitle, at) => ({ widgetTitle, widgetRank: String(at + 1) }));
+
+export const explanations = (codes: unknown[]) =>
+  labParameters
+    .filter(({ code }) => codes.some((one) => Number(one) === code))
+    .map(({ code, name, about, high, low }) => ({
+      identifier: code,
+      title: name,
+      desc: about,
+      content: [
+        { faqQuestion: `What does a high ${name} mean?`, faqAnswer: high, faqImg: '' },
+        { faqQuestion: `What does a low ${name} mean?`, faqAnswer: low, faqImg: '' },
+      ],
+    }));
+
+export function corporateMembership(planId: string, origin: string) {
+  if (planId !== 'corporate-care') return { success: false };
+  return {
+    success: true,
+    corporateData: {
+      corporateName: 'Example Industries',
+      corpMobileLogo: pictureAddress(origin, 'tile', 'buildings'),
+      corpBannerMobileImg: pictureAddress(origin, 'banner', 'buildings', 'Corporate Care|From your employer'),
+    },
+    packageData: {
+      packName: 'Corporate Care',
+      packShortDesc: 'Your employer takes care of your health.',
+      packageBenefitData: [
+        {
+          benefitName: 'Speak to a doctor',
+          benefitShortDesc: 'Online, at a time that suits you.',
+          benefitIdentifier: 'corporate-consult',
+          benefitImage: pictureAddress(origin, 'tile', 'stethoscope'),
+          benefitCTALabel: 'BOOK NOW',
+          benefitCTAType: 'REDIRECT',
+          benefitCTAAction: { meta: { actionMobile: 'SPECIALITY_LISTING' } },
+        },
+      ],
+      packFAQs: [
+        {
+          packFaqQuestion: 'Does my employer see my health data?',
+          packFaqAnswer: 'No. Only you and your doctors see it.',
+        },
+      ],
+    },
+  };
+}

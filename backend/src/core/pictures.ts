@@ -1,0 +1,95 @@
+import { createRequire } from 'node:module';
+import { fileURLToPath } from 'node:url';
+import type { Hono } from 'hono';
+
+/** The pictures that an editor would upload: an icon and a few words on a coloured ground, drawn when asked for. */
+const shapes = {
+  banner: { width: 1120, height: 480 },
+  story: { width: 552, height: 771 },
+  tile: { width: 240, height: 240 },
+};
+type Shape = keyof typeof shapes;
+
+const grounds = [
+  ['#0b5c72', '#0d8aa6'],
+  ['#1d4f91', '#3f7fd0'],
+  ['#6a3d9a', '#9d6ad0'],
+  ['#0f6b4f', '#2ba17c'],
+  ['#9a3f2b', '#d4755a'],
+] as const;
+
+/** The address of a picture; `origin` is where the back end was asked. Words after "|" stand smaller below. */
+export const pictureAddress = (origin: string, shape: Shape, icon: string, words = '') =>
+  `${origin}/pictures/${shape}/${icon}/${encodeURIComponent(words || icon)}.png`;
+
+const load = createRequire(import.meta.url);
+type IconSet = { width: number; icons: Record<string, { body: string } | undefined> };
+
+function iconOf(name: string) {
+  const general = load('@iconify-json/ph/icons.json') as IconSet;
+  const medical = load('@iconify-json/healthicons/icons.json') as IconSet;
+  const drawn = general.icons[`${name}-duotone`];
+  if (drawn) return { body: drawn.body, width: general.width };
+  return { body: medical.icons[name]?.body ?? '', width: medical.width };
+}
+
+const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
+
+function lines(text: string, most: number) {
+  const result = [''];
+  for (const word of text.split(' '))
+    if ((result.at(-1)! + word).length > most) result.push(word);
+    else result.push(`${result.pop()} ${word}`.trim());
+  return result.filter(Boolean);
+}
+
+function drawing(shape: Shape, iconName: string, words: string) {
+  const { width, height } = shapes[shape];
+  const icon = iconOf(iconName);
+  const [from, to] =
+    grounds[[...words].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % grounds.length];
+  const placed = (size: number, x: number, y: number, color: string) =>
+    `<g transform="translate(${x} ${y}) scale(${size / icon.width})" color="${color}" fill="${color}">${icon.body}</g>`;
+  const ground = `<linearGradient id="g" x1="0" y1="0" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;
+  const [heading = '', below = ''] = words.split('|');
+  const content = {
+    tile: () => `<circle cx="120" cy="120" r="120" fill="#e8f4f7"/>${placed(136, 52, 52, '#0b5c72')}`,
+    story: () =>
+      `<rect width="100%" height="100%" fill="url(#g)"/><circle cx="276" cy="400" r="190" fill="#fff" opacity=".14"/>${placed(250, 151, 275, '#fff')}`,
+    banner: () => {
+      const rows = lines(heading, 20);
+      const top = 240 - rows.length * 34 - (below ? 24 : 0) + 50;
+      return `<rect width="100%" height="100%" fill="url(#g)"/><circle cx="900" cy="240" r="200" fill="#fff" opacity=".14"/>
+        ${placed(250, 775, 115, '#fff')}
+        ${rows.map((row, at) => `<text x="64" y="${top + at * 70}" font-size="60" font-weight="700">${escaped(row)}</text>`).join('')}
+        <text x="64" y="${top + rows.length * 70 - 8}" font-size="34">${escaped(below)}</text>`;
+    },
+  }[shape]();
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" font-family="IBM Plex Sans" fill="#fff">${ground}${content}</svg>`;
+}
+
+const font = (name: string) =>
+  fileURLToPath(new URL(`../../../node_modules/@expo-google-fonts/ibm-plex-sans/${name}`, import.meta.url));
+
+export function pictureRoutes(app: Hono) {
+  app.get('/pictures/:shape/:icon/:words', async (c) => {
+    const shape = c.req.param('shape') as Shape;
+    if (!Object.hasOwn(shapes, shape)) return c.notFound();
+    const { Resvg } = await import('@resvg/resvg-js');
+    const words = c.req
+      .param('words')
+      .replace(/\.png$/, '')
+      .slice(0, 120);
+    const picture = new Resvg(drawing(shape, c.req.param('icon'), words), {
+      font: {
+        loadSystemFonts: false,
+        fontFiles: [font('400Regular/IBMPlexSans_400Regular.ttf'), font('700Bold/IBMPlexSans_700Bold.ttf')],
+        defaultFontFamily: 'IBM Plex Sans',
+      },
+    });
+    return c.body(new Uint8Array(picture.render().asPng()), 200, {
+      'Content-Type': 'image/png',
+      'Cache-Control': 'public, max-age=86400',
+    });
+  });
+}
