@@ -35,7 +35,7 @@ type Ticket = Subject & {
 };
 
 /** An agent takes a moment to answer. */
-const AGENT_ANSWERS_AFTER = 4000;
+const AGENT_ANSWERS_AFTER = 1500;
 
 let lastNumber = 480_100;
 
