@@ -2,20 +2,19 @@
 import { mkdirSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 import sharp, { type OverlayOptions } from 'sharp';
-import type { Row } from './draw.ts';
 
 const [columns, rows, cellWidth, cellHeight] = [15, 10, 104, 92];
 
-export async function contactSheets(made: { name: string; row: Row; data: Buffer }[], folder: string) {
+export async function contactSheets(made: { name: string; data: Buffer; white?: boolean }[], folder: string) {
   mkdirSync(folder, { recursive: true });
   const all = made.toSorted((a, b) => a.name.localeCompare(b.name, 'en'));
   for (let page = 0; page * columns * rows < all.length; page++) {
     const cells = all.slice(page * columns * rows, (page + 1) * columns * rows);
     let svg = '<rect width="100%" height="100%" fill="#fff"/>';
     const layers: OverlayOptions[] = [];
-    for (const [i, { name, row, data }] of cells.entries()) {
+    for (const [i, { name, data, white }] of cells.entries()) {
       const [x, y] = [(i % columns) * cellWidth, Math.floor(i / columns) * cellHeight];
-      const ground = (row.shape ? row.fill : row.ink) === 'white' ? '#02475b' : '#f4f6f6';
+      const ground = white ? '#02475b' : '#f4f6f6';
       svg += `<rect x="${x + 2}" y="${y + 2}" width="${cellWidth - 4}" height="${cellHeight - 26}" rx="6" fill="${ground}"/>`;
       const half = Math.ceil(name.length / 2);
       const lines = name.length > 18 ? [name.slice(0, half), name.slice(half)] : [name];

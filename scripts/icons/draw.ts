@@ -12,7 +12,6 @@ export type Row = {
   text?: string;
   mark?: string;
   size?: string;
-  pulse?: string;
   shape?: string;
   fill?: string;
 };
@@ -20,9 +19,13 @@ export type Row = {
 type IconSet = { icons: Record<string, { body: string }> };
 const glyphSet = (name: string): IconSet =>
   JSON.parse(readFileSync(`node_modules/@iconify-json/${name}/icons.json`, 'utf8'));
-const sets: Record<string, IconSet> = { ph: glyphSet('ph'), h: glyphSet('healthicons') };
+const own: IconSet = JSON.parse(readFileSync('scripts/icons/glyphs.json', 'utf8'));
+const sets: Record<string, IconSet> = {
+  ph: { icons: { ...glyphSet('ph').icons, ...own.icons } },
+  h: glyphSet('healthicons'),
+};
 
-const properties = ['ink', 'style', 'text', 'mark', 'size', 'pulse'];
+const properties = ['ink', 'style', 'text', 'mark', 'size'];
 function parse(line: string): Partial<Row> {
   const row: Record<string, string> = {};
   for (const part of line.split(' ')) {
@@ -55,7 +58,7 @@ function body(set: string, name: string) {
 }
 
 const svgOf = (width: number, height: number, inside: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${inside}</svg>`;
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" font-family="IBM Plex Sans" font-weight="700">${inside}</svg>`;
 
 /** One glyph, 24 by 24, in the current colour. */
 function glyph(ref: string, style: Style = 'duo', tone = 'opacity=".2"') {
@@ -80,13 +83,9 @@ const shapes: Record<string, (width: number, height: number, side: number) => st
     const band = Math.min(h, w * 0.36);
     return `<path transform="translate(0 ${(h - band) / 2})" d="M0 0H${w}l${-band / 3} ${band / 2} ${band / 3} ${band / 2}H0Z"/>`;
   },
-  scene: (w, h, s) =>
-    `<rect x="${s * 0.05}" y="${s * 0.05}" width="${w - s * 0.1}" height="${h - s * 0.1}" rx="${s * 0.45}"/>` +
-    `<circle cx="${w - s * 0.12}" cy="${s * 0.2}" r="${s * 0.045}" fill="${colour('orange')}"/>` +
-    `<circle cx="${s * 0.1}" cy="${s * 0.76}" r="${s * 0.035}" fill="${colour('green')}"/>`,
 };
 
-export function draw(row: Row, w: number, h: number, zoom = 1) {
+export function draw(row: Row, w: number, h: number) {
   const { glyph: ref, style, ink, text, mark, shape, fill } = row;
   const s = Math.min(w, h);
   let svg = '';
@@ -98,12 +97,12 @@ export function draw(row: Row, w: number, h: number, zoom = 1) {
   }
   if (ref) {
     const drawing = glyph(ref, style, shape && ink !== 'white' ? 'color="#fff" fill="#fff"' : undefined);
-    let size = s * (shape ? 0.66 : 1) * zoom;
+    let size = s * (shape ? 0.66 : 1);
     let [x, y] = [((text ? h : w) - size) / 2, (h - size) / 2];
     const box = !shape && (w !== h || w < 20) ? new Resvg(svgOf(24, 24, drawing)).getBBox() : undefined;
     if (box) {
       // Small and oblong boxes show the glyph without its margin.
-      const scale = Math.min(w / box.width, h / box.height) * 0.98 * zoom;
+      const scale = Math.min(w / box.width, h / box.height) * 0.98;
       size = 24 * scale;
       [x, y] = [w / 2 - (box.x + box.width / 2) * scale, h / 2 - (box.y + box.height / 2) * scale];
     }
