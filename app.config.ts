@@ -26,13 +26,19 @@ const config: ExpoConfig = {
   scheme: 'vudovuderovozi',
   platforms: ['ios', 'android', 'web'],
   orientation: 'portrait',
+  icon: './src/images/app/icon.png',
   runtimeVersion: { policy: 'appVersion' },
   updates: process.env.UPDATES_URL
     ? { url: process.env.UPDATES_URL, checkAutomatically: 'NEVER' }
     : { enabled: false },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './src/images/app/favicon.png' },
   android: {
     package: applicationId,
+    adaptiveIcon: {
+      foregroundImage: './src/images/app/android_foreground.png',
+      monochromeImage: './src/images/app/android_monochrome.png',
+      backgroundColor: '#eaf7fb',
+    },
     playStoreUrl: `https://play.google.com/store/apps/details?id=${applicationId}`,
     intentFilters: [
       {
@@ -80,7 +86,19 @@ const config: ExpoConfig = {
         locationFullAccuracyPermission: false,
       },
     ],
-    ['expo-notifications', { defaultChannel: 'default', mode: 'production' }],
+    [
+      'expo-notifications',
+      {
+        defaultChannel: 'default',
+        mode: 'production',
+        icon: './src/images/app/notification.png',
+        color: '#02475b',
+      },
+    ],
+    [
+      'expo-splash-screen',
+      { image: './src/images/app/splash.png', imageWidth: 200, backgroundColor: '#ffffff' },
+    ],
     [
       'expo-audio',
       { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
