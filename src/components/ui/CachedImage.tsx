@@ -16,12 +16,12 @@ const addressOf = (source: CachedImageProps['source']) =>
 /** A picture of the application or from the network; those from the network are kept on the device. */
 export const CachedImage = memo(function CachedImage({ source, resizeMode, ...props }: CachedImageProps) {
   const address = addressOf(source);
-  // Where a picture cannot be had, phones draw nothing; browsers would draw a broken frame.
+  // Where there is no picture phones draw nothing; a browser would draw a broken frame.
   const [broken, setBroken] = useState<string>();
-  const missing = target === 'web' && address !== undefined && address === broken;
+  const missing = address === '' || (target === 'web' && address !== undefined && address === broken);
   return (
     <Image
-      source={missing ? undefined : (source ?? { uri: '' })}
+      source={missing ? undefined : source}
       contentFit={resizeMode && fits[resizeMode]}
       cachePolicy="memory-disk"
       // A recycled row must not show the person who was there before.
