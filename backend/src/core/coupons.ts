@@ -1,0 +1,51 @@
+/** The operator's coupons. Every line of business takes its own. */
+export type Coupon = {
+  code: string;
+  type: 'Pharmacy' | 'Consult' | 'diag' | 'Subs';
+  /** Share of the price that is taken off, or comes back as health credits. */
+  share: number;
+  most: number;
+  from: number;
+  cashback?: boolean;
+  textOffer: string;
+};
+
+export const coupons: Coupon[] = [
+  {
+    code: 'WELLNESS20',
+    type: 'Pharmacy',
+    share: 0.2,
+    most: 200,
+    from: 300,
+    textOffer: '20% off, up to ₹200',
+  },
+  { code: 'MEDS10', type: 'Pharmacy', share: 0.1, most: 100, from: 0, textOffer: '10% off, up to ₹100' },
+  {
+    code: 'CASHBACK15',
+    type: 'Pharmacy',
+    share: 0.15,
+    most: 250,
+    from: 500,
+    cashback: true,
+    textOffer: '15% back as Health Credits, up to ₹250',
+  },
+  { code: 'DOCTOR100', type: 'Consult', share: 0.25, most: 100, from: 200, textOffer: '25% off, up to ₹100' },
+  { code: 'TESTS15', type: 'diag', share: 0.15, most: 300, from: 400, textOffer: '15% off, up to ₹300' },
+  { code: 'ORVANA50', type: 'Subs', share: 0.1, most: 50, from: 0, textOffer: '10% off, up to ₹50' },
+];
+
+const round = (amount: number) => Math.round(amount * 100) / 100;
+
+/** What a coupon is worth on an amount, or why it does not apply. */
+export function couponOn(
+  code: string,
+  type: Coupon['type'],
+  amount: number,
+): { coupon: Coupon; discount: number; cashback: number } | { reason: string } {
+  const coupon = coupons.find((one) => one.type === type && one.code === code.trim().toUpperCase());
+  if (!coupon) return { reason: 'This coupon is not valid.' };
+  if (amount < coupon.from)
+    return { reason: `Add items worth ₹${round(coupon.from - amount)} more to use this coupon.` };
+  const worth = Math.min(round(amount * coupon.share), coupon.most);
+  return { coupon, discount: coupon.cashback ? 0 : worth, cashback: coupon.cashback ? worth : 0 };
+}

@@ -1,0 +1,40 @@
+import { randomUUID } from 'node:crypto';
+import { perAccount, type Account } from './accounts.ts';
+
+/** The Orvana plan, as the cart and the membership pages sell it. */
+export const orvanaPlanId = 'ORVANAPlan';
+export const orvanaPlans = [
+  { subPlanId: 'orvana-3', durationInMonth: 3, price: 299, currentSellingPrice: 199, defaultPack: false },
+  { subPlanId: 'orvana-6', durationInMonth: 6, price: 499, currentSellingPrice: 299, defaultPack: false },
+  { subPlanId: 'orvana-12', durationInMonth: 12, price: 999, currentSellingPrice: 499, defaultPack: true },
+];
+/** Share of the price of medicines that members get back as health credits. */
+export const memberCashback = 0.05;
+
+export type Membership = { id: string; subPlanId: string; startsAt: string; endsAt: string };
+
+const monthsFrom = (start: Date, months: number) => {
+  const end = new Date(start);
+  end.setMonth(end.getMonth() + months);
+  return end;
+};
+
+function newMembership(subPlanId: string, start = new Date()): Membership {
+  const months = orvanaPlans.find((plan) => plan.subPlanId === subPlanId)?.durationInMonth ?? 0;
+  const endsAt = monthsFrom(start, months).toISOString();
+  return { id: randomUUID(), subPlanId, startsAt: start.toISOString(), endsAt };
+}
+
+const memberships = perAccount(({ kind }): { current: Membership | null } => ({
+  current: kind === 'member' ? newMembership('orvana-12', monthsFrom(new Date(), -3)) : null,
+}));
+
+export function membershipOf(account: Account) {
+  const { current } = memberships(account);
+  return current && Date.parse(current.endsAt) > Date.now() ? current : null;
+}
+
+export const startMembership = (account: Account, subPlanId: string) =>
+  (memberships(account).current = newMembership(subPlanId));
+
+export const endMembership = (account: Account) => (memberships(account).current = null);
