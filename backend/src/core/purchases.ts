@@ -13,7 +13,8 @@ export type Payment = {
   at: string;
 };
 
-export type Refund = { id: string; amount: number; at: string; status: 'PENDING' | 'SUCCESS' };
+/** Money goes back the way it came; health credits go back to the user's balance at once. */
+export type Refund = { id: string; amount: number; healthCredits: number; at: string };
 
 /** What a domain sells and the payments domain collects the money for. */
 export type Purchase = {

@@ -69,6 +69,7 @@ export const MEDICINE_ORDER_STATUS = {
 
 export const MEDICINE_ORDER_TYPE = {
   CART_ORDER: 'CART_ORDER',
+  UPLOAD_PRESCRIPTION: 'UPLOAD_PRESCRIPTION',
 } as const;
 
 export const MEDICINE_DELIVERY_TYPE = {
@@ -92,10 +93,14 @@ export const ONE_CLICK_PAYMENT_MODES = {
 
 export const PrescriptionType = {
   CONSULT: 'CONSULT',
+  LATER: 'LATER',
+  NA: 'NA',
+  UPLOADED: 'UPLOADED',
 } as const;
 
 export const PRESCRIPTION_ADDED_BY = {
   AUTO_UPLOAD: 'AUTO_UPLOAD',
+  PATIENT: 'PATIENT',
 } as const;
 
 export const CartSource = {
@@ -106,6 +111,7 @@ export const CartSource = {
 export const CouponApplicable = {
   APPLIED: 'APPLIED',
   ITEM_AT_HIGHER_DISCOUNT: 'ITEM_AT_HIGHER_DISCOUNT',
+  NOT_APPLICABLE: 'NOT_APPLICABLE',
 } as const;
 
 export const LUMYX_DOCUMENT_CATEGORY = {

@@ -1,0 +1,37 @@
+/** Paid on delivery, wholly or in part, leads to a choice of where the refund goes. */
+export const MEDICINE_ORDER_PAYMENT_TYPE = {
+  CASHLESS: 'CASHLESS',
+  CASHLESS_COD: 'CASHLESS_COD',
+  COD: 'COD',
+  NO_PAYMENT: 'NO_PAYMENT',
+} as const;
+
+export const REFUND_MODE = {
+  CASHLESS_COD: 'CASHLESS_COD',
+  COD: 'COD',
+  PREPAID: 'PREPAID',
+} as const;
+
+export const RETURNS_COD_PREFERENCE = {
+  BANK_ACCOUNT: 'BANK_ACCOUNT',
+  HEALTH_CREDITS: 'HEALTH_CREDITS',
+  UPI: 'UPI',
+} as const;
+
+export const RETURNS_REFUND_TYPE = {
+  REFUND_FAILED: 'REFUND_FAILED',
+  REFUND_REQUEST_NOT_RAISED: 'REFUND_REQUEST_NOT_RAISED',
+  REFUND_REQUEST_RAISED: 'REFUND_REQUEST_RAISED',
+  REFUND_SUCCESSFUL: 'REFUND_SUCCESSFUL',
+} as const;
+
+export const PAYOUT_MODES = {
+  BANK_ACCOUNT: 'BANK_ACCOUNT',
+  HEALTH_CREDITS: 'HEALTH_CREDITS',
+  UPI: 'UPI',
+} as const;
+
+export const REFUND_DESTINATION_ACCOUNT_TYPE = {
+  BANK_ACCOUNT: 'BANK_ACCOUNT',
+  VPA: 'VPA',
+} as const;
