@@ -29,3 +29,7 @@ export function ownMobile(context: Context, mobile: string | null | undefined): 
   if (mobile && mobile.replace(/^\+?91(?=\d{10}$)/, '') !== account.mobile) throw refuse('FORBIDDEN');
   return account;
 }
+
+/** The root address under which the back end was asked. */
+export const originOf = ({ headers }: Context) =>
+  `${headers.get('x-forwarded-proto') ?? 'http'}://${headers.get('host')}`;

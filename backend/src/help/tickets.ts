@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { perAccount, type Account } from '../core/accounts.ts';
-import { ownPerson, signedIn, type Context } from '../core/context.ts';
+import { type Context, originOf, ownPerson, signedIn } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { send } from '../core/outbox.ts';
 import { keep, type Attachment } from './files.ts';
@@ -155,9 +155,6 @@ function answerOf(ticket: Ticket, isDuplicate = false) {
     customFields: { Business: ticket.category },
   };
 }
-
-const originOf = ({ headers }: Context) =>
-  `${headers.get('x-forwarded-proto') ?? 'http'}://${headers.get('host')}`;
 
 function addFiles(ticket: Ticket, attachments: Attachment[] | null | undefined, context: Context) {
   if (!attachments?.length) return;
