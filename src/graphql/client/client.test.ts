@@ -38,16 +38,18 @@ const refused = (message: string, code = message): Reply => ({
 // The address is a setting of the build, so everything that reads it is loaded once the server listens.
 async function load() {
   const { veloraClientBuilder } = await import('./client');
+  const { buildVaccineGraphQLClient } = await import('./vaccinationClient');
   const { updateAppConfig } = await import('@/config/AppConfig');
   const { settings } = await import('@/config/settings');
   const { storage } = await import('@/platform/storage');
-  return { veloraClientBuilder, updateAppConfig, settings, storage };
+  return { veloraClientBuilder, buildVaccineGraphQLClient, updateAppConfig, settings, storage };
 }
 let app: Awaited<ReturnType<typeof load>>;
 
 beforeAll(async () => {
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   process.env.EXPO_PUBLIC_API_URL = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  process.env.EXPO_PUBLIC_VACCINATION_URL = `${process.env.EXPO_PUBLIC_API_URL}/vaccination`;
   app = await load();
 });
 afterAll(() => {
@@ -181,4 +183,14 @@ test('answers equal queries from memory until something changes, unless told not
   expect(await ask('D1', 'no-cache')).toBe(1);
   await client.mutate({ mutation: DELETE_DEVICE_TOKEN, variables: { deviceToken: 'x', patientId: 'p' } });
   expect(await ask()).toBe(1);
+});
+
+test('asks the vaccination back end once, as the user and nobody else', async () => {
+  reply = () => refused('SLOT_TAKEN');
+  const headers = { Authorization: 'forged', 'x-app-OS': 'ios' };
+  const asked = app.buildVaccineGraphQLClient('id-token').query({ ...count, context: { headers } });
+  await expect(asked).rejects.toThrow('GraphQL error: SLOT_TAKEN');
+  expect(requests).toMatchObject([
+    { url: '/vaccination/graphql', headers: { authorization: 'id-token', 'x-app-os': 'ios' } },
+  ]);
 });

@@ -1,0 +1,14 @@
+import { parse, print } from 'graphql';
+import { operationOf } from './document';
+
+const sent = (text: string) =>
+  print(operationOf(parse(text), undefined).document)
+    .replace(/\s+/g, ' ')
+    .trim();
+
+test('keeps fields marked @api at home and asks for type names below the top level', () => {
+  expect(sent('query a { one @api two { three @api } four { five six { __typename } } }')).toBe(
+    'query a { four { five six { __typename } __typename } }',
+  );
+  expect(() => sent('query a { one @api }')).toThrow('Error while removing directive api');
+});
