@@ -157,6 +157,19 @@ describe('a failed operation', () => {
       expect(tokens().slice(6)).toEqual(['new']);
     });
 
+    test('does not repeat a change of which a part went through', async () => {
+      reply = () => ({
+        body: {
+          data: { bookAppointment: { id: 'a1' }, CreateUserSubscription: null },
+          errors: [{ message: 'Sign in again', extensions: { code: 'UNAUTHENTICATED' } }],
+        },
+      });
+      await expect(send.mutation(app.veloraClientBuilder('old', async () => 'new'))).rejects.toThrow(
+        'Sign in',
+      );
+      expect(requests).toHaveLength(1);
+    });
+
     test.each<[string, () => Promise<string | undefined>, number]>([
       ['fails', () => Promise.reject(new Error('offline')), 1],
       ['finds nobody signed in', nobody, 1],

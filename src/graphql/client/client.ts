@@ -3,7 +3,7 @@ import { storage } from '@/platform/storage';
 import { createClient, type VeloraClient } from './adapter';
 import { dataDogInterceptor } from './monitoring';
 import { MultiAPILink } from './MultiAPILink';
-import { changesSomething, isFinal } from './resend';
+import { changesSomething, hasRunInPart, isFinal } from './resend';
 import { sharedRefresh, type OnUnauthenticated } from './tokenRefresh';
 
 export type { VeloraClient } from './adapter';
@@ -23,7 +23,8 @@ export function veloraClientBuilder(authToken: string, onUnauthenticated: OnUnau
     const isRefused = answer.errors.some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED');
     const renewal = isRefused ? renewToken(token) : undefined;
     if (isFinal(answer.errors)) return answer;
-    // A refused operation has not run, so even one that changes something may go again.
+    // A refused operation has not run, so even one that changes something may go again, unless a part of it has.
+    if (changesSomething(operation) && hasRunInPart(answer)) return answer;
     if (renewal) return (await renewal) ? attempt() : answer;
     return answer.transportFailure && !changesSomething(operation) ? attempt() : answer;
   });

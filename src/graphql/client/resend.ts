@@ -1,4 +1,5 @@
 import type { Operation } from './document';
+import type { Answer } from './httpLink';
 
 /** Queries by their kind, but sent twice they would text, ring, mail or count twice. */
 const actingQueries = new Set([
@@ -23,3 +24,6 @@ const finalRefusals = new Set(['NO_HUB_SLOTS', 'INVALID_ZIPCODE']);
 /** Asking again, with whatever token, cannot change the answer. */
 export const isFinal = (errors: { message: string }[]) =>
   errors.some(({ message }) => finalRefusals.has(message));
+
+/** A booking may have gone through although the membership bought with it was refused. */
+export const hasRunInPart = ({ data }: Answer) => Object.values(data ?? {}).some((root) => root !== null);
