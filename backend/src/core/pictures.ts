@@ -25,7 +25,8 @@ export const pictureAddress = (origin: string, shape: Shape, icon: string, words
 const load = createRequire(import.meta.url);
 type IconSet = { width: number; icons: Record<string, { body: string } | undefined> };
 
-function iconOf(name: string) {
+/** The drawing of an icon and the size of its square. */
+export function iconOf(name: string) {
   const general = load('@iconify-json/ph/icons.json') as IconSet;
   const medical = load('@iconify-json/healthicons/icons.json') as IconSet;
   const drawn = general.icons[`${name}-duotone`];
@@ -71,23 +72,28 @@ function drawing(shape: Shape, iconName: string, words: string) {
 const font = (name: string) =>
   fileURLToPath(new URL(`../../../node_modules/@expo-google-fonts/ibm-plex-sans/${name}`, import.meta.url));
 
+/** Phones do not draw SVG files. */
+export async function pngOf(drawn: string) {
+  const { Resvg } = await import('@resvg/resvg-js');
+  const picture = new Resvg(drawn, {
+    font: {
+      loadSystemFonts: false,
+      fontFiles: [font('400Regular/IBMPlexSans_400Regular.ttf'), font('700Bold/IBMPlexSans_700Bold.ttf')],
+      defaultFontFamily: 'IBM Plex Sans',
+    },
+  });
+  return new Uint8Array(picture.render().asPng());
+}
+
 export function pictureRoutes(app: Hono) {
   app.get('/pictures/:shape/:icon/:words', async (c) => {
     const shape = c.req.param('shape') as Shape;
     if (!Object.hasOwn(shapes, shape)) return c.notFound();
-    const { Resvg } = await import('@resvg/resvg-js');
     const words = c.req
       .param('words')
       .replace(/\.png$/, '')
       .slice(0, 120);
-    const picture = new Resvg(drawing(shape, c.req.param('icon'), words), {
-      font: {
-        loadSystemFonts: false,
-        fontFiles: [font('400Regular/IBMPlexSans_400Regular.ttf'), font('700Bold/IBMPlexSans_700Bold.ttf')],
-        defaultFontFamily: 'IBM Plex Sans',
-      },
-    });
-    return c.body(new Uint8Array(picture.render().asPng()), 200, {
+    return c.body(await pngOf(drawing(shape, c.req.param('icon'), words)), 200, {
       'Content-Type': 'image/png',
       'Cache-Control': 'public, max-age=86400',
     });

@@ -2,7 +2,10 @@ import type { Account } from './accounts.ts';
 
 export type BusinessLine = 'pharma' | 'consult' | 'diagnostics' | 'subscription' | 'packages' | 'vaccination';
 
-/** How the payment of a purchase stands. `method` is a name such as `UPI`, `COD` or `HEALTH_CREDITS`. */
+/**
+ * How the payment of a purchase stands. `method` is a name such as `UPI`, `COD` or `HEALTH_CREDITS`; what is to
+ * be paid on delivery counts as a success.
+ */
 export type Payment = {
   status: 'TXN_SUCCESS' | 'TXN_FAILURE' | 'TXN_ABORTED' | 'PENDING';
   method: string;

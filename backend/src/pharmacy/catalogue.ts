@@ -1,0 +1,176 @@
+import { everydayProducts, makers, medicines } from '../../demo/medicines.ts';
+
+export type Product = {
+  id: number;
+  sku: string;
+  urlKey: string;
+  name: string;
+  brand: string;
+  maker: string;
+  categoryId: string;
+  category: string;
+  type: 'Pharma' | 'FMCG' | 'PL';
+  /** Substance and strength; equal for medicines that can stand in for each other. Empty for everything else. */
+  composition: string;
+  substance: string;
+  strength: string;
+  form: string;
+  /** `15`, `60 ml`, `S 42`. */
+  packSize: string;
+  packForm: string;
+  /** Units in a pack. */
+  units: number;
+  price: number;
+  /** What is asked; the list price when there is no discount. */
+  sellingPrice: number;
+  needsPrescription: boolean;
+  about: string;
+  sideEffects: string;
+  icon: string;
+  maxQuantity: number;
+  /** Packs for a month, for medicines that are taken daily. */
+  monthly: number;
+  /** What comes in several sizes shares a family. */
+  family: string;
+};
+
+export const round = (amount: number) => Math.round(amount * 100) / 100;
+
+const rowsOf = (table: string) =>
+  table
+    .trim()
+    .split('\n')
+    .map((row) => row.split('|').map((cell) => cell.trim()));
+
+const keyOf = (name: string) =>
+  name
+    .toLowerCase()
+    .replaceAll(/[^a-z0-9]+/g, '-')
+    .replaceAll(/^-|-$/g, '');
+
+const packForms: Record<string, string> = { Tablet: 'Strip', Capsule: 'Strip', Gel: 'Tube', Cream: 'Tube' };
+const icons: Record<string, string> = { Tablet: 'pill', Capsule: 'pill', Inhaler: 'wind' };
+
+function medicinesIn(category: string, categoryId: string): Omit<Product, 'id' | 'sku'>[] {
+  return rowsOf(medicines[category]!).flatMap((row) => {
+    const [substance = '', strengths = '', form = '', pack = '', price, rx, use, sideEffects = '', monthly] =
+      row;
+    return strengths.split(', ').flatMap((strength, step) =>
+      makers.map((maker) => {
+        const counted = /^\d+$/.test(pack);
+        const name = `${maker.prefix} ${substance} ${strength} ${form}${counted ? ` ${pack}'s` : `, ${pack}`}`;
+        const listPrice = round(Number(price) * maker.price * (1 + 0.55 * step));
+        return {
+          urlKey: keyOf(name),
+          name,
+          brand: maker.prefix,
+          maker: maker.name,
+          categoryId,
+          category,
+          type: 'Pharma',
+          composition: `${substance} ${strength} ${form}`,
+          substance,
+          strength,
+          form,
+          packSize: pack,
+          packForm: packForms[form] ?? 'Bottle',
+          units: counted ? Number(pack) : 1,
+          price: listPrice,
+          sellingPrice: round(listPrice * 0.88),
+          needsPrescription: rx === 'Rx',
+          about: `${substance} is used for ${use}.`,
+          sideEffects,
+          icon: icons[form] ?? 'drop',
+          maxQuantity: rx === 'Rx' ? 10 : 20,
+          monthly: Number(monthly ?? 0),
+          family: '',
+        } as const;
+      }),
+    );
+  });
+}
+
+function everydayIn(category: string, categoryId: string): Omit<Product, 'id' | 'sku'>[] {
+  return rowsOf(everydayProducts[category]!).flatMap((row) => {
+    const [title = '', brand = '', packs = '', price, discount, icon = '', about = ''] = row;
+    const sizes = packs.split(', ');
+    const smallest = Number.parseFloat(sizes[0]!) || 1;
+    return sizes.map((packSize) => {
+      // Sizes that are letters cost the same.
+      const times = (Number.parseFloat(packSize) || smallest) / smallest;
+      const listPrice = Math.round(Number(price) * times ** 0.85);
+      const name = `${brand} ${title}, ${packSize}`;
+      return {
+        urlKey: keyOf(name),
+        name,
+        brand,
+        maker: brand,
+        categoryId,
+        category,
+        type: brand === 'Velora Life' ? 'PL' : 'FMCG',
+        composition: '',
+        substance: '',
+        strength: '',
+        form: '',
+        packSize,
+        packForm: 'Pack',
+        units: 1,
+        price: listPrice,
+        sellingPrice: round(listPrice * (1 - Number(discount) / 100)),
+        needsPrescription: false,
+        about,
+        sideEffects: '',
+        icon,
+        maxQuantity: 20,
+        monthly: 0,
+        family: sizes.length > 1 ? `${brand} ${title}` : '',
+      } as const;
+    });
+  });
+}
+
+/** Ids of categories begin at 100, those of brands at 900: both list products. */
+export const categories = [...Object.keys(medicines), ...Object.keys(everydayProducts)].map((title, at) => ({
+  id: String(100 + at),
+  title,
+  isMedicine: title in medicines,
+}));
+
+export const products: Product[] = categories
+  .flatMap(({ id, title, isMedicine }) => (isMedicine ? medicinesIn(title, id) : everydayIn(title, id)))
+  .map((product, at) => ({ id: 1001 + at, sku: `MED${1001 + at}`, ...product }));
+
+export const brands = [...new Set(products.map(({ brand }) => brand))].map((title, at) => ({
+  id: String(900 + at),
+  title,
+  urlKey: keyOf(title),
+}));
+
+const bySku = new Map(products.map((product) => [product.sku, product]));
+const byUrlKey = new Map(products.map((product) => [product.urlKey, product]));
+
+/** By its code, in any case, or by the key of its page. */
+export const productOf = (key: string | null | undefined) =>
+  bySku.get((key ?? '').toUpperCase()) ?? byUrlKey.get(key ?? '');
+
+export const substitutesOf = ({ composition, sku }: Product) =>
+  composition ? products.filter((other) => other.composition === composition && other.sku !== sku) : [];
+
+/** Others of the same category, beginning after the product, so that neighbours differ from page to page. */
+export function alikeTo(product: Product, most: number) {
+  const others = products.filter(
+    (other) =>
+      other.categoryId === product.categoryId &&
+      other.sku !== product.sku &&
+      other.composition !== (product.composition || 'none'),
+  );
+  const start = others.findIndex(({ id }) => id > product.id);
+  return [...others.slice(Math.max(start, 0)), ...others.slice(0, Math.max(start, 0))].slice(0, most);
+}
+
+/** What people buy along with it: nothing that needs a prescription. */
+export const boughtWith = (product: Product) =>
+  products
+    .filter((other) => !other.needsPrescription && other.categoryId !== product.categoryId)
+    .filter(({ id }) => id % 17 === product.id % 17)
+    .slice(0, 3);

@@ -1,0 +1,150 @@
+import type { Context, Hono } from 'hono';
+import {
+  alikeTo,
+  boughtWith,
+  brands,
+  categories,
+  productOf,
+  substitutesOf,
+  type Product,
+} from './catalogue.ts';
+import { storeOf } from './delivery.ts';
+import { popular } from './discovery.ts';
+import { brandTiles, categoryTree, homeBanners, homeWidgets, offerBrands, offerCategories } from './home.ts';
+import {
+  brandsIn,
+  categoriesIn,
+  discountOf,
+  filtered,
+  page,
+  productsIn,
+  sortChoices,
+  sorted,
+} from './listing.ts';
+import { catalogueRecord, pageRecord } from './records.ts';
+
+type Body = Record<string, unknown>;
+const bodyOf = (c: Context) => c.req.json<Body>().catch((): Body => ({}));
+const originOf = (c: Context) => new URL(c.req.url).origin;
+const text = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+const texts = (value: unknown) => (Array.isArray(value) ? value : [value]).map(text).filter(Boolean);
+
+const range = (value: unknown): [number, number] | undefined => {
+  const [from, to] = texts(value);
+  return to === undefined ? undefined : [Number(from) || 0, Number(to) || 0];
+};
+
+/** A value of a filter, as the catalogue names its parts. */
+const choice = (value: string, label = value) => ({ value, label, child: [] });
+const filter = (attribute: string, name: string, values: object[]) => ({
+  attribute,
+  name,
+  select_type: 'multi',
+  values,
+});
+
+function categoryPage(body: Body) {
+  const filters = (body.filters ?? {}) as Body;
+  const inCategory = productsIn(text(body.category_id));
+  const found = sorted(
+    filtered(inCategory, {
+      brands: texts(filters.brand),
+      categories: texts(filters.category),
+      price: range(filters.price),
+      discount: range(filters.discount_percentage),
+    }),
+    body.sort_by,
+  );
+  return {
+    count: found.length,
+    products: page(found, body.page_id, body.size).map((product) =>
+      catalogueRecord(product, text(body.pincode)),
+    ),
+    design: [],
+    filters: [
+      filter(
+        'category',
+        'Category',
+        categoriesIn(inCategory).map(({ id, title }) => choice(id, title)),
+      ),
+      filter(
+        'brand',
+        'Brand',
+        brandsIn(inCategory).map((name) => choice(name)),
+      ),
+      filter('price', 'Price', []),
+      filter('discount_percentage', 'Discount', []),
+    ],
+    sort_by: { values: sortChoices.map(({ id, name }) => ({ value: id, label: name })) },
+  };
+}
+
+/** The pharmacy's catalogue. Its texts and prices are for everybody. */
+export function catalogueRoutes(app: Hono) {
+  const get = (path: string, answer: (c: Context) => object) =>
+    app.get(`/pharmacy${path}`, (c) => c.json(answer(c)));
+  const post = (path: string, answer: (body: Body, c: Context) => object) =>
+    app.post(`/pharmacy${path}`, async (c) => c.json(answer(await bodyOf(c), c)));
+
+  const productPage = ({ params, pincode }: Body) => {
+    const product = productOf(text(params));
+    return { productdp: product ? [pageRecord(product, text(pincode))] : [] };
+  };
+  post('/popcsrchpdp_api.php', productPage);
+  post('/popcsrchpdpv2_api.php', productPage);
+  post('/popcsrchpdpv3_api.php', productPage);
+
+  const listed = (list: Product[], body: Body) =>
+    list.map((product) => catalogueRecord(product, text(body.pincode)));
+  const related = (find: (product: Product) => Product[]) => (body: Body) => {
+    const product = productOf(text(body.params));
+    return product ? listed(find(product), body) : [];
+  };
+  post('/popcsrchprdsubt_api.php', (body) => {
+    const found = related(substitutesOf)(body);
+    return { product_count: found.length, products: found };
+  });
+  post('/v1/crosssell', (body) => ({ crosssell_products: related(boughtWith)(body) }));
+  post('/v1/similar', (body) => ({ similar_products: related((one) => alikeTo(one, 10))(body) }));
+  post('/popcscrchcart_api.php', (body) => ({
+    productdp: listed(
+      text(body.params)
+        .split(',')
+        .flatMap((sku) => productOf(sku) ?? []),
+      body,
+    ),
+  }));
+
+  post('/categoryproducts_api.php', categoryPage);
+  post('/popcsrchsku_api.php', ({ params }) => {
+    const name = text(params).toLowerCase();
+    const found =
+      categories.find(({ title }) => title.toLowerCase() === name) ??
+      brands.find(({ title, urlKey }) => urlKey === name || title.toLowerCase() === name);
+    return found ? { category_id: found.id } : {};
+  });
+  post('/v1/srcode/', ({ pincode }) => ({ sr_code: storeOf(text(pincode)).storeCode }));
+  post('/searchpin_api.php', ({ params }) => ({ Stores: [storeOf(text(params))], stores_count: 1 }));
+
+  get('/velorahub_api.php', (c) => homeWidgets(originOf(c), c.req.query('pincode')));
+  get('/v1/home/widgets', (c) => homeWidgets(originOf(c), c.req.query('pincode')));
+  get('/v1/home/banner/mobile', (c) => ({ banners: homeBanners(originOf(c)) }));
+  get('/categorytree_api.php', (c) => categoryTree(originOf(c)));
+  get('/allbrands_api.php', (c) => ({ brands: brandTiles(originOf(c)) }));
+
+  get('/specialoffercategory_api.php', (c) => offerCategories(originOf(c)));
+  get('/specialofferbrand_api.php', (c) => offerBrands(originOf(c)));
+  post('/popcsrchspecialoffer_api.php', (body) => {
+    const brand = brands.find(({ urlKey }) => urlKey === text(body.params));
+    const { min = 0, max = 100 } =
+      ((body.filters ?? {}) as { discount_percentage?: Record<string, number> }).discount_percentage ?? {};
+    const list = brand ? productsIn(brand.id) : popular;
+    return {
+      products: listed(
+        list.filter((one) => discountOf(one) >= min && discountOf(one) <= max),
+        body,
+      ),
+    };
+  });
+}

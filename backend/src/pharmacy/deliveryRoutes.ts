@@ -1,0 +1,124 @@
+import type { Context, Hono } from 'hono';
+import { send, sentTo } from '../core/outbox.ts';
+import { mobileOfIdToken } from '../core/tokens.ts';
+import { productOf } from './catalogue.ts';
+import { areaOf, arrival, deliveryOf, expressHours, isInStock, storeOf, tatText } from './delivery.ts';
+
+type Wanted = {
+  items?: { sku: string; qty?: number }[];
+  pincode?: string | number;
+  lat?: number;
+  lng?: number;
+};
+
+/** Products that arrive together. */
+function deliveryGroups({ items = [], pincode, lat, lng }: Wanted) {
+  const pin = String(pincode ?? '');
+  const store = storeOf(pin);
+  const parts = items.map(({ sku, qty = 1 }) => {
+    const product = productOf(sku);
+    const delivery = product && deliveryOf(product, pin);
+    const item = { sku, qty, mrp: product?.price ?? 0, exist: delivery?.exists ?? false };
+    return { item, hours: delivery?.hours ?? expressHours, storeType: delivery?.storeType ?? 'store' };
+  });
+  return Map.groupBy(parts, ({ hours }) => hours)
+    .entries()
+    .map(([hours, group]) => ({
+      tat: tatText(arrival(hours)),
+      tatU: arrival(hours).getTime(),
+      ordertime: tatText(new Date()),
+      storeCode: store.storeCode,
+      storeType: group[0]!.storeType.toUpperCase(),
+      pincode: pin,
+      lat,
+      lng,
+      items: group.map(({ item }) => item),
+    }))
+    .toArray();
+}
+
+function serviceability(pincode: string) {
+  const area = areaOf(pincode);
+  return {
+    servicable: area !== undefined,
+    city: area?.city ?? '',
+    State: area?.state ?? '',
+    axdcCode: area?.hub ?? '',
+    vdcType: area ? 'VDC' : '',
+  };
+}
+
+/** The notifications service answers and telephones for the signed-in number alone. */
+function ownNumber(c: Context, phone: string | undefined) {
+  const mobile = mobileOfIdToken(c.req.header('authorization') ?? '');
+  return mobile && phone?.replace(/^\+?91(?=\d{10}$)/, '') === mobile ? mobile : undefined;
+}
+
+function notificationRoutes(app: Hono) {
+  app.get('/notifications/webhooks/store/:pincode', (c) => {
+    const { storename, phone } = storeOf(c.req.param('pincode'));
+    return c.json({ storeName: storename, phoneNumber: phone });
+  });
+  app.post('/notifications/webhooks/exotel/call', async (c) => {
+    const { fromPhone, toPhone } = await c.req.json<Record<string, string>>();
+    const mobile = ownNumber(c, fromPhone);
+    if (!mobile) return c.json({ error: 'forbidden' }, 403);
+    send(mobile, { channel: 'call', text: `Connecting you with ${toPhone}` });
+    return c.json({ status: 'queued' });
+  });
+  app.get('/notifications/notificatons', (c) => {
+    const mobile = ownNumber(c, c.req.query('phone'));
+    if (!mobile) return c.json({ error: 'forbidden' }, 403);
+    const size = Math.min(Number(c.req.query('size')) || 40, 100);
+    const messages = sentTo(mobile).filter(({ channel }) => channel === 'push');
+    return c.json({
+      data: messages
+        .toReversed()
+        .slice(0, size)
+        .map(({ at, text, data = {} }) => ({
+          _id: `${mobile}-${at}`,
+          event_time: at,
+          notificatio_details: {
+            id: `${mobile}-${at}`,
+            push_notification_content: JSON.stringify({
+              title: data.title ?? '',
+              message: text,
+              cta: { actionLink: data.actionLink ?? '' },
+            }),
+          },
+        })),
+    });
+  });
+}
+
+export function deliveryRoutes(app: Hono) {
+  app.get('/serviceability/pincode/:pincode', (c) =>
+    c.json({ response: serviceability(c.req.param('pincode')) }),
+  );
+  app.get('/tat/availability', (c) => {
+    const { sku, pincode } = c.req.query();
+    const product = productOf(sku);
+    const exist = product !== undefined && deliveryOf(product, pincode).exists;
+    return c.json({ errorCode: 0, response: [{ sku, exist }] });
+  });
+  app.get('/tat/noncarttat', (c) =>
+    c.json({ errorCode: 0, response: { tat: tatText(arrival(expressHours)), pin: c.req.query('pin') } }),
+  );
+  for (const version of ['/tat/v3/tat', '/tat/v2/tat', '/tat/tat'])
+    app.post(version, async (c) => {
+      const wanted = await c.req.json<Wanted>();
+      if (!areaOf(String(wanted.pincode ?? '')))
+        return c.json({ errorCode: 1, errorMsg: 'Pin code is not served', response: [] });
+      return c.json({ errorCode: 0, response: deliveryGroups(wanted) });
+    });
+  app.post('/stores/TAT/Velora/GetStoreInventory', async (c) => {
+    const { itemdetails = [] } = await c.req.json<{ itemdetails?: { ItemId: string }[] }>();
+    return c.json({
+      itemDetails: itemdetails.map(({ ItemId }) => {
+        const product = productOf(ItemId);
+        return { itemId: ItemId, mrp: product?.price ?? 0, qty: product && isInStock(product) ? 50 : 0 };
+      }),
+    });
+  });
+  notificationRoutes(app);
+}

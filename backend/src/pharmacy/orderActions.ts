@@ -1,0 +1,102 @@
+import type { Hono } from 'hono';
+import { originOf, ownPerson, signedIn, type Context } from '../core/context.ts';
+import { refuse } from '../core/errors.ts';
+import { pdfOf } from '../core/pdf.ts';
+import { cartOf, changeLines, changePrescriptions } from './cart.ts';
+import { hasBeen, journeyFrom, ordersPaidBy, ownOrder, statusOf, turn, type Order } from './orders.ts';
+
+type PickupArguments = {
+  alertMedicineOrderPickupInput?: { orderId: number; patientId?: string | null } | null;
+};
+
+/** Tells the pharmacy that somebody is coming for the order. */
+export function alertMedicineOrderPickup(
+  _: unknown,
+  { alertMedicineOrderPickupInput: input }: PickupArguments,
+  context: Context,
+) {
+  if (input?.patientId) ownPerson(context, input.patientId);
+  const order = ownOrder(context, { number: input?.orderId });
+  if (order.delivery !== 'STORE_PICKUP') throw refuse('NOT_A_PICKUP_ORDER');
+  order.storeAlerted = true;
+  return { status: 'SUCCESS', message: 'The pharmacy has been informed.' };
+}
+
+type ReUploadArguments = {
+  prescriptionInput?: {
+    orderId: number;
+    fileUrl?: string | null;
+    lumyxPrescriptionFileId?: string | null;
+  } | null;
+};
+
+/** Goes on with an order that waited for a readable prescription. */
+export function reUploadPrescription(
+  _: unknown,
+  { prescriptionInput: input }: ReUploadArguments,
+  context: Context,
+) {
+  const order = ownOrder(context, { number: input?.orderId });
+  const files = (input?.fileUrl ?? '').split(',').filter(Boolean);
+  const ids = (input?.lumyxPrescriptionFileId ?? '').split(',');
+  if (!files.length || !order.wantsPrescriptionAgain || statusOf(order) !== 'ON_HOLD')
+    return { success: false };
+  order.prescriptions = files.map((fileUrl, at) => ({ fileUrl, lumyxFileId: ids[at] ?? '' }));
+  order.wantsPrescriptionAgain = false;
+  turn(order, journeyFrom('prescribed', Date.now()));
+  return { success: true };
+}
+
+/** Puts what was ordered, or the prescriptions that it was ordered by, back into the cart of the same patient. */
+export function pharmaReOrder(_: unknown, { transactionId }: { transactionId: number }, context: Context) {
+  const orders = ordersPaidBy(signedIn(context), transactionId);
+  const [first] = orders;
+  if (!first) return { success: false, isCart: false };
+  const cart = cartOf(first.account, first.patient.id);
+  const isCart = first.type === 'CART_ORDER';
+  if (isCart)
+    changeLines(
+      cart,
+      orders.flatMap(({ lines }) =>
+        lines.map(({ product, quantity }) => ({ medicineSKU: product.sku, quantity })),
+      ),
+    );
+  else changePrescriptions(cart, first.prescriptions);
+  cart.revision += 1;
+  return { success: true, isCart };
+}
+
+// Whoever holds the address of an invoice can read it, so it is not to be guessed: it ends in the order's id.
+const invoices = new Map<string, Order>();
+
+export function getMedicineOrderInvoice(_: unknown, { orderId }: { orderId: string }, context: Context) {
+  const order = ownOrder(context, { id: orderId });
+  if (!order.billNumber && !hasBeen(order, 'DELIVERED')) return { invoiceLink: null };
+  invoices.set(order.id, order);
+  return { invoiceLink: `${originOf(context)}/pharmacy/invoices/${order.id}.pdf` };
+}
+
+const money = (amount: number) => `₹${amount.toFixed(2)}`;
+
+export function invoiceRoute(app: Hono) {
+  app.get('/pharmacy/invoices/:name', (c) => {
+    const order = invoices.get(c.req.param('name').replace(/\.pdf$/, ''));
+    if (!order) return c.notFound();
+    const { patient, store, lines } = order;
+    const page = pdfOf([
+      '# Velora Pharmacy: invoice',
+      `${store.storename}, ${store.address}`,
+      `Order #${order.number} of ${new Date(order.createdAt).toLocaleDateString('en-IN')}`,
+      `Patient: ${[patient.firstName, patient.lastName].filter(Boolean).join(' ')}`,
+      '',
+      ...lines.map(
+        ({ product, quantity, unitPrice }) =>
+          `${quantity} x ${product.name}: ${money(quantity * unitPrice)} (MRP ${money(quantity * product.price)})`,
+      ),
+      '',
+      `Delivery: ${money(order.deliveryCharges)}`,
+      `Total: ${money(order.amount)}`,
+    ]);
+    return c.body(page, 200, { 'Content-Type': 'application/pdf' });
+  });
+}

@@ -1,0 +1,253 @@
+import { getPatientAddressList } from '../account/addresses.ts';
+import type { Context } from '../core/context.ts';
+import { round } from './catalogue.ts';
+import {
+  happened,
+  hasBeen,
+  MINUTE,
+  statusOf,
+  type Order,
+  type OrderEvent,
+  type OrderLine,
+} from './orders.ts';
+import { pictureOf } from './records.ts';
+
+const iso = (at: number) => new Date(at).toISOString();
+const sum = (lines: OrderLine[], amount: (line: OrderLine) => number) =>
+  round(lines.reduce((total, line) => total + amount(line) * line.quantity, 0));
+
+/** What a pharmacist read from a prescription is known once it was verified. */
+export const linesOf = (order: Order) =>
+  order.type === 'UPLOAD_PRESCRIPTION' && !hasBeen(order, 'PRESCRIPTION_VERIFIED') ? [] : order.lines;
+
+const isBilled = (order: Order) => order.billNumber !== null || hasBeen(order, 'ORDER_BILLED');
+
+const entryOf =
+  (order: Order) =>
+  ({ status, at, message, hidden }: OrderEvent) => ({
+    id: `${order.number}-${status}-${at}`,
+    orderStatus: status,
+    statusDate: iso(at),
+    hideStatus: !hidden,
+    statusMessage: message ?? '',
+    customReason: null,
+  });
+
+const lineRecord = ({ product, quantity, unitPrice }: OrderLine) => ({
+  medicineSKU: product.sku,
+  medicineName: product.name,
+  price: unitPrice,
+  mrp: product.price,
+  quantity,
+  isMedicine: product.type === 'Pharma' ? '1' : product.type === 'PL' ? '2' : '0',
+  mou: product.units,
+  itemDiscount: round(product.price - unitPrice),
+  itemValue: round(unitPrice * quantity),
+  isPrescriptionNeeded: product.needsPrescription ? 1 : 0,
+  image: pictureOf(product),
+  thumbnail: pictureOf(product),
+});
+
+const billedRecord = ({ product, quantity, unitPrice }: OrderLine) => ({
+  itemId: product.sku,
+  itemName: product.name,
+  orderedQty: quantity,
+  billedQty: quantity,
+  orderedPrice: unitPrice,
+  billedPrice: unitPrice,
+  orderedDiscountPrice: round(product.price - unitPrice),
+  billedDiscountPrice: round(product.price - unitPrice),
+  orderedMrp: product.price,
+  billedMrp: product.price,
+  image: pictureOf(product),
+  thumbnail: pictureOf(product),
+});
+
+/** The share of an order in what was paid for all orders together. */
+export function paidFor({ purchase, amount }: Order) {
+  const payment = purchase?.payment;
+  if (!purchase || payment?.status !== 'TXN_SUCCESS') return { money: 0, healthCredits: 0 };
+  const share = purchase.amount ? Math.min(amount / purchase.amount, 1) : 0;
+  return {
+    money: round(payment.amountPaid * share),
+    healthCredits: round(payment.healthCredits * share),
+  };
+}
+
+export function paymentTypeOf(order: Order) {
+  const method = order.purchase?.payment?.method;
+  if (order.type === 'UPLOAD_PRESCRIPTION' || method === 'COD')
+    return paidFor(order).healthCredits ? 'CASHLESS_COD' : 'COD';
+  return method ? 'CASHLESS' : 'NO_PAYMENT';
+}
+
+export function paymentsOf(order: Order) {
+  const payment = order.purchase?.payment;
+  const paid = paidFor(order);
+  return [
+    {
+      id: `${order.number}-payment`,
+      paymentType: paymentTypeOf(order),
+      amountPaid: paid.money,
+      paymentRefId: payment?.reference ?? null,
+      paymentStatus: payment?.status ?? 'PENDING',
+      paymentDateTime: payment?.at ?? iso(order.createdAt),
+      responseCode: null,
+      responseMessage: null,
+      bankTxnId: payment?.reference ?? null,
+      healthCreditsRedeemed: paid.healthCredits,
+      healthCreditsRedemptionRequest: paid.healthCredits
+        ? { Success: true, RedeemedPoints: paid.healthCredits, PointsValue: paid.healthCredits }
+        : null,
+      paymentMode: payment?.method ?? 'COD',
+      paymentMethod: payment?.method ?? 'COD',
+      refundAmount: round(order.refunds.reduce((total, { amount }) => total + amount, 0)),
+    },
+  ];
+}
+
+const refundTakes = 2 * MINUTE;
+const daysToBank = 5 * 24 * 60 * MINUTE;
+
+/** Where a refund stands: asked for at first, then paid. */
+export function refundsOf(order: Order) {
+  const now = Date.now();
+  return order.refunds
+    .filter(({ at }) => at <= now)
+    .map(({ id, amount, reason, mode, at }) => {
+      const isPaid = at + refundTakes <= now;
+      return {
+        refundId: id,
+        orderId: order.number,
+        refundAmount: amount,
+        refundStatus: isPaid ? 'REFUND_SUCCESSFUL' : 'REFUND_REQUEST_RAISED',
+        refundReason: reason,
+        mode,
+        rrn: isPaid ? id.replaceAll(/\D/g, '').slice(0, 12) : null,
+        createdDate: iso(at),
+        expectedRefundTime: iso(at + daysToBank),
+        completedDate: isPaid ? iso(at + refundTakes) : null,
+      };
+    });
+}
+
+function shipmentsOf(order: Order) {
+  const lines = linesOf(order);
+  if (order.type === 'UPLOAD_PRESCRIPTION' && !isBilled(order)) return [];
+  const items = JSON.stringify(
+    lines.map(({ product, quantity, unitPrice }) => ({
+      itemId: product.sku,
+      itemName: product.name,
+      quantity,
+      mrp: product.price,
+      totalMrp: round(product.price * quantity),
+      price: unitPrice,
+    })),
+  );
+  const bill = {
+    billNumber: order.billNumber ?? `VB${order.number}`,
+    billDateTime: iso(order.createdAt),
+    mrpValue: sum(lines, ({ product }) => product.price),
+    discountValue: round(order.productDiscount + order.couponDiscount),
+    deliveryCharges: order.deliveryCharges,
+    invoiceValue: order.amount,
+    cashValue: paymentTypeOf(order) === 'CASHLESS' ? 0 : round(order.amount - paidFor(order).healthCredits),
+  };
+  const isOut = hasBeen(order, 'OUT_FOR_DELIVERY');
+  const events = happened(order);
+  return [
+    {
+      id: `${order.number}-1`,
+      siteId: order.store.storeCode,
+      siteName: order.store.storename,
+      trackingNo: isOut ? `VR${order.number}` : null,
+      trackingProvider: isOut ? 'Velora Riders' : null,
+      trackingUrl: null,
+      updatedDate: iso(events.at(-1)?.at ?? order.createdAt),
+      currentStatus: statusOf(order),
+      itemDetails: items,
+      driverDetails: isOut ? { driverName: 'Suresh Kumar', driverPhone: order.store.phone } : null,
+      medicineOrdersStatus: events.map(entryOf(order)),
+      medicineOrderInvoice: isBilled(order)
+        ? [
+            {
+              id: bill.billNumber,
+              siteId: order.store.storeCode,
+              remarks: '',
+              requestType: 'BILLING',
+              vendorName: 'Velora Pharmacy',
+              billDetails: JSON.stringify(bill),
+              itemDetails: items,
+            },
+          ]
+        : [],
+    },
+  ];
+}
+
+/** An order as the lists and its page read it. */
+export function orderRecord(context: Context, order: Order) {
+  const lines = linesOf(order);
+  const { patient, address, cashback, store } = order;
+  const status = order.billNumber ? 'PURCHASED_IN_STORE' : statusOf(order);
+  return {
+    id: order.id,
+    orderAutoId: order.number,
+    billNumber: order.billNumber,
+    transactionId: order.transactionId,
+    createdDate: iso(order.createdAt),
+    quoteDateTime: iso(order.createdAt),
+    orderType: order.type,
+    deliveryType: order.delivery,
+    currentStatus: status,
+    latestOrderStatus: status,
+    orderTat: iso(order.promisedAt),
+    oldOrderTat: null,
+    tatType: 'STORE',
+    meta: {
+      reUploadPresc: order.wantsPrescriptionAgain,
+      shipmentNo: order.shipmentNo,
+      totalShipments: order.totalShipments,
+    },
+    medicineOrdersStatus: happened(order).map(entryOf(order)),
+    medicineOrderLineItems: lines.map(lineRecord),
+    billedItems: isBilled(order) ? lines.map(billedRecord) : [],
+    medicineOrderShipments: shipmentsOf(order),
+    appointmentId: null,
+    consultInfo: order.consult && {
+      doctorName: order.consult.doctorName,
+      appointmentDateTime: iso(order.consult.at),
+    },
+    customerComment: order.comment,
+    prescriptionOptionSelected: order.prescriptionOption,
+    prescriptionImageUrl: order.prescriptions.map(({ fileUrl }) => fileUrl).join(','),
+    lumyxPrescriptionFileId: order.prescriptions.map(({ lumyxFileId }) => lumyxFileId).join(','),
+    coupon: order.coupon,
+    couponDiscount: order.couponDiscount,
+    productDiscount: order.productDiscount,
+    redeemedAmount: paidFor(order).healthCredits,
+    devliveryCharges: order.deliveryCharges,
+    packagingCharges: 0,
+    estimatedAmount: lines.length ? order.amount : 0,
+    totalCashBack: round(cashback.orvana + cashback.coupon),
+    amountBreakUp: {
+      totalCashBack: round(cashback.orvana + cashback.coupon),
+      orvanaCashBack: cashback.orvana,
+      couponCashBack: cashback.coupon,
+    },
+    medicineOrderPayments: paymentsOf(order),
+    medicineOrderRefunds: refundsOf(order),
+    patient: () => ({ ...patient, ...getPatientAddressList(null, { patientId: patient.id }, context) }),
+    patientAddressId: address?.id ?? null,
+    medicineOrderAddress: address,
+    shopId: store.storeCode,
+    shopAddress: JSON.stringify(store),
+    alertStore: order.storeAlerted,
+    medicineOrderOTP: {
+      deliveryotp: statusOf(order) === 'OUT_FOR_DELIVERY' ? order.codes.delivery : null,
+      pickupotp: statusOf(order) === 'READY_AT_STORE' ? order.codes.pickup : null,
+      fwdreturnotp: null,
+      revreturnotp: statusOf(order) === 'RVP_ASSIGNED' ? order.codes.return : null,
+    },
+  };
+}

@@ -1,0 +1,209 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import type { Address } from '../account/addresses.ts';
+import { perAccount, type Account, type Person } from '../core/accounts.ts';
+import { signedIn, type Context } from '../core/context.ts';
+import { refuse } from '../core/errors.ts';
+import { newPaymentOrderId, type Purchase } from '../core/purchases.ts';
+import type { Product } from './catalogue.ts';
+import type { storeOf } from './delivery.ts';
+
+export const MINUTE = 60_000;
+
+/** Something that happens to an order. What lies ahead is known from the start, and changes with a cancellation. */
+export type OrderEvent = { status: string; at: number; message?: string; hidden?: boolean };
+
+export type OrderLine = {
+  product: Product;
+  quantity: number;
+  /** Paid for one. */
+  unitPrice: number;
+  reminder?: boolean;
+};
+
+export type Order = {
+  id: string;
+  /** By which people know it. */
+  number: number;
+  account: Account;
+  patient: Person;
+  type: 'CART_ORDER' | 'UPLOAD_PRESCRIPTION';
+  delivery: 'HOME_DELIVERY' | 'STORE_PICKUP';
+  createdAt: number;
+  events: OrderEvent[];
+  promisedAt: number;
+  lines: OrderLine[];
+  shipmentNo: number;
+  totalShipments: number;
+  productDiscount: number;
+  couponDiscount: number;
+  coupon: string;
+  deliveryCharges: number;
+  amount: number;
+  cashback: { orvana: number; coupon: number };
+  address: Address | null;
+  store: ReturnType<typeof storeOf>;
+  prescriptions: { fileUrl: string; lumyxFileId: string }[];
+  prescriptionOption: string;
+  comment: string;
+  consult: { doctorName: string; at: number } | null;
+  purchase: Purchase | null;
+  /** Of the payment that pays it; orders that were placed together share it. */
+  transactionId: number;
+  /** Of a purchase in a store. */
+  billNumber: string | null;
+  wantsPrescriptionAgain: boolean;
+  storeAlerted: boolean;
+  substitution: 'OK' | 'not-OK' | null;
+  codes: { delivery: string; pickup: string; return: string };
+  refunds: OrderRefund[];
+  returnRequest: ReturnRequest | null;
+};
+
+/** A request to send medicines back. */
+export type ReturnRequest = {
+  id: string;
+  at: number;
+  items: ReturnedItem[];
+  /** Where the money goes. */
+  mode: string;
+  feedback: { rating: string; reasons: string[]; comments: string; createdDate: string } | null;
+};
+
+export type ReturnedItem = {
+  id: string;
+  sku: string;
+  name: string;
+  quantity: number;
+  value: number;
+  needsPictures: boolean;
+  pictures: string[];
+};
+
+export type OrderRefund = { id: string; amount: number; reason: string; mode: string; at: number };
+
+const journeys = {
+  plain: ['ORDER_PLACED 0', 'ORDER_VERIFIED 1', 'ORDER_BILLED 3', 'OUT_FOR_DELIVERY 5', 'DELIVERED 8'],
+  prescribed: [
+    'PRESCRIPTION_IN_VERIFICATION 0',
+    'PRESCRIPTION_VERIFIED 2',
+    'ORDER_BILLED 3',
+    'OUT_FOR_DELIVERY 5',
+    'DELIVERED 8',
+  ],
+  consult: [
+    'CONSULT_PENDING 0',
+    'CONSULT_COMPLETED 2',
+    'PRESCRIPTION_IN_VERIFICATION 3',
+    'PRESCRIPTION_VERIFIED 4',
+    'ORDER_BILLED 5',
+    'OUT_FOR_DELIVERY 7',
+    'DELIVERED 10',
+  ],
+  uploaded: [
+    'PRESCRIPTION_UPLOADED 0',
+    'PRESCRIPTION_IN_VERIFICATION 1',
+    'PRESCRIPTION_VERIFIED 3',
+    'ORDER_BILLED 4',
+    'OUT_FOR_DELIVERY 6',
+    'DELIVERED 9',
+  ],
+  pickup: ['PRESCRIPTION_UPLOADED 0', 'PRESCRIPTION_VERIFIED 2', 'READY_AT_STORE 4'],
+};
+export type Journey = keyof typeof journeys;
+
+/** An order takes minutes for what takes the real pharmacy hours, so that one can watch it. */
+export const journeyFrom = (name: Journey, start: number, pace = 1): OrderEvent[] =>
+  journeys[name].map((step) => {
+    const [status = '', minutes] = step.split(' ');
+    return { status, at: start + Number(minutes) * pace * MINUTE };
+  });
+
+export const happened = ({ events }: Order, now = Date.now()) => events.filter(({ at }) => at <= now);
+export const statusOf = (order: Order) => happened(order).at(-1)?.status ?? 'ORDER_INITIATED';
+export const hasBeen = (order: Order, status: string) =>
+  happened(order).some((event) => event.status === status);
+
+/** Drops what lay ahead and goes on with what is given. */
+export function turn(order: Order, events: OrderEvent[]) {
+  order.events = [...happened(order), ...events];
+}
+
+let lastNumber = 720_000_000;
+const code = () => String(randomInt(1000, 10_000));
+
+export function newOrder(
+  account: Account,
+  patient: Person,
+  given: Pick<Order, 'store' | 'promisedAt'> & Partial<Order>,
+): Order {
+  return {
+    id: randomUUID(),
+    number: ++lastNumber,
+    account,
+    patient,
+    type: 'CART_ORDER',
+    delivery: 'HOME_DELIVERY',
+    createdAt: Date.now(),
+    events: [],
+    lines: [],
+    shipmentNo: 1,
+    totalShipments: 1,
+    productDiscount: 0,
+    couponDiscount: 0,
+    coupon: '',
+    deliveryCharges: 0,
+    amount: 0,
+    cashback: { orvana: 0, coupon: 0 },
+    address: null,
+    prescriptions: [],
+    prescriptionOption: '',
+    comment: '',
+    consult: null,
+    purchase: null,
+    transactionId: given.purchase ? Number(given.purchase.paymentOrderId) : Number(newPaymentOrderId()),
+    billNumber: null,
+    wantsPrescriptionAgain: false,
+    storeAlerted: false,
+    substitution: null,
+    codes: { delivery: code(), pickup: code(), return: code() },
+    refunds: [],
+    returnRequest: null,
+    ...given,
+  };
+}
+
+let firstOrders: (account: Account) => Order[] = () => [];
+/** What accounts have ordered before their first request. */
+export const beginWith = (orders: typeof firstOrders) => (firstOrders = orders);
+
+const ordersIn = perAccount((account) => firstOrders(account));
+
+/** The latest first; an order that was never paid for is none. */
+export const ordersOf = (account: Account, patientId?: string | null) =>
+  ordersIn(account)
+    .filter((order) => order.events.length && (!patientId || order.patient.id === patientId))
+    .toSorted((a, b) => b.createdAt - a.createdAt);
+
+export const keepOrders = (account: Account, orders: Order[]) => ordersIn(account).push(...orders);
+
+export function dropOrders(account: Account, dropped: Order[]) {
+  const all = ordersIn(account);
+  for (const order of dropped) all.splice(all.indexOf(order), 1);
+}
+
+/** Orders that were placed together, by the number of their payment. */
+export const ordersPaidBy = (account: Account, transactionId: string | number | null | undefined) =>
+  ordersIn(account).filter((order) => order.transactionId === Number(transactionId));
+
+/** An order of the signed-in account, by its number, its id or the number of its bill. */
+export function ownOrder(
+  context: Context,
+  key: { number?: number | null; id?: string; bill?: string | null },
+) {
+  const order = ordersIn(signedIn(context)).find(
+    ({ number, id, billNumber }) =>
+      number === key.number || id === key.id || (billNumber !== null && billNumber === key.bill),
+  );
+  if (!order) throw refuse('INVALID_ORDER_ID');
+  return order;
+}

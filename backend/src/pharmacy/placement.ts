@@ -1,0 +1,268 @@
+import type { Account, Person } from '../core/accounts.ts';
+import { ownPerson, signedIn, type Context } from '../core/context.ts';
+import { refuse } from '../core/errors.ts';
+import { startMembership } from '../core/membership.ts';
+import { send } from '../core/outbox.ts';
+import { newPaymentOrderId, registerPurchase, type Payment, type Purchase } from '../core/purchases.ts';
+import { cartToOrder, emptyAfterOrder, type Cart } from './cart.ts';
+import { priceCart } from './cartAnswer.ts';
+import { round, substitutesOf } from './catalogue.ts';
+import { storeOf } from './delivery.ts';
+import {
+  dropOrders,
+  journeyFrom,
+  keepOrders,
+  MINUTE,
+  newOrder,
+  ordersPaidBy,
+  ownOrder,
+  type Journey,
+  type Order,
+} from './orders.ts';
+import { leastOrderValue, type PricedItem } from './pricing.ts';
+
+const sum = <One>(list: One[], amount: (one: One) => number) =>
+  round(list.reduce((total, one) => total + amount(one), 0));
+
+type Destination = ReturnType<typeof priceCart>;
+
+/** Why the cart cannot be ordered as it stands. */
+function obstacle(cart: Cart, { priced, address }: Destination) {
+  const { items, amount } = priced;
+  if (!items.length) return 'Your cart is empty.';
+  if (!address) return 'Please select a delivery address.';
+  if (items.some(({ delivery }) => !delivery.exists)) return 'Items are out of stock';
+  const missing = round(leastOrderValue - amount.estimatedAmountPreCoupon);
+  if (missing > 0) return `Add items worth ₹${missing} more to place an order`;
+  const needsPrescription = items.some(({ product }) => product.needsPrescription);
+  if (needsPrescription && !cart.prescriptions.length && cart.prescriptionType !== 'CONSULT')
+    return 'Please add a prescription to order these medicines.';
+  return undefined;
+}
+
+function orderFrom(
+  account: Account,
+  patient: Person,
+  cart: Cart,
+  { priced, address }: Destination,
+  items: PricedItem[],
+) {
+  const { noOfShipments, amount } = priced;
+  const shipmentNo = items[0]!.shipmentNo;
+  const deliveryCharges = shipmentNo === 1 ? amount.deliveryCharges : 0;
+  const paid = ({ product, couponDiscount }: PricedItem) =>
+    round(couponDiscount ? product.price - couponDiscount : product.sellingPrice);
+  return newOrder(account, patient, {
+    promisedAt: items[0]!.delivery.at.getTime(),
+    store: storeOf(address!.zipcode),
+    address,
+    lines: items.map((item) => ({
+      product: item.product,
+      quantity: item.quantity,
+      unitPrice: paid(item),
+      reminder: cart.lines.some(({ sku, setReminder }) => sku === item.product.sku && setReminder),
+    })),
+    shipmentNo,
+    totalShipments: noOfShipments,
+    productDiscount: sum(items, ({ product, couponDiscount, quantity }) =>
+      couponDiscount ? 0 : (product.price - product.sellingPrice) * quantity,
+    ),
+    couponDiscount: sum(items, ({ couponDiscount, quantity }) => couponDiscount * quantity),
+    coupon: priced.coupon?.coupon ? priced.coupon.code : '',
+    deliveryCharges,
+    amount: round(sum(items, (item) => paid(item) * item.quantity) + deliveryCharges),
+    cashback: {
+      orvana: sum(items, ({ cashback }) => cashback),
+      coupon: sum(items, ({ couponCashback }) => couponCashback),
+    },
+    prescriptions: cart.prescriptions.map(({ fileUrl, lumyxFileId }) => ({ fileUrl, lumyxFileId })),
+  });
+}
+
+function journeyOf(order: Order): Journey {
+  if (order.consult) return 'consult';
+  return order.lines.some(({ product }) => product.needsPrescription) ? 'prescribed' : 'plain';
+}
+
+const endings = {
+  TXN_FAILURE: 'PAYMENT_FAILED',
+  TXN_ABORTED: 'PAYMENT_ABORTED',
+  PENDING: 'PAYMENT_PENDING',
+};
+
+/** The payment decides what becomes of the orders; the cart is emptied once they are paid. */
+function followPayment(orders: Order[], { status }: Payment, whenPaid: () => void) {
+  const now = Date.now();
+  for (const order of orders)
+    order.events =
+      status === 'TXN_SUCCESS' ? journeyFrom(journeyOf(order), now) : [{ status: endings[status], at: now }];
+  if (status !== 'TXN_SUCCESS') return;
+  whenPaid();
+  const numbers = orders.map(({ number }) => `#${number}`).join(', ');
+  send(orders[0]!.account.mobile, {
+    channel: 'sms',
+    text: `Velora Pharmacy: your order ${numbers} is placed.`,
+  });
+}
+
+function ask(
+  orders: Order[],
+  purchase: Pick<Purchase, 'amount' | 'prefersHealthCredits'>,
+  whenPaid: () => void,
+) {
+  const registered = registerPurchase({
+    ...purchase,
+    paymentOrderId: newPaymentOrderId(),
+    account: orders[0]!.account,
+    businessLine: 'pharma',
+    orderIds: orders.map(({ number }) => String(number)),
+    cashOnDelivery: cashOnDeliveryFor(purchase.amount).isCodEligible,
+    onSettled: (payment) => followPayment(orders, payment, whenPaid),
+  });
+  for (const order of orders) {
+    order.purchase = registered;
+    order.transactionId = Number(registered.paymentOrderId);
+  }
+  return registered;
+}
+
+const cashLimits = { least: 200, most: 10_000 };
+
+function cashOnDeliveryFor(amount: number) {
+  const isCodEligible = amount >= cashLimits.least && amount <= cashLimits.most;
+  return {
+    isCodEligible,
+    codMessage: isCodEligible
+      ? ''
+      : `Cash on delivery is possible for orders from ₹${cashLimits.least} to ₹${cashLimits.most}.`,
+  };
+}
+
+/** A medicine that needs no prescription may be replaced by the same of another maker, if the user agrees. */
+export function substitutionFor(orders: Order[]) {
+  const isSubstitution = orders.some((order) =>
+    order.lines.some(({ product }) => !product.needsPrescription && substitutesOf(product).length),
+  );
+  return {
+    isSubstitution,
+    substitutionTime: isSubstitution ? 10 : null,
+    substitutionMessage: isSubstitution
+      ? 'If a medicine runs out, may we send the same medicine of another maker?'
+      : null,
+  };
+}
+
+const placed = (orders: Order[], purchase: Purchase) => ({
+  status: true,
+  refreshCart: false,
+  message: { value: '' },
+  data: {
+    transactionId: Number(purchase.paymentOrderId),
+    // A membership that is bought along is paid with the first order.
+    orders: orders.map(({ id, number, amount }, at) => ({
+      id,
+      orderAutoId: number,
+      estimatedAmount: at ? amount : round(purchase.amount - sum(orders.slice(1), (order) => order.amount)),
+    })),
+    substitutionAttrs: substitutionFor(orders),
+    paymentAttrs: {
+      ...cashOnDeliveryFor(purchase.amount),
+      paymentOrderId: purchase.paymentOrderId,
+    },
+  },
+});
+
+const refused = (value: string, refreshCart = false) => ({
+  status: false,
+  refreshCart,
+  message: { value },
+  data: null,
+});
+
+/** What happens to the cart and the membership when the orders are paid, also after a second attempt. */
+const afterwards = new WeakMap<Purchase, () => void>();
+
+function payAgain(account: Account, failedId: string) {
+  const orders = ordersPaidBy(account, failedId);
+  const before = orders[0]?.purchase;
+  if (!before) throw refuse('INVALID_PAYMENT_ORDER_ID');
+  if (before.payment?.status === 'TXN_SUCCESS') return refused('This order is already paid.');
+  const whenPaid = afterwards.get(before) ?? (() => {});
+  for (const order of orders) order.events = [];
+  const purchase = ask(orders, before, whenPaid);
+  afterwards.set(purchase, whenPaid);
+  return placed(orders, purchase);
+}
+
+/** Turns a cart into orders, one for each shipment. The same state of a cart is ordered once. */
+export function placeCart(context: Context, patientId: string, failedPaymentId?: string | null) {
+  const account = signedIn(context);
+  const patient = ownPerson(context, patientId);
+  if (failedPaymentId) return payAgain(account, failedPaymentId);
+
+  const cart = cartToOrder(account, patient.id);
+  const told = cart.told;
+  const state = priceCart(context, cart);
+  const { priced, plan } = state;
+  if (told !== null && told !== priced.amount.estimatedAmount) return refused('', true);
+  const reason = obstacle(cart, state);
+  if (reason) return refused(reason);
+
+  const before = ordersPaidBy(account, cart.placed?.paymentOrderId);
+  const waiting = before[0]?.purchase;
+  const isOpen = !waiting?.payment || waiting.payment.status === 'PENDING';
+  if (waiting && isOpen && cart.placed?.revision === cart.revision) return placed(before, waiting);
+  dropOrders(
+    account,
+    before.filter(({ events }) => !events.length),
+  );
+
+  const orders = Map.groupBy(priced.items, ({ shipmentNo }) => shipmentNo)
+    .values()
+    .map((items) => orderFrom(account, patient, cart, state, items))
+    .toArray()
+    .toSorted((a, b) => a.shipmentNo - b.shipmentNo);
+  if (cart.prescriptionType === 'CONSULT' && !cart.prescriptions.length)
+    for (const order of orders)
+      order.consult = { doctorName: 'Dr. Kavya Menon', at: Date.now() + 20 * MINUTE };
+  keepOrders(account, orders);
+
+  const { revision } = cart;
+  const whenPaid = () => {
+    if (cart.revision === revision) emptyAfterOrder(cart);
+    if (plan) startMembership(account, plan.subPlanId);
+  };
+  const purchase = ask(
+    orders,
+    { amount: priced.amount.estimatedAmount, prefersHealthCredits: cart.prefersHealthCredits },
+    whenPaid,
+  );
+  afterwards.set(purchase, whenPaid);
+  cart.placed = { paymentOrderId: purchase.paymentOrderId, revision };
+  return placed(orders, purchase);
+}
+
+type V4Input = {
+  medicineOrderInput?: { patientId: string; cartType: string; paymentOrderId?: string | null } | null;
+};
+
+export function saveMedicineOrderV4(_: unknown, { medicineOrderInput: input }: V4Input, context: Context) {
+  if (input?.cartType !== 'CART_ORDER') throw refuse('INVALID_CART_TYPE');
+  return placeCart(context, input.patientId, input.paymentOrderId);
+}
+
+type Substitution = { transactionId?: number | null; orderId?: number | null; substitution?: string | null };
+
+export function updateMedicineOrderSubstitution(
+  _: unknown,
+  { transactionId, orderId, substitution }: Substitution,
+  context: Context,
+) {
+  if (substitution !== 'OK' && substitution !== 'not-OK') throw refuse('INVALID_SUBSTITUTION');
+  const orders = transactionId
+    ? ordersPaidBy(signedIn(context), transactionId)
+    : [ownOrder(context, { number: orderId })];
+  if (!orders.length) throw refuse('INVALID_ORDER_ID');
+  for (const order of orders) order.substitution = substitution;
+  return { message: 'Thank you. We have noted your answer.' };
+}

@@ -1,0 +1,116 @@
+import { randomUUID } from 'node:crypto';
+import { ownAddress } from '../account/addresses.ts';
+import type { Account, Person } from '../core/accounts.ts';
+import { ownPerson, signedIn, type Context } from '../core/context.ts';
+import { refuse } from '../core/errors.ts';
+import { cartOf } from './cart.ts';
+import { priceCart } from './cartAnswer.ts';
+import { productOf, round } from './catalogue.ts';
+import { arrival, expressHours, storeOf } from './delivery.ts';
+import { journeyFrom, keepOrders, newOrder, type Order, type OrderLine } from './orders.ts';
+
+const sum = (lines: OrderLine[], amount: (line: OrderLine) => number) =>
+  round(lines.reduce((total, line) => total + amount(line), 0));
+
+/** The pharmacist finds these on every prescription. */
+const prescribed = ['velora-paracetamol-650-mg-tablet-15-s', 'velora-cetirizine-10-mg-tablet-10-s'];
+
+function orderPrescription(account: Account, patient: Person, given: Partial<Order>) {
+  const lines = prescribed.map((key) => {
+    const product = productOf(key)!;
+    return { product, quantity: 1, unitPrice: product.sellingPrice };
+  });
+  const order = newOrder(account, patient, {
+    type: 'UPLOAD_PRESCRIPTION',
+    promisedAt: arrival(expressHours).getTime(),
+    store: storeOf(given.address?.zipcode),
+    lines,
+    productDiscount: sum(lines, ({ product, unitPrice }) => product.price - unitPrice),
+    amount: sum(lines, ({ unitPrice }) => unitPrice),
+    events: journeyFrom(given.delivery === 'STORE_PICKUP' ? 'pickup' : 'uploaded', Date.now()),
+    ...given,
+  });
+  keepOrders(account, [order]);
+  return order;
+}
+
+type V3Input = {
+  medicineOrderInput?: { patientId: string; cartType: string; customerComment?: string | null } | null;
+};
+
+/** Orders what the prescriptions of the cart name. */
+export function saveMedicineOrderV3(_: unknown, { medicineOrderInput: input }: V3Input, context: Context) {
+  if (input?.cartType !== 'UPLOAD_PRESCRIPTION') throw refuse('INVALID_CART_TYPE');
+  const account = signedIn(context);
+  const patient = ownPerson(context, input.patientId);
+  const cart = cartOf(account, patient.id);
+  const { address } = priceCart(context, cart);
+  const reason = !cart.prescriptions.length
+    ? 'Please upload a prescription.'
+    : !address && 'Please select a delivery address.';
+  if (reason) return { errorCode: 400, errorMessage: reason, data: null };
+  const { id, number, transactionId } = orderPrescription(account, patient, {
+    address,
+    prescriptions: cart.prescriptions.map(({ fileUrl, lumyxFileId }) => ({ fileUrl, lumyxFileId })),
+    comment: input.customerComment ?? '',
+    prescriptionOption: (input.customerComment ?? '').split(',')[0],
+  });
+  cart.prescriptions = [];
+  cart.revision += 1;
+  return {
+    errorCode: null,
+    errorMessage: '',
+    data: {
+      transactionId,
+      orders: [{ id, orderAutoId: number, estimatedAmount: 0 }],
+      isSubstitution: false,
+      isCodEligible: true,
+      codMessage: '',
+      paymentOrderId: null,
+    },
+  };
+}
+
+const parts = (text: string | null | undefined) => (text ?? '').split(',').filter(Boolean);
+
+type OmsInput = {
+  prescriptionMedicineOMSInput?: {
+    patientId: string;
+    medicineDeliveryType: Order['delivery'];
+    shopId?: string | null;
+    patinetAddressId?: string | null;
+    prescriptionImageUrl?: string | null;
+    lumyxPrescriptionFileId?: string | null;
+    prescriptionOptionSelected?: string | null;
+    durationDays?: number | null;
+  } | null;
+};
+
+export function savePrescriptionMedicineOrderOMS(
+  _: unknown,
+  { prescriptionMedicineOMSInput: input }: OmsInput,
+  context: Context,
+) {
+  const patient = ownPerson(context, input?.patientId);
+  const files = parts(input?.prescriptionImageUrl);
+  if (!input || !files.length)
+    return { status: null, errorCode: 400, errorMessage: 'Please upload a prescription.' };
+  const ids = parts(input.lumyxPrescriptionFileId);
+  const address = input.patinetAddressId ? ownAddress(context, input.patinetAddressId) : null;
+  if (!address && !input.shopId)
+    return { status: null, errorCode: 400, errorMessage: 'Please select a delivery address.' };
+  const order = orderPrescription(signedIn(context), patient, {
+    address,
+    delivery: input.shopId ? 'STORE_PICKUP' : input.medicineDeliveryType,
+    prescriptions: files.map((fileUrl, at) => ({ fileUrl, lumyxFileId: ids[at] ?? randomUUID() })),
+    prescriptionOption: input.prescriptionOptionSelected ?? '',
+    comment: [input.prescriptionOptionSelected, input.durationDays].filter(Boolean).join(','),
+  });
+  return {
+    status: 'PRESCRIPTION_UPLOADED',
+    orderId: order.id,
+    orderAutoId: order.number,
+    errorCode: null,
+    errorMessage: null,
+  };
+}

@@ -1,0 +1,131 @@
+import { type Product, productOf, products } from './catalogue.ts';
+import { deliveryOf } from './delivery.ts';
+
+/** Below the address of pictures that the application knows. */
+export const pictureOf = ({ sku }: Product) => `/medicines/${sku}.png`;
+
+/** Nothing when the product sells at its list price. */
+export const specialPrice = ({ price, sellingPrice }: Product) =>
+  sellingPrice < price ? sellingPrice : null;
+
+export function descriptionOf(product: Product) {
+  if (!product.substance) return product.about;
+  return `${product.about} Take it as your doctor or pharmacist tells you.`;
+}
+
+/** A product as the catalogue service describes it, for a place of delivery. */
+export function catalogueRecord(product: Product, pincode?: string | null) {
+  const delivery = deliveryOf(product, pincode || '500033');
+  const available = delivery.exists ? 'yes' : 'no';
+  const picture = pictureOf(product);
+  return {
+    id: product.id,
+    sku: product.sku,
+    name: product.name,
+    price: product.price,
+    special_price: specialPrice(product),
+    mou: String(product.units),
+    image: picture,
+    thumbnail: picture,
+    small_image: picture,
+    is_express: delivery.storeType === 'store' ? 'Yes' : 'No',
+    is_in_contract: available,
+    is_prescription_required: product.needsPrescription ? 1 : 0,
+    description: descriptionOf(product),
+    subcategory: product.category,
+    type_id: product.type,
+    url_key: product.urlKey,
+    status: 'enabled',
+    is_in_stock: delivery.exists ? 1 : 0,
+    MaxOrderQty: product.maxQuantity,
+    sell_online: 1,
+    manufacturer: product.maker,
+    dc_availability: available,
+    pack_form: product.packForm,
+    pack_size: product.packSize,
+    suggested_qty: String(product.monthly),
+    category_id: product.categoryId,
+    merchandising: product.type === 'PL' ? '1' : null,
+  };
+}
+
+/** With what the pharmacy that delivers asks and needs. */
+export function deliverableRecord(product: Product, pincode?: string | null) {
+  const { at, hours } = deliveryOf(product, pincode || '500033');
+  return {
+    ...catalogueRecord(product, pincode),
+    tat: at.toISOString(),
+    tatDuration: [hours],
+    tatPrice: product.sellingPrice,
+  };
+}
+
+const sentence = (text: string) => text && `${text[0]!.toUpperCase()}${text.slice(1)}.`;
+
+const overviewOf = (product: Product) => ({
+  AboutProduct: product.about,
+  Uses: sentence(product.about.replace(/^.* is used for /, '').replace(/\.$/, '')),
+  HowToTake:
+    'Take it as your doctor or pharmacist tells you, and read the leaflet in the pack before you begin.',
+  SideEffects: sentence(product.sideEffects),
+  WarningsAndPrecautions:
+    'Tell your doctor about all your illnesses, allergies and other medicines. Stop and call a doctor if your face swells or breathing gets hard.',
+  PregnancyContent: 'Ask your doctor before you take it.',
+  BreastfeedingMothersContent: 'Ask your doctor before you take it.',
+  Storage: 'Store below 30°C, dry and away from children.',
+  HabitForming: 'No',
+});
+
+/** The sizes of a product, when there are several. */
+function variantsOf(product: Product, pincode?: string | null) {
+  if (!product.family) return null;
+  const family = products.filter((one) => one.family === product.family);
+  return {
+    attributes: [
+      {
+        label: 'pack_size',
+        values: family.map(({ id, packSize }) => ({ code: String(id), label: packSize })),
+      },
+    ],
+    products: Object.fromEntries(
+      family.map((one) => [
+        String(one.id),
+        { sku: one.sku, is_in_stock: deliveryOf(one, pincode || '500033').exists ? 1 : 0 },
+      ]),
+    ),
+  };
+}
+
+/** Everything that the page of a product shows. */
+export function pageRecord(product: Product, pincode?: string | null) {
+  return {
+    ...catalogueRecord(product, pincode),
+    image: [pictureOf(product)],
+    banned: 'No',
+    is_returnable: product.needsPrescription ? 'No' : 'Yes',
+    consume_type: product.form && (product.units > 1 ? 'ORAL' : ''),
+    product_form: product.form,
+    product_information: product.about,
+    storage: 'Store in a cool and dry place, away from children.',
+    country_of_origin: 'India',
+    marketer_address: `${product.maker}, Hyderabad, India`,
+    generic_name: product.substance || product.category,
+    multi_variants_products: variantsOf(product, pincode),
+    PharmaOverview: product.substance
+      ? [
+          {
+            Composition: `${product.substance} ${product.strength}`,
+            generic: product.substance,
+            Strength: product.strength,
+            Unit: '',
+            NewPharmaOverview: overviewOf(product),
+          },
+        ]
+      : [],
+  };
+}
+
+export const recordOf = (sku: string, pincode?: string | null) => {
+  const product = productOf(sku);
+  return product && catalogueRecord(product, pincode);
+};

@@ -1,0 +1,285 @@
+import { randomUUID } from 'node:crypto';
+import { perAccount } from '../core/accounts.ts';
+import { originOf, signedIn, type Context } from '../core/context.ts';
+import { refuse } from '../core/errors.ts';
+import { refund } from './cancellation.ts';
+import { round } from './catalogue.ts';
+import {
+  happened,
+  hasBeen,
+  MINUTE,
+  ordersOf,
+  ownOrder,
+  turn,
+  type Order,
+  type ReturnedItem,
+} from './orders.ts';
+import { paymentsOf, paymentTypeOf, refundsOf } from './orderRecord.ts';
+
+const daysToReturn = 7;
+const leastPictures = 2;
+
+export const returnReasons = [
+  { reasonCode: 'DAMAGED', reason: 'Damaged Items', imageRequired: true },
+  { reasonCode: 'WRONG_ITEM', reason: 'Wrong Items were delivered', imageRequired: true },
+  { reasonCode: 'WRONG_QUANTITY', reason: 'Wrong quantity received', imageRequired: false },
+  { reasonCode: 'NEAR_EXPIRY', reason: 'Items are near expiry date', imageRequired: true },
+  { reasonCode: 'OTHER', reason: 'Other issues', imageRequired: false },
+].map((reason, at) => ({ id: String(at + 1), ...reason }));
+
+const deliveredAt = (order: Order) => happened(order).find(({ status }) => status === 'DELIVERED')?.at;
+
+function canBeReturned(order: Order) {
+  const at = deliveredAt(order);
+  return at !== undefined && at + daysToReturn * 24 * 60 * MINUTE > Date.now();
+}
+
+/** What is kept cold or opened to be used at once is not taken back. */
+const isReturnable = ({ form }: Order['lines'][number]['product']) =>
+  !['Eye Drops', 'Nasal Drops', 'Inhaler', 'Nasal Spray'].includes(form);
+
+export function getOrderReturnItemsDetails(_: unknown, { orderId }: { orderId: number }, context: Context) {
+  const order = ownOrder(context, { number: orderId });
+  const { returnRequest } = order;
+  const orderReturnable = canBeReturned(order) && !returnRequest;
+  return {
+    id: order.id,
+    orderAutoId: order.number,
+    orderReturnable,
+    showReturnButton: hasBeen(order, 'DELIVERED') && !returnRequest,
+    returnRequestRaised: returnRequest !== null,
+    returnRequestId: returnRequest?.id ?? null,
+    returnPolicyUrl: `${originOf(context)}/site/return-policy`,
+    billUploadUrl: null,
+    paymentDetails: paymentsOf(order),
+    medicineOrderLineItems: order.lines.map(({ product, quantity, unitPrice }) => ({
+      medicineSku: product.sku,
+      medicineName: product.name,
+      quantity,
+      itemReturnable: orderReturnable && isReturnable(product),
+      itemValue: round(unitPrice * quantity),
+      returnValue: unitPrice,
+      returnType: isReturnable(product) ? 'RETURNABLE' : 'NON_RETURNABLE',
+      timeWindow: daysToReturn,
+    })),
+  };
+}
+
+type ReturnInput = {
+  returnPostOrderInput: {
+    orderAutoId: number;
+    codPrefernce?: string | null;
+    refundType: 'CASHLESS_COD' | 'COD' | 'PREPAID';
+    refundAccountId?: string | null;
+    returnLineItems: {
+      medicineSku: string;
+      quantity: number;
+      reasonCode?: string | null;
+      images?: string[] | null;
+    }[];
+  };
+};
+
+/** Accounts to which refunds are paid. Only their kind is kept. */
+const refundAccounts = perAccount(() => new Map<string, string>());
+
+function returnedItem(order: Order, given: ReturnInput['returnPostOrderInput']['returnLineItems'][number]) {
+  const line = order.lines.find(({ product }) => product.sku === given.medicineSku);
+  if (!line || !isReturnable(line.product)) throw refuse('INVALID_RETURN_ITEM');
+  if (given.quantity < 1 || given.quantity > line.quantity) throw refuse('INVALID_QUANTITY');
+  const reason = returnReasons.find(({ reasonCode }) => reasonCode === given.reasonCode);
+  if (!reason) throw refuse('INVALID_RETURN_REASON');
+  const pictures = given.images ?? [];
+  return {
+    id: randomUUID(),
+    sku: line.product.sku,
+    name: line.product.name,
+    quantity: given.quantity,
+    value: round(line.unitPrice * given.quantity),
+    needsPictures: reason.imageRequired && pictures.length < leastPictures,
+    pictures,
+  };
+}
+
+/** A rider fetches the medicines, then the money goes back. */
+function fetchItems(order: Order) {
+  const request = order.returnRequest!;
+  const start = Date.now();
+  const refundAt = start + 6 * MINUTE;
+  turn(order, [
+    { status: 'RVP_ASSIGNED', at: start + 2 * MINUTE },
+    { status: 'RETURN_PICKUP', at: start + 4 * MINUTE },
+    { status: 'RETURN_REFUND_INITIATED', at: refundAt },
+  ]);
+  const value = round(request.items.reduce((total, item) => total + item.value, 0));
+  if (paymentTypeOf(order) === 'CASHLESS') {
+    refund(order, 'Return', refundAt, value / order.amount);
+    return;
+  }
+  const id = randomUUID();
+  if (request.mode === 'HEALTH_CREDITS')
+    order.purchase?.refunds.push({
+      id,
+      amount: 0,
+      healthCredits: value,
+      at: new Date(refundAt).toISOString(),
+    });
+  order.refunds.push({ id, amount: value, reason: 'Return', mode: request.mode, at: refundAt });
+}
+
+export function saveReturnRequest(
+  _: unknown,
+  { returnPostOrderInput: input }: ReturnInput,
+  context: Context,
+) {
+  const order = ownOrder(context, { number: input.orderAutoId });
+  if (!canBeReturned(order) || order.returnRequest || !input.returnLineItems.length)
+    return { status: 0, returnRequestID: null };
+  const isCash = paymentTypeOf(order) !== 'CASHLESS';
+  const account = refundAccounts(order.account).get(input.refundAccountId ?? '');
+  const mode = isCash ? (input.codPrefernce ?? '') : (order.purchase?.payment?.method ?? '');
+  const needed = { BANK_ACCOUNT: 'BANK_ACCOUNT', UPI: 'VPA' }[mode];
+  if (isCash && (!mode || (needed && needed !== account))) throw refuse('INVALID_REFUND_ACCOUNT');
+  const items = new Map(
+    input.returnLineItems.map((given) => [given.medicineSku, returnedItem(order, given)] as const),
+  );
+  order.returnRequest = {
+    id: randomUUID(),
+    at: Date.now(),
+    items: [...items.values()],
+    mode,
+    feedback: null,
+  };
+  turn(order, [{ status: 'RETURN_REQUEST_CREATED', at: Date.now() }]);
+  if (!order.returnRequest.items.some(({ needsPictures }) => needsPictures)) fetchItems(order);
+  return { status: 1, returnRequestID: order.returnRequest.id };
+}
+
+function ownReturn(context: Context, id: string) {
+  const order = ordersOf(signedIn(context)).find(({ returnRequest }) => returnRequest?.id === id);
+  if (!order?.returnRequest) throw refuse('INVALID_RETURN_REQUEST_ID');
+  return { order, request: order.returnRequest };
+}
+
+const headers = ['Pictures needed', 'Accepted'];
+const itemRecord = ({ id, sku, name, quantity, value, needsPictures }: ReturnedItem) => ({
+  id,
+  sku,
+  name,
+  quantity,
+  returnValue: value,
+  itemStatus: needsPictures ? 'NEED_IMAGE' : 'ACCEPTED',
+  itemHeader: headers[needsPictures ? 0 : 1],
+  itemHeaderSequence: needsPictures ? 1 : 2,
+  itemNeedImage: needsPictures,
+});
+
+export function getReturnRequestedDetails(
+  _: unknown,
+  { returnRequestId }: { returnRequestId: string },
+  context: Context,
+) {
+  const { order, request } = ownReturn(context, returnRequestId);
+  const orderNeedImage = request.items.some(({ needsPictures }) => needsPictures);
+  return {
+    returnRequestId,
+    orderId: order.number,
+    requestStatus: happened(order).at(-1)?.status,
+    content: orderNeedImage
+      ? 'Please send us pictures of the items below.'
+      : 'Your request is accepted. Keep the items and the bill ready for our delivery partner.',
+    orderNeedImage,
+    refundDetails: refundsOf(order).map((one) => ({
+      ...one,
+      returnRequestId,
+      refundNotes: ['Refunds reach your account within 5 to 7 working days.'],
+    })),
+    returnedItemDetails: request.items.map(itemRecord),
+  };
+}
+
+type PicturesInput = {
+  needImageDetails?: {
+    returnRequestId: string;
+    returnedItemDetails: { id: string; images: string[] }[];
+  } | null;
+};
+
+export function uploadNeedImage(_: unknown, { needImageDetails: given }: PicturesInput, context: Context) {
+  const { order, request } = ownReturn(context, given?.returnRequestId ?? '');
+  const wasWaiting = request.items.some(({ needsPictures }) => needsPictures);
+  for (const { id, images } of given!.returnedItemDetails) {
+    const item = request.items.find((one) => one.id === id);
+    if (!item || !images.length) throw refuse('INVALID_RETURN_ITEM');
+    item.pictures = images;
+    item.needsPictures = false;
+  }
+  if (wasWaiting && !request.items.some(({ needsPictures }) => needsPictures)) fetchItems(order);
+  return { status: 1, returnRequestID: request.id };
+}
+
+export const getPharmaReturnsFeedback = (
+  _: unknown,
+  { returnRequestId }: { returnRequestId: string },
+  context: Context,
+) => ownReturn(context, returnRequestId).request.feedback;
+
+type FeedbackInput = {
+  returnsFeedbackInput?: {
+    returnRequestId: string;
+    rating: string;
+    reasons?: string[] | null;
+    comments?: string | null;
+  } | null;
+};
+
+export function savePharmaReturnsFeedback(
+  _: unknown,
+  { returnsFeedbackInput: given }: FeedbackInput,
+  context: Context,
+) {
+  const { request } = ownReturn(context, given?.returnRequestId ?? '');
+  if (!['1', '2', '3'].includes(given!.rating)) throw refuse('INVALID_RATING');
+  request.feedback = {
+    rating: given!.rating,
+    reasons: given!.reasons ?? [],
+    comments: given!.comments ?? '',
+    createdDate: new Date().toISOString(),
+  };
+  return true;
+}
+
+export function getRefundPayoutMode(_: unknown, { order_id }: { order_id: string }, context: Context) {
+  ownOrder(context, { number: Number(order_id), bill: order_id });
+  return ['HEALTH_CREDITS', 'UPI', 'BANK_ACCOUNT'].map((name) => ({
+    name,
+    minimum_supported_version: '1.0.0',
+  }));
+}
+
+type AccountInput = {
+  refund_destination_account_input: {
+    account_type: string;
+    bank_account?: { name: string; account_number: string; ifsc: string } | null;
+    vpa?: { address: string } | null;
+  };
+  service_order_id: string;
+};
+
+export function createRefundDestinationAccount(
+  _: unknown,
+  { refund_destination_account_input: given, service_order_id }: AccountInput,
+  context: Context,
+) {
+  const { account } = ownOrder(context, { number: Number(service_order_id), bill: service_order_id });
+  const isValid =
+    given.account_type === 'VPA'
+      ? /^[\w.-]{2,}@[a-z]\w+$/i.test(given.vpa?.address ?? '')
+      : given.account_type === 'BANK_ACCOUNT' &&
+        /^\d{9,18}$/.test(given.bank_account?.account_number ?? '') &&
+        /^[A-Z]{4}0[A-Z0-9]{6}$/i.test(given.bank_account?.ifsc ?? '');
+  if (!isValid) throw refuse('INVALID_REFUND_ACCOUNT');
+  const id = randomUUID();
+  refundAccounts(account).set(id, given.account_type);
+  return { refund_account_id: id, account_type: given.account_type };
+}
