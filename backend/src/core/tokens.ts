@@ -1,12 +1,33 @@
-import { randomBytes } from 'node:crypto';
+import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 
 const HOUR = 3_600_000;
 const text = () => randomBytes(24).toString('base64url');
 
 /** Custom tokens are exchanged once for a session; a session renews its short-lived id tokens. */
 const customTokens = new Map<string, { mobile: string; expiresAt: number }>();
-const sessions = new Map<string, string>();
 const idTokens = new Map<string, { mobile: string; expiresAt: number }>();
+
+/** Kept between runs, so that whoever is signed in stays so when the back end restarts. */
+function readKey() {
+  const folder = new URL('../../../.generated/', import.meta.url);
+  const file = new URL('session-key', folder);
+  mkdirSync(folder, { recursive: true });
+  try {
+    writeFileSync(file, text(), { flag: 'wx', mode: 0o600 });
+  } catch {
+    // There is one already.
+  }
+  return readFileSync(file);
+}
+const key = readKey();
+const signature = (session: string) => createHmac('sha256', key).update(session).digest('base64url');
+
+function mobileOfSession(refreshToken: string) {
+  const [mobile = '', nonce = '', signed = ''] = refreshToken.split('.');
+  const [given, right] = [signed, signature(`${mobile}.${nonce}`)].map((one) => Buffer.from(one));
+  return given!.length === right!.length && timingSafeEqual(given!, right!) ? mobile : undefined;
+}
 
 export function newCustomToken(mobile: string) {
   const token = text();
@@ -18,13 +39,12 @@ export function sessionFor(customToken: string) {
   const found = customTokens.get(customToken);
   customTokens.delete(customToken);
   if (!found || found.expiresAt < Date.now()) return undefined;
-  const refreshToken = text();
-  sessions.set(refreshToken, found.mobile);
-  return { uid: found.mobile, refreshToken };
+  const session = `${found.mobile}.${text()}`;
+  return { uid: found.mobile, refreshToken: `${session}.${signature(session)}` };
 }
 
 export function newIdToken(refreshToken: string) {
-  const mobile = sessions.get(refreshToken);
+  const mobile = mobileOfSession(refreshToken);
   if (!mobile) return undefined;
   const now = Date.now();
   for (const [token, { expiresAt }] of idTokens) if (expiresAt < now) idTokens.delete(token);

@@ -1,19 +1,16 @@
 import { readFile } from 'node:fs/promises';
-import { getConnInfo } from '@hono/node-server/conninfo';
-import type { Context, Hono } from 'hono';
-import { eventsOf, record, sentTo } from '../core/outbox.ts';
+import type { Hono } from 'hono';
+import { eventsOf, record, sentTo, type Event } from '../core/outbox.ts';
 import { newIdToken, sessionFor } from '../core/tokens.ts';
+import { mapTile } from './mapTile.ts';
+import { push } from './push.ts';
+import { fromThisMachine } from './thisMachine.ts';
 
 const remoteSettings = new URL('../../remote-settings.json', import.meta.url);
 
-/** One-time codes and reported events are for the developer at this machine alone. */
-function fromThisMachine(c: Context) {
-  const address = getConnInfo(c).remote.address ?? '';
-  return /^(127\.|::1$|::ffff:127\.)/.test(address);
-}
-
 /** What stands in for the outside services: sign-in, remote settings, analytics, push. */
 export function services(app: Hono) {
+  app.use('/dev/*', fromThisMachine);
   app.post('/services/sign-in', async (c) => {
     const { customToken } = await c.req.json<{ customToken: string }>();
     const session = sessionFor(customToken);
@@ -29,18 +26,17 @@ export function services(app: Hono) {
     c.json(JSON.parse(await readFile(remoteSettings, 'utf8'))),
   );
   app.post('/services/events', async (c) => {
-    const { mobile, ...event } = await c.req.json<{
-      mobile: string | null;
-      service: string;
-      name: string;
-      data?: unknown;
-    }>();
-    record(mobile ?? '', event);
+    const { events } = await c.req.json<{ events: (Event & { mobile: string | null })[] }>();
+    for (const { mobile, ...event } of events) record(mobile ?? '', event);
     return c.json({});
   });
-  const listings = { outbox: sentTo, events: eventsOf };
-  for (const [name, list] of Object.entries(listings))
-    app.get(`/dev/${name}`, (c) =>
-      fromThisMachine(c) ? c.json(list(c.req.query('mobile') ?? '')) : c.json({ error: 'forbidden' }, 403),
-    );
+  push(app);
+  app.get('/services/map-tiles/:zoom/:x/:y', (c) =>
+    c.body(mapTile(Number(c.req.param('x')), Number(c.req.param('y'))), 200, {
+      'Content-Type': 'image/svg+xml',
+      'Cache-Control': 'max-age=86400',
+    }),
+  );
+  app.get('/dev/outbox', (c) => c.json(sentTo(c.req.query('mobile') ?? '')));
+  app.get('/dev/events', (c) => c.json(eventsOf(c.req.query('mobile') ?? '')));
 }

@@ -16,6 +16,7 @@ export function ScriptUpdates() {
     };
     return startUpdates({
       deploymentKey: target === 'android' ? CODE_PUSH_DEPLOYMENT_KEY_ANDROID : CODE_PUSH_DEPLOYMENT_KEY_IOS,
+      asksFirst: !isSilent,
       onStatus: (syncStatus) => show({ syncStatus }),
       onProgress: (downloadProgress) => show({ downloadProgress }),
     });

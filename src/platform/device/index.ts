@@ -1,19 +1,17 @@
-import * as Application from 'expo-application';
+import { getAndroidId, getIosIdForVendorAsync, nativeApplicationVersion } from 'expo-application';
 import Constants from 'expo-constants';
-import * as Device from 'expo-device';
-import { storage } from '@/platform/storage';
+import { randomUUID } from 'expo-crypto';
+import { deviceType, DeviceType, osVersion } from 'expo-device';
+import { Platform } from 'react-native';
 
-export const appVersion = Application.nativeApplicationVersion ?? Constants.expoConfig?.version ?? '0.0.0';
-export const systemVersion = Device.osVersion ?? '';
-export const isTablet = Device.deviceType === Device.DeviceType.TABLET;
+export const appVersion = nativeApplicationVersion ?? Constants.expoConfig?.version ?? '0.0.0';
+export const systemVersion = osVersion ?? '';
+export const isTablet = deviceType === DeviceType.TABLET;
 
-const ID_KEY = 'deviceUniqueId';
+let id: string | undefined;
 
-/** An identifier of this installation that stays the same between starts. */
+/** An identifier of this installation that stays the same between starts, whoever signs in or out. */
 export async function uniqueId() {
-  const known = await storage.get(ID_KEY);
-  if (known) return known;
-  const id = crypto.randomUUID?.() ?? `${Date.now().toString(16)}-${Math.random().toString(16).slice(2)}`;
-  await storage.set(ID_KEY, id);
+  id ??= (Platform.OS === 'ios' ? await getIosIdForVendorAsync() : getAndroidId()) || randomUUID();
   return id;
 }

@@ -1,6 +1,17 @@
-import { getNetworkStateAsync } from 'expo-network';
+import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network';
 
-export async function isOnline() {
-  const { isConnected, isInternetReachable } = await getNetworkStateAsync();
-  return isConnected !== false && isInternetReachable !== false;
+const isConnectedIn = ({ isConnected, isInternetReachable }: NetworkState) =>
+  isConnected !== false && isInternetReachable !== false;
+
+export const isOnline = async () => isConnectedIn(await getNetworkStateAsync());
+
+/** Tells of every change between online and offline. */
+export function onConnectionChanged(listener: (isConnected: boolean) => void) {
+  let last: boolean | undefined;
+  const subscription = addNetworkStateListener((state) => {
+    const now = isConnectedIn(state);
+    if (now !== last) listener(now);
+    last = now;
+  });
+  return () => subscription.remove();
 }

@@ -1,6 +1,78 @@
-/** A message from the operator; `data` holds texts only. */
-export type PushMessage = { data?: Record<string, string>; notification?: { title?: string; body?: string } };
+import * as Notifications from 'expo-notifications';
+import { fetch as streamingFetch } from 'expo/fetch';
+import { AppState } from 'react-native';
+import { settings } from '@/config/settings';
+import { uniqueId } from '@/platform/device';
+import { notify } from '@/platform/notifications';
+import { createInbox } from './inbox';
+import { listen } from './stream';
+import type { Listener, Permission, PushMessage } from './types';
 
-export type Permission = 'granted' | 'provisional' | 'denied' | 'undetermined';
+const isLocal = settings.environment === 'LOCAL';
 
-export { getToken, onMessage, onOpened, permission, requestPermission, setBackgroundHandler } from './push';
+function messageOf({ identifier, content, trigger }: Notifications.NotificationRequest): PushMessage {
+  const remote = trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined;
+  const android = remote && 'remoteMessage' in remote ? remote.remoteMessage : undefined;
+  const ios = remote && 'payload' in remote ? remote.payload : undefined;
+  const data = android?.data ?? ios ?? content.data ?? {};
+  return {
+    messageId: android?.messageId ?? identifier,
+    data: Object.fromEntries(
+      Object.entries(data).filter((entry): entry is [string, string] => typeof entry[1] === 'string'),
+    ),
+    notification: { title: content.title ?? undefined, body: content.body ?? undefined },
+  };
+}
+
+function receive(deliver: Listener) {
+  const subscription = Notifications.addNotificationReceivedListener(({ request }) => {
+    if (request.trigger && 'type' in request.trigger && request.trigger.type === 'push')
+      deliver(messageOf(request));
+  });
+  return () => subscription.remove();
+}
+
+/**
+ * `onMessage`: messages that arrive while the application is in front. The background handler gets those that
+ * arrive while it runs behind others.
+ */
+export const { onMessage, setBackgroundHandler } = createInbox({
+  open: isLocal ? (deliver) => listen(streamingFetch, deliver) : receive,
+  isInFront: () => AppState.currentState !== 'background',
+  // The system shows what comes by its own push service.
+  show: ({ notification, data }) => {
+    if (isLocal) void notify(notification?.title ?? '', notification?.body ?? '', data);
+  },
+});
+
+/** Notifications that the user tapped, the one that opened the application included. */
+export function onOpened(listener: Listener) {
+  const opening = Notifications.getLastNotificationResponse();
+  if (opening) {
+    Notifications.clearLastNotificationResponse();
+    listener(messageOf(opening.notification.request));
+  }
+  const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) =>
+    listener(messageOf(notification.request)),
+  );
+  return () => subscription.remove();
+}
+
+export async function getToken(): Promise<string> {
+  if (isLocal) return `local-${await uniqueId()}`;
+  return String((await Notifications.getDevicePushTokenAsync()).data);
+}
+
+function permissionOf({ granted, canAskAgain, status, ios }: Notifications.NotificationPermissionsStatus) {
+  if (ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL) return 'provisional';
+  if (granted) return 'granted';
+  return status === 'undetermined' && canAskAgain ? 'undetermined' : 'denied';
+}
+
+export const permission = async (): Promise<Permission> =>
+  permissionOf(await Notifications.getPermissionsAsync());
+
+export const requestPermission = async (): Promise<Permission> =>
+  permissionOf(await Notifications.requestPermissionsAsync());
+
+export type { Permission, PushMessage } from './types';

@@ -1,7 +1,7 @@
 import { callService } from '@/platform/localServices';
-import { storage } from '@/platform/storage';
+import { secrets } from '@/platform/secrets';
 
-/** The signed-in user of the sign-in service. */
+/** The signed-in user of the sign-in service. What fails rejects with an error that carries a `code`. */
 export type SignInUser = { uid: string; getIdToken: (forceRefresh?: boolean) => Promise<string> };
 
 type Session = { uid: string; refreshToken: string };
@@ -32,7 +32,7 @@ function userOf({ uid, refreshToken }: Session): SignInUser {
 
 /** The present user; on the first call the session kept on the device is taken up. */
 export function currentUser(): Promise<SignInUser | null> {
-  restored ??= storage
+  restored ??= secrets
     .get(SESSION_KEY)
     .then((text) => (text ? userOf(JSON.parse(text) as Session) : null))
     .catch(() => null);
@@ -60,13 +60,13 @@ export function onUserChanged(observer: (user: SignInUser | null) => void) {
 
 export async function signInWithCustomToken(customToken: string): Promise<SignInUser> {
   const session = await callService<Session>('sign-in', { customToken });
-  await storage.set(SESSION_KEY, JSON.stringify(session));
+  await secrets.set(SESSION_KEY, JSON.stringify(session));
   const user = userOf(session);
   change(user);
   return user;
 }
 
 export async function signOut() {
-  await storage.remove(SESSION_KEY);
+  await secrets.remove(SESSION_KEY);
   change(null);
 }

@@ -1,11 +1,28 @@
-export type Sound = { play: () => void; stop: () => void };
+import { createAudioPlayer, setAudioModeAsync, type AudioPlayer } from 'expo-audio';
+import { sources } from './sources';
+import type { Sound, SoundFile } from './types';
 
-/** Packaged sounds by file name. */
-export function loadSound(_file: 'incallmanager_ringtone.mp3' | 'join_sound.mp3' | 'left_sound.mp3'): Sound {
-  return { play: () => {}, stop: () => {} };
+export type { Sound } from './types';
+
+const players: AudioPlayer[] = [];
+let volume = 1;
+
+/** A packaged sound; each `play` plays it once from its beginning, also on a phone that is set to silent. */
+export function loadSound(file: SoundFile): Sound {
+  if (players.length === 0) void setAudioModeAsync({ playsInSilentMode: true }).catch(() => {});
+  const player = createAudioPlayer(sources[file]);
+  player.volume = volume;
+  players.push(player);
+  return {
+    play: () => void player.seekTo(0).then(() => player.play()),
+    stop: () => player.pause(),
+  };
 }
 
-export async function mediaVolume() {
-  return 1;
+/** How loud the application's own sounds are, from 0 to 1; the phone's volume keys stay the user's. */
+export const mediaVolume = async () => volume;
+
+export async function setMediaVolume(wanted: number) {
+  volume = wanted;
+  for (const player of players) player.volume = wanted;
 }
-export async function setMediaVolume(_volume: number) {}

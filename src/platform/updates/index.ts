@@ -1,15 +1,54 @@
-export type SyncStatus =
-  'upToDate' | 'checking' | 'downloadingPackage' | 'installingUpdate' | 'updateInstalled' | 'error';
-export type DownloadProgress = { receivedBytes: number; totalBytes: number };
-export type UpdateOptions = {
-  deploymentKey: string;
-  onStatus: (status: SyncStatus) => void;
-  onProgress: (progress: DownloadProgress) => void;
-};
+import { reloadAppAsync } from 'expo';
+import * as Updates from 'expo-updates';
+import { AppState } from 'react-native';
+import { showAlert } from '@/platform/alerts';
+import type { UpdateOptions } from './types';
+
+export type { DownloadProgress, SyncStatus, UpdateOptions } from './types';
+
+const isWanted = () =>
+  new Promise<boolean>((resolve) => {
+    showAlert('Update available', 'An update is available. Would you like to install it?', [
+      { text: 'Ignore', style: 'cancel', onPress: () => resolve(false) },
+      { text: 'Install', onPress: () => resolve(true) },
+    ]);
+  });
 
 /** Looks for a script update now and on every resume; an update is applied at the next restart. */
-export function startUpdates(_options: UpdateOptions) {
-  return () => {};
+export function startUpdates({ deploymentKey, asksFirst = false, onStatus }: UpdateOptions) {
+  if (!Updates.isEnabled) {
+    onStatus('upToDate');
+    return () => {};
+  }
+  let isBusy = false;
+
+  async function sync() {
+    onStatus('checking');
+    await Updates.setExtraParamAsync('deployment-key', deploymentKey || null);
+    const { isAvailable } = await Updates.checkForUpdateAsync();
+    if (!isAvailable || (asksFirst && !(await isWanted()))) {
+      onStatus('upToDate');
+      return;
+    }
+    onStatus('downloadingPackage');
+    await Updates.fetchUpdateAsync();
+    onStatus('updateInstalled');
+  }
+  function check() {
+    if (isBusy) return;
+    isBusy = true;
+    sync()
+      .catch(() => onStatus('error'))
+      .finally(() => {
+        isBusy = false;
+      });
+  }
+
+  check();
+  const subscription = AppState.addEventListener('change', (state) => {
+    if (state === 'active') check();
+  });
+  return () => subscription.remove();
 }
 
-export async function restartApp() {}
+export const restartApp = () => (Updates.isEnabled ? Updates.reloadAsync() : reloadAppAsync());

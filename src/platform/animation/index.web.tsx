@@ -1,0 +1,22 @@
+import lottie from 'lottie-web/build/player/lottie_light';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+type Props = { source: object; size: number; loop?: boolean; onEnd?: () => void };
+
+export function Animation({ source, size, loop = true, onEnd }: Props) {
+  const box = useRef<HTMLDivElement>(null);
+  const end = useEffectEvent(() => onEnd?.());
+  useEffect(() => {
+    const animation = lottie.loadAnimation({
+      container: box.current!,
+      // The player writes into the record that it is given.
+      animationData: structuredClone(source),
+      loop,
+      autoplay: true,
+      renderer: 'svg',
+    });
+    animation.addEventListener('complete', () => end());
+    return () => animation.destroy();
+  }, [source, loop]);
+  return <div ref={box} aria-hidden style={{ width: size, height: size }} />;
+}

@@ -1,0 +1,42 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import { File, Paths } from 'expo-file-system';
+import { printToFileAsync } from 'expo-print';
+import { shareAsync } from 'expo-sharing';
+import { mimeTypes, type LocalFile, type PickableKind } from './types';
+
+/** Fetches a file and keeps it under a name. */
+export async function saveFile(address: string, name: string): Promise<LocalFile> {
+  const { uri, type, size } = await File.downloadFileAsync(address, new File(Paths.document, name), {
+    idempotent: true,
+  });
+  return { uri, name, type: type || 'application/octet-stream', size };
+}
+
+/** Offers the applications that can show the file, print it, send it or keep it elsewhere. */
+export const openFile = ({ uri, name, type }: LocalFile) =>
+  shareAsync(uri, { mimeType: type, dialogTitle: name });
+
+export const shareFile = openFile;
+
+export const readBase64 = (uri: string) => new File(uri).base64();
+
+/** The files that the user chose; none when they changed their mind. */
+export async function pickFiles(kinds: PickableKind[], multiple = true): Promise<LocalFile[]> {
+  const { assets } = await getDocumentAsync({
+    type: kinds.map((kind) => mimeTypes[kind]),
+    multiple,
+    copyToCacheDirectory: true,
+  });
+  return (assets ?? []).map(({ uri, name, mimeType = '', size = 0 }) => ({
+    uri,
+    name,
+    type: mimeType,
+    size,
+  }));
+}
+
+/** Makes a PDF document of a page and offers it like `openFile`. */
+export async function htmlToPdf(html: string, name: string) {
+  const { uri } = await printToFileAsync({ html });
+  await openFile({ uri, name, type: 'application/pdf', size: 0 });
+}

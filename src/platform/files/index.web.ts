@@ -1,0 +1,69 @@
+import { mimeTypes, type LocalFile, type PickableKind } from './types';
+
+export async function saveFile(address: string, name: string): Promise<LocalFile> {
+  const answer = await fetch(address);
+  if (!answer.ok) throw new Error(`${name} cannot be fetched: ${answer.status}`);
+  const content = await answer.blob();
+  return { uri: URL.createObjectURL(content), name, type: content.type, size: content.size };
+}
+
+/** Puts the file among the browser's downloads, where it can be opened. */
+export async function openFile({ uri, name }: LocalFile) {
+  const link = document.createElement('a');
+  link.href = uri;
+  link.download = name;
+  link.click();
+}
+
+export async function shareFile(file: LocalFile) {
+  const content = await (await fetch(file.uri)).blob();
+  const files = [new File([content], file.name, { type: file.type })];
+  if (!navigator.canShare?.({ files })) return openFile(file);
+  await navigator.share({ files, title: file.name }).catch((error: unknown) => {
+    // Closing the sheet is a choice; any other refusal leaves the download.
+    if (!(error instanceof DOMException && error.name === 'AbortError')) return openFile(file);
+    return undefined;
+  });
+}
+
+export async function readBase64(uri: string) {
+  const bytes = new Uint8Array(await (await fetch(uri)).arrayBuffer());
+  let text = '';
+  const PIECE = 0x80_00;
+  for (let at = 0; at < bytes.length; at += PIECE)
+    text += String.fromCharCode(...bytes.subarray(at, at + PIECE));
+  return btoa(text);
+}
+
+export const pickFiles = (kinds: PickableKind[], multiple = true) =>
+  new Promise<LocalFile[]>((resolve) => {
+    const input = document.createElement('input');
+    input.type = 'file';
+    input.accept = kinds.map((kind) => mimeTypes[kind]).join();
+    input.multiple = multiple;
+    input.oncancel = () => resolve([]);
+    input.onchange = () =>
+      resolve(
+        [...(input.files ?? [])].map((file) => ({
+          uri: URL.createObjectURL(file),
+          name: file.name,
+          type: file.type,
+          size: file.size,
+        })),
+      );
+    input.click();
+  });
+
+/** Opens the browser's print dialog, which also makes PDF files. */
+export async function htmlToPdf(html: string, name: string) {
+  const frame = document.createElement('iframe');
+  frame.style.display = 'none';
+  frame.srcdoc = html;
+  frame.onload = () => {
+    const page = frame.contentWindow!;
+    page.document.title = name;
+    page.onafterprint = () => frame.remove();
+    page.print();
+  };
+  document.body.append(frame);
+}

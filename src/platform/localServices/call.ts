@@ -1,0 +1,29 @@
+import { settings } from '@/config/settings';
+
+/** A refusal by one of the services; `code` names the reason, "network" that nobody answered. */
+export class ServiceError extends Error {
+  constructor(
+    public readonly code: string,
+    path: string,
+  ) {
+    super(`${path}: ${code}`);
+  }
+}
+
+/** The outside services (sign-in, push, analytics ...) are answered by the local back end under /services. */
+export async function callService<Answer>(path: string, body: unknown = {}): Promise<Answer> {
+  const text = JSON.stringify(body);
+  const answer = await fetch(`${settings.localBackend}/services/${path}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: text,
+    // The last reports leave while the page closes; browsers carry no more than 64 KB past its end.
+    keepalive: text.length < 60_000,
+  }).catch(() => {
+    throw new ServiceError('network', path);
+  });
+  const content = (await answer.json().catch(() => undefined)) as (Answer & { error?: string }) | undefined;
+  if (!answer.ok || content === undefined)
+    throw new ServiceError(content?.error ?? `status-${answer.status}`, path);
+  return content;
+}

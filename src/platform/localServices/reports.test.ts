@@ -1,0 +1,57 @@
+import { waitFor } from '@testing-library/react-native';
+import { settings } from '@/config/settings';
+import { storage } from '@/platform/storage';
+import { restart } from '../../../jest/restart';
+
+const realFetch = globalThis.fetch;
+const send = jest.fn(realFetch);
+
+const start = () => restart<typeof import('.')>(() => require('.')).report;
+
+async function eventsOf(mobile: string) {
+  const answer = await realFetch(`${settings.localBackend}/dev/events?mobile=${mobile}`);
+  return (await answer.json()) as { name: string; data?: unknown }[];
+}
+
+beforeEach(() => {
+  globalThis.fetch = send;
+  send.mockClear();
+});
+afterEach(() => {
+  globalThis.fetch = realFetch;
+});
+
+test('a burst of reports leaves in one request, as it was when reported and without secrets', async () => {
+  await storage.set('phoneNumber', '9111100004');
+  const report = start();
+  const data = { step: 1, authToken: 'abc', note: 'sent Bearer abc.def', pincode: '500033' };
+  void report({ service: 'test', name: 'first', data });
+  data.step = 2;
+  for (let n = 0; n < 20; n++) void report({ service: 'test', name: `event ${n}` });
+
+  await waitFor(async () => expect(await eventsOf('9111100004')).toHaveLength(21));
+  expect(send).toHaveBeenCalledTimes(1);
+  expect((await eventsOf('9111100004'))[0]).toMatchObject({
+    name: 'first',
+    data: { step: 1, authToken: '***', note: 'sent ***', pincode: '500033' },
+  });
+});
+
+test('what could not be sent goes out after the next start', async () => {
+  await storage.set('phoneNumber', '9111100005');
+  send.mockRejectedValueOnce(new TypeError('offline'));
+  void start()({ service: 'test', name: 'crash' });
+  await waitFor(async () => expect(await storage.get('unsentReports')).toContain('crash'));
+
+  void start()({ service: 'test', name: 'started again' });
+  await waitFor(async () =>
+    expect((await eventsOf('9111100005')).map(({ name }) => name)).toEqual(['crash', 'started again']),
+  );
+  await waitFor(async () => expect(await storage.get('unsentReports')).toBeNull());
+});
+
+test('a record that cannot be written down harms nobody', async () => {
+  const endless: Record<string, unknown> = {};
+  endless.self = endless;
+  await expect(start()({ service: 'test', name: 'endless', data: endless })).resolves.toBeUndefined();
+});

@@ -1,0 +1,90 @@
+import { AppState } from 'react-native';
+import { storage } from '@/platform/storage';
+import { callService, ServiceError } from './call';
+
+export type Report = { service: string; name: string; data?: unknown };
+type Waiting = { at: string; mobile: string | null } & Report;
+
+/** Long enough for a screen's burst of events to leave together. */
+const DELAY = 500;
+const LONGEST_DELAY = 5 * 60_000;
+const MOST = 300;
+const UNSENT = 'unsentReports';
+
+let waiting: Waiting[] = [];
+let timer: ReturnType<typeof setTimeout> | undefined;
+let delay = DELAY;
+let isSending = false;
+let isStarted = false;
+let isStored = false;
+
+const secretName =
+  /token|password|secret|authori[sz]ation|cookie|\b(otp|cvv|cvc|pin)\b|card.?number|api.?key/i;
+const secretText = /\bBearer\s+\S+|\beyJ[\w-]+\.[\w-]+\.[\w-]*/g;
+
+/** What leaves is a copy without secrets, taken at once: callers go on changing their records. */
+const withoutSecrets = (report: Report) =>
+  JSON.parse(
+    JSON.stringify(report, (name, value: unknown) => {
+      if (typeof value === 'string') return secretName.test(name) ? '***' : value.replace(secretText, '***');
+      return value;
+    }),
+  ) as Report;
+
+/**
+ * Hands an event, a log line or an error to the services that observe the application. Reports leave in
+ * batches; without a network they wait, also for the next start. Never fails, and costs its caller nothing.
+ */
+export async function report(given: Report) {
+  try {
+    const entry = { at: new Date().toISOString(), ...withoutSecrets(given) };
+    if (!isStarted) start();
+    const mobile = await storage.get('phoneNumber');
+    waiting.push({ ...entry, mobile });
+    if (waiting.length > MOST) waiting.shift();
+    timer ??= setTimeout(() => void send(), delay);
+  } catch {
+    // What only observes the application must not disturb it.
+  }
+}
+
+function start() {
+  isStarted = true;
+  // In the background the application may be ended at any moment.
+  AppState.addEventListener('change', (state) => {
+    if (state === 'background') void send();
+  });
+  void storage
+    .get(UNSENT)
+    .then((text) => {
+      isStored = Boolean(text);
+      if (text) waiting.unshift(...(JSON.parse(text) as Waiting[]));
+    })
+    .catch(() => {});
+}
+
+async function send() {
+  clearTimeout(timer);
+  timer = undefined;
+  if (isSending || waiting.length === 0) return;
+  isSending = true;
+  const batch = waiting;
+  waiting = [];
+  // What the service refuses it would refuse again; only what did not reach it is kept.
+  const isLost = await callService('events', { events: batch }).then(
+    () => false,
+    (error: unknown) => error instanceof ServiceError && error.code === 'network',
+  );
+  try {
+    if (isLost) {
+      waiting = [...batch, ...waiting].slice(-MOST);
+      await storage.set(UNSENT, JSON.stringify(waiting));
+    } else if (isStored) await storage.remove(UNSENT);
+  } catch {
+    // Then they wait in memory alone.
+  }
+  isStored = isLost;
+  delay = isLost ? Math.min(delay * 4, LONGEST_DELAY) : DELAY;
+  isSending = false;
+  if (waiting.length > 0) timer ??= setTimeout(() => void send(), delay);
+}

@@ -1,0 +1,11 @@
+export const isOnline = async () => navigator.onLine;
+
+export function onConnectionChanged(listener: (isConnected: boolean) => void) {
+  const tell = () => listener(navigator.onLine);
+  window.addEventListener('online', tell);
+  window.addEventListener('offline', tell);
+  return () => {
+    window.removeEventListener('online', tell);
+    window.removeEventListener('offline', tell);
+  };
+}

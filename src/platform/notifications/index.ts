@@ -1,0 +1,29 @@
+import * as Notifications from 'expo-notifications';
+
+Notifications.setNotificationHandler({
+  handleNotification: async ({ request: { trigger } }) => {
+    // While the application is in front it answers the operator's messages itself.
+    const isOurs = !(trigger && 'type' in trigger && trigger.type === 'push');
+    return {
+      shouldShowBanner: isOurs,
+      shouldShowList: isOurs,
+      shouldPlaySound: isOurs,
+      shouldSetBadge: false,
+    };
+  },
+});
+
+const CHANNEL = 'default';
+
+/** Shows a notification of the application itself; the returned function takes it away. */
+export async function notify(title: string, body: string, data?: Record<string, string>) {
+  await Notifications.setNotificationChannelAsync(CHANNEL, {
+    name: 'General',
+    importance: Notifications.AndroidImportance.HIGH,
+  });
+  const id = await Notifications.scheduleNotificationAsync({
+    content: { title, body, data },
+    trigger: { channelId: CHANNEL },
+  });
+  return () => void Notifications.dismissNotificationAsync(id);
+}

@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { PdfProps } from './types';
+
+async function open(url: string) {
+  const [library, worker] = await Promise.all([
+    import('pdfjs-dist/legacy/build/pdf.mjs'),
+    import('pdfjs-dist/legacy/build/pdf.worker.mjs'),
+  ]);
+  // Without a worker file of its own the library draws in the page.
+  Object.assign(globalThis, { pdfjsWorker: worker });
+  return library.getDocument({ url }).promise;
+}
+
+type Page = Awaited<ReturnType<Awaited<ReturnType<typeof open>>['getPage']>>;
+
+async function draw(page: Page, width: number) {
+  const scale = (width / page.getViewport({ scale: 1 }).width) * devicePixelRatio;
+  const viewport = page.getViewport({ scale });
+  const canvas = document.createElement('canvas');
+  canvas.width = viewport.width;
+  canvas.height = viewport.height;
+  canvas.style.cssText = `display: block; width: ${width}px`;
+  canvas.setAttribute('role', 'img');
+  canvas.setAttribute('aria-label', `Page ${page.pageNumber}`);
+  await page.render({ canvas, viewport }).promise;
+  return canvas;
+}
+
+export function Pdf({ url, width, page, onLoaded, onFailed }: PdfProps) {
+  const box = useRef<HTMLDivElement>(null);
+  const load = useEffectEvent((pages: number) => onLoaded?.(pages));
+  const fail = useEffectEvent(() => onFailed?.());
+  useEffect(() => {
+    let isWanted = true;
+    const pages = box.current!;
+    async function show() {
+      const document = await open(url);
+      if (!isWanted) return;
+      load(document.numPages);
+      for (let n = page ?? 1; n <= (page ?? document.numPages) && isWanted; n++) {
+        const canvas = await draw(await document.getPage(n), width);
+        if (isWanted) pages.append(canvas);
+      }
+    }
+    show().catch(() => {
+      if (isWanted) fail();
+    });
+    return () => {
+      isWanted = false;
+      pages.replaceChildren();
+    };
+  }, [url, page, width]);
+  return <div ref={box} style={{ overflow: 'auto' }} />;
+}

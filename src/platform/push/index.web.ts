@@ -1,0 +1,36 @@
+import { uniqueId } from '@/platform/device';
+import { showInBrowser } from '@/platform/notifications/index.web';
+import { createInbox } from './inbox';
+import { listen } from './stream';
+import type { Listener, Permission } from './types';
+
+const opened = new Set<Listener>();
+
+export const { onMessage, setBackgroundHandler } = createInbox({
+  open: (deliver) => listen((address, init) => fetch(address, init), deliver),
+  isInFront: () => document.visibilityState === 'visible',
+  show: (message) =>
+    void showInBrowser(message.notification?.title ?? '', message.notification?.body ?? '', () => {
+      for (const listener of opened) listener(message);
+    }),
+});
+
+export function onOpened(listener: Listener) {
+  opened.add(listener);
+  return () => {
+    opened.delete(listener);
+  };
+}
+
+export const getToken = async () => `web-${await uniqueId()}`;
+
+const permissionOf = (state: NotificationPermission): Permission =>
+  state === 'default' ? 'undetermined' : state;
+
+export const permission = async (): Promise<Permission> =>
+  'Notification' in window ? permissionOf(Notification.permission) : 'denied';
+
+export const requestPermission = async (): Promise<Permission> =>
+  'Notification' in window ? permissionOf(await Notification.requestPermission()) : 'denied';
+
+export type { Permission, PushMessage } from './types';

@@ -1,0 +1,11 @@
+import type { UpdateOptions } from './types';
+
+/** A page is as new as its last loading. */
+export function startUpdates({ onStatus }: UpdateOptions) {
+  onStatus('upToDate');
+  return () => {};
+}
+
+export async function restartApp() {
+  location.reload();
+}

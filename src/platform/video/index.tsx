@@ -1,0 +1,12 @@
+import { useVideoPlayer, VideoView } from 'expo-video';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+type Props = { url: string; style?: StyleProp<ViewStyle>; autoPlay?: boolean };
+
+/** Plays a video file with the system's own controls. */
+export function Video({ url, style, autoPlay = false }: Props) {
+  const player = useVideoPlayer(url, (created) => {
+    if (autoPlay) created.play();
+  });
+  return <VideoView player={player} style={style} contentFit="contain" nativeControls />;
+}

@@ -1,0 +1,37 @@
+import { useImperativeHandle, useRef } from 'react';
+import { WebView } from 'react-native-webview';
+import type { WebPageProps } from './types';
+
+/** A web page inside the application. */
+export function WebPage(props: WebPageProps) {
+  const { ref, title = 'Page', url = 'about:blank', html, userAgent } = props;
+  const { onMessage, onNavigate, mayOpen, onFailed } = props;
+  // The library's own type argument: the additional properties, none here.
+  const view = useRef<WebView<object>>(null);
+  const run = (script: string) => view.current?.injectJavaScript(`${script};true;`);
+  useImperativeHandle(ref, () => ({
+    run,
+    post: (text) =>
+      run(`window.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} }))`),
+    goBack: () => view.current?.goBack(),
+    stopLoading: () => view.current?.stopLoading(),
+  }));
+  return (
+    <WebView<object>
+      ref={view}
+      testID="webview"
+      accessibilityLabel={title}
+      source={html === undefined ? { uri: url } : { html }}
+      userAgent={userAgent}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onNavigationStateChange={({ url: address, canGoBack, loading }) =>
+        onNavigate?.({ address, canGoBack, isLoading: loading })
+      }
+      onShouldStartLoadWithRequest={mayOpen && (({ url: address }) => mayOpen(address))}
+      onError={onFailed}
+      style={{ flex: 1 }}
+    />
+  );
+}
+
+export type { PageState, WebPageRef } from './types';

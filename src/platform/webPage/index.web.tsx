@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import type { WebPageProps } from './types';
+
+// Pages written for the phones speak to this object; pages of the local back end bring it themselves.
+const bridge = `<script>window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, '*') }</script>`;
+
+/** A page of another origin keeps its address to itself, unless it tells. */
+const toldAddress = (data: unknown) =>
+  typeof data === 'object' && data !== null && 'pageAddress' in data ? String(data.pageAddress) : undefined;
+
+export function WebPage(props: WebPageProps) {
+  const { ref, title = 'Page', url, html, onMessage, onNavigate, mayOpen } = props;
+  const frame = useRef<HTMLIFrameElement>(null);
+  const seen = useRef<string[]>([]);
+  const page = () => frame.current?.contentWindow;
+
+  function arrive(address: string) {
+    if (seen.current.at(-1) === address) return;
+    if (mayOpen && !mayOpen(address)) {
+      history.back();
+      return;
+    }
+    seen.current.push(address);
+    onNavigate?.({ address, canGoBack: seen.current.length > 1, isLoading: false });
+  }
+  const hear = useEffectEvent((data: unknown) => {
+    const address = toldAddress(data);
+    if (address) arrive(address);
+    else if (typeof data === 'string') onMessage?.(data);
+  });
+  useEffect(() => {
+    const listen = (event: MessageEvent<unknown>) => {
+      if (event.source === page()) hear(event.data);
+    };
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  }, []);
+
+  useImperativeHandle(ref, () => ({
+    post: (text) => page()?.postMessage(text, '*'),
+    run: (script) => {
+      const document = frame.current?.contentDocument;
+      const element = document?.createElement('script');
+      if (!element) return;
+      element.textContent = script;
+      document?.head.append(element);
+    },
+    goBack: () => {
+      seen.current.splice(-2);
+      // A frame's steps are steps of the whole tab.
+      history.back();
+    },
+    stopLoading: () => page()?.stop(),
+  }));
+
+  return (
+    <iframe
+      ref={frame}
+      title={title}
+      src={url}
+      srcDoc={html === undefined ? undefined : bridge + html}
+      onLoad={() => arrive(frame.current?.contentDocument?.location.href ?? url ?? '')}
+      allow="camera; microphone; geolocation; payment; clipboard-write"
+      style={{ border: 0, flex: 1, width: '100%' }}
+    />
+  );
+}
