@@ -1,11 +1,13 @@
 import WheelPicker from '@quidone/react-native-wheel-picker';
-import { useEffect, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { target } from '@/platform/os';
 import { Button } from './Button';
 import { dateWheels, timeWheels, within, type Wheel } from './dateWheels';
 import { Text } from './Text';
 import { colors, fonts, viewStyles } from './theme';
+
+const ITEM_HEIGHT = 44;
 
 const stepsByKey = new Map([
   ['ArrowDown', 1],
@@ -52,20 +54,24 @@ export function DatePickerCard(props: DatePickerCardProps) {
 
 function TurningWheel({ wheel, onTurn }: { wheel: Wheel; onTurn: (value: number) => void }) {
   const { name, options, value } = wheel;
-  // In a browser a wheel takes its place only once it is drawn.
-  const [drawn, setDrawn] = useState(target !== 'web');
-  useEffect(() => {
-    const frame = requestAnimationFrame(() => setDrawn(true));
-    return () => cancelAnimationFrame(frame);
+  const at = options.findIndex((option) => option.value === value);
+  const frame = useRef<ComponentRef<typeof View>>(null);
+  const placeOnce = useEffectEvent(() => {
+    // A browser draws every list from its top, whatever place it is given.
+    const parts = (frame.current as unknown as HTMLElement).querySelectorAll('div');
+    for (const part of parts) part.scrollTop = at * ITEM_HEIGHT;
+  });
+  useLayoutEffect(() => {
+    if (target === 'web') placeOnce();
   }, []);
 
-  const at = options.findIndex((option) => option.value === value);
   const step = (by: number) => {
     const next = options[at + by];
     if (next) onTurn(next.value);
   };
   return (
     <View
+      ref={frame}
       accessible
       role="slider"
       aria-label={name}
@@ -84,10 +90,10 @@ function TurningWheel({ wheel, onTurn }: { wheel: Wheel; onTurn: (value: number)
     >
       <WheelPicker
         data={options}
-        value={drawn ? value : options[0]?.value}
+        value={value}
         onValueChanged={({ item }) => onTurn(item.value)}
         enableScrollByTapOnItem
-        itemHeight={44}
+        itemHeight={ITEM_HEIGHT}
         itemTextStyle={styles.option}
       />
     </View>

@@ -76,31 +76,33 @@ export function FeedbackPopup(props: FeedbackPopupProps) {
       onPressBack={setShowFeedbackPopup}
       style={styles.onTop}
     >
-      <KeyboardAwareScrollView
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        style={styles.scroll}
-        contentContainerStyle={styles.content}
-      >
-        {!!info?.title && <FeedbackInfoCard {...info} style={styles.info} />}
-        <RatingSmilyView
-          status={rating}
-          onStatusChange={(chosen) => {
-            setRating(chosen);
-            setReason('');
-          }}
-        />
-        {rating && (
-          <Reasons
-            {...(questions[type] ?? MedicineFeedBackData)[rating]}
-            reason={reason}
-            onReason={setReason}
-            note={note}
-            onNote={setNote}
+      <View style={styles.scrollArea}>
+        <KeyboardAwareScrollView
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          style={{ flexGrow: 0 }}
+          contentContainerStyle={styles.content}
+        >
+          {!!info?.title && <FeedbackInfoCard {...info} style={styles.info} />}
+          <RatingSmilyView
+            status={rating}
+            onStatusChange={(chosen) => {
+              setRating(chosen);
+              setReason('');
+            }}
           />
-        )}
-        {rating && !isConsult && submitButton}
-      </KeyboardAwareScrollView>
+          {rating && (
+            <Reasons
+              {...(questions[type] ?? MedicineFeedBackData)[rating]}
+              reason={reason}
+              onReason={setReason}
+              note={note}
+              onNote={setNote}
+            />
+          )}
+          {rating && !isConsult && submitButton}
+        </KeyboardAwareScrollView>
+      </View>
       {isConsult && <View>{submitButton}</View>}
     </BottomPopUp>
   );
@@ -108,7 +110,8 @@ export function FeedbackPopup(props: FeedbackPopupProps) {
 
 const styles = StyleSheet.create({
   onTop: { zIndex: 100 },
-  scroll: { flexGrow: 0, flexShrink: 1 },
+  // Gives way long before the popup's description does.
+  scrollArea: { flexShrink: 1000 },
   content: { paddingHorizontal: 20, paddingVertical: 16 },
   info: { marginBottom: 20 },
   submit: { alignSelf: 'center', width: '66.6%', marginTop: 16 },

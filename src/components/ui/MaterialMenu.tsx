@@ -9,7 +9,7 @@ import {
   type RefObject,
 } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import Popover from 'react-native-popover-view';
+import Popover, { PopoverPlacement } from 'react-native-popover-view';
 import { MenuOption } from './MenuOption';
 import { MenuProfile } from './MenuProfile';
 import type { MaterialMenuOption, MenuRowProps } from './menuRow';
@@ -101,6 +101,7 @@ export function MaterialMenu<Option extends MaterialMenuOption>(props: MaterialM
         from={anchor as unknown as RefObject<Component>}
         isVisible={isOpen}
         onRequestClose={close}
+        placement={[PopoverPlacement.BOTTOM, PopoverPlacement.TOP]}
         arrowSize={{ width: 0, height: 0 }}
         backgroundStyle={styles.background}
         animationConfig={{ duration: 150 }}
@@ -125,7 +126,11 @@ export function MaterialMenu<Option extends MaterialMenuOption>(props: MaterialM
 
 const styles = StyleSheet.create({
   background: { backgroundColor: 'transparent' },
-  menu: { ...viewStyles.shadowStyle, borderRadius: 10, backgroundColor: colors.WHITE },
+  menu: {
+    borderRadius: 10,
+    backgroundColor: colors.WHITE,
+    boxShadow: '0 4px 12px rgba(2, 71, 91, 0.3)',
+  },
   list: { maxHeight: 200, minWidth: 150 },
   end: { height: 25 },
   green: { ...viewStyles.text('M', 16, colors.APP_GREEN) },

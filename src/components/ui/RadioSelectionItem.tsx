@@ -71,7 +71,7 @@ export function RadioSelectionItem(props: RadioSelectionItemProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
   choice: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
-  texts: { flex: 1 },
+  texts: { flex: 1, paddingTop: 2 },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   separator: { height: 1, marginTop: 8, opacity: 0.1, backgroundColor: colors.LIGHT_BLUE },
   editIcon: { width: 18, height: 18 },

@@ -1,9 +1,7 @@
 import { lazy, Suspense, useEffect, useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View, type KeyDownEvent } from 'react-native';
 import type { Sound } from '@/platform/sound';
-import { GlobalAlert } from './GlobalAlert';
 import { Spinner } from './Spinner';
-import { TopLayer } from './TopLayer';
 import { UIElementsContext, type MedFeedback, type VelAlertOptions } from './UIElementsContext';
 import { useBackPress } from './useBackPress';
 
@@ -12,6 +10,8 @@ export { useUIElements } from './UIElementsContext';
 const MedAndTestFeedbackPopup = lazy(() =>
   import('./MedAndTestFeedbackPopup').then((module) => ({ default: module.MedAndTestFeedbackPopup })),
 );
+
+const AlertLayer = lazy(() => import('./AlertLayer'));
 
 const noFeedback: MedFeedback = { visible: false, title: '', subtitle: '', transactionId: '' };
 
@@ -89,9 +89,9 @@ export function UIElementsProvider({ children }: { children: ReactNode }) {
           {loading && <Spinner />}
         </View>
         {alert && (
-          <TopLayer onRequestClose={pressOutside}>
-            <GlobalAlert options={alert} onPressOutside={pressOutside} onHide={hideVelAlert} />
-          </TopLayer>
+          <Suspense>
+            <AlertLayer options={alert} onPressOutside={pressOutside} onHide={hideVelAlert} />
+          </Suspense>
         )}
       </View>
     </UIElementsContext>

@@ -1,0 +1,4 @@
+const { dirname } = require('node:path');
+const { getDefaultConfig } = require('expo/metro-config');
+
+module.exports = { ...getDefaultConfig(__dirname), watchFolders: [dirname(__dirname)] };

@@ -1,0 +1,12 @@
+import type { ComponentProps } from 'react';
+import { GlobalAlert } from './GlobalAlert';
+import { TopLayer } from './TopLayer';
+
+/** The global alert over everything else; fetched with the first one. */
+export default function AlertLayer(props: ComponentProps<typeof GlobalAlert>) {
+  return (
+    <TopLayer onRequestClose={props.onPressOutside}>
+      <GlobalAlert {...props} />
+    </TopLayer>
+  );
+}
