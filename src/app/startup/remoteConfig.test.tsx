@@ -1,6 +1,6 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AppState, Button, Linking } from 'react-native';
 
 let published: Record<string, unknown> = {};
@@ -8,9 +8,10 @@ let isOnline = true;
 
 /** The operator's settings, as each test publishes them. */
 const operator = createServer((request, answer) => {
-  if (!isOnline) return void request.socket.destroy();
-  answer.setHeader('Content-Type', 'application/json');
-  answer.end(JSON.stringify(request.url === '/services/remote-settings' ? published : {}));
+  const wantsSettings = request.url === '/services/remote-settings';
+  if (wantsSettings && !isOnline) return void request.socket.destroy();
+  answer.writeHead(200, { 'Content-Type': 'application/json', Connection: 'close' });
+  answer.end(JSON.stringify(wantsSettings ? published : {}));
 });
 
 // Its address is a setting of the build, so everything that reads it is loaded once the server listens.
@@ -34,10 +35,8 @@ beforeAll(async () => {
   process.env.EXPO_PUBLIC_BACKEND_URL = `http://127.0.0.1:${(operator.address() as AddressInfo).port}`;
   app = await load();
 });
-afterAll(() => {
-  operator.closeAllConnections();
-  operator.close();
-});
+// It goes on taking the reports that are still under way.
+afterAll(() => void operator.unref());
 
 const shared = { cartBankOffer: '', loginTitle: '' };
 const refreshed = jest.fn();
@@ -64,6 +63,7 @@ async function start() {
   refreshed.mockClear();
   await fireEvent.press(screen.getByText(/^start$/i));
   await waitFor(() => expect(refreshed).toHaveBeenCalled());
+  await act(async () => {});
   const listeners = listen.mock.calls.filter(([event]) => event === 'change').map(([, listener]) => listener);
   return (state: 'background' | 'active') => listeners.forEach((listener) => listener(state));
 }
@@ -75,6 +75,11 @@ test('keeps every built-in value at a first start without a network', async () =
   isOnline = true;
   expect(setting()).toEqual(before);
   expect(shared.loginTitle).toBe('Why choose Velorahub?');
+  expect(app.store.getState().referralProgram).toMatchObject({
+    referralGlobalData: { currency: '₹' },
+    referrerInnerBannerData: { saveRupees: 'Save ₹{saveAmount}' },
+    refererFAQsData: { length: 7 },
+  });
 });
 
 test('takes over what is set, a real 0 and false too, and leaves the rest as it is', async () => {
@@ -91,6 +96,7 @@ test('takes over what is set, a real 0 and false too, and leaves the rest as it 
     SENTRY_TRACE_SAMPLE_RATE_QA: '0.01',
     QA_CART_BANK_OFFER_TEXT: '10% off with any card',
     QA_Mininum_Cart_Values: { minCartValue: 300 },
+    QA_REFERRER_GLOBAL_CONTENT: '{ "refereeInitialsEarnAmount": "50" }',
   };
   const { CART_PRESCRIPTION_OPTIONS, RESCHEDULE_CANCELLATION } = setting();
   await start();
@@ -110,6 +116,9 @@ test('takes over what is set, a real 0 and false too, and leaves the rest as it 
   expect(app.store.getState().pharmacyHomepage).toMatchObject({
     minimumCartValue: 300,
     minCartValueForCOD: 0,
+  });
+  expect(app.store.getState().referralProgram.referralGlobalData).toEqual({
+    refereeInitialsEarnAmount: '50',
   });
 });
 
@@ -132,7 +141,9 @@ describe('a newer version', () => {
   test('is offered, and can be put off', async () => {
     published = { QA_android_latest_version: '5.10', QA_Android_mandatory: false };
     await start();
-    expect(screen.getByText('There is a new version available for this app. Please update it.')).toBeTruthy();
+    expect(
+      await screen.findByText('There is a new version available for this app. Please update it.'),
+    ).toBeTruthy();
     await fireEvent.press(screen.getByText('CANCEL'));
     expect(screen.queryByText('Hi there :)')).toBeNull();
     expect(openStore).not.toHaveBeenCalled();
@@ -141,8 +152,9 @@ describe('a newer version', () => {
   test('must be installed where the operator says so', async () => {
     published = { QA_android_latest_version: '6.0.0', QA_Android_mandatory: true };
     await start();
+    const update = await screen.findByText('UPDATE');
     expect(screen.queryByText('CANCEL')).toBeNull();
-    await fireEvent.press(screen.getByText('UPDATE'));
+    await fireEvent.press(update);
     expect(openStore).toHaveBeenCalledWith(expect.stringContaining('/play-store'));
     expect(screen.queryByText('Hi there :)')).toBeNull();
   });

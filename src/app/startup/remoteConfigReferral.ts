@@ -1,27 +1,37 @@
 import type { RemoteConfigKey } from '@/config/remoteConfigKeys';
+import { refAndEarn, referrerInnerBanner } from '@/config/strings/referral';
 import { CommonBugFender } from '@/helpers/logging';
 import { getRemoteConfigValue, remote } from '@/helpers/remoteConfig';
 import * as referral from '@/store/referralProgram/slice';
 import { store } from '@/store/store';
 
-const contents = [
-  ['REFERRER_GLOBAL_CONTENT', referral.setReferralGlobalData],
-  ['REFERRER_MAIN_BANNER_CONTENT', referral.setReferralMainBanner],
-  ['REFERRER_INNER_BANNER', referral.setReferrerInnerBannerConent],
-  ['SHARE_REFERRER_LINK_CONENT', referral.setShareReferrerLinkData],
-  ['YOUR_REWARD_SCREEN_DATA_CONTENT', referral.setYourRewardsScreenData],
-  ['REFERRER_CONGRATULATIONS_PAGE', referral.setCongratulationPageData],
-  ['REFERRER_TERMS_AND_CONDITION_DATA', referral.setRefererTermsAndConditionData],
-  ['REFERRER_FAQS_DATA', referral.setRefererFAQsData],
-] as const satisfies readonly (readonly [RemoteConfigKey, unknown])[];
+/** A page's content: a record of texts, or a list of terms or questions. */
+type Content = NonNullable<Parameters<typeof referral.setRefererFAQsData>[0]>;
 
 /** Hands the texts of the referral pages to the store: the operator's, or else the built-in ones. */
-export async function applyReferralConfig() {
+export function applyReferralConfig() {
+  const contentOf = (key: RemoteConfigKey, builtIn: unknown) =>
+    (getRemoteConfigValue(key, remote.json) ?? builtIn) as Content;
   try {
-    for (const [key, set] of contents) {
-      const content = getRemoteConfigValue(key, remote.json) as Record<string, unknown> | undefined;
-      if (content) store.dispatch(set(content));
-    }
+    for (const action of [
+      referral.setReferralGlobalData(contentOf('REFERRER_GLOBAL_CONTENT', refAndEarn.global)),
+      referral.setReferralMainBanner(
+        contentOf('REFERRER_MAIN_BANNER_CONTENT', refAndEarn.referralMainBanner),
+      ),
+      referral.setReferrerInnerBannerConent(contentOf('REFERRER_INNER_BANNER', referrerInnerBanner)),
+      referral.setShareReferrerLinkData(
+        contentOf('SHARE_REFERRER_LINK_CONENT', refAndEarn.shareReferrerLink),
+      ),
+      referral.setYourRewardsScreenData(contentOf('YOUR_REWARD_SCREEN_DATA_CONTENT', refAndEarn.yourRewards)),
+      referral.setCongratulationPageData(
+        contentOf('REFERRER_CONGRATULATIONS_PAGE', refAndEarn.congratulationPage),
+      ),
+      referral.setRefererTermsAndConditionData(
+        contentOf('REFERRER_TERMS_AND_CONDITION_DATA', refAndEarn.refererTermsAndCondition),
+      ),
+      referral.setRefererFAQsData(contentOf('REFERRER_FAQS_DATA', refAndEarn.refererFAQs)),
+    ])
+      store.dispatch(action);
   } catch (error) {
     void CommonBugFender('ReferralConfigErr', error);
   }

@@ -57,7 +57,7 @@ export async function refreshRemoteConfig({ app, consult, alerts }: Destinations
   try {
     applySettings();
     applyRemoteValues(app, consult);
-    await applyReferralConfig();
+    applyReferralConfig();
     checkForUpdate(alerts);
   } catch (error) {
     void CommonBugFender('SplashScreen - Error processing remote config', error);
