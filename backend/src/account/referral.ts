@@ -2,46 +2,68 @@ import { randomUUID } from 'node:crypto';
 import { accountWithPerson, perAccount, type Account } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
+import { ordersOf } from '../pharmacy/orders.ts';
 
+const DAY = 86_400_000;
 const campaign = { id: 'refer-and-earn', campaignType: 'HC_CAMPAIGN' };
-const reward = { id: 'health-credits-100', type: 'HC', value: 100 };
-const VALID_DAYS = 30;
+const reward = { id: 'health-credits-100', rewardType: 'HC', rewardValue: 100, validFor: 30 * DAY };
+/** What a friend must spend at once before the referrer is paid. */
+const LEAST_ORDER = 300;
 const MOST_REFERRALS = 20;
 
-const daysFromNow = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
+/** A friend who joined through somebody's link. */
+type Joined = { name: string; joinedAt: number; isEligible: boolean; firstOrderAt: () => number | undefined };
 
-type Pending = { name: string; registrationDate: string; rewardEligibility: boolean };
-type Claimed = { name: string; txnDate: string; expiryDate: string; rewardType: string; rewardValue: number };
-type Referee = Pending & { id: string; rewardType: string; rewardValue: number };
-type Referrals = { claimed: Claimed[]; pending: Pending[]; referee: Referee | null };
+type Referee = { id: string; name: string; registrationDate: string };
+type Referrals = { joined: Joined[]; referee: Referee | null };
 
-const referrals = perAccount(({ kind }: Account): Referrals =>
-  kind === 'member'
-    ? {
-        claimed: [
+const referrals = perAccount(({ kind }: Account): Referrals => {
+  const now = Date.now();
+  const joined =
+    kind === 'member'
+      ? [
+          { name: 'Dev Menon', joinedAt: now - 3 * DAY, isEligible: true, firstOrderAt: () => undefined },
           {
             name: 'Kavya Iyer',
-            txnDate: daysFromNow(-9),
-            expiryDate: daysFromNow(VALID_DAYS - 9),
-            rewardType: reward.type,
-            rewardValue: reward.value,
+            joinedAt: now - 12 * DAY,
+            isEligible: true,
+            firstOrderAt: () => now - 9 * DAY,
           },
-        ],
-        pending: [{ name: 'Dev Menon', registrationDate: daysFromNow(-3), rewardEligibility: true }],
-        referee: null,
-      }
-    : { claimed: [], pending: [], referee: null },
-);
+        ]
+      : [];
+  return { joined, referee: null };
+});
 
 export const getCampaignInfo = () => campaign;
 
 export const getRewardInfoByRewardType = () => ({ id: reward.id });
 
+const text = (time: number) => new Date(time).toISOString();
+
 export function getReferralRewardDetails(_: unknown, { id }: { id: string }, context: Context) {
   ownPerson(context, id);
-  const { claimed, pending, referee } = referrals(signedIn(context));
-  const totalRewardValue = claimed.reduce((sum, one) => sum + one.rewardValue, 0);
-  return { totalRewardValue, rewardType: reward.type, claimed, pending, referee };
+  const { joined, referee } = referrals(signedIn(context));
+  const { rewardType, rewardValue, validFor } = reward;
+  const claimed = joined.flatMap(({ name, isEligible, firstOrderAt }) => {
+    const paidAt = isEligible ? firstOrderAt() : undefined;
+    return paidAt
+      ? [{ name, rewardType, rewardValue, txnDate: text(paidAt), expiryDate: text(paidAt + validFor) }]
+      : [];
+  });
+  const pending = joined
+    .filter(({ isEligible, firstOrderAt }) => !isEligible || !firstOrderAt())
+    .map(({ name, joinedAt, isEligible }) => ({
+      name,
+      registrationDate: text(joinedAt),
+      rewardEligibility: isEligible,
+    }));
+  return {
+    totalRewardValue: claimed.length * rewardValue,
+    rewardType,
+    claimed,
+    pending,
+    referee: referee && { ...referee, rewardType, rewardValue, rewardEligibility: true },
+  };
 }
 
 type ReferralInput = { refereeId?: string | null; referrerId?: string | null };
@@ -58,21 +80,17 @@ export function addReferralRecord(
   if (!referrer || referrer === own) throw refuse('INVALID_REFERRER');
   const state = referrals(own);
   if (state.referee) throw refuse('ALREADY_REFERRED');
-  const { pending, claimed } = referrals(referrer);
+  const { joined } = referrals(referrer);
   const name = [person.firstName, person.lastName].filter(Boolean).join(' ') || 'Your friend';
-  const registrationDate = new Date().toISOString();
-  pending.unshift({
+  const joinedAt = Date.now();
+  joined.unshift({
     name,
-    registrationDate,
-    rewardEligibility: pending.length + claimed.length < MOST_REFERRALS,
+    joinedAt,
+    isEligible: joined.length < MOST_REFERRALS,
+    firstOrderAt: () =>
+      ordersOf(own).findLast((order) => order.createdAt >= joinedAt && order.amount >= LEAST_ORDER)
+        ?.createdAt,
   });
-  state.referee = {
-    id: randomUUID(),
-    name,
-    registrationDate,
-    rewardEligibility: true,
-    rewardType: reward.type,
-    rewardValue: reward.value,
-  };
+  state.referee = { id: randomUUID(), name, registrationDate: text(joinedAt) };
   return { id: state.referee.id, rewardStatus: 'REWARDED' };
 }

@@ -1,4 +1,5 @@
 import { ownMobile, signedIn, type Context } from '../core/context.ts';
+import { ordersOf } from '../pharmacy/orders.ts';
 
 export function getSegmentForScreens(_: unknown, { screens }: { screens: string[] }, context: Context) {
   const hasConsulted = signedIn(context).people.some((person) => person.isConsulted);
@@ -6,8 +7,9 @@ export function getSegmentForScreens(_: unknown, { screens }: { screens: string[
   return { segmentForScreens: Object.fromEntries(screens.map((screen) => [screen, segment])) };
 }
 
+/** Whether the number has bought medicines before. */
 export const getUserProfileType = (
   _: unknown,
   { mobileNumber }: { mobileNumber: string },
   context: Context,
-) => ({ profile: ownMobile(context, mobileNumber).kind === 'member' ? 'REPEAT' : 'NEW' });
+) => ({ profile: ordersOf(ownMobile(context, mobileNumber)).length ? 'REPEAT' : 'NEW' });
