@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { WhatsAppIcon } from '@/components/ui/icons/WhatsAppIcon';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { InputCheckBox } from './InputCheckBox';
+import { loginTexts } from './texts';
+
+type ConsentsProps = {
+  consent: boolean;
+  onToggleConsent: () => void;
+  onPressTerms: () => void;
+  onPressPrivacy: () => void;
+};
+
+export function Consents({ consent, onToggleConsent, onPressTerms, onPressPrivacy }: ConsentsProps) {
+  const [whatsApp, setWhatsApp] = useState(true);
+  return (
+    <View style={styles.rows}>
+      <View style={styles.row}>
+        <InputCheckBox
+          checked={whatsApp}
+          onClick={() => setWhatsApp(!whatsApp)}
+          accessibilityLabel={`${loginTexts.whatsAppTips} WhatsApp`}
+        />
+        <Words text={loginTexts.whatsAppTips} />
+        <WhatsAppIcon style={styles.whatsApp} />
+      </View>
+      <View style={styles.row}>
+        <InputCheckBox
+          checked={consent}
+          onClick={onToggleConsent}
+          accessibilityLabel={`${loginTexts.agree} ${loginTexts.terms} ${loginTexts.and} ${loginTexts.privacy}`}
+        />
+        <Words text={loginTexts.agree} />
+        <Link text={loginTexts.terms} onPress={onPressTerms} />
+        <Words text={loginTexts.and} />
+        <Link text={loginTexts.privacy} onPress={onPressPrivacy} />
+        <Words text={loginTexts.ofVelorahub} />
+      </View>
+    </View>
+  );
+}
+
+const Words = ({ text }: { text: string }) => (
+  <Text {...generateTestID(text)} style={styles.words}>
+    {text}
+  </Text>
+);
+
+const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Touchable {...generateTestID(`button-${text}`)} role="link" accessibilityLabel={text} onPress={onPress}>
+    <Text {...generateTestID(text)} style={[styles.words, styles.link]}>
+      {text}
+    </Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  rows: { gap: 4, marginTop: 20 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: 36, columnGap: 4 },
+  words: { ...fonts.IBMPlexSansRegular(13), lineHeight: 20, color: colors.SHERPA_BLUE },
+  link: { ...fonts.IBMPlexSansMedium(13), textDecorationLine: 'underline' },
+  whatsApp: { width: 18, height: 18 },
+});

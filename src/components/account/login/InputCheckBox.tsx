@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { WhatsAppCheckTick } from '@/components/ui/icons/WhatsAppCheckTick';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+
+type InputCheckBoxProps = {
+  checked: boolean;
+  onClick: () => void;
+  /** Stands to the right of the box. */
+  label?: string;
+  /** Names the box for screen readers when its text stands elsewhere. */
+  accessibilityLabel?: string;
+};
+
+export function InputCheckBox({ checked, onClick, label, accessibilityLabel }: InputCheckBoxProps) {
+  return (
+    <Touchable
+      {...generateTestID('button-inputCheckBox')}
+      role="checkbox"
+      aria-checked={checked}
+      accessibilityLabel={accessibilityLabel ?? label ?? 'button-inputCheckBox'}
+      onPress={onClick}
+      style={styles.row}
+    >
+      <View style={[styles.box, checked && styles.checked]}>
+        {checked && <WhatsAppCheckTick style={styles.tick} />}
+      </View>
+      {label ? (
+        <Text {...generateTestID(label)} style={styles.label}>
+          {label}
+        </Text>
+      ) : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  box: {
+    width: 15,
+    height: 15,
+    marginRight: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: 4,
+    borderColor: colors.SHERPA_BLUE,
+  },
+  checked: { backgroundColor: colors.SHERPA_BLUE },
+  tick: { width: 9, height: 9 },
+  label: { ...fonts.IBMPlexSansRegular(12), color: colors.SHERPA_BLUE },
+});

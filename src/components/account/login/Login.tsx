@@ -1,0 +1,134 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { lazy, Suspense, useState } from 'react';
+import {
+  Image,
+  LayoutAnimation,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import type { SignInParams } from '@/components/account/signIn/useSignIn';
+import { Button } from '@/components/ui/Button';
+import { FloatingLabelInputComponent } from '@/components/ui/FloatingLabelInputComponent';
+import { BlueTick } from '@/components/ui/icons/BlueTick';
+import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
+import { Spinner } from '@/components/ui/Spinner';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+import { target } from '@/platform/os';
+import { Consents } from './Consents';
+import { numberFocused } from './events';
+import { NUMBER_LENGTH } from './model';
+import { loginTexts } from './texts';
+import { useKeyboardShown } from './useKeyboardShown';
+import { useLogin } from './useLogin';
+
+const ReferralCode = lazy(() => import('./ReferralCode'));
+const LoginCarousel = lazy(() => import('./LoginCarousel'));
+
+const RESTING_GAP = 30;
+const FOCUSED_GAP = 5;
+const GAP_CHANGE_MS = 500;
+
+/**
+ * Browsers have no layout animation. Without this the button would jump away from under the pointer: the
+ * field loses the focus, and the gap its height, as soon as the button is pressed.
+ */
+const slowly = (target === 'web' && {
+  transitionProperty: 'height, margin-bottom',
+  transitionDuration: `${GAP_CHANGE_MS}ms`,
+}) as ViewStyle;
+
+export function Login(params: Partial<SignInParams>) {
+  const login = useLogin(params);
+  const { height } = useWindowDimensions();
+  const keyboardShown = useKeyboardShown();
+  const [gap, setGap] = useState(RESTING_GAP);
+  const animateGap = (next: number) => {
+    LayoutAnimation.configureNext(LayoutAnimation.create(GAP_CHANGE_MS, 'easeInEaseOut', 'opacity'));
+    setGap(next);
+  };
+
+  return (
+    <LinearGradient colors={[colors.LIGHT_BLUE_TWO, colors.WHITE]} style={styles.screen}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, keyboardShown && styles.lifted]}
+      >
+        <Image source={require('@/images/velora_logo.webp')} style={styles.logo} resizeMode="contain" />
+        <View style={[styles.banners, { height: height * 0.4 }]}>
+          <Suspense fallback={null}>
+            <LoginCarousel />
+          </Suspense>
+        </View>
+        <View style={styles.form}>
+          <View style={[slowly, { height: gap }]} />
+          <View style={[slowly, { marginBottom: gap }]}>
+            <Text {...generateTestID(loginTexts.title)} role="heading" aria-level={1} style={styles.title}>
+              {loginTexts.title}
+            </Text>
+          </View>
+          {login.error !== '' && (
+            <Text {...generateTestID(login.error)} role="alert" style={styles.error}>
+              {login.error}
+            </Text>
+          )}
+          <FloatingLabelInputComponent
+            label={loginTexts.numberLabel}
+            value={login.number}
+            onChangeText={login.type}
+            onSubmitEditing={login.submit}
+            onFocusEventTrigger={() => {
+              numberFocused();
+              animateGap(FOCUSED_GAP);
+            }}
+            keyboardType="numeric"
+            maxLength={NUMBER_LENGTH}
+            editable
+            inputError={login.error === loginTexts.wrongNumber}
+            labelStyle={styles.label}
+            inputStyle={styles.number}
+            icon={login.number.length === NUMBER_LENGTH && <BlueTick style={styles.tick} />}
+            textInputprops={{ autoComplete: 'tel-national', onBlur: () => animateGap(RESTING_GAP) }}
+          />
+          <Button title={loginTexts.continue} onPress={login.submit} style={styles.button} />
+          <Suspense fallback={<View style={{ height: 4 }} />}>
+            <ReferralCode />
+          </Suspense>
+          <Consents
+            consent={login.consent}
+            onToggleConsent={login.toggleConsent}
+            onPressTerms={login.openTerms}
+            onPressPrivacy={login.openPrivacy}
+          />
+        </View>
+      </ScrollView>
+      {login.requesting && <Spinner />}
+      {login.offline && <NoInterNetPopup onClickClose={login.closeOffline} />}
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { flexGrow: 1, paddingTop: 16, paddingBottom: 24 },
+  lifted: { marginTop: -35 },
+  logo: { width: 77, height: 57, alignSelf: 'center' },
+  banners: { justifyContent: 'center' },
+  form: { width: '100%', maxWidth: 440, alignSelf: 'center', paddingHorizontal: 24 },
+  title: { ...fonts.IBMPlexSansSemiBold(20), lineHeight: 28, textAlign: 'center', color: colors.SHERPA_BLUE },
+  error: {
+    ...fonts.IBMPlexSansMedium(13),
+    lineHeight: 18,
+    marginBottom: 8,
+    textAlign: 'center',
+    color: colors.APP_RED,
+  },
+  label: { left: 0, right: 0, textAlign: 'center' },
+  number: { textAlign: 'center', letterSpacing: 1 },
+  tick: { width: 20, height: 20 },
+  button: { height: 48, marginTop: 24 },
+});

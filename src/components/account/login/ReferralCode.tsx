@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+import { Provider, useDispatch, useSelector } from 'react-redux';
+import { FloatingLabelInputComponent } from '@/components/ui/FloatingLabelInputComponent';
+import { AppConfig } from '@/config/AppConfig';
+import { referralProgramSelector, setAgentReferralCode } from '@/store/referralProgram/slice';
+import { store } from '@/store/store';
+import { loginTexts } from './texts';
+
+/** Shows when the operator asks for codes, or when a link brought one. */
+export default function ReferralCode() {
+  return (
+    <Provider store={store}>
+      <Field />
+    </Provider>
+  );
+}
+
+function Field() {
+  const { agentReferralCode } = useSelector(referralProgramSelector);
+  const dispatch = useDispatch();
+  const { LOGIN_REFERRAL_SECTION_VISIBLE, LOGIN_REFERRAL_SECTION_EDITABLE } = AppConfig.Configuration;
+
+  if (!LOGIN_REFERRAL_SECTION_VISIBLE && !agentReferralCode) return <View style={{ height: 4 }} />;
+  return (
+    <FloatingLabelInputComponent
+      label={loginTexts.referralLabel}
+      value={agentReferralCode}
+      maxLength={25}
+      editable={Boolean(LOGIN_REFERRAL_SECTION_EDITABLE)}
+      onChangeText={(code) => dispatch(setAgentReferralCode(code))}
+      conatinerstyles={{ marginTop: 16 }}
+    />
+  );
+}

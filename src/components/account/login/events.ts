@@ -1,0 +1,23 @@
+import { postAppsFlyerEvent, postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
+import { onCleverTapUserLogin } from '@/components/account/signIn/identities';
+
+export async function screenViewed() {
+  postFirebaseEvent('LoginClicked', {});
+  postAppsFlyerEvent('LoginClicked', {});
+  await onCleverTapUserLogin();
+  postCleverTapEvent('Login Screen Viewed', {});
+}
+
+export const numberFocused = () => postCleverTapEvent('Clicked On Mobile No Box', {});
+
+export function codeDemanded(number: string) {
+  postFirebaseEvent('OTPDemanded', { mobilenumber: number });
+  postAppsFlyerEvent('OTPDemanded', { mobilenumber: number });
+  postCleverTapEvent('Login Mobile Number Entered', {
+    'Mobile Number': number,
+    'Nav src': 'App login screen',
+    'Page Name': 'Login Screen',
+  });
+}
+
+export const codeSent = (number: string) => postFirebaseEvent('login', { mobilenumber: number });

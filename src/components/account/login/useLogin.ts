@@ -1,0 +1,112 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
+import { AppRoutes } from '@/app/routes';
+import type { SignInParams } from '@/components/account/signIn/useSignIn';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { AppConfig } from '@/config/AppConfig';
+import { getNetStatus } from '@/helpers/deviceFacts';
+import { CommonBugFender, CommonLogEvent } from '@/helpers/logging';
+import { publish } from '@/platform/bus';
+import * as push from '@/platform/push';
+import { sessionRecording } from '@/platform/sessionRecording';
+import { getAppSignatures } from '@/platform/smsCode';
+import { storage } from '@/platform/storage';
+import * as events from './events';
+import { problemOf, typedNumber } from './model';
+import { loginTexts } from './texts';
+
+// Login shows before the navigator is there, and so asks for other screens over the bus.
+const open = (request: NavigationRequest) => publish(PubSubTypes.Navigation, request);
+
+// Fetched once the screen stands: it shows without them.
+const loginCalls = () => import('@/components/account/signIn/loginCalls');
+
+export function useLogin({ cartData, isServerCart }: Partial<SignInParams>) {
+  const [number, setNumber] = useState('');
+  const [consent, setConsent] = useState(true);
+  const [error, setError] = useState('');
+  const [requesting, setRequesting] = useState(false);
+  const [offline, setOffline] = useState(false);
+  const hashCode = useFirstShow();
+
+  async function requestCode() {
+    if (!(await getNetStatus())) return setOffline(true);
+    await storage.set('phoneNumber', number);
+    const { loginAPI } = await loginCalls();
+    const { status, loginId } = await loginAPI(`+91${number}`, hashCode);
+    if (!status || !loginId) throw new Error('The back end sent no code');
+    events.codeSent(number);
+    const params = { otpString: '', phoneNumber: number, loginId, cartData, isServerCart };
+    open({ name: AppRoutes.OTPVerification, params });
+  }
+
+  async function submit() {
+    if (requesting) return;
+    const problem = problemOf(number, consent);
+    if (problem) return setError(problem);
+    setError('');
+    void CommonLogEvent('Login', 'Login clicked');
+    events.codeDemanded(number);
+    Keyboard.dismiss();
+    setRequesting(true);
+    try {
+      await requestCode();
+    } catch (failure) {
+      void CommonLogEvent('OTP_SEND_FAIL', failure instanceof Error ? failure.message : '');
+      void CommonBugFender('OTP_SEND_FAIL', failure);
+      setError(loginTexts.noCode);
+    } finally {
+      setRequesting(false);
+    }
+  }
+
+  const openPage = (url: string, log: string) => {
+    void CommonLogEvent('Login', log);
+    Keyboard.dismiss();
+    open({ name: AppRoutes.CommonWebView, params: { url, isGoBack: true } });
+  };
+
+  return {
+    number,
+    type: (text: string) => {
+      setError('');
+      setNumber(typedNumber(number, text));
+    },
+    consent,
+    toggleConsent: () => setConsent(!consent),
+    error,
+    requesting,
+    offline,
+    closeOffline: () => setOffline(false),
+    submit: () => void submit(),
+    openTerms: () => openPage(AppConfig.Configuration.VELORA_TERMS_CONDITIONS, 'Terms  Conditions clicked'),
+    openPrivacy: () => openPage(AppConfig.Configuration.VELORA_PRIVACY_POLICY, 'Privacy Policy clicked'),
+  };
+}
+
+/** Runs what belongs to the first show; gives the hash that lets the phone hand over our SMS. */
+function useFirstShow() {
+  const { setLoading } = useUIElements();
+  const [hashCode, setHashCode] = useState('');
+
+  const start = useEffectEvent(() => {
+    void loginCalls().catch(() => {});
+    void sessionRecording.tagScreen('Login Screen- Enter Mobile Number');
+    void events.screenViewed();
+    askForPush().catch((error: unknown) => void CommonBugFender('Login_FireBaseFCM_Error', error));
+    setLoading?.(false);
+    getAppSignatures().then(
+      ([hash = '']) => setHashCode(hash),
+      (error: unknown) => void CommonBugFender('Login_getAppSignature', error),
+    );
+  });
+  useEffect(() => start(), []);
+
+  return hashCode;
+}
+
+async function askForPush() {
+  const permission = await push.permission();
+  if (permission !== 'granted' && permission !== 'provisional') await push.requestPermission();
+}

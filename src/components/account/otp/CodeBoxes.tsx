@@ -1,0 +1,78 @@
+import { useEffect, useRef, useState, type ComponentRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TextInput } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { CODE_LENGTH, emptyCode, enterDigits, eraseDigit, isComplete } from './model';
+
+type CodeBoxesProps = {
+  /** The last code was refused. */
+  failed: boolean;
+  /** Called with the code whenever a change leaves all boxes filled. */
+  onFilled: (code: string) => void;
+};
+
+/** Six boxes for one code. Any of them takes a whole code, pasted or filled in by the phone. */
+export function CodeBoxes({ failed, onFilled }: CodeBoxesProps) {
+  const [digits, setDigits] = useState(emptyCode);
+  const [focused, setFocused] = useState<number>();
+  // Keys may come faster than the screen is drawn.
+  const latest = useRef(digits);
+  const boxes = useRef<(ComponentRef<typeof TextInput> | null)[]>([]);
+
+  useEffect(() => boxes.current[0]?.focus(), []);
+
+  const change = ({ digits: after, next }: { digits: string[]; next: number }) => {
+    const isChanged = after !== latest.current;
+    latest.current = after;
+    setDigits(after);
+    boxes.current[next]?.focus();
+    if (isChanged && isComplete(after)) onFilled(after.join(''));
+  };
+
+  return (
+    <View testID="OTPVIEW" style={styles.row}>
+      {digits.map((digit, index) => (
+        <TextInput
+          key={index}
+          ref={(box) => {
+            boxes.current[index] = box;
+          }}
+          testID={`textInput-otp${index + 1}`}
+          accessibilityLabel={`Digit ${index + 1} of ${CODE_LENGTH}`}
+          value={digit}
+          onChangeText={(text) => change(enterDigits(latest.current, index, text))}
+          onKeyPress={({ nativeEvent }) => {
+            if (nativeEvent.key === 'Backspace' && !latest.current[index])
+              change(eraseDigit(latest.current, index));
+          }}
+          onFocus={() => setFocused(index)}
+          onBlur={() => setFocused((now) => (now === index ? undefined : now))}
+          autoComplete="one-time-code"
+          keyboardType="number-pad"
+          selectTextOnFocus
+          cursorColor={colors.INPUT_CURSOR_COLOR}
+          style={[styles.box, focused === index && styles.focused, failed && styles.failed]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  box: {
+    ...fonts.IBMPlexSansSemiBold(24),
+    flex: 1,
+    minWidth: 0,
+    height: 56,
+    padding: 0,
+    textAlign: 'center',
+    color: colors.SHERPA_BLUE,
+    backgroundColor: colors.WHITE,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: colors.PALE_GRAY,
+  },
+  focused: { borderWidth: 2, borderColor: colors.APP_GREEN },
+  failed: { borderColor: colors.APP_RED },
+});

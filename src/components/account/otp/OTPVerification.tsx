@@ -1,0 +1,104 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BackArrow } from '@/components/ui/icons/BackArrow';
+import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
+import { Spinner } from '@/components/ui/Spinner';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { VeloraLogo } from '@/components/ui/VeloraLogo';
+import { generateTestID } from '@/helpers/testId';
+import { CodeBoxes } from './CodeBoxes';
+import { FetchingDetails } from './FetchingDetails';
+import { toneOf } from './model';
+import { ResendOptions } from './ResendOptions';
+import { otpTexts } from './texts';
+import { useOtpVerification } from './useOtpVerification';
+
+export function OTPVerification() {
+  const otp = useOtpVerification();
+  const tone = toneOf(otp.status);
+
+  return (
+    <LinearGradient colors={[colors.LIGHT_BLUE_TWO, colors.WHITE]} style={styles.screen}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <View style={styles.top}>
+          <Touchable
+            {...generateTestID('button-logoOrBAck')}
+            accessibilityLabel="Back"
+            onPress={otp.goBack}
+            style={styles.back}
+          >
+            <BackArrow />
+          </Touchable>
+          <VeloraLogo resizeMode="contain" />
+        </View>
+        <View style={styles.form}>
+          <Text {...generateTestID(otpTexts.title)} role="heading" aria-level={1} style={styles.title}>
+            {otpTexts.title}
+          </Text>
+          <Text {...generateTestID(otpTexts.description)} style={styles.description}>
+            {otpTexts.description}
+          </Text>
+          <Text {...generateTestID(otp.status)} aria-live="polite" style={[styles.status, tones[tone]]}>
+            {otp.status}
+          </Text>
+          <CodeBoxes key={otp.entry} failed={tone === 'failure'} onFilled={otp.verify} />
+          {otp.trouble !== '' && (
+            <Text {...generateTestID(otp.trouble)} role="alert" style={styles.trouble}>
+              {otp.trouble}
+            </Text>
+          )}
+          <View style={styles.resend}>
+            <ResendOptions
+              shown={otp.canResend}
+              onReady={otp.offerResend}
+              onPressCall={otp.resend.onCall}
+              onPressSms={otp.resend.onSms}
+            />
+          </View>
+        </View>
+      </ScrollView>
+      {otp.step === 'signingIn' && <FetchingDetails />}
+      {otp.step === 'verifying' && <Spinner />}
+      {otp.offline && <NoInterNetPopup onClickClose={otp.closeOffline} />}
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { flexGrow: 1, paddingTop: 16, paddingBottom: 24 },
+  top: { alignItems: 'center', justifyContent: 'center' },
+  back: { position: 'absolute', left: 20, top: 0, bottom: 0, justifyContent: 'center' },
+  form: { width: '100%', maxWidth: 440, alignSelf: 'center', paddingHorizontal: 24, marginTop: 48 },
+  title: { ...fonts.IBMPlexSansSemiBold(24), lineHeight: 32, textAlign: 'center', color: colors.SHERPA_BLUE },
+  description: {
+    ...fonts.IBMPlexSansRegular(15),
+    lineHeight: 22,
+    marginTop: 8,
+    textAlign: 'center',
+    color: colors.SHERPA_BLUE,
+  },
+  status: {
+    ...fonts.IBMPlexSansMedium(14),
+    lineHeight: 20,
+    marginTop: 32,
+    marginBottom: 16,
+    textAlign: 'center',
+  },
+  trouble: {
+    ...fonts.IBMPlexSansMedium(14),
+    lineHeight: 20,
+    marginTop: 16,
+    textAlign: 'center',
+    color: colors.APP_RED,
+  },
+  resend: { marginTop: 32 },
+});
+
+const tones = StyleSheet.create({
+  information: { color: colors.SKY_BLUE },
+  success: { color: colors.COMPLETE_STATUS_TEXT },
+  failure: { color: colors.APP_RED },
+});

@@ -1,0 +1,26 @@
+import { postAppsFlyerEvent, postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
+
+export function codeSubmitted(phoneNumber: string, agentReferralCode: string) {
+  const referred = agentReferralCode ? { 'Referral Code': agentReferralCode } : {};
+  postCleverTapEvent('Login OTP Submitted', {
+    'Mobile Number': `+91${phoneNumber}`,
+    'Nav src': 'App login screen',
+    'Page Name': 'OTP Verification Screen',
+    value: 'Yes',
+    ...referred,
+  });
+  postAppsFlyerEvent('OTPSubmitted', { value: 'Yes', ...referred });
+  postFirebaseEvent('OTPSubmitted', { value: 'Yes', ...referred });
+}
+
+export function validationFailed() {
+  postFirebaseEvent('OTPValidationFailed', {});
+  postAppsFlyerEvent('OTPValidationFailed', {});
+}
+
+export function codeOnCallRequested(phoneNumber: string) {
+  postCleverTapEvent('Get OTP On call Clicked', {
+    'Mobile Number': phoneNumber,
+    'Nav Source': 'Login Screen',
+  });
+}

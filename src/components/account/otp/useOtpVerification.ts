@@ -1,0 +1,144 @@
+import { useIsFocused, useNavigation, useRoute, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppRoutes } from '@/app/routes';
+import { verifyOTP } from '@/components/account/signIn/loginCalls';
+import { useSignIn, type SignInParams } from '@/components/account/signIn/useSignIn';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { getNetStatus } from '@/helpers/deviceFacts';
+import { CommonBugFender, CommonLogEvent } from '@/helpers/logging';
+import { refreshPushToken } from '@/helpers/pushToken';
+import { sessionRecording } from '@/platform/sessionRecording';
+import { readNextSms } from '@/platform/smsCode';
+import { referralProgramSelector } from '@/store/referralProgram/slice';
+import * as events from './events';
+import { codeIn, wrongCodeText } from './model';
+import { otpTexts } from './texts';
+import { useFailedTries } from './useFailedTries';
+import { useResend } from './useResend';
+
+type Params = SignInParams & { loginId: string };
+
+const RESENT_SHOWN_FOR = 1500;
+
+export function useOtpVerification() {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const params = useRoute().params as Params;
+  const { phoneNumber, loginId } = params;
+  const { agentReferralCode } = useSelector(referralProgramSelector);
+  const signIn = useSignIn(params);
+  const tries = useFailedTries(phoneNumber);
+
+  const [status, setStatus] = useState(otpTexts.sent);
+  const [trouble, setTrouble] = useState('');
+  /** Another number gives empty boxes with the cursor in the first. */
+  const [entry, setEntry] = useState(0);
+  const [canResend, setCanResend] = useState(false);
+  const [step, setStep] = useState<'entering' | 'verifying' | 'signingIn'>('entering');
+  const [offline, setOffline] = useState(false);
+  const running = useRef(false);
+
+  async function verify(code: string) {
+    // The phone may hand over the code while it is also typed; it can be used once only.
+    if (running.current) return;
+    running.current = true;
+    setTrouble('');
+    try {
+      void CommonLogEvent('OTPVerification', 'OTPVerification clicked');
+      events.codeSubmitted(phoneNumber, agentReferralCode);
+      Keyboard.dismiss();
+      if (!(await getNetStatus())) return setOffline(true);
+      setStep('verifying');
+      const token = await tokenFor(code);
+      if (token === undefined) return;
+      setStep('signingIn');
+      await signIn(token).catch(() => setTrouble(otpTexts.notSignedIn));
+    } finally {
+      running.current = false;
+      setStep('entering');
+    }
+  }
+
+  /** The sign-in token that a correct code earns; for any other code the user reads why there is none. */
+  async function tokenFor(code: string): Promise<string | undefined> {
+    try {
+      const answer = await verifyOTP(loginId, code);
+      if (answer.status && answer.authToken) {
+        void CommonLogEvent('OTP_ENTERED_SUCCESS', 'SUCCESS');
+        void CommonBugFender('OTP_ENTERED_SUCCESS', answer.status);
+        await tries.forget();
+        return answer.authToken;
+      }
+      const failuresBefore = tries.add();
+      setStatus(answer.isBlocked ? otpTexts.maximumTries : wrongCodeText(failuresBefore));
+    } catch (error) {
+      events.validationFailed();
+      tries.add();
+      setTrouble(otpTexts.notChecked);
+      void CommonBugFender('OTP_ENTERED_FAIL', error);
+      void CommonLogEvent('OTP_ENTERED_FAIL', error instanceof Error ? error.message : '');
+    }
+    setEntry((last) => last + 1);
+    return undefined;
+  }
+
+  const resend = useResend({
+    phoneNumber,
+    loginId,
+    onAsked: tries.startAgain,
+    onOffline: () => setOffline(true),
+    onStarted: () => {
+      setCanResend(false);
+      setTrouble('');
+      setEntry((last) => last + 1);
+    },
+    onSent: (newLoginId, text) => {
+      navigation.setParams({ loginId: newLoginId });
+      setStatus(text);
+    },
+  });
+
+  // Only this text gives way: what a verification said meanwhile stays.
+  useEffect(() => {
+    if (status !== otpTexts.resentOnSms) return undefined;
+    const timer = setTimeout(() => setStatus(otpTexts.autoVerifying), RESENT_SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, [status]);
+
+  const verifySms = useEffectEvent((text: string) => {
+    const code = codeIn(text);
+    if (!code) return;
+    setStatus(otpTexts.autoVerifying);
+    void verify(code);
+  });
+  useEffect(() => {
+    void sessionRecording.tagScreen('Login Screen- OTP');
+    void refreshPushToken('OTPVerification_getDeviceToken');
+    return readNextSms(verifySms);
+  }, []);
+
+  // Login still lies below with the number as it was typed.
+  const goBack = () => navigation.popTo(AppRoutes.Login);
+  useBackPress(useIsFocused(), () => {
+    if (step !== 'signingIn') goBack();
+  });
+
+  return {
+    status,
+    trouble,
+    entry,
+    step,
+    offline,
+    closeOffline: () => setOffline(false),
+    verify: (code: string) => void verify(code),
+    canResend,
+    offerResend: () => {
+      void tries.forget();
+      setCanResend(true);
+    },
+    resend,
+    goBack,
+  };
+}

@@ -1,0 +1,66 @@
+import { AppRoutes } from '@/app/routes';
+import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
+import type { VeloraClient } from '@/graphql/client/client';
+import { CommonBugFender } from '@/helpers/logging';
+import { registerPushToken } from '@/helpers/pushToken';
+import { publish } from '@/platform/bus';
+import { storage } from '@/platform/storage';
+import { cacheConsultPackages } from './consultPackages';
+import * as events from './events';
+import { identifyUser, onCleverTapUserLogin } from './identities';
+import { destinationOf, type ParkedLink } from './model';
+
+const DEFERRED = 'deferred_deep_link_value';
+const PARKED = ['deepLinkRouteName', 'deeplinkRouteId', 'deepLinkRouteNameDealId'] as const;
+
+export const goTo = (request: NavigationRequest) => publish(PubSubTypes.Navigation, request);
+
+/** What starts with a signed-in user and is not waited for: home opens meanwhile. */
+export function startForUser(
+  client: VeloraClient,
+  phoneNumber: string,
+  user: events.SignedIn,
+  isLeaner: boolean,
+) {
+  const { profile, source } = user;
+  void onCleverTapUserLogin(profile);
+  void registerPushToken(client, profile.id);
+  void identifyUser(profile);
+  events.userLoggedIn(user);
+  if (!isLeaner) void cacheConsultPackages(client, phoneNumber);
+  void reportSignIn(user, source === 'Registration');
+}
+
+async function reportSignIn(user: events.SignedIn, isNew: boolean) {
+  try {
+    if (!isNew) return await events.loginDone(user);
+    await events.registrationDone(user);
+    await storage.removeMany(['deeplink', 'deeplinkReferalCode']);
+  } catch (error) {
+    void CommonBugFender('OTPScreen_LoginRegisterDoneEvent', error);
+  }
+}
+
+/** Opens what the user came for: a link that waited for the sign-in, or home. */
+export async function openDestination(homeParams: Record<string, unknown>) {
+  const home = () => goTo({ name: AppRoutes.TabBar, params: homeParams });
+  try {
+    const [deferred, routeName, id, dealId] = await storage.getMany([DEFERRED, ...PARKED]);
+    const destination = destinationOf({ deferred, routeName, id, dealId });
+    if (deferred) await storage.remove(DEFERRED);
+    if (destination.kind === 'consultations') goTo([{ name: AppRoutes.TabBar }, { name: AppRoutes.Consult }]);
+    else if (destination.kind === 'home') home();
+    else {
+      if (destination.kind === 'link') await storage.removeMany(PARKED);
+      openParkedLink(destination.link, home);
+    }
+  } catch (error) {
+    void CommonBugFender('deferredDeepLink Error', error);
+    home();
+  }
+}
+
+/** The router of links joins here; until it knows a link's screen, the link leads home. */
+function openParkedLink(_link: ParkedLink, home: () => void) {
+  home();
+}

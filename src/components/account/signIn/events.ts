@@ -1,0 +1,82 @@
+import dayjs from 'dayjs';
+import type { Patient } from '@/app/providers/appCommonValues';
+import { postAppsFlyerEvent, postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
+import { uniqueId } from '@/platform/device';
+import type { SignInSource } from './model';
+
+export type SignedIn = {
+  profile: Patient;
+  /** Everybody under the mobile number. */
+  profiles: Patient[];
+  source: SignInSource;
+  agentReferralCode: string;
+  isOrvanaMember: boolean;
+};
+
+const ageOf = (dateOfBirth?: string | null) => (dateOfBirth ? dayjs().diff(dateOfBirth, 'year') : 0);
+
+export function codeAccepted(phoneNumber: string) {
+  postCleverTapEvent('OTP Verification Success', {
+    'Mobile Number': `+91${phoneNumber}`,
+    'Nav src': 'App login screen',
+    'Page Name': 'OTP Verification Screen',
+  });
+}
+
+export function profileChosen({ primaryPatientId }: Patient) {
+  postAppsFlyerEvent('OTP Verification Success', { 'customer id': primaryPatientId });
+}
+
+export function userLoggedIn({ profile, source }: SignedIn) {
+  const attributes = { Type: source, userId: profile.id };
+  postFirebaseEvent('UserLoggedIn', { ...attributes });
+  postAppsFlyerEvent('UserLoggedIn', { ...attributes });
+}
+
+export async function loginDone(user: SignedIn) {
+  const { profile } = user;
+  const attributes = {
+    'Patient name': `${profile.firstName} ${profile.lastName}`,
+    'Patient UHID': profile.uhid,
+    Relation: profile.relation,
+    'Patient age': ageOf(profile.dateOfBirth),
+    'Patient gender': profile.gender,
+    ...(await sharedAttributes(user)),
+    'Nav src': 'Login screen',
+    currency: 'INR',
+    value: 1,
+  };
+  postCleverTapEvent('Login Done', { ...attributes });
+  postAppsFlyerEvent('Login Done', { ...attributes });
+  postFirebaseEvent('Login Done', { ...attributes });
+}
+
+export async function registrationDone(user: SignedIn) {
+  const { profile, agentReferralCode } = user;
+  const referred = (name: string) => (agentReferralCode ? { [name]: agentReferralCode } : {});
+  postAppsFlyerEvent('Registration Done', {
+    af_customer_user_id: profile.id,
+    'Mobile Number': profile.mobileNumber,
+    ...referred('referral code'),
+  });
+  postCleverTapEvent('Registration Done', {
+    ...(await sharedAttributes(user)),
+    'Nav src': 'OTP screen',
+    ...referred('Referral Code'),
+  });
+  postFirebaseEvent('sign_up', {
+    Mobile_Number: profile.mobileNumber,
+    Customer_ID: profile.id,
+    currency: 'INR',
+    value: 1,
+    ...referred('Referral_Code'),
+  });
+}
+
+const sharedAttributes = async ({ profile, profiles, isOrvanaMember }: SignedIn) => ({
+  'Mobile Number': profile.mobileNumber,
+  'Customer ID': profile.id,
+  User_Type: profiles.some(({ isConsulted }) => isConsulted) ? 'Repeat' : 'New',
+  'Orvana Member': isOrvanaMember ? 'Existing' : 'Not Added',
+  'Device Id': await uniqueId(),
+});

@@ -1,0 +1,63 @@
+import type { Patient } from '@/app/providers/appCommonValues';
+import { g } from '@/helpers/safeAccess';
+
+/** Whether the number had profiles before, or was registered by this sign-in. */
+export type SignInSource = 'Login' | 'Registration';
+
+/** The profiles in the answer of either profile query. */
+export function profilesOf(answer: unknown): Patient[] {
+  const list: unknown =
+    g(answer, 'data', 'getPatientByMobileNumber', 'patients') ??
+    g(answer, 'data', 'getCurrentPatients', 'patients');
+  return Array.isArray(list) ? (list as Patient[]) : [];
+}
+
+export const ownProfile = (profiles: Patient[]): Patient | undefined =>
+  profiles.find(({ relation }) => relation === 'ME') ?? profiles[0];
+
+/** "Lumyx" is a patient whom the hospital knows and who has not yet said who in the family they are. */
+export function userTypeOf({ uhid, relation }: Patient): 'New' | 'Repeat' | 'Lumyx' {
+  if (!uhid) return 'New';
+  return relation ? 'Repeat' : 'Lumyx';
+}
+
+/** A link that was opened before sign-in. */
+export type ParkedLink = { routeName: string; id?: string; dealId?: string; [more: string]: unknown };
+
+export type Destination =
+  | { kind: 'home' }
+  | { kind: 'consultations' }
+  /** From the attribution service; its record carries the parameters of the link. */
+  | { kind: 'deferredLink'; link: ParkedLink }
+  /** From the start of the application. */
+  | { kind: 'link'; link: ParkedLink };
+
+export type ParkedTexts = {
+  deferred: string | null;
+  routeName: string | null;
+  id: string | null;
+  dealId: string | null;
+};
+
+function linkIn(text: string): ParkedLink | undefined {
+  try {
+    const link: unknown = JSON.parse(text);
+    return typeof g(link, 'routeName') === 'string' ? (link as ParkedLink) : undefined;
+  } catch {
+    // It can never be opened, so it counts as no link.
+    return undefined;
+  }
+}
+
+const opensHome = (routeName: string | null | undefined) => !routeName || routeName === 'ConsultRoom';
+
+/** Where a signed-in user goes, by what was parked before. */
+export function destinationOf({ deferred, routeName, id, dealId }: ParkedTexts): Destination {
+  if (deferred) {
+    const link = linkIn(deferred);
+    if (!link || opensHome(link.routeName)) return { kind: 'home' };
+    return link.routeName === 'ChatRoom' ? { kind: 'consultations' } : { kind: 'deferredLink', link };
+  }
+  if (!routeName || opensHome(routeName)) return { kind: 'home' };
+  return { kind: 'link', link: { routeName, id: id ?? undefined, dealId: dealId ?? undefined } };
+}

@@ -1,0 +1,87 @@
+import { useSelector } from 'react-redux';
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import type { Patient } from '@/app/providers/appCommonValues';
+import { useAuth } from '@/app/providers/Auth';
+import { patientsOf } from '@/app/providers/auth/profiles';
+import { AppRoutes } from '@/app/routes';
+import { AppConfig } from '@/config/AppConfig';
+import { CommonBugFender } from '@/helpers/logging';
+import { sessionRecording } from '@/platform/sessionRecording';
+import { storage } from '@/platform/storage';
+import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { referralProgramSelector } from '@/store/referralProgram/slice';
+import { goTo, openDestination, startForUser } from './afterSignIn';
+import * as events from './events';
+import { ownProfile, userTypeOf, type SignInSource } from './model';
+import { loadPersonalisedOffers } from './personalisedOffers';
+import { reportReferrer } from './referralInstall';
+
+export type SignInParams = {
+  phoneNumber: string;
+  /** The cart that a link named before sign-in; home opens it. */
+  cartData?: { id?: string; cartFor?: string };
+  isServerCart?: boolean;
+};
+
+/**
+ * Signs in with the token that a correct code earned, and opens what comes next. Rejects when the user is
+ * not signed in after all; what only accompanies the sign-in never stops it.
+ */
+export function useSignIn({ phoneNumber, cartData, isServerCart }: SignInParams) {
+  const auth = useAuth();
+  const { setOffersList, setOffersListLoading } = useAppCommonData();
+  const { agentReferralCode } = useSelector(referralProgramSelector);
+  const { orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
+
+  async function profilesOfNumber(): Promise<{ profiles: Patient[]; source: SignInSource }> {
+    const known = await auth.getPatientApiCall().catch((error: unknown) => {
+      void CommonBugFender('OTPVerification_getOTPPatientApiCall', error);
+      throw error;
+    });
+    if (patientsOf(known).length) return { profiles: patientsOf(known), source: 'Login' };
+    const registration = auth.getPatientByLumyx(agentReferralCode);
+    await storage.set('isNewUser', 'New');
+    return { profiles: patientsOf(await registration), source: 'Registration' };
+  }
+
+  return async function signIn(authToken: string) {
+    void storage.set('APP_OPENED', 'true');
+    events.codeAccepted(phoneNumber);
+    await auth.sendOtp(authToken).catch((error: unknown) => {
+      void CommonBugFender('OTPVerification_sendOtp', error);
+      throw error;
+    });
+    const isLeaner = Boolean(AppConfig.Configuration.IS_LEANER_VERSION);
+    if (!isLeaner) {
+      const clientOfUser = async () => auth.buildGraphQLClient(await auth.returnAuthToken());
+      void loadPersonalisedOffers(clientOfUser, { setOffersList, setOffersListLoading });
+    }
+    const client = auth.buildGraphQLClient(await auth.getFirebaseToken());
+    const { profiles, source } = await profilesOfNumber();
+
+    const profile = ownProfile(profiles);
+    if (!profile?.id) throw new Error('The number has no profile');
+    await storage.set('selectUserId', profile.id);
+    if (source === 'Registration') void reportReferrer(profile);
+
+    await storage.set('previousRouteKeyForHomeEventTrigger', source);
+    events.profileChosen(profile);
+    const userType = userTypeOf(profile);
+    void sessionRecording.setUserProperty('User Type', userType);
+    if (userType === 'Lumyx') {
+      await storage.set('isNewUser', 'New');
+      await storage.set('multiSignUp', 'true');
+      goTo({ name: AppRoutes.MultiSignup, isReset: true });
+      return;
+    }
+
+    await storage.set('userLoggedIn', 'true');
+    startForUser(
+      client,
+      phoneNumber,
+      { profile, profiles, source, agentReferralCode, isOrvanaMember: orvanaSubscriptionId !== '' },
+      isLeaner,
+    );
+    await openDestination({ previousRoute: source, cartData, isServerCart });
+  };
+}
