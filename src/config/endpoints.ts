@@ -41,6 +41,9 @@ export const endpoints = {
   UATTAT_CONFIG: [hosts.deliveryTime, keys.deliveryTime] as Endpoint,
   SERVICEABLE_CONFIG: [`${hosts.serviceability}/pincode`, keys.serviceability] as Endpoint,
 
+  // The operator's own address adds the key of this service and knows who asks.
+  NOTIFICATION_SERVICE_URL: `${addressOf(hosts.api)}/notifications`,
+
   IMAGES_BASE_URL: [`${hosts.assets}/pub/media`],
   SPECIAL_OFFERS_IMAGES_BASE_URL: [`${hosts.assets}/pub/media`],
   COUPON_IMAGES_BASE_URL: [hosts.assets],

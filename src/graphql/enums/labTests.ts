@@ -131,3 +131,10 @@ export const DiagnosticReportActions = {
   DOWNLOAD: 'DOWNLOAD',
   SHARE: 'SHARE',
 } as const;
+
+/** The groups in which a lab test has a price. */
+export const DIAGNOSTIC_GROUP_PLAN = {
+  ALL: 'ALL',
+  ORVANA: 'ORVANA',
+  SPECIAL_DISCOUNT: 'SPECIALDISCOUNTS',
+} as const;

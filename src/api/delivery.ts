@@ -1,0 +1,108 @@
+import { AppConfig } from '@/config/AppConfig';
+import { callRest, encode } from './rest';
+
+type Text = string | number | null | undefined;
+
+/** Spelled as the service spells it. */
+export type Serviceability = {
+  servicable?: boolean;
+  city?: string;
+  State?: string;
+  /** The hub that serves the pin code. */
+  axdcCode?: string;
+  vdcType?: string;
+  'VDC Type'?: string;
+};
+
+export const pinCodeServiceabilityApiVelorahub = (pincode: Text) =>
+  callRest<{ response?: Serviceability }>('GET', AppConfig.Configuration.SERVICEABLE_CONFIG, {
+    path: `/${encode(pincode)}`,
+  });
+
+export const availabilityApi = (pincode: Text, sku: string) =>
+  callRest<{ response?: { exist?: boolean }[] }>('GET', AppConfig.Configuration.UATTAT_CONFIG, {
+    path: '/availability',
+    query: { sku, pincode },
+  });
+
+/** When an order without a cart would arrive. */
+export const nonCartTatApi = (pincode: Text) =>
+  callRest<{ response?: { tat?: string } }>('GET', AppConfig.Configuration.UATTAT_CONFIG, {
+    path: '/noncarttat',
+    query: { pin: pincode },
+  });
+
+export type DeliveryTimeRequest = {
+  items: { sku: string; qty: number }[];
+  pincode: Text;
+  lat?: number | null;
+  lng?: number | null;
+};
+
+export type DeliveryTimes = {
+  /** 0 unless the service refused. */
+  errorCode: number;
+  /** What arrives together. */
+  response?: { tat: string; items: { sku: string; exist: boolean }[] }[];
+};
+
+/** When products would arrive. */
+export const razEzazuvazADIr3 = (request: DeliveryTimeRequest) =>
+  callRest<DeliveryTimes>('POST', AppConfig.Configuration.UATTAT_CONFIG, {
+    path: '/v3/tat',
+    body: request,
+    timeout: AppConfig.Configuration.TAT_API_TIMEOUT_IN_SEC * 1000,
+  });
+
+type DeliveryText = {
+  isMedicine?: boolean;
+  isTest?: boolean;
+  isAllMedicineAtPincode?: string;
+  isPartialMedicineAtPincode?: string;
+  noPincode?: string;
+  discount?: string;
+  reportTime?: string;
+};
+
+export const getTatStaticContent = () =>
+  callRest<{ data?: { response?: DeliveryText[] } }>('GET', AppConfig.Configuration.assetsBaseurl, {
+    path: '/tatCtaStaticContent.json',
+  });
+
+// The notifications service
+
+const service = () => AppConfig.Configuration.NOTIFICATION_SERVICE_URL;
+const signedIn = (token: string) => ({ header: 'Authorization', token }) as const;
+
+/** The pharmacy next to a pin code. */
+export const getNearByStoreDetailsApi = (pincode: Text) =>
+  callRest<{ phoneNumber?: string }>('GET', service(), { path: `/webhooks/store/${encode(pincode)}` });
+
+/** Connects the signed-in user with a number by telephone. */
+export const callToExotelApi = (
+  request: { fromPhone: string; toPhone: string; callerId: string },
+  idToken: string,
+) =>
+  callRest('POST', service(), {
+    path: '/webhooks/exotel/call',
+    body: { ...request },
+    userToken: signedIn(idToken),
+  });
+
+export type NotificationEntry = {
+  _id: string;
+  event_time?: string;
+  notificatio_details?: {
+    id?: string;
+    /** JSON text of `title`, `message` and `cta` with its `actionLink`. */
+    push_notification_content?: string;
+  };
+};
+
+/** What was sent to the signed-in user; `phone` is the number with 91 before it. */
+export const notifcationsApi = (query: { phone: string; size: number }, idToken: string) =>
+  callRest<{ data?: NotificationEntry[] }>('GET', service(), {
+    path: '/notificatons',
+    query,
+    userToken: signedIn(idToken),
+  });

@@ -1,0 +1,126 @@
+import { AppConfig } from '@/config/AppConfig';
+import type {
+  CatalogueProduct,
+  CategoryPage,
+  CategoryTile,
+  OfferBrand,
+  PharmacyBanner,
+} from './pharmacyTypes';
+import { callRest } from './rest';
+
+type Text = string | number | null | undefined;
+const textOf = (value: Text) => String(value ?? '');
+
+/** `hubCode` names the hub that serves the pin code. */
+export const getMedicineDetailsApi = (sku: string, hubCode?: Text, pincode?: Text) =>
+  callRest<{ productdp?: CatalogueProduct[] }>('POST', AppConfig.Configuration.MED_DETAIL, {
+    path: '/popcsrchpdp_api.php',
+    body: { params: sku, axdcCode: hubCode ?? '', pincode: pincode ?? '' },
+  });
+
+type RawChoice = { value: string; label: string };
+type RawCategoryPage = Omit<CategoryPage, 'filters' | 'sort_by'> & {
+  filters?: (Omit<CategoryPage['filters'][number], 'values'> & {
+    values?: (RawChoice & Pick<CategoryPage['filters'][number]['values'][number], 'child'>)[];
+  })[];
+  sort_by?: { values?: RawChoice[] };
+};
+
+function categoryPageOf(text: string): CategoryPage {
+  const page = JSON.parse(text || '{}') as RawCategoryPage;
+  return {
+    ...page,
+    filters: (page.filters ?? []).map((filter) => ({
+      ...filter,
+      values: (filter.values ?? []).map(({ value, label, child }) => ({ id: value, name: label, child })),
+    })),
+    sort_by: (page.sort_by?.values ?? []).map((choice) => ({
+      ...choice,
+      id: choice.value,
+      name: choice.label,
+    })),
+  };
+}
+
+export type CategoryFilters = Record<string, string | string[]>;
+
+export async function getProductsByCategoryApi(
+  categoryId: Text,
+  page = 1,
+  sortBy?: string | null,
+  filters?: CategoryFilters | null,
+  hubCode?: Text,
+  pincode?: Text,
+) {
+  const reply = await callRest<string>('POST', AppConfig.Configuration.PRODUCTS_BY_CATEGORY, {
+    responseType: 'text',
+    body: {
+      category_id: textOf(categoryId),
+      page_id: page,
+      sort_by: sortBy,
+      filters,
+      axdcCode: textOf(hubCode),
+      pincode: textOf(pincode),
+      size: 10,
+    },
+  });
+  return { ...reply, data: categoryPageOf(reply.data) };
+}
+
+/** `level` is "category". */
+export const getMedicineCategoryIds = (name: string, level: string) =>
+  callRest<{ category_id?: string }>('POST', AppConfig.Configuration.GET_SKU, {
+    body: { params: name, level },
+  });
+
+const place = (hubCode?: string | null, pincode?: string | null) => ({
+  ...(hubCode && { axdcCode: hubCode }),
+  ...(pincode && { pincode }),
+});
+
+export const getMedicinePageBanners = (hubCode?: string | null, pincode?: string | null) =>
+  callRest<{ banners?: PharmacyBanner[] }>('GET', AppConfig.Configuration.MEDICINE_PAGE_BANNERS, {
+    query: place(hubCode, pincode),
+  });
+
+export const getMedicinePageCategoryTree = (hubCode?: string | null, pincode?: string | null) =>
+  callRest<(CategoryTile & { Child?: CategoryTile[] })[]>(
+    'GET',
+    AppConfig.Configuration.MEDICINE_PAGE_CATEGORY_TREE,
+    { query: place(hubCode, pincode) },
+  );
+
+export const getSpecialOffersPageCategory = () =>
+  callRest<CategoryTile[]>('GET', AppConfig.Configuration.SPECIAL_OFFERS_CATEGORY);
+
+export const getSpecialOffersPageBrands = () =>
+  callRest<OfferBrand[]>('GET', AppConfig.Configuration.SPECIAL_OFFERS_BRANDS);
+
+export const getSpecialOffersPageBrandsProducts = (urlKey: string, discount: { min: number; max: number }) =>
+  callRest<{ products?: CatalogueProduct[] }>(
+    'POST',
+    AppConfig.Configuration.SPECIAL_OFFERS_BRANDS_PRODUCTS,
+    {
+      body: { params: urlKey, filters: { discount_percentage: discount } },
+    },
+  );
+
+export const getAllBrands = () =>
+  callRest<{ brands?: CategoryTile[] }>('GET', AppConfig.Configuration.ALL_BRANDS);
+
+/** The region of a pin code, as the stores know it. */
+export const getLocationCode = (pincode: Text) =>
+  callRest<{ sr_code?: string }>('POST', AppConfig.Configuration.GET_LOCATION_CODE, {
+    body: { pincode: textOf(pincode) },
+  });
+
+/** What is selected: a single value stands alone, and filters without one are left out. */
+export function formatFilters<
+  Selection extends Record<string, string[] | null | undefined> | null | undefined,
+>(selection: Selection) {
+  if (!selection) return selection as Exclude<Selection, Record<string, unknown>>;
+  const chosen = Object.entries(selection).flatMap(([key, values]) =>
+    values?.length ? [[key, values.length === 1 ? values[0]! : values] as const] : [],
+  );
+  return Object.fromEntries(chosen) as CategoryFilters;
+}

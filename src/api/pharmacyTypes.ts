@@ -1,0 +1,122 @@
+/** A product as the pharmacy's catalogue describes it. Flags are 1 or 0, or "Yes" and "No". */
+export type CatalogueProduct = {
+  id: number;
+  sku: string;
+  name?: string | null;
+  description?: string | null;
+  price: number;
+  /** Absent, empty or 0 when the product sells at its list price. */
+  special_price?: number | string | null;
+  mou?: string | null;
+  pack_form?: string | null;
+  pack_size?: string | null;
+  image: string;
+  small_image?: string | null;
+  thumbnail?: string | null;
+  type_id?: string | null;
+  subcategory?: string | null;
+  url_key?: string | null;
+  status?: string | null;
+  is_in_stock: number;
+  is_prescription_required?: number | string | null;
+  is_express?: string | null;
+  is_in_contract?: string | null;
+  dc_availability?: string | null;
+  sell_online: number;
+  MaxOrderQty: number;
+  suggested_qty?: number | string | null;
+  merchandising?: number | string | null;
+};
+
+type Choice = { id: string; name: string };
+type SubCategory = { title: string; category_id: string };
+
+/** Products of a category, page by page, with the ways to sort and filter them. */
+export type CategoryPage = {
+  products?: CatalogueProduct[];
+  count?: number;
+  design?: { mobile_banner_image?: string | null }[];
+  filters: {
+    attribute: string;
+    name: string;
+    /** "multi" takes several values. */
+    select_type?: string;
+    values: (Choice & { child?: SubCategory[] })[];
+  }[];
+  sort_by: Choice[];
+};
+
+export type PharmacyBanner = {
+  name?: string;
+  image?: string;
+  category_id?: string;
+  sku?: string;
+  ip_id?: string;
+  ip_section_name?: string;
+};
+
+export type CategoryTile = {
+  category_id: string;
+  title: string;
+  url_key?: string;
+  image_url?: string;
+};
+
+export type OfferBrand = {
+  id: string | number;
+  url_key: string;
+  /** A whole number. */
+  position: string;
+  /** Two whole numbers joined by a dash. */
+  discount: string;
+  promotional_message?: string;
+  image?: string;
+};
+
+/** A product as the search service describes it. */
+export type SearchProduct = {
+  sku: string;
+  name: string;
+  price: number;
+  special_price?: number | string | null;
+  /** "in-stock", "out-of-stock" or "banned". */
+  status?: string;
+  is_prescription_required?: number | string | null;
+  maxOrderQty?: number;
+  suggested_qty?: string;
+  pack_form?: string;
+  pack_size?: string;
+  unit_of_measurement?: string;
+  category?: string;
+  subCategory?: string;
+  thumbnail?: string | null;
+  url_key?: string;
+};
+
+/** A text to search for, or a product. */
+export type SearchSuggestion = { type: 'suggestion'; name: string } | (SearchProduct & { type: 'product' });
+
+/** A filter of the search; those of type "list" have values, the others a range. */
+export type SearchFilter = {
+  id: string;
+  name: string;
+  type: string;
+  values?: { id: string | number; name: string }[];
+  min?: number;
+  max?: number;
+};
+
+export type SearchSelection = {
+  id: string;
+  selValues?: (string | number)[];
+  selMin?: number;
+  selMax?: number;
+};
+
+export type SearchPage = {
+  products?: SearchProduct[];
+  matchingProducts?: number;
+  search_heading?: string;
+  sortBy?: Choice[];
+  filters?: SearchFilter[];
+};
