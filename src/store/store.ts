@@ -1,6 +1,7 @@
 import { combineReducers, configureStore, createAction, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { onSignOut } from '@/app/session';
+import { ports } from '@/helpers/ports';
 import orvanaMembership from './orvanaMembership/slice';
 import pharmacyCart from './pharmacyCart/slice';
 import pharmacyHomepage from './pharmacyHomepage/slice';
@@ -28,6 +29,8 @@ export const store = configureStore({
 });
 
 export type RootState = ReturnType<typeof store.getState>;
+
+ports.storeState = store.getState;
 
 let routines = runner.run(watcherSaga);
 

@@ -1,14 +1,19 @@
+import { CommonBugFender } from '@/helpers/logging';
 import { cleverTap, firebaseAnalytics, type Attributes } from '@/platform/analytics';
 import { attribution } from '@/platform/attribution';
-import { CommonBugFender } from '@/helpers/logging';
+import type { AppsFlyerEvent, CleverTapEvent, FirebaseEvent } from './names';
 
-/** The services drop false-like values, so these go out as texts. Changes the caller's map. */
+/**
+ * The services drop false-like values, so these go out as texts. The caller's map holds them too, unless it
+ * is frozen.
+ */
 function prepare(attributes: Attributes) {
-  for (const [key, value] of Object.entries(attributes)) if (!value) attributes[key] = String(value);
-  return attributes;
+  const prepared = Object.isFrozen(attributes) ? { ...attributes } : attributes;
+  for (const [key, value] of Object.entries(prepared)) if (!value) prepared[key] = String(value);
+  return prepared;
 }
 
-export function postCleverTapEvent(name: string, attributes: Attributes) {
+export function postCleverTapEvent(name: CleverTapEvent, attributes: Attributes) {
   try {
     void cleverTap.event(name, prepare(attributes));
   } catch (error) {
@@ -16,7 +21,16 @@ export function postCleverTapEvent(name: string, attributes: Attributes) {
   }
 }
 
-export function postFirebaseEvent(name: string, parameters?: Attributes) {
+/** One purchase, with a map for each product. */
+export function postCleverTapChargedEvent(details: Attributes, items: Attributes[]) {
+  try {
+    void cleverTap.charged(details, items);
+  } catch (error) {
+    void CommonBugFender('clevertap_charged_event_error', error);
+  }
+}
+
+export function postFirebaseEvent(name: FirebaseEvent, parameters?: Attributes) {
   try {
     void firebaseAnalytics.event(name, parameters);
   } catch {
@@ -24,7 +38,7 @@ export function postFirebaseEvent(name: string, parameters?: Attributes) {
   }
 }
 
-export function postAppsFlyerEvent(name: string, attributes: Attributes) {
+export function postAppsFlyerEvent(name: AppsFlyerEvent, attributes: Attributes) {
   try {
     void attribution.event(name, prepare(attributes));
   } catch {

@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
 import type { Patient } from '@/app/providers/appCommonValues';
 import { AppRoutes } from '@/app/routes';
+import type { CleverTapEvent } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 
-const eventOfTab = new Map<string, string>([
+const eventOfTab = new Map<string, CleverTapEvent>([
   [AppRoutes.ConsultHomeScreen, 'Consult Homescreen Book doctor appointment clicked'],
   [AppRoutes.HEALTH_RECORDS, 'PHR Click Health Record'],
 ]);

@@ -1,0 +1,5 @@
+/** The first screens import only the types of these tables: names written out there are checked, not loaded. */
+export { AppsFlyerEventName, type AppsFlyerEvent } from './appsFlyer';
+export { CleverTapEventName, type CleverTapEvent } from './cleverTap';
+export { FirebaseEventName, type FirebaseEvent } from './firebase';
+export * from './sources';
