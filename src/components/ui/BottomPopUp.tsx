@@ -48,7 +48,7 @@ export function BottomPopUp(props: BottomPopUpProps) {
     >
       <Touchable
         {...generateTestID('button-bottomPopup')}
-        focusable={false}
+        tabIndex={-1}
         opacity={opacity}
         onPress={onPressBack}
         style={StyleSheet.absoluteFill}
@@ -66,7 +66,7 @@ export function BottomPopUp(props: BottomPopUpProps) {
         {...generateTestID('button-congrats')}
         accessible={false}
         role={undefined}
-        focusable={false}
+        tabIndex={-1}
         opacity={opacity}
         onPress={props.onCardClick}
         style={[styles.card, { paddingBottom: 16 + bottomInset }]}

@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
   },
   side: { flexGrow: 1, flexShrink: 0, flexDirection: 'row', alignItems: 'center' },
   middle: { flexGrow: 1, flexShrink: 1, alignItems: 'center', paddingHorizontal: 8 },
-  right: { justifyContent: 'flex-end', gap: 16 },
+  right: { justifyContent: 'flex-end', gap: 20 },
   leftIcon: { height: 35, justifyContent: 'center' },
   title: {
     ...fonts.IBMPlexSansSemiBold(13),

@@ -22,7 +22,7 @@ export function Overlay({ children, onClose, style }: OverlayProps) {
         <Pressable
           testID="overlay-backdrop"
           accessible={false}
-          focusable={false}
+          tabIndex={-1}
           onPress={onClose}
           style={StyleSheet.absoluteFill}
         />

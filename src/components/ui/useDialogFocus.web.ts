@@ -1,7 +1,7 @@
 import { useEffect, type ComponentRef, type RefObject } from 'react';
 import type { View } from 'react-native';
 
-const FOCUSABLE = 'a[href], button:not(:disabled), input:not(:disabled), textarea, [tabindex="0"]';
+const FOCUSABLE = ':is(a[href], button, input, textarea, [tabindex]):not(:disabled, [tabindex="-1"])';
 
 /** Takes the keyboard's focus into the dialog, keeps it there, and gives it back at the end. */
 export function useDialogFocus(dialog: RefObject<ComponentRef<typeof View> | null>) {

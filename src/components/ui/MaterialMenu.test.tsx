@@ -1,0 +1,57 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { MaterialMenu } from './MaterialMenu';
+import { Text } from './Text';
+
+const anchor = <Text>Choose</Text>;
+const cities = [
+  { key: 'hyd', value: 'Hyderabad' },
+  { key: 'blr', value: 'Bengaluru' },
+];
+
+test('opens at its anchor and closes before it tells the choice', async () => {
+  const steps: string[] = [];
+  await render(
+    <MaterialMenu
+      options={[]}
+      defaultOptions={cities}
+      profileClickCleverTapEvent={() => steps.push('opened')}
+      menuHidden={() => steps.push('hidden')}
+      onPress={({ key }) => steps.push(key)}
+    >
+      {anchor}
+    </MaterialMenu>,
+  );
+  await fireEvent.press(screen.getByText('Choose'));
+  await fireEvent.press(screen.getByText('Bengaluru'));
+  expect(steps).toEqual(['opened', 'hidden', 'blr']);
+  expect(screen.queryByText('Hyderabad')).toBeNull();
+});
+
+test('opens each time it is asked to', async () => {
+  const menu = (showMenu: boolean) => (
+    <MaterialMenu options={cities} showMenu={showMenu} onPress={() => {}}>
+      {anchor}
+    </MaterialMenu>
+  );
+  const { rerender } = await render(menu(true));
+  await fireEvent.press(screen.getByText('Hyderabad'));
+  await rerender(menu(false));
+  expect(screen.queryByText('Hyderabad')).toBeNull();
+  await rerender(menu(true));
+  expect(screen.getByText('Hyderabad')).toBeOnTheScreen();
+});
+
+test('profiles show a photo only from an address that can be one', async () => {
+  const family = [
+    { key: '1', value: 'Asha', photoUrl: 'https://photos.example.com/asha.png' },
+    { key: '2', value: 'Ravi', photoUrl: 'https://photos.example.com/ravi.Png' },
+    { key: 'new', value: '+add Member' },
+  ];
+  await render(
+    <MaterialMenu options={family} showMenu showProfilePic onPress={() => {}}>
+      {anchor}
+    </MaterialMenu>,
+  );
+  expect(screen.getAllByTestId('button-profileImage')).toHaveLength(2);
+  expect(screen.getAllByTestId('button-image')).toHaveLength(1);
+});

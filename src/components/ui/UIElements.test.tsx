@@ -1,0 +1,107 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter, Keyboard } from 'react-native';
+import { storage } from '@/platform/storage';
+import { mediaVolume, setMediaVolume } from '@/platform/sound';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+import { UIElementsProvider, useUIElements } from './UIElements';
+import type { UIElements } from './UIElementsContext';
+
+let ui: UIElements;
+const pressScreen = jest.fn();
+
+function Screen() {
+  ui = useUIElements();
+  return (
+    <Touchable testID="on-screen" onPress={pressScreen}>
+      <Text>Screen</Text>
+    </Touchable>
+  );
+}
+
+const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+
+beforeEach(async () => {
+  pressScreen.mockClear();
+  await render(
+    <UIElementsProvider>
+      <Screen />
+    </UIElementsProvider>,
+  );
+});
+
+test('an alert closes the keyboard, shows its texts and goes with OK, GOT IT', async () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  await act(() => ui.showVelAlert({ title: 'Hi', description: 'Booked' }));
+  expect(dismiss).toHaveBeenCalled();
+  expect(screen.getByText('Booked')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByTestId('button-alert'));
+  expect(screen.queryByText('Booked')).toBeNull();
+});
+
+test('an action of its own for OK leaves closing to the caller', async () => {
+  const onPressOk = jest.fn();
+  await act(() => ui.showVelAlert({ title: 'Hi', onPressOk }));
+  await fireEvent.press(screen.getByTestId('button-alert'));
+  expect(onPressOk).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Hi')).toBeOnTheScreen();
+});
+
+test('actions stand in place of OK and do not close the alert by themselves', async () => {
+  const onPress = jest.fn();
+  await act(() =>
+    ui.showVelAlert({
+      title: 'Sure?',
+      CTAs: [
+        { text: 'YES', onPress },
+        { text: 'NO', type: 'orange-link' },
+      ],
+    }),
+  );
+  expect(screen.queryByTestId('button-alert')).toBeNull();
+  expect(screen.getByTestId('NO')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByTestId('button-YES'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Sure?')).toBeOnTheScreen();
+});
+
+test('a second alert replaces the first, and the back key follows the second', async () => {
+  const first = jest.fn();
+  const second = jest.fn();
+  await act(() => ui.showVelAlert({ title: 'First', onPressOutside: first }));
+  await act(() => ui.showVelAlert({ title: 'Second', onPressOutside: second, unDismissable: true }));
+  expect(screen.queryByText('First')).toBeNull();
+  await pressBack();
+  await fireEvent.press(screen.getByTestId('button-bottomPopup'));
+  expect(screen.getByText('Second')).toBeOnTheScreen();
+  expect([first, second].map((run) => run.mock.calls.length)).toEqual([0, 2]);
+  await act(() => ui.showVelAlert({ title: 'Third' }));
+  await pressBack();
+  expect(screen.queryByText('Third')).toBeNull();
+});
+
+test('the loader takes the touches of the screen but not those of an alert', async () => {
+  await act(() => ui.setLoading(true));
+  await fireEvent.press(screen.getByTestId('on-screen'));
+  expect(pressScreen).not.toHaveBeenCalled();
+
+  await act(() => ui.showVelAlert({ title: 'Slow today' }));
+  await fireEvent.press(screen.getByTestId('button-alert'));
+  expect(screen.queryByText('Slow today')).toBeNull();
+
+  await act(() => ui.setLoading(false));
+  await fireEvent.press(screen.getByTestId('on-screen'));
+  expect(pressScreen).toHaveBeenCalledTimes(1);
+});
+
+test('raising the volume again and again keeps the level from before the first time', async () => {
+  await storage.remove('mediaVolume');
+  await setMediaVolume(0.3);
+  await Promise.all([ui.maxVolume(), ui.maxVolume()]);
+  expect(await mediaVolume()).toBe(1);
+  await ui.setPrevVolume();
+  expect(await mediaVolume()).toBe(0.3);
+  await setMediaVolume(0.6);
+  await ui.setPrevVolume();
+  expect(await mediaVolume()).toBe(0.6);
+});
