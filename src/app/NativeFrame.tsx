@@ -1,12 +1,15 @@
 import type { PropsWithChildren } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
-/** What gestures and the keyboard need above every screen on a phone. */
+/** What a phone needs above every screen: its edges, gestures and the keyboard. */
 export function NativeFrame({ children }: PropsWithChildren) {
   return (
-    <GestureHandlerRootView>
-      <KeyboardProvider>{children}</KeyboardProvider>
-    </GestureHandlerRootView>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <GestureHandlerRootView>
+        <KeyboardProvider>{children}</KeyboardProvider>
+      </GestureHandlerRootView>
+    </SafeAreaProvider>
   );
 }

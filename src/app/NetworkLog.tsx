@@ -9,7 +9,7 @@ import { observeRequests, type SeenRequest } from '@/platform/network/requests';
 const KEPT = 200;
 
 /** For testers: a tab at the edge of the screen that opens the list of requests, the latest first. */
-export default function NetworkLog() {
+export function NetworkLog() {
   const [requests, setRequests] = useState<SeenRequest[]>([]);
   const [isOpen, setIsOpen] = useState(false);
   useEffect(

@@ -3,41 +3,43 @@ import {
   createNavigationContainerRef,
   type ParamListBase,
 } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { lazy, Suspense, useEffect, useState, type ReactElement } from 'react';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { Suspense, useEffect, useState, type ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
+import { FirstScreenReport } from '@/app/firstScreen';
+import type { NavigationRequest } from '@/app/pubSubTypes';
 import { routesListing } from '@/app/registry';
 import { AppRoutes } from '@/app/routes';
 import { onSignOut } from '@/app/session';
-import { SplashScreen } from '@/app/startup/SplashScreen';
 import { StorageKeys } from '@/app/storageKeys';
 import { colors } from '@/components/ui/colors';
-import { subscribe } from '@/platform/bus';
 import { monitoring } from '@/platform/monitoring';
 import { storage } from '@/platform/storage';
+import { isInFront, type StackRoute } from './frontScreens';
 import { linking } from './linking';
 import { navigateByMessage } from './navigateByMessage';
 import { ScreenBoundary } from './ScreenBoundary';
+import ScreenFrame from './ScreenFrame';
 import { stackRules } from './stackRules';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
-const ScreenFrame = lazy(() => import('./ScreenFrame'));
 
-/** The one navigation root. Whoever has no navigation of their own asks for it over the bus. */
-export function NavigatorContainer() {
+type NavigatorContainerProps = {
+  /** What the user has in front of them when the navigator takes over. */
+  initialStack: StackRoute[];
+  onStackChange: (stack: StackRoute[]) => void;
+  /** Hands out the way to carry out requests for navigation. */
+  onReady: (navigate: (request: NavigationRequest) => void) => void;
+};
+
+/** The one navigation root, and every screen but those in front of it. */
+export function NavigatorContainer({ initialStack, onStackChange, onReady }: NavigatorContainerProps) {
   const [handle] = useState(() => createNavigationContainerRef<ParamListBase>());
+  const [initialState] = useState({ routes: initialStack });
   const followsLinks = useSignedInAtStart();
-
-  useEffect(() => {
-    const navigate = (request: NavigationRequest) => navigateByMessage(handle, request);
-    const subscriptions = [
-      subscribe(PubSubTypes.Navigation, navigate),
-      subscribe(PubSubTypes.Back, () => navigate({ name: PubSubTypes.Back })),
-      subscribe(PubSubTypes.Home, () => navigate(undefined)),
-    ];
-    return () => subscriptions.forEach((unsubscribe) => unsubscribe());
-  }, [handle]);
 
   const [reportView] = useState(() => {
     let shown: string | undefined;
@@ -55,19 +57,23 @@ export function NavigatorContainer() {
       linking={followsLinks ? linking : undefined}
       fallback={<ActivityIndicator size="large" color="blue" />}
       documentTitle={{ enabled: false }}
-      onReady={reportView}
-      onStateChange={reportView}
+      initialState={initialState}
+      onReady={() => onReady((request) => navigateByMessage(handle, request))}
+      onStateChange={(state) => {
+        if (state)
+          onStackChange(state.routes.map(({ name, key, params }) => ({ name, key, params: { ...params } })));
+        reportView();
+      }}
       onUnhandledAction={reportDroppedRequest}
     >
-      <Stack.Navigator
-        initialRouteName={AppRoutes.SplashScreen}
-        screenOptions={{ headerShown: false }}
-        screenLayout={layOutScreen}
-        UNSTABLE_router={stackRules}
-      >
-        <Stack.Screen name={AppRoutes.SplashScreen} component={SplashScreen} />
-        {routesListing.map(({ name, component }) => (
-          <Stack.Screen key={name} name={name} component={component} />
+      <Stack.Navigator screenOptions={optionsOf} screenLayout={layOutScreen} UNSTABLE_router={stackRules}>
+        <Stack.Screen name={AppRoutes.SplashScreen} component={Covered} />
+        {routesListing.map((entry) => (
+          <Stack.Screen
+            key={entry.name}
+            name={entry.name}
+            component={isInFront(entry) ? Covered : entry.component}
+          />
         ))}
       </Stack.Navigator>
     </NavigationContainer>
@@ -87,15 +93,29 @@ function useSignedInAtStart() {
   return isSignedIn;
 }
 
-type Shown = { route: { name: string }; children: ReactElement };
+/** Takes the place of a screen that stands in front. */
+const Covered = () => null;
 
-const layOutScreen = ({ route, children }: Shown) => (
-  <ScreenBoundary>
-    <Suspense fallback={<Waiting />}>
-      {route.name === AppRoutes.SplashScreen ? children : <ScreenFrame>{children}</ScreenFrame>}
-    </Suspense>
-  </ScreenBoundary>
-);
+type Shown = { route: StackRoute; navigation: { getState: () => { routes: StackRoute[] } } };
+
+function optionsOf({ route, navigation }: Shown): NativeStackNavigationOptions {
+  const { routes } = navigation.getState();
+  const below = routes[routes.findIndex(({ key }) => key === route.key) - 1];
+  // What stood in front goes at once: a screen that slides in would uncover nothing.
+  return { headerShown: false, animation: isInFront(below) ? 'fade' : 'default' };
+}
+
+const layOutScreen = ({ route, children }: { route: StackRoute; children: ReactElement }) =>
+  isInFront(route) ? (
+    children
+  ) : (
+    <ScreenBoundary>
+      <Suspense fallback={<Waiting />}>
+        <ScreenFrame>{children}</ScreenFrame>
+        <FirstScreenReport />
+      </Suspense>
+    </ScreenBoundary>
+  );
 
 const Waiting = () => (
   <View style={styles.waiting}>

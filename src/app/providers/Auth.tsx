@@ -1,14 +1,15 @@
 import { createContext, use, useEffect, useState, useSyncExternalStore, type PropsWithChildren } from 'react';
 import { AppState } from 'react-native';
+import { firstScreenStands } from '@/app/firstScreen';
 import { StorageKeys } from '@/app/storageKeys';
-import { veloraClientBuilder, type VeloraClient } from '@/graphql/client/client';
+import type { VeloraClient } from '@/graphql/client/client';
 import { ClientProvider } from '@/graphql/client/context';
-import { generateJWTToken } from '@/helpers/apiKeyToken';
 import { target } from '@/platform/os';
 import { storage } from '@/platform/storage';
 import { useAppCommonData, type AppCommonData } from './AppCommonData';
 import { createAuthStore, type AuthState, type ProfilesAnswer } from './auth/authStore';
 import { createIdToken } from './auth/idToken';
+import { createClient } from './auth/lazyClient';
 import { createProfiles } from './auth/profiles';
 import { usePatientSelection } from './auth/usePatientSelection';
 import { signOut } from './auth/signOut';
@@ -34,8 +35,7 @@ function createAuth(
       returnAuthToken,
       signOut: () => signOut(auth),
       /** A client of its own for a token, beside the shared one. */
-      buildGraphQLClient: (token?: string): VeloraClient =>
-        veloraClientBuilder(token ?? '', handleUnauthenticated),
+      buildGraphQLClient: (token?: string): VeloraClient => createClient(token ?? '', handleUnauthenticated),
       setAllPatients: (allPatients: ProfilesAnswer | null) => auth.change({ allPatients }),
       setMobileAPICalled: (mobileAPICalled: boolean) => auth.change({ mobileAPICalled }),
       setCurrentPatientId: (currentPatientId: string | null) => auth.change({ currentPatientId }),
@@ -65,9 +65,9 @@ export function AuthProvider({ children }: PropsWithChildren) {
   }, [idToken]);
 
   useEffect(() => {
-    void storage
-      .get(StorageKeys.phoneNumber)
-      .then((mobileNumber) => auth.change({ velorahubAPIKey: generateJWTToken(mobileNumber ?? '') }))
+    void firstScreenStands
+      .then(apiKeyOfStoredNumber)
+      .then((velorahubAPIKey) => auth.change({ velorahubAPIKey }))
       .catch(() => {});
   }, [auth]);
 
@@ -78,6 +78,11 @@ export function AuthProvider({ children }: PropsWithChildren) {
       <AuthContext value={{ ...state, ...operations }}>{children}</AuthContext>
     </ClientProvider>
   );
+}
+
+async function apiKeyOfStoredNumber() {
+  const { generateJWTToken } = await import('@/helpers/apiKeyToken');
+  return generateJWTToken((await storage.get(StorageKeys.phoneNumber)) ?? '');
 }
 
 export function useAuthContext() {

@@ -1,4 +1,5 @@
 import { createContext, use, useEffect, useState, type PropsWithChildren, type SetStateAction } from 'react';
+import { LabTestCartCount } from '@/components/ui/handedDown';
 import { CommonBugFender } from '@/helpers/logging';
 import { showAlert } from '@/platform/alerts';
 import { storage } from '@/platform/storage';
@@ -37,7 +38,11 @@ export function DiagnosticsCartProvider({ children }: PropsWithChildren) {
   }, [change]);
 
   const cart: DiagnosticsCart = { ...values, ...setters, ...operations, uploadPrescriptionRequired: false };
-  return <DiagnosticsCartContext value={cart}>{children}</DiagnosticsCartContext>;
+  return (
+    <DiagnosticsCartContext value={cart}>
+      <LabTestCartCount value={values.cartItems.length}>{children}</LabTestCartCount>
+    </DiagnosticsCartContext>
+  );
 }
 
 export function useDiagnosticsCart() {

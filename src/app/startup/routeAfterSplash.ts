@@ -2,7 +2,6 @@ import { patientsOf, storedProfiles } from '@/app/providers/auth/profiles';
 import type { ProfilesAnswer } from '@/app/providers/auth/authStore';
 import type { Patient } from '@/app/providers/appCommonValues';
 import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
-import { hasScreen } from '@/app/registry';
 import { AppRoutes } from '@/app/routes';
 import { StorageKeys } from '@/app/storageKeys';
 import { CommonBugFender } from '@/helpers/logging';
@@ -36,7 +35,7 @@ export async function routeAfterSplash(route: Route) {
     if (userLoggedIn) {
       if (accountHolder?.id) open(undefined);
       else openLogin();
-    } else if (accountHolder && multiSignUp === 'true' && hasScreen(AppRoutes.MultiSignup))
+    } else if (accountHolder && multiSignUp === 'true' && (await canSignUp()))
       open({ name: AppRoutes.MultiSignup, isReset: true });
     else if (accountHolder && signUp === 'true') open({ name: AppRoutes.TabBar, isReset: true });
     else {
@@ -50,6 +49,8 @@ export async function routeAfterSplash(route: Route) {
     hideLaunchScreen();
   }
 }
+
+const canSignUp = async () => (await import('@/app/registry')).hasScreen(AppRoutes.MultiSignup);
 
 async function takeUpProfiles(route: Route) {
   const answer = await storedProfiles();

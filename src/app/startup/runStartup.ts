@@ -1,3 +1,4 @@
+import { firstScreenStands } from '@/app/firstScreen';
 import { StorageKeys } from '@/app/storageKeys';
 import { within } from '@/app/within';
 import { CommonBugFender } from '@/helpers/logging';
@@ -17,11 +18,15 @@ export type Startup = Route & {
 /** From the stored sign-in to the first route. Every wait ends, with or without a network. */
 export async function runStartup(startup: Startup) {
   const { returnAuthToken, getPatientApiCall, refreshRemoteConfig } = startup;
-  const settingsAreFresh = within(ANSWER_LIMIT, refreshRemoteConfig(), 'Refreshing the settings').catch(
-    () => {},
-  );
+  let settingsAreFresh: Promise<void> | undefined;
   try {
     const isSignedIn = Boolean(await storage.get(StorageKeys.userLoggedIn));
+    if (isSignedIn)
+      settingsAreFresh = within(ANSWER_LIMIT, refreshRemoteConfig(), 'Refreshing the settings').catch(
+        () => {},
+      );
+    // Login can do with the settings of the last start, and shows sooner for it.
+    else void firstScreenStands.then(refreshRemoteConfig);
     const token = await within(ANSWER_LIMIT, returnAuthToken(), 'Reading the token').catch(() => undefined);
     if (isSignedIn && !token) void postLogoutRequired();
     // A failure is recorded where the profiles are fetched; the stored ones serve as well.

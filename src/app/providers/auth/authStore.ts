@@ -1,5 +1,6 @@
-import { veloraClientBuilder, type VeloraClient } from '@/graphql/client/client';
+import type { VeloraClient } from '@/graphql/client/client';
 import type { Patient } from '../appCommonValues';
+import { createClient } from './lazyClient';
 
 type PatientList = { patients?: (Patient | null)[] | null } | null;
 
@@ -39,7 +40,7 @@ export type AuthStore = {
 export function createAuthStore(onUnauthenticated: () => Promise<string>): AuthStore {
   const signedOut = (): AuthState => ({
     authToken: '',
-    client: veloraClientBuilder('', onUnauthenticated),
+    client: createClient('', onUnauthenticated),
     currentPatientId: null,
     phrCurrentPatientID: null,
     allPatients: null,
@@ -63,7 +64,7 @@ export function createAuthStore(onUnauthenticated: () => Promise<string>): AuthS
     get: () => state,
     change: (part) => {
       const isNewToken = part.authToken !== undefined && part.authToken !== state.authToken;
-      const client = isNewToken ? veloraClientBuilder(part.authToken ?? '', onUnauthenticated) : state.client;
+      const client = isNewToken ? createClient(part.authToken ?? '', onUnauthenticated) : state.client;
       show({ ...state, ...part, client });
     },
     subscribe: (listener) => {

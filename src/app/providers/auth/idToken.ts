@@ -1,12 +1,12 @@
 import { StorageKeys } from '@/app/storageKeys';
 import { within } from '@/app/within';
-import { VelorahubHttpClient } from '@/api/http';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { appVersion } from '@/platform/device';
 import { osName } from '@/platform/os';
 import { currentUser, onUserChanged, signInWithCustomToken, type SignInUser } from '@/platform/signIn';
 import { storage } from '@/platform/storage';
 import type { AuthStore } from './authStore';
+import { authorizeHttpClient } from './httpAuthorization';
 
 const SIGN_IN_LIMIT = 20_000;
 const TOKEN_LIMIT = 10_000;
@@ -17,9 +17,9 @@ type TokenEvent = 'Authtoken Updated' | 'No user on Firebase';
 export function createIdToken(auth: AuthStore) {
   let refresh: Promise<string> | undefined;
 
-  function adopt(token: string) {
+  async function adopt(token: string) {
     auth.change({ authToken: token });
-    VelorahubHttpClient.addAuthorizationHeader(VelorahubHttpClient.getInstance(), token);
+    await authorizeHttpClient(token);
     return token;
   }
 
@@ -29,10 +29,10 @@ export function createIdToken(auth: AuthStore) {
     try {
       const token = await within(TOKEN_LIMIT, user.getIdToken(forced), 'Reading the id token');
       check();
-      return adopt(token);
+      return await adopt(token);
     } catch (error) {
       check();
-      adopt('');
+      await adopt('');
       throw error;
     }
   }
@@ -80,7 +80,7 @@ export function createIdToken(auth: AuthStore) {
     if (refresh) await refresh;
     const user = await presentUser();
     if (user) return read(user);
-    adopt('');
+    await adopt('');
     return undefined;
   }
 

@@ -1,10 +1,10 @@
 import { forgetUser } from '@/app/session';
 import { within } from '@/app/within';
-import { VelorahubHttpClient } from '@/api/http';
 import { CommonBugFender } from '@/helpers/logging';
 import * as signIn from '@/platform/signIn';
 import { storage } from '@/platform/storage';
 import type { AuthStore } from './authStore';
+import { authorizeHttpClient } from './httpAuthorization';
 
 const SIGN_OUT_LIMIT = 5000;
 
@@ -23,7 +23,7 @@ export async function signOut(auth: AuthStore) {
   };
 
   auth.reset();
-  VelorahubHttpClient.addAuthorizationHeader(VelorahubHttpClient.getInstance(), '');
+  await attempt(() => authorizeHttpClient(''));
   await attempt(() => within(SIGN_OUT_LIMIT, signIn.signOut(), 'Signing out'));
   failures.push(...(await forgetUser()));
   await attempt(async () => storage.removeMany(await storage.allKeys()));

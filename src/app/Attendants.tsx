@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+// An alert may have to tell that the network is gone: it must be here by then.
+import '@/components/ui/AlertLayer';
+import { AppConfig, AppEnv } from '@/config/AppConfig';
+import { InAppUpdate } from '@/platform/inAppUpdate';
+import { NetworkLog } from './NetworkLog';
+import { startObservers } from './startObservers';
+import { RemoteConfigInBackground } from './startup/remoteConfig';
+import { RestartPrompt } from './updates/RestartPrompt';
+import { ScriptUpdates } from './updates/ScriptUpdates';
+
+/** What goes along with every screen: observers, updates and, for testers, the list of requests. */
+export default function Attendants() {
+  const [isUpdateInstalled, setIsUpdateInstalled] = useState(false);
+  useEffect(() => {
+    startObservers();
+    return InAppUpdate.onInstalled(() => setIsUpdateInstalled(true));
+  }, []);
+
+  return (
+    <>
+      {AppConfig.APP_ENV !== AppEnv.PROD && <NetworkLog />}
+      <RemoteConfigInBackground />
+      <ScriptUpdates />
+      <RestartPrompt visible={isUpdateInstalled} />
+    </>
+  );
+}

@@ -1,0 +1,94 @@
+import { lazy, Suspense, useEffect, useRef, useState, type PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { firstScreenStands, FirstScreenReport } from '@/app/firstScreen';
+import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
+import { AppRoutes } from '@/app/routes';
+import { SplashPicture } from '@/app/startup/SplashPicture';
+import { SplashScreen } from '@/app/startup/SplashScreen';
+import { subscribe } from '@/platform/bus';
+import { isInFront, type StackRoute } from './frontScreens';
+import { ScreenBoundary } from './ScreenBoundary';
+
+const Login = lazy(() =>
+  import('@/components/account/login/Login').then((module) => ({ default: module.Login })),
+);
+const fetchNavigator = () => import('./Navigator');
+const Navigator = lazy(fetchNavigator);
+
+type Navigate = (request: NavigationRequest) => void;
+
+/** Everything that the user moves through. Whoever has no navigation of their own asks for it over the bus. */
+export function AppScreens() {
+  const [stack, setStack] = useState<StackRoute[]>([{ name: AppRoutes.SplashScreen, key: 'start' }]);
+  const [needsNavigator, setNeedsNavigator] = useState(false);
+  const navigator = useRef<Navigate>(undefined);
+  const waiting = useRef<NavigationRequest[]>([]);
+
+  useEffect(() => {
+    const navigate: Navigate = (request) => {
+      if (navigator.current) return navigator.current(request);
+      const login = waiting.current.length ? undefined : loginOf(request);
+      if (login) return setStack([login]);
+      waiting.current.push(request);
+      setNeedsNavigator(true);
+    };
+    const subscriptions = [
+      subscribe(PubSubTypes.Navigation, navigate),
+      subscribe(PubSubTypes.Back, () => navigate({ name: PubSubTypes.Back })),
+      subscribe(PubSubTypes.Home, () => navigate(undefined)),
+    ];
+    void firstScreenStands.then(fetchNavigator).catch(() => {});
+    return () => subscriptions.forEach((unsubscribe) => unsubscribe());
+  }, []);
+
+  const takeOver = (navigate: Navigate) => {
+    navigator.current = navigate;
+    for (const request of waiting.current.splice(0)) navigate(request);
+  };
+
+  const top = stack.at(-1);
+  const login = stack.find(({ name }) => name === AppRoutes.Login);
+  return (
+    <View style={styles.fill}>
+      {needsNavigator && (
+        <ScreenBoundary>
+          <Suspense>
+            <Navigator initialStack={stack} onStackChange={setStack} onReady={takeOver} />
+          </Suspense>
+        </ScreenBoundary>
+      )}
+      {top?.name === AppRoutes.SplashScreen && (
+        <Front isShown>
+          <SplashScreen />
+        </Front>
+      )}
+      {login && (
+        <Front key={login.key} isShown={isInFront(top)}>
+          <Suspense fallback={<SplashPicture />}>
+            <Login {...login.params} />
+            <FirstScreenReport />
+          </Suspense>
+        </Front>
+      )}
+    </View>
+  );
+}
+
+const Front = ({ isShown, children }: PropsWithChildren<{ isShown: boolean }>) => (
+  <View style={[styles.front, !isShown && styles.hidden]}>
+    <ScreenBoundary>{children}</ScreenBoundary>
+  </View>
+);
+
+/** Login alone needs no navigator. */
+function loginOf(request: NavigationRequest): StackRoute | undefined {
+  if (!request || Array.isArray(request) || request.name !== AppRoutes.Login || !request.isReset)
+    return undefined;
+  return { name: AppRoutes.Login, key: 'login', params: request.params };
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  front: StyleSheet.absoluteFill,
+  hidden: { display: 'none' },
+});

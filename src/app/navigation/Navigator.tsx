@@ -1,0 +1,15 @@
+import type { ComponentProps } from 'react';
+import { CacheProvider } from '@/app/providers/Cache';
+import { DiagnosticsCartProvider } from '@/app/providers/DiagnosticsCart';
+import { NavigatorContainer } from './NavigatorContainer';
+
+/** The navigator inside the providers that only its screens need. */
+export default function Navigator(props: ComponentProps<typeof NavigatorContainer>) {
+  return (
+    <DiagnosticsCartProvider>
+      <CacheProvider>
+        <NavigatorContainer {...props} />
+      </CacheProvider>
+    </DiagnosticsCartProvider>
+  );
+}

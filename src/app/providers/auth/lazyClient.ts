@@ -1,0 +1,16 @@
+import type { VeloraClient } from '@/graphql/client/client';
+import type { OnUnauthenticated } from '@/graphql/client/tokenRefresh';
+
+/** A client at once; what it sends with is fetched for its first operation, since login shows without it. */
+export function createClient(authToken: string, onUnauthenticated: OnUnauthenticated): VeloraClient {
+  let client: VeloraClient | undefined;
+  const built = async () => {
+    const { veloraClientBuilder } = await import('@/graphql/client/client');
+    client ??= veloraClientBuilder(authToken, onUnauthenticated);
+    return client;
+  };
+  return {
+    query: async (options) => (await built()).query(options),
+    mutate: async (options) => (await built()).mutate(options),
+  };
+}
