@@ -2,6 +2,7 @@ import { createContext, use, useEffect, useState, useSyncExternalStore, type Pro
 import { AppState } from 'react-native';
 import { firstScreenStands } from '@/app/firstScreen';
 import { StorageKeys } from '@/app/storageKeys';
+import { SelectedPatientContext } from '@/components/ui/handedDown';
 import type { VeloraClient } from '@/graphql/client/client';
 import { ClientProvider } from '@/graphql/client/context';
 import { target } from '@/platform/os';
@@ -13,6 +14,7 @@ import { createClient } from './auth/lazyClient';
 import { createProfiles } from './auth/profiles';
 import { usePatientSelection } from './auth/usePatientSelection';
 import { signOut } from './auth/signOut';
+import { choosePatient } from './choosePatient';
 
 /** Everything that signs somebody in or out, made once for the provider's life. */
 function createAuth(
@@ -75,7 +77,11 @@ export function AuthProvider({ children }: PropsWithChildren) {
 
   return (
     <ClientProvider value={state.client}>
-      <AuthContext value={{ ...state, ...operations }}>{children}</AuthContext>
+      <AuthContext value={{ ...state, ...operations }}>
+        <SelectedPatientContext value={choosePatient(savePatientDetails, state.currentPatientId)}>
+          {children}
+        </SelectedPatientContext>
+      </AuthContext>
     </ClientProvider>
   );
 }

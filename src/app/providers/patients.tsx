@@ -1,11 +1,6 @@
 import { useAppCommonData } from './AppCommonData';
-import type { Patient } from './appCommonValues';
 import { useAuthContext } from './Auth';
-
-const choose = (patients: Patient[], id: string | null) =>
-  id
-    ? (patients.find((patient) => patient.id === id) ?? patients.find((patient) => patient.isUhidPrimary))
-    : undefined;
+import { choosePatient } from './choosePatient';
 
 /** The family's profiles, and who is selected among them. */
 export function useAllCurrentPatients() {
@@ -14,8 +9,8 @@ export function useAllCurrentPatients() {
     useAuthContext();
   return {
     allCurrentPatients: savePatientDetails,
-    currentPatient: choose(savePatientDetails, currentPatientId),
-    currentPatientWithHistory: choose(savePatientDetailsWithHistory, currentPatientId),
+    currentPatient: choosePatient(savePatientDetails, currentPatientId),
+    currentPatientWithHistory: choosePatient(savePatientDetailsWithHistory, currentPatientId),
     phrCurrentPatient: savePatientDetails.find((patient) => patient.id === phrCurrentPatientID),
     profileAllPatients: savePatientDetails.filter((patient) => patient.isLinked === false),
     currentPatientId,
