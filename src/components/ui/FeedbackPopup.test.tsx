@@ -14,7 +14,8 @@ const mobile = '9806203001';
 const transactionId = 'order-6203';
 let client: Awaited<ReturnType<typeof signInForTests>>['client'];
 let patient: { id: string };
-let ui: UIElements;
+const reach = jest.fn<void, [UIElements]>();
+const ui = () => reach.mock.lastCall![0];
 
 beforeAll(async () => {
   ({ client } = await signInForTests(mobile));
@@ -26,7 +27,7 @@ beforeAll(async () => {
 });
 
 function Reach({ children }: { children?: ReactNode }) {
-  ui = useUIElements();
+  reach(useUIElements());
   return children;
 }
 
@@ -120,7 +121,12 @@ test('the question after a delivery closes with thanks', async () => {
     </ClientProvider>,
   );
   await act(() =>
-    ui.setMedFeedback({ visible: true, title: 'Medicines — #1', subtitle: '', transactionId: 'delivery-1' }),
+    ui().setMedFeedback({
+      visible: true,
+      title: 'Medicines — #1',
+      subtitle: '',
+      transactionId: 'delivery-1',
+    }),
   );
   await waitFor(() => rate('GREAT'));
   await fireEvent.press(screen.getByText('Delivery time'));

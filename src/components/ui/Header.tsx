@@ -47,6 +47,8 @@ export type HeaderProps = {
 
 export function Header(props: HeaderProps) {
   const { title, rightText } = props;
+  const hasRight =
+    rightText || props.rightIcon || props.rightComponent || props.showCartIcon || props.showMyAccount;
   return (
     <View style={[styles.bar, props.container]}>
       <View style={styles.side}>
@@ -66,7 +68,7 @@ export function Header(props: HeaderProps) {
           </Text>
         )}
       </View>
-      <View style={[styles.side, styles.right]}>
+      <View style={[styles.side, styles.right, !hasRight && styles.asWideAsAnIcon]}>
         {rightText && (
           <Touchable onPress={rightText.onPress} {...generateTestID('headerRightTitle')}>
             <Text style={[styles.title, rightText.style]}>{rightText.title}</Text>
@@ -140,6 +142,8 @@ const styles = StyleSheet.create({
   side: { flexGrow: 1, flexShrink: 0, flexDirection: 'row', alignItems: 'center' },
   middle: { flexGrow: 1, flexShrink: 1, alignItems: 'center', paddingHorizontal: 8 },
   right: { justifyContent: 'flex-end', gap: 20 },
+  // Keeps the title in the middle.
+  asWideAsAnIcon: { paddingLeft: 25 },
   leftIcon: { height: 35, justifyContent: 'center' },
   title: {
     ...fonts.IBMPlexSansSemiBold(13),

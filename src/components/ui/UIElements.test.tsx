@@ -7,11 +7,12 @@ import { Touchable } from './Touchable';
 import { UIElementsProvider, useUIElements } from './UIElements';
 import type { UIElements } from './UIElementsContext';
 
-let ui: UIElements;
+const reach = jest.fn<void, [UIElements]>();
+const ui = () => reach.mock.lastCall![0];
 const pressScreen = jest.fn();
 
 function Screen() {
-  ui = useUIElements();
+  reach(useUIElements());
   return (
     <Touchable testID="on-screen" onPress={pressScreen}>
       <Text>Screen</Text>
@@ -32,7 +33,7 @@ beforeEach(async () => {
 
 test('an alert closes the keyboard, shows its texts and goes with OK, GOT IT', async () => {
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
-  await act(() => ui.showVelAlert({ title: 'Hi', description: 'Booked' }));
+  await act(() => ui().showVelAlert({ title: 'Hi', description: 'Booked' }));
   expect(dismiss).toHaveBeenCalled();
   expect(screen.getByText('Booked')).toBeOnTheScreen();
   await fireEvent.press(screen.getByTestId('button-alert'));
@@ -41,7 +42,7 @@ test('an alert closes the keyboard, shows its texts and goes with OK, GOT IT', a
 
 test('an action of its own for OK leaves closing to the caller', async () => {
   const onPressOk = jest.fn();
-  await act(() => ui.showVelAlert({ title: 'Hi', onPressOk }));
+  await act(() => ui().showVelAlert({ title: 'Hi', onPressOk }));
   await fireEvent.press(screen.getByTestId('button-alert'));
   expect(onPressOk).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Hi')).toBeOnTheScreen();
@@ -50,7 +51,7 @@ test('an action of its own for OK leaves closing to the caller', async () => {
 test('actions stand in place of OK and do not close the alert by themselves', async () => {
   const onPress = jest.fn();
   await act(() =>
-    ui.showVelAlert({
+    ui().showVelAlert({
       title: 'Sure?',
       CTAs: [
         { text: 'YES', onPress },
@@ -68,28 +69,28 @@ test('actions stand in place of OK and do not close the alert by themselves', as
 test('a second alert replaces the first, and the back key follows the second', async () => {
   const first = jest.fn();
   const second = jest.fn();
-  await act(() => ui.showVelAlert({ title: 'First', onPressOutside: first }));
-  await act(() => ui.showVelAlert({ title: 'Second', onPressOutside: second, unDismissable: true }));
+  await act(() => ui().showVelAlert({ title: 'First', onPressOutside: first }));
+  await act(() => ui().showVelAlert({ title: 'Second', onPressOutside: second, unDismissable: true }));
   expect(screen.queryByText('First')).toBeNull();
   await pressBack();
   await fireEvent.press(screen.getByTestId('button-bottomPopup'));
   expect(screen.getByText('Second')).toBeOnTheScreen();
   expect([first, second].map((run) => run.mock.calls.length)).toEqual([0, 2]);
-  await act(() => ui.showVelAlert({ title: 'Third' }));
+  await act(() => ui().showVelAlert({ title: 'Third' }));
   await pressBack();
   expect(screen.queryByText('Third')).toBeNull();
 });
 
 test('the loader takes the touches of the screen but not those of an alert', async () => {
-  await act(() => ui.setLoading(true));
+  await act(() => ui().setLoading(true));
   await fireEvent.press(screen.getByTestId('on-screen'));
   expect(pressScreen).not.toHaveBeenCalled();
 
-  await act(() => ui.showVelAlert({ title: 'Slow today' }));
+  await act(() => ui().showVelAlert({ title: 'Slow today' }));
   await fireEvent.press(screen.getByTestId('button-alert'));
   expect(screen.queryByText('Slow today')).toBeNull();
 
-  await act(() => ui.setLoading(false));
+  await act(() => ui().setLoading(false));
   await fireEvent.press(screen.getByTestId('on-screen'));
   expect(pressScreen).toHaveBeenCalledTimes(1);
 });
@@ -97,11 +98,11 @@ test('the loader takes the touches of the screen but not those of an alert', asy
 test('raising the volume again and again keeps the level from before the first time', async () => {
   await storage.remove('mediaVolume');
   await setMediaVolume(0.3);
-  await Promise.all([ui.maxVolume(), ui.maxVolume()]);
+  await Promise.all([ui().maxVolume(), ui().maxVolume()]);
   expect(await mediaVolume()).toBe(1);
-  await ui.setPrevVolume();
+  await ui().setPrevVolume();
   expect(await mediaVolume()).toBe(0.3);
   await setMediaVolume(0.6);
-  await ui.setPrevVolume();
+  await ui().setPrevVolume();
   expect(await mediaVolume()).toBe(0.6);
 });

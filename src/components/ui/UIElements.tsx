@@ -1,5 +1,6 @@
 import { lazy, Suspense, useEffect, useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View, type KeyDownEvent } from 'react-native';
+import { firstScreenStands } from '@/app/firstScreen';
 import type { Sound } from '@/platform/sound';
 import { Spinner } from './Spinner';
 import { UIElementsContext, type MedFeedback, type VelAlertOptions } from './UIElementsContext';
@@ -44,7 +45,7 @@ export function UIElementsProvider({ children }: { children: ReactNode }) {
   const [sounds, setSounds] = useState<CallSounds>();
 
   useEffect(() => {
-    callSounds ??= loadCallSounds();
+    callSounds ??= firstScreenStands.then(loadCallSounds);
     // Without its sounds a call still works.
     callSounds.then(setSounds, () => {});
   }, []);
