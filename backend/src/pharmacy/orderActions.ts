@@ -51,7 +51,7 @@ export function reUploadPrescription(
 export function pharmaReOrder(_: unknown, { transactionId }: { transactionId: number }, context: Context) {
   const orders = ordersPaidBy(signedIn(context), transactionId);
   const [first] = orders;
-  if (!first) return { success: false, isCart: false };
+  if (!first) throw refuse('INVALID_ORDER_ID');
   const cart = cartOf(first.account, first.patient.id);
   const isCart = first.type === 'CART_ORDER';
   if (isCart)

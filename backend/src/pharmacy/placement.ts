@@ -53,6 +53,8 @@ function orderFrom(
   const paid = ({ product, couponDiscount }: PricedItem) =>
     round(couponDiscount ? product.price - couponDiscount : product.sellingPrice);
   return newOrder(account, patient, {
+    // Lists go on after the moment of the last order that they showed, so no two orders share one.
+    createdAt: Date.now() - shipmentNo,
     promisedAt: items[0]!.delivery.at.getTime(),
     store: storeOf(address!.zipcode),
     address,

@@ -37,7 +37,7 @@ const worthOf = (items: Item[]) => sum(items, ({ product, quantity }) => product
 
 /** A coupon brings what it takes off beyond the discount that an item already has. */
 const beyond = ({ share }: Coupon, { price, sellingPrice }: Product) =>
-  Math.max(price * share - (price - sellingPrice), 0);
+  Math.max(round(price * share - (price - sellingPrice)), 0);
 
 function couponFor(items: Item[], code: string) {
   if (!code) return null;

@@ -1,0 +1,146 @@
+import { accountOf } from '../core/accounts.ts';
+import type { Context } from '../core/context.ts';
+import { membershipOf } from '../core/membership.ts';
+import { purchaseOf, settle } from '../core/purchases.ts';
+import type { CartChange } from './cart.ts';
+import type { answerOf } from './cartAnswer.ts';
+import { pharmacy } from './index.ts';
+import type { orderRecord } from './orderRecord.ts';
+import type { placeCart } from './placement.ts';
+
+const MINUTE = 60_000;
+const upi = { status: 'TXN_SUCCESS', method: 'UPI', healthCredits: 0, reference: 'R1' } as const;
+
+function customer(mobile: string) {
+  const context: Context = { account: accountOf(mobile), headers: new Headers() };
+  const account = context.account!;
+  const patientId = account.people[0]!.id;
+  const ask = <Answer>(kind: 'Query' | 'Mutation', field: string, given: object) =>
+    pharmacy[kind]![field]!(null, given, context) as Answer;
+  return {
+    account,
+    patientId,
+    ask,
+    save: (change: Omit<CartChange, 'patientId'>) =>
+      ask<ReturnType<typeof answerOf>>('Mutation', 'saveCartV2', { cartInputV2: { patientId, ...change } }),
+    place: (paymentOrderId?: string) =>
+      ask<ReturnType<typeof placeCart>>('Mutation', 'saveMedicineOrderV4', {
+        medicineOrderInput: { patientId, cartType: 'CART_ORDER', paymentOrderId },
+      }),
+    details: (orderAutoId: number) =>
+      ask<{ medicineOrderDetails: ReturnType<typeof orderRecord> }>(
+        'Query',
+        'getMedicineOrderOMSDetailsWithAddress',
+        { orderAutoId },
+      ).medicineOrderDetails,
+  };
+}
+
+const lines = (quantities: Record<string, number>) =>
+  Object.entries(quantities).map(([medicineSKU, quantity]) => ({ medicineSKU, quantity }));
+
+const thermometer = 'tarnwell-digital-thermometer-1-piece';
+const vitamins = 'velora-life-vitamin-c-500-mg-chewable-tablets-60-tablets';
+
+beforeEach(() => void jest.useFakeTimers({ doNotFake: ['performance'] }));
+afterEach(() => void jest.useRealTimers());
+
+test('orders one state of a cart once, moves it when it is paid, and gives the money back', () => {
+  const { account, save, place, details, ask } = customer('9711000001');
+  const cart = save({ medicineOrderCartLineItems: lines({ [thermometer]: 2, [vitamins]: 1 }) });
+  const first = place();
+  expect(place()).toEqual(first);
+  const [order] = first.data!.orders;
+  const purchase = purchaseOf(account, first.data!.paymentAttrs.paymentOrderId)!;
+  expect(purchase.amount).toBe(cart.data.amount.estimatedAmount);
+  expect(purchaseOf(accountOf('9711000002'), purchase.paymentOrderId)).toBeUndefined();
+
+  settle(purchase, { ...upi, amountPaid: purchase.amount });
+  expect(details(order!.orderAutoId).currentStatus).toBe('ORDER_PLACED');
+  expect(save({}).data.medicineOrderCartLineItems).toEqual([]);
+
+  jest.advanceTimersByTime(1.5 * MINUTE);
+  expect(details(order!.orderAutoId).currentStatus).toBe('ORDER_VERIFIED');
+  const input = { orderNo: order!.orderAutoId, cancelReasonCode: 'CR21' };
+  const cancel = () => ask('Mutation', 'cancelMedicineOrderOMS', { medicineOrderCancelOMSInput: input });
+  expect(cancel()).toEqual({ orderStatus: 'CANCEL_REQUEST' });
+  expect(cancel).toThrow('CANCELLATION_NOT_ALLOWED');
+  jest.advanceTimersByTime(10 * MINUTE);
+  const cancelled = details(order!.orderAutoId);
+  expect(cancelled.currentStatus).toBe('CANCELLED');
+  expect(cancelled.medicineOrderRefunds).toMatchObject([
+    { refundAmount: cancelled.estimatedAmount, refundStatus: 'REFUND_SUCCESSFUL' },
+  ]);
+});
+
+test('pays failed orders with a new payment and starts the membership that was bought along', () => {
+  const { account, save, place, details } = customer('9711000003');
+  save({
+    medicineOrderCartLineItems: lines({ [thermometer]: 1 }),
+    subscription: {
+      planPurchaseDetails: { planId: 'ORVANAPlan', subPlanId: 'orvana-3' },
+      orvanaAddedToCart: true,
+      subscriptionApplied: true,
+    },
+  });
+  const first = place().data!;
+  const { orderAutoId, estimatedAmount } = first.orders[0]!;
+  const failed = purchaseOf(account, first.paymentAttrs.paymentOrderId)!;
+  expect(estimatedAmount).toBe(failed.amount);
+  settle(failed, { ...upi, status: 'TXN_FAILURE', amountPaid: 0 });
+  expect(details(orderAutoId).currentStatus).toBe('PAYMENT_FAILED');
+
+  const again = place(failed.paymentOrderId).data!;
+  expect(again.orders[0]!.orderAutoId).toBe(orderAutoId);
+  expect(membershipOf(account)).toBeNull();
+  const purchase = purchaseOf(account, again.paymentAttrs.paymentOrderId)!;
+  settle(purchase, { ...upi, amountPaid: purchase.amount });
+  expect(details(orderAutoId).currentStatus).toBe('ORDER_PLACED');
+  expect(membershipOf(account)).toMatchObject({ subPlanId: 'orvana-3' });
+  expect(place(purchase.paymentOrderId)).toMatchObject({ status: false });
+});
+
+test('asks to read the cart again when its price has changed since', () => {
+  const { save, place, account, ask, patientId } = customer('9811000004');
+  save({ medicineOrderCartLineItems: lines({ [thermometer]: 1 }) });
+  const year = 366 * 24 * 60 * MINUTE;
+  jest.setSystemTime(Date.now() + year);
+  expect(membershipOf(account)).toBeNull();
+  expect(place()).toMatchObject({ status: false, refreshCart: true });
+  ask('Query', 'fetchCartV2', { patientId });
+  expect(place()).toMatchObject({ status: true });
+});
+
+const refusals: [string, Omit<CartChange, 'patientId'>, string][] = [
+  ['nothing', {}, 'Your cart is empty.'],
+  ['too little', { medicineOrderCartLineItems: lines({ MED1001: 1 }) }, 'Add items worth'],
+  [
+    'a medicine without its prescription',
+    { medicineOrderCartLineItems: lines({ 'velora-metformin-500-mg-tablet-15-s': 10 }) },
+    'prescription',
+  ],
+  [
+    'what is not to be had there',
+    {
+      medicineOrderCartLineItems: lines({ 'tarnwell-digital-weighing-scale-1-piece': 1 }),
+    },
+    'Items are out of stock',
+  ],
+  [
+    'a pin code without an address',
+    { medicineOrderCartLineItems: lines({ [thermometer]: 2 }), address: { zipcode: '560038' } },
+    'Please select a delivery address.',
+  ],
+];
+test.each(refusals)('does not order %s', (_name, change, message) => {
+  const { save, place } = customer('9711000005');
+  save({ medicineOrderCartLineItems: lines({ [thermometer]: 0, MED1001: 0 }) });
+  save(change);
+  expect(place()).toMatchObject({
+    status: false,
+    refreshCart: false,
+    message: { value: expect.stringContaining(message) },
+  });
+  for (const { sku } of save({}).data.medicineOrderCartLineItems)
+    save({ medicineOrderCartLineItems: lines({ [sku]: 0 }) });
+});
