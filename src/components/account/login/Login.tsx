@@ -19,6 +19,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 import { target } from '@/platform/os';
+import { centred } from './centredField';
 import { Consents } from './Consents';
 import { numberFocused } from './events';
 import { NUMBER_LENGTH } from './model';
@@ -89,15 +90,18 @@ export function Login(params: Partial<SignInParams>) {
             maxLength={NUMBER_LENGTH}
             editable
             inputError={login.error === loginTexts.wrongNumber}
-            labelStyle={styles.label}
-            inputStyle={styles.number}
+            conatinerstyles={styles.field}
+            labelStyle={centred.label}
+            inputStyle={[centred.text, styles.number]}
             icon={login.number.length === NUMBER_LENGTH && <BlueTick style={styles.tick} />}
             textInputprops={{ autoComplete: 'tel-national', onBlur: () => animateGap(RESTING_GAP) }}
           />
           <Button title={loginTexts.continue} onPress={login.submit} style={styles.button} />
-          <Suspense fallback={<View style={{ height: 4 }} />}>
-            <ReferralCode />
-          </Suspense>
+          <View style={styles.referral}>
+            <Suspense fallback={null}>
+              <ReferralCode />
+            </Suspense>
+          </View>
           <Consents
             consent={login.consent}
             onToggleConsent={login.toggleConsent}
@@ -127,8 +131,10 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.APP_RED,
   },
-  label: { left: 0, right: 0, textAlign: 'center' },
-  number: { textAlign: 'center', letterSpacing: 1 },
+  field: { marginTop: 6 },
+  number: { letterSpacing: 1 },
   tick: { width: 20, height: 20 },
   button: { height: 48, marginTop: 24 },
+  // The field may come late, with the operator's settings: nothing must move away from under a finger then.
+  referral: { minHeight: 67 },
 });

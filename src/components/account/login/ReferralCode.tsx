@@ -1,9 +1,9 @@
-import { View } from 'react-native';
 import { Provider, useDispatch, useSelector } from 'react-redux';
 import { FloatingLabelInputComponent } from '@/components/ui/FloatingLabelInputComponent';
 import { AppConfig } from '@/config/AppConfig';
 import { referralProgramSelector, setAgentReferralCode } from '@/store/referralProgram/slice';
 import { store } from '@/store/store';
+import { centred } from './centredField';
 import { loginTexts } from './texts';
 
 /** Shows when the operator asks for codes, or when a link brought one. */
@@ -20,7 +20,7 @@ function Field() {
   const dispatch = useDispatch();
   const { LOGIN_REFERRAL_SECTION_VISIBLE, LOGIN_REFERRAL_SECTION_EDITABLE } = AppConfig.Configuration;
 
-  if (!LOGIN_REFERRAL_SECTION_VISIBLE && !agentReferralCode) return <View style={{ height: 4 }} />;
+  if (!LOGIN_REFERRAL_SECTION_VISIBLE && !agentReferralCode) return null;
   return (
     <FloatingLabelInputComponent
       label={loginTexts.referralLabel}
@@ -29,6 +29,8 @@ function Field() {
       editable={Boolean(LOGIN_REFERRAL_SECTION_EDITABLE)}
       onChangeText={(code) => dispatch(setAgentReferralCode(code))}
       conatinerstyles={{ marginTop: 16 }}
+      labelStyle={centred.label}
+      inputStyle={centred.text}
     />
   );
 }

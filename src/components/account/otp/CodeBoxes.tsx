@@ -51,7 +51,7 @@ export function CodeBoxes({ failed, onFilled }: CodeBoxesProps) {
           keyboardType="number-pad"
           selectTextOnFocus
           cursorColor={colors.INPUT_CURSOR_COLOR}
-          style={[styles.box, focused === index && styles.focused, failed && styles.failed]}
+          style={[styles.box, failed && styles.failed, focused === index && styles.focused]}
         />
       ))}
     </View>
@@ -71,8 +71,11 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
     borderWidth: 1,
     borderRadius: 10,
+    // The border shows the focus; browsers would add a frame.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     borderColor: colors.PALE_GRAY,
   },
-  focused: { borderWidth: 2, borderColor: colors.APP_GREEN },
   failed: { borderColor: colors.APP_RED },
+  focused: { borderWidth: 2, borderColor: colors.APP_GREEN },
 });

@@ -76,7 +76,9 @@ const styles = StyleSheet.create({
   description: {
     ...fonts.IBMPlexSansRegular(15),
     lineHeight: 22,
+    maxWidth: 260,
     marginTop: 8,
+    alignSelf: 'center',
     textAlign: 'center',
     color: colors.SHERPA_BLUE,
   },

@@ -22,6 +22,9 @@ import { useResend } from './useResend';
 type Params = SignInParams & { loginId: string };
 
 const RESENT_SHOWN_FOR = 1500;
+/** A screen that only flashes reads as a fault. */
+const WAIT_SHOWN_FOR = 600;
+const shownFor = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 export function useOtpVerification() {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
@@ -54,7 +57,7 @@ export function useOtpVerification() {
       const token = await tokenFor(code);
       if (token === undefined) return;
       setStep('signingIn');
-      await signIn(token).catch(() => setTrouble(otpTexts.notSignedIn));
+      await signIn(token, shownFor(WAIT_SHOWN_FOR)).catch(() => setTrouble(otpTexts.notSignedIn));
     } finally {
       running.current = false;
       setStep('entering');

@@ -25,7 +25,8 @@ export type SignInParams = {
 
 /**
  * Signs in with the token that a correct code earned, and opens what comes next. Rejects when the user is
- * not signed in after all; what only accompanies the sign-in never stops it.
+ * not signed in after all; what only accompanies the sign-in never stops it. The present screen stays until
+ * it is ready to leave.
  */
 export function useSignIn({ phoneNumber, cartData, isServerCart }: SignInParams) {
   const auth = useAuth();
@@ -44,7 +45,7 @@ export function useSignIn({ phoneNumber, cartData, isServerCart }: SignInParams)
     return { profiles: patientsOf(await registration), source: 'Registration' };
   }
 
-  return async function signIn(authToken: string) {
+  return async function signIn(authToken: string, readyToLeave: Promise<void>) {
     void storage.set('APP_OPENED', 'true');
     events.codeAccepted(phoneNumber);
     await auth.sendOtp(authToken).catch((error: unknown) => {
@@ -71,6 +72,7 @@ export function useSignIn({ phoneNumber, cartData, isServerCart }: SignInParams)
     if (userType === 'Lumyx') {
       await storage.set('isNewUser', 'New');
       await storage.set('multiSignUp', 'true');
+      await readyToLeave;
       goTo({ name: AppRoutes.MultiSignup, isReset: true });
       return;
     }
@@ -82,6 +84,7 @@ export function useSignIn({ phoneNumber, cartData, isServerCart }: SignInParams)
       { profile, profiles, source, agentReferralCode, isOrvanaMember: orvanaSubscriptionId !== '' },
       isLeaner,
     );
+    await readyToLeave;
     await openDestination({ previousRoute: source, cartData, isServerCart });
   };
 }
