@@ -2,7 +2,7 @@ import type { NavigationAction, NavigationState, Router } from '@react-navigatio
 import { AppRoutes } from '@/app/routes';
 import { isTabOnly, showTab } from './tabs';
 
-type Target = { name: string; params?: object };
+type Target = { name: string; params?: object; pop?: boolean };
 
 /**
  * How `navigate` moves on the application's one stack, whoever calls it: a route that is open further
@@ -18,7 +18,11 @@ export function stackRules<State extends NavigationState, Action extends Navigat
       const route = isTabOnly(target.name)
         ? { name: AppRoutes.TabBar, params: showTab(target.name, target.params) }
         : target;
-      return original.getStateForAction(state, { ...action, payload: { pop: true, ...route } }, options);
+      return original.getStateForAction(
+        state,
+        { ...action, payload: { ...route, pop: target.pop ?? true } },
+        options,
+      );
     },
   };
 }

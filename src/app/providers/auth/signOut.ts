@@ -22,10 +22,12 @@ export async function signOut(auth: AuthStore) {
     }
   };
 
+  // Both at once: from the old list of profiles somebody would be selected anew.
+  const forgotten = forgetUser();
   auth.reset();
   await attempt(() => authorizeHttpClient(''));
   await attempt(() => within(SIGN_OUT_LIMIT, signIn.signOut(), 'Signing out'));
-  failures.push(...(await forgetUser()));
+  failures.push(...(await forgotten));
   await attempt(async () => storage.removeMany(await storage.allKeys()));
 
   for (const failure of failures) void CommonBugFender('AuthProvider_signOut_try', failure);

@@ -19,8 +19,8 @@ type TabBarParams = { name?: string; params?: Record<string, unknown>; screen?: 
 const Tabs = createBottomTabNavigator<ParamListBase>();
 
 const tabScreens = tabs.map((tab) => {
-  const placeholder = () => <NotYetAvailable label={tab.label} />;
-  return { tab, component: screenOf(tab.screen) ?? placeholder };
+  const Placeholder = () => <NotYetAvailable label={tab.label} />;
+  return { tab, component: screenOf(tab.screen) ?? Placeholder };
 });
 
 const CONFIGURATION_DELAY = 500;
@@ -51,7 +51,9 @@ export default function TabBar() {
         tabBarActiveTintColor: colors.BUTTON_ORANGE,
         tabBarInactiveTintColor: colors.LIGHT_BLUE_DOWN,
         tabBarStyle: { backgroundColor: colors.WHITE },
-        tabBarLabelStyle: fonts.IBMPlexSansMedium(10),
+        // The longest label just fits a fifth of a small phone.
+        tabBarItemStyle: { paddingHorizontal: 0 },
+        tabBarLabelStyle: { ...fonts.IBMPlexSansMedium(10), marginHorizontal: 0 },
         tabBarAllowFontScaling: false,
         tabBarLabelPosition: 'below-icon',
       }}
