@@ -36,7 +36,7 @@ export const isValidText = (text: string) =>
 
 export const isValidSearch = (text: string) => !text.startsWith(' ') && !text.includes('  ');
 
-const imageAddress = /https?:([/|.\w\s-]*)/g;
+const imageAddress = /https?:((?:[/|.\w\s-]|:\d)*)/g;
 /** An address of a picture anywhere in the text; its extension is all lower or all upper case. */
 export function isValidImageUrl(text: string) {
   for (const [, path] of text.matchAll(imageAddress))
