@@ -12,7 +12,8 @@ const MedAndTestFeedbackPopup = lazy(() =>
   import('./MedAndTestFeedbackPopup').then((module) => ({ default: module.MedAndTestFeedbackPopup })),
 );
 
-const AlertLayer = lazy(() => import('./AlertLayer'));
+const fetchAlertLayer = () => import('./AlertLayer');
+const AlertLayer = lazy(fetchAlertLayer);
 
 const noFeedback: MedFeedback = { visible: false, title: '', subtitle: '', transactionId: '' };
 
@@ -48,6 +49,8 @@ export function UIElementsProvider({ children }: { children: ReactNode }) {
     callSounds ??= firstScreenStands.then(loadCallSounds);
     // Without its sounds a call still works.
     callSounds.then(setSounds, () => {});
+    // An alert may have to say that the connection is gone: it must be here before that.
+    firstScreenStands.then(fetchAlertLayer).catch(() => {});
   }, []);
 
   const showVelAlert = (options: VelAlertOptions) => {
