@@ -1,4 +1,5 @@
 import { Dimensions } from 'react-native';
+import { onSignOut } from '@/app/session';
 import { crashReporting } from '@/platform/crashReporting';
 import { isTablet } from '@/platform/device';
 import { osName } from '@/platform/os';
@@ -6,6 +7,10 @@ import { storage } from '@/platform/storage';
 
 const screen = Dimensions.get('screen');
 let reportUserId = '';
+onSignOut(() => {
+  reportUserId = '';
+  return crashReporting.setUserId('');
+});
 
 async function identify() {
   reportUserId ||= (await storage.get('phoneNumber')) ?? '';
