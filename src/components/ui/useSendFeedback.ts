@@ -1,7 +1,7 @@
 import { ADD_PATIENT_FEEDBACK } from '@/graphql/documents/account/feedback';
 import { useClient } from '@/graphql/client/context';
 import type { VariablesOf } from '@/graphql/graphql';
-import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { CommonBugFender } from '@/helpers/logging';
 import { showAlert } from '@/platform/alerts';
 import type { SelectedPatient } from './handedDown';
@@ -10,7 +10,7 @@ import { useUIElements } from './UIElementsContext';
 type Feedback = NonNullable<VariablesOf<typeof ADD_PATIENT_FEEDBACK>['patientFeedbackInput']>;
 
 /** Stores a feedback behind the global loader; tells whether it was stored. */
-export function useSendFeedback(patient: SelectedPatient | undefined, doctorId = '') {
+export function useSendFeedback(patient: SelectedPatient | undefined, doctorId?: string) {
   const client = useClient();
   const { setLoading } = useUIElements();
 
@@ -28,16 +28,8 @@ export function useSendFeedback(patient: SelectedPatient | undefined, doctorId =
   };
 }
 
-function reportFailure(error: unknown, patient: SelectedPatient | undefined, doctorId: string) {
-  postCleverTapEvent('Patient API_Error', {
-    'Patient Name': `${patient?.firstName} ${patient?.lastName}`,
-    'Patient ID': patient?.id,
-    'Patient Number': patient?.mobileNumber,
-    'Doctor ID': doctorId,
-    'Screen Name': 'feedback_popup',
-    'API Name': 'addPatientFeedback',
-    'Error Name': error instanceof Error ? error.message : error,
-  });
+function reportFailure(error: unknown, patient: SelectedPatient | undefined, doctorId?: string) {
+  postCTConsultAPIError(patient, 'feedback_popup', 'addPatientFeedback', error, doctorId);
   void CommonBugFender('FeedbackPopup', error);
   showAlert('Uh oh.. :(', 'Oops! seems like we are having an issue. Please try again.');
 }
