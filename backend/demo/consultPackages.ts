@@ -17,6 +17,8 @@ export type ConsultPackage = {
   name: string;
   icon: string;
   specialityIcons: string[];
+  /** What is consulted with it. */
+  speciality: string;
   about: string;
   bestseller?: boolean;
   /** One consultation with the next free doctor. */
@@ -30,6 +32,7 @@ export const consultPackages: ConsultPackage[] = [
     name: 'Family Doctor Package',
     icon: 'stethoscope',
     specialityIcons: ['stethoscope', 'users-three'],
+    speciality: 'General Physician/ Internal Medicine',
     about: 'Online consultations with a general physician for you or your family.',
     bestseller: true,
     plans: [
@@ -59,6 +62,7 @@ export const consultPackages: ConsultPackage[] = [
     name: "Women's Care Package",
     icon: 'woman',
     specialityIcons: ['woman', 'pregnant'],
+    speciality: 'Obstetrics & Gynaecology',
     about: 'Online consultations with a gynaecologist.',
     plans: [
       {
@@ -78,6 +82,7 @@ export const consultPackages: ConsultPackage[] = [
     name: 'Child Care Package',
     icon: 'child-program',
     specialityIcons: ['child-program'],
+    speciality: 'Paediatrics',
     about: 'Online consultations with a paediatrician.',
     plans: [
       {
@@ -97,6 +102,7 @@ export const consultPackages: ConsultPackage[] = [
     name: 'Doctor in One Tap',
     icon: 'phone-call',
     specialityIcons: ['stethoscope'],
+    speciality: 'General Physician/ Internal Medicine',
     about: 'One online consultation with the next general physician who is free.',
     oneTap: true,
     plans: [

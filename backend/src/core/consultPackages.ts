@@ -1,0 +1,55 @@
+import { randomUUID } from 'node:crypto';
+import { consultPackages } from '../../demo/consultPackages.ts';
+import { perAccount, type Account } from './accounts.ts';
+
+/** A prepaid bundle of consultations that an account has bought. */
+export type BoughtPackage = {
+  id: string;
+  planId: string;
+  subPlanId: string;
+  startsAt: number;
+  endsAt: number;
+  /** Consultations so far. */
+  used: number;
+};
+
+export const packageOf = (planId: string) => consultPackages.find(({ id }) => id === planId);
+export const planOf = ({ planId, subPlanId }: Pick<BoughtPackage, 'planId' | 'subPlanId'>) =>
+  packageOf(planId)?.plans.find(({ id }) => id === subPlanId);
+
+/** A package has one benefit: consultations in its speciality. */
+export const benefitIdOf = (planId: string) => `${planId}-consultations`;
+
+function newPackage(planId: string, subPlanId: string, start = new Date()): BoughtPackage {
+  const end = new Date(start);
+  end.setMonth(end.getMonth() + (planOf({ planId, subPlanId })?.months ?? 0));
+  return { id: randomUUID(), planId, subPlanId, startsAt: start.getTime(), endsAt: end.getTime(), used: 0 };
+}
+
+const aMonthAgo = () => new Date(new Date().setMonth(new Date().getMonth() - 1));
+
+const bought = perAccount(({ kind }): BoughtPackage[] =>
+  kind === 'member' ? [{ ...newPackage('family-doctor', 'family-doctor-single', aMonthAgo()), used: 1 }] : [],
+);
+
+export const packagesOf = (account: Account) => bought(account);
+
+export function startPackage(account: Account, planId: string, subPlanId: string) {
+  const added = newPackage(planId, subPlanId);
+  bought(account).push(added);
+  return added;
+}
+
+/** Takes one consultation from a package, or says why that cannot be. */
+export function takeConsultation(account: Account, id: string | null | undefined) {
+  const found = bought(account).find((one) => one.id === id);
+  if (!found || found.endsAt < Date.now()) return { reason: 'INVALID_SUBSCRIPTION' };
+  if (found.used >= (planOf(found)?.consultations ?? 0)) return { reason: 'BENEFIT_EXHAUSTED' };
+  found.used += 1;
+  return { from: found };
+}
+
+export function returnConsultation(account: Account, id: string) {
+  const found = bought(account).find((one) => one.id === id);
+  if (found) found.used -= 1;
+}
