@@ -83,6 +83,7 @@ export const HealthRecordConsentStatus = {
 
 export const caseSheetType = {
   JDCaseSheet: 'JDCaseSheet',
+  SDCaseSheet: 'SDCaseSheet',
 } as const;
 
 export const AppointmentProjectType = {
