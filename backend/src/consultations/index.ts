@@ -1,3 +1,131 @@
 import type { Domain } from '../core/domain.ts';
+import {
+  caseSheet,
+  getAppointmentData,
+  getAppointmentHistory,
+  getAppointmentSummary,
+  getLinkedProfilesPastConsultsAndPrescriptionsByMobile,
+  getPatientAllAppointments,
+  getPatientFutureAppointmentCount,
+  getPatientPastConsultedDoctors,
+  getPlanConsultedDoctorsForPatient,
+} from './appointmentQueries.ts';
+import {
+  appointmentBookingRequest,
+  bookAppointment,
+  bookFollowUpAppointment,
+  updateAppointment,
+} from './booking.ts';
+import {
+  bookRescheduleAppointment,
+  bookTransferAppointment,
+  cancelAppointment,
+  checkIfReschedule,
+  getAppointmentRescheduleDetails,
+  getAvailableDoctors,
+} from './changes.ts';
+import {
+  askVeloraLead,
+  getConfigurationForAskVeloraLead,
+  getMedibarForConsults,
+  getPatientPastLocations,
+  getPatientPastSearches,
+  getScreenConfiguration,
+  initiateDocOnCall,
+  saveSearch,
+} from './consultHome.ts';
+import {
+  addChatDocumentV2,
+  addToConsultQueueWithAutomatedQuestions,
+  checkCallConnection,
+  insertMessage,
+  postConsultEventToDoctor,
+  sendPatientWaitNotification,
+  setAndGetNumberOfParticipants,
+  updateAppointmentSession,
+} from './consultRoom.ts';
+import { getDoctorDetailsById, getSecretaryDetailsByDoctorId } from './doctorRecords.ts';
+import { documentRoute } from './documents.ts';
+import './history.ts';
+import { getHospitalByLocation } from './hospitals.ts';
+import { getOrderInvoice } from './invoices.ts';
+import { getRescheduleAndCancellationReasons } from './labTestReasons.ts';
+import {
+  getAllSpecialties,
+  getDoctorList,
+  getDoctorListFilters,
+  getDoctorsOfTheHours,
+  getPlatinumDoctor,
+} from './listing.ts';
+import { bookFreeAppointmentForPharmacy } from './packages.ts';
+import { portraitRoute } from './portraits.ts';
+import { searchRoutes } from './searchRoutes.ts';
+import {
+  getDoctorAvailableSlots,
+  getDoctorNextAvailableSlot,
+  getDoctorPhysicalAvailableSlots,
+} from './slots.ts';
+import { CreateUserSubscription } from './subscriptions.ts';
 
-export const consultations: Domain = { name: 'consultations' };
+export const consultations: Domain = {
+  name: 'consultations',
+  Query: {
+    getDoctorDetailsById,
+    getDoctorList,
+    getPlatinumDoctor,
+    getDoctorListFilters,
+    getDoctorsOfTheHours,
+    getSecretaryDetailsByDoctorId,
+    getAllSpecialties,
+    getPatientPastConsultedDoctors,
+    getPlanConsultedDoctorsForPatient,
+    getAvailableDoctors,
+    getDoctorAvailableSlots,
+    getDoctorPhysicalAvailableSlots,
+    getDoctorNextAvailableSlot,
+    getPatientAllAppointments,
+    getPatientFutureAppointmentCount,
+    getAppointmentHistory,
+    getAppointmentData,
+    getAppointmentSummary,
+    caseSheet,
+    getLinkedProfilesPastConsultsAndPrescriptionsByMobile,
+    checkIfReschedule,
+    getAppointmentRescheduleDetails,
+    getRescheduleAndCancellationReasons,
+    getOrderInvoice,
+    setAndGetNumberOfParticipants,
+    sendPatientWaitNotification,
+    getPatientPastSearches,
+    getPatientPastLocations,
+    getHospitalByLocation,
+    getScreenConfiguration,
+    getMedibarForConsults,
+    getConfigurationForAskVeloraLead,
+    initiateDocOnCall,
+  },
+  Mutation: {
+    bookAppointment,
+    appointmentBookingRequest,
+    bookFreeAppointmentForPharmacy,
+    bookFollowUpAppointment,
+    bookTransferAppointment,
+    updateAppointment,
+    bookRescheduleAppointment,
+    cancelAppointment,
+    addToConsultQueueWithAutomatedQuestions,
+    updateAppointmentSession,
+    checkCallConnection,
+    insertMessage,
+    addChatDocumentV2,
+    postConsultEventToDoctor,
+    saveSearch,
+    askVeloraLead,
+    CreateUserSubscription,
+  },
+  routes: (app) => {
+    portraitRoute(app);
+    documentRoute(app);
+    searchRoutes(app);
+  },
+};

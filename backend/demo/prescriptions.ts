@@ -1,0 +1,103 @@
+/** What doctors of the demonstration find and prescribe, by speciality. */
+export type PrescriptionLine = {
+  /** The key of the product in the pharmacy's catalogue. */
+  product: string;
+  dosage: string;
+  unit: string;
+  timings: string[];
+  food?: 'AFTER_FOOD' | 'BEFORE_FOOD';
+  frequency: string;
+  days: number;
+  instructions?: string;
+};
+
+export type Findings = {
+  symptoms: { symptom: string; since: string; howOften: string; severity: string }[];
+  diagnosis: string[];
+  medicines: PrescriptionLine[];
+  tests: { itemname: string; testInstruction: string }[];
+  advice: string[];
+  followUpAfterInDays: number;
+};
+
+const general: Findings = {
+  symptoms: [
+    { symptom: 'Fever', since: '3 days', howOften: 'Evening and night', severity: 'Up to 101 °F' },
+    { symptom: 'Sore throat', since: '4 days', howOften: 'All day', severity: 'Mild' },
+  ],
+  diagnosis: ['Acute viral pharyngitis'],
+  medicines: [
+    {
+      product: 'velora-paracetamol-650-mg-tablet-15-s',
+      dosage: '1',
+      unit: 'TABLET',
+      timings: ['MORNING', 'NOON', 'NIGHT'],
+      food: 'AFTER_FOOD',
+      frequency: 'THRICE_A_DAY',
+      days: 3,
+      instructions: 'Only while there is fever',
+    },
+    {
+      product: 'velora-cetirizine-10-mg-tablet-10-s',
+      dosage: '1',
+      unit: 'TABLET',
+      timings: ['NIGHT'],
+      frequency: 'ONCE_A_DAY',
+      days: 5,
+    },
+  ],
+  tests: [
+    { itemname: 'Complete Blood Count (CBC)', testInstruction: 'If the fever lasts longer than 3 more days' },
+  ],
+  advice: ['Drink plenty of warm fluids', 'Rest until a day after the fever has gone'],
+  followUpAfterInDays: 7,
+};
+
+export const findingsFor: Record<string, Findings> = {
+  'General Physician/ Internal Medicine': general,
+  Cardiology: {
+    symptoms: [
+      { symptom: 'High blood pressure', since: '6 months', howOften: 'At most checks', severity: '150/95' },
+    ],
+    diagnosis: ['Essential hypertension'],
+    medicines: [
+      {
+        product: 'velora-amlodipine-5-mg-tablet-15-s',
+        dosage: '1',
+        unit: 'TABLET',
+        timings: ['MORNING'],
+        food: 'AFTER_FOOD',
+        frequency: 'ONCE_A_DAY',
+        days: 30,
+      },
+    ],
+    tests: [
+      { itemname: 'Lipid Profile', testInstruction: 'Fasting for 12 hours' },
+      { itemname: 'Kidney Function Test (KFT)', testInstruction: '' },
+    ],
+    advice: ['Less than a teaspoon of salt a day', 'Walk for 30 minutes on five days a week'],
+    followUpAfterInDays: 15,
+  },
+  Dermatology: {
+    symptoms: [
+      { symptom: 'Itching rash', since: '2 weeks', howOften: 'Worse after sweating', severity: 'Moderate' },
+    ],
+    diagnosis: ['Tinea corporis'],
+    medicines: [
+      {
+        product: 'velora-clotrimazole-1-w-w-cream-30-g',
+        dosage: 'A thin layer',
+        unit: 'CREAM',
+        timings: ['MORNING', 'NIGHT'],
+        frequency: 'TWICE_A_DAY',
+        days: 14,
+        instructions: 'Go on for a week after the rash has gone',
+      },
+    ],
+    tests: [],
+    advice: ['Keep the skin dry', 'Do not share towels'],
+    followUpAfterInDays: 14,
+  },
+};
+
+export const everydayFindings = general;

@@ -1,0 +1,253 @@
+import { benefitIdOf, packageOf } from '../core/consultPackages.ts';
+import { originOf, ownMobile, ownPerson, signedIn, type Context } from '../core/context.ts';
+import { refuse } from '../core/errors.ts';
+import { ordersOf } from '../pharmacy/orders.ts';
+import { orderRecord } from '../pharmacy/orderRecord.ts';
+import { appointmentRecord, caseSheetRecord, nameOf } from './appointmentRecords.ts';
+import {
+  appointmentsOf,
+  isBooked,
+  isExpected,
+  ownAppointment,
+  toPay,
+  type Appointment,
+} from './appointments.ts';
+import { doctorRecord } from './doctorRecords.ts';
+import { momentText } from './slots.ts';
+
+type Maybe<Value> = Value | null | undefined;
+
+/** Those of one person of the account, or of the whole family. */
+function visible(context: Context, patientId: Maybe<string>) {
+  const all = appointmentsOf(signedIn(context)).filter(isBooked);
+  if (!patientId) return all;
+  const patient = ownPerson(context, patientId);
+  return all.filter((one) => one.patient === patient);
+}
+
+/** The next one first, then the past ones, the latest first. */
+function inOrder(appointments: Appointment[]) {
+  const expected = appointments.filter(isExpected).toSorted((one, other) => one.at - other.at);
+  const over = appointments.filter((one) => !isExpected(one)).toSorted((one, other) => other.at - one.at);
+  return [...expected, ...over];
+}
+
+type ListArguments = {
+  patientId: string;
+  patientMobile?: Maybe<string>;
+  offset?: Maybe<number>;
+  limit?: Maybe<number>;
+};
+
+export function getPatientAllAppointments(
+  _: unknown,
+  { patientId, patientMobile, offset, limit }: ListArguments,
+  context: Context,
+) {
+  ownMobile(context, patientMobile);
+  const all = inOrder(visible(context, patientId));
+  const records = (some: Appointment[]) => some.map((one) => appointmentRecord(originOf(context), one));
+  const start = Math.max(offset ?? 0, 0);
+  return {
+    totalAppointmentCount: all.length,
+    appointments: records(all.slice(start, start + Math.max(limit ?? all.length, 0))),
+    activeAppointments: records(all.filter(isExpected)),
+    followUpAppointments: records(all.filter(({ followsUp }) => followsUp)),
+  };
+}
+
+export function getPatientFutureAppointmentCount(
+  _: unknown,
+  { patientId }: { patientId?: Maybe<string> },
+  context: Context,
+) {
+  const expected = visible(context, patientId).filter(isExpected);
+  const upcoming = expected.filter(({ at }) => at > Date.now());
+  return {
+    activeConsultsCount: expected.length,
+    upcomingConsultsCount: upcoming.length,
+    upcomingPhysicalConsultsCount: upcoming.filter(({ mode }) => mode === 'PHYSICAL').length,
+  };
+}
+
+type HistoryArguments = {
+  appointmentHistoryInput?: Maybe<{ patientId?: Maybe<string>; doctorId?: Maybe<string> }>;
+};
+
+export function getAppointmentHistory(
+  _: unknown,
+  { appointmentHistoryInput: input }: HistoryArguments,
+  context: Context,
+) {
+  const all = inOrder(visible(context, input?.patientId)).filter(
+    ({ doctor }) => doctor.id === input?.doctorId,
+  );
+  return { appointmentsHistory: all.map((one) => appointmentRecord(originOf(context), one)) };
+}
+
+export const getAppointmentData = (
+  _: unknown,
+  { appointmentId }: { appointmentId: string },
+  context: Context,
+) => ({
+  appointmentsHistory: [appointmentRecord(originOf(context), ownAppointment(context, appointmentId))],
+});
+
+const money = (amount: number) => `₹${Number.isInteger(amount) ? amount : amount.toFixed(2)}`;
+
+/** What was paid, line by line; the invoice and the summary agree on it. */
+export function paymentRows(appointment: Appointment) {
+  const { costs, purchase } = appointment;
+  const refund = purchase?.refunds.at(-1);
+  // Banks take some days.
+  const isBack = refund && Date.parse(refund.at) < Date.now() - 10 * 24 * 60 * 60_000;
+  return [
+    { format: 'Price', key: 'Consultation Fee', value: money(costs.price) },
+    ...(costs.bookingFee ? [{ format: 'Price', key: 'Booking Fee', value: money(costs.bookingFee) }] : []),
+    ...(costs.discount
+      ? [{ format: 'Discount', key: 'Coupon Discount', value: `- ${money(costs.discount)}` }]
+      : []),
+    {
+      format: 'Amount',
+      key: purchase?.payment?.amountPaid || !toPay(appointment) ? 'Amount Paid' : 'To Pay',
+      value: money(toPay(appointment)),
+    },
+    ...(refund
+      ? [
+          {
+            format: isBack ? 'RefundProcessed' : 'RefundInitiated',
+            key: isBack ? 'Refund Processed' : 'Refund Initiated',
+            value: money(refund.amount + refund.healthCredits),
+          },
+        ]
+      : []),
+  ];
+}
+
+export function getAppointmentSummary(_: unknown, { id }: { id: string }, context: Context) {
+  const appointment = ownAppointment(context, id);
+  const { doctor, patient, at, status } = appointment;
+  return {
+    appointmentDetails: {
+      appointmentId: id,
+      appointmentDateTime: momentText(at),
+      doctorName: doctor.name,
+      patientName: nameOf(patient),
+      status,
+    },
+    appointmentPaymentInfo: [
+      { format: 'Heading', key: 'Payment Details', value: '' },
+      ...paymentRows(appointment),
+    ],
+    guidelines: {
+      header: 'Consultation Guidelines',
+      rescheduleAndCancellationGuide: {
+        title: 'Reschedule & Cancellation',
+        text: 'You can move or cancel an appointment:',
+        beforeApptmnt: '15 mins',
+        afterApptmnt: '10 mins',
+      },
+      otherDetails: {
+        title: 'Other details',
+        bulletPoints: [
+          'An appointment that has started cannot be moved or cancelled.',
+          'After a cancellation you get all your money back within 10 working days.',
+          'When the doctor asks for another time, take it or choose one that suits you.',
+        ],
+      },
+    },
+    refundInfo: { title: 'Refund', text: 'The money goes back the way it came, within 10 working days.' },
+  };
+}
+
+export function caseSheet(
+  _: unknown,
+  { appointmentId, caseSheetType }: { appointmentId?: Maybe<string>; caseSheetType: string },
+  context: Context,
+) {
+  const appointment = ownAppointment(context, appointmentId);
+  // No junior doctor takes part in these consultations.
+  const caseSheetDetails = caseSheetType === 'SDCaseSheet' && caseSheetRecord(originOf(context), appointment);
+  if (!caseSheetDetails) throw refuse('NO_CASESHEET_EXIST');
+  return { caseSheetDetails, patientDetails: appointment.patient };
+}
+
+type ByMobile = { consultsAndOrdersByMobileInput?: Maybe<{ mobileNumber: string }> };
+
+export function getLinkedProfilesPastConsultsAndPrescriptionsByMobile(
+  _: unknown,
+  { consultsAndOrdersByMobileInput: input }: ByMobile,
+  context: Context,
+) {
+  const account = ownMobile(context, input?.mobileNumber);
+  return account.people.map(({ id }) => ({
+    consults: inOrder(visible(context, id))
+      .filter(({ status }) => status === 'COMPLETED')
+      .map((one) => appointmentRecord(originOf(context), one)),
+    medicineOrders: ordersOf(account, id).map((order) => {
+      const record = orderRecord(context, order);
+      return {
+        ...record,
+        orderDateTime: record.createdDate,
+        medicineOrderLineItems: record.medicineOrderLineItems.map((line) => ({
+          ...line,
+          id: line.medicineSKU,
+        })),
+      };
+    }),
+  }));
+}
+
+/** The latest consultation with each doctor. */
+function latestByDoctor(appointments: Appointment[]) {
+  const consulted = inOrder(appointments).filter(({ status }) => status === 'COMPLETED');
+  return consulted.filter(({ doctor }, at) => consulted.findIndex((one) => one.doctor === doctor) === at);
+}
+
+const pastConsult = ({ id, displayId, at, mode, doctor, patient, plan }: Appointment) => ({
+  patientId: patient.id,
+  appointmentId: id,
+  displayId,
+  consultDateTime: momentText(at),
+  consultMode: mode,
+  hospitalId: doctor.hospital.id,
+  hospitalName: doctor.hospital.name,
+  _Vari: false,
+  planDetails: plan,
+});
+
+type ConsultedArguments = { patientMobile?: Maybe<string>; offset?: Maybe<number>; limit?: Maybe<number> };
+
+export function getPatientPastConsultedDoctors(
+  _: unknown,
+  { patientMobile, offset, limit }: ConsultedArguments,
+  context: Context,
+) {
+  ownMobile(context, patientMobile);
+  const all = latestByDoctor(visible(context, null));
+  const start = offset ?? 0;
+  return all.slice(start, start + (limit ?? all.length)).map((one) => ({
+    ...doctorRecord(originOf(context), one.doctor),
+    packages: one.plan ? [{ id: one.plan.planId, name: packageOf(one.plan.planId)?.name }] : [],
+    consultDetails: pastConsult(one),
+  }));
+}
+
+type PlanArguments = { patientId: string; planId: string; subPlanId: string };
+
+export function getPlanConsultedDoctorsForPatient(
+  _: unknown,
+  { patientId, planId, subPlanId }: PlanArguments,
+  context: Context,
+) {
+  const underPlan = visible(context, patientId).filter(
+    ({ plan }) => plan?.planId === planId && plan.subPlanId === subPlanId,
+  );
+  return latestByDoctor(underPlan).map((one) => ({
+    ...doctorRecord(originOf(context), one.doctor),
+    onBoardingSpecialtiesOfDoctorInPlan: [
+      { specialityName: one.doctor.speciality.name, specialtyId: benefitIdOf(planId) },
+    ],
+    consultDetails: pastConsult(one),
+  }));
+}

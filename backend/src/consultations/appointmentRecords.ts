@@ -1,0 +1,154 @@
+import { everydayFindings, findingsFor, type PrescriptionLine } from '../../demo/prescriptions.ts';
+import { patientOf } from '../account/profiles.ts';
+import type { Person } from '../core/accounts.ts';
+import { productOf } from '../pharmacy/catalogue.ts';
+import { DAY, toPay, type Appointment } from './appointments.ts';
+import { doctorRecord } from './doctorRecords.ts';
+import { offerDocument } from './documents.ts';
+import { momentText } from './slots.ts';
+
+export const nameOf = ({ firstName, lastName }: Person) => [firstName, lastName].filter(Boolean).join(' ');
+
+export const findingsOf = ({ doctor }: Appointment) =>
+  findingsFor[doctor.speciality.name] ?? everydayFindings;
+
+const medicineRecord = (line: PrescriptionLine, index: number) => {
+  const product = productOf(line.product);
+  return {
+    id: `${index + 1}`,
+    externalId: product?.sku,
+    medicineName: product?.name,
+    genericName: product?.substance,
+    includeGenericNameInPrescription: true,
+    medicineFormTypes: line.unit === 'CREAM' ? 'GEL_LOTION_OINTMENT' : 'OTHERS',
+    medicineUnit: line.unit,
+    medicineDosage: line.dosage,
+    medicineTimings: line.timings,
+    medicineToBeTaken: line.food ? [line.food] : [],
+    medicineFrequency: line.frequency,
+    medicineInstructions: line.instructions ?? '',
+    routeOfAdministration: line.unit === 'CREAM' ? 'LOCAL_APPLICATION' : 'ORALLY',
+    medicineConsumptionDuration: String(line.days),
+    medicineConsumptionDurationInDays: line.days,
+    medicineConsumptionDurationUnit: 'DAYS',
+  };
+};
+
+function prescription(appointment: Appointment) {
+  const { doctor, patient, displayId, at } = appointment;
+  const { symptoms, diagnosis, medicines, tests, advice } = findingsOf(appointment);
+  return [
+    '# Prescription',
+    `${doctor.name}, ${doctor.qualification}`,
+    `${nameOf(patient)}, appointment #${displayId} of ${new Date(at).toLocaleDateString('en-IN')}`,
+    '',
+    `Symptoms: ${symptoms.map(({ symptom }) => symptom).join(', ')}`,
+    `Diagnosis: ${diagnosis.join(', ')}`,
+    '',
+    ...medicines.map((line) => {
+      const when = line.timings.join(', ').toLowerCase();
+      return `${productOf(line.product)?.name}: ${line.dosage} ${line.unit.toLowerCase()}, ${when}, for ${line.days} days`;
+    }),
+    ...tests.map(({ itemname, testInstruction }) => `Test: ${itemname}. ${testInstruction}`),
+    '',
+    ...advice,
+  ];
+}
+
+export function caseSheetRecord(origin: string, appointment: Appointment) {
+  const { caseSheet, doctor, patient, mode } = appointment;
+  if (!caseSheet) return undefined;
+  offerDocument(caseSheet.file, () => prescription(appointment));
+  const { symptoms, diagnosis, medicines, tests, advice, followUpAfterInDays } = findingsOf(appointment);
+  return {
+    id: caseSheet.id,
+    version: 1,
+    doctorId: doctor.id,
+    doctorType: doctor.type,
+    patientId: patient.id,
+    appointment: () => appointmentRecord(origin, appointment),
+    consultType: mode,
+    sentToPatient: true,
+    blobName: caseSheet.file,
+    lumyxFileId: caseSheet.id,
+    prescriptionGeneratedDate: momentText(caseSheet.at),
+    notes: '',
+    symptoms: symptoms.map((one) => ({ ...one, details: one.severity })),
+    diagnosis: diagnosis.map((name) => ({ name })),
+    medicinePrescription: medicines.map(medicineRecord),
+    diagnosticPrescription: tests,
+    radiologyPrescription: [],
+    otherInstructions: advice.map((instruction) => ({ instruction })),
+    referralSpecialtyName: null,
+    referralDescription: null,
+    followUp: true,
+    followUpAfterInDays,
+    followUpDate: momentText(caseSheet.at + followUpAfterInDays * DAY),
+  };
+}
+
+function paymentsOf({ purchase }: Appointment) {
+  const payment = purchase?.payment;
+  if (!payment) return [];
+  return [
+    {
+      id: purchase.paymentOrderId,
+      orderId: purchase.paymentOrderId,
+      amountPaid: payment.amountPaid,
+      paymentStatus: payment.status,
+      paymentDateTime: payment.at,
+      paymentRefId: payment.reference,
+      bankTxnId: payment.reference,
+      responseCode: payment.status === 'TXN_SUCCESS' ? '01' : '00',
+      responseMessage: payment.status,
+    },
+  ];
+}
+
+export function appointmentRecord(origin: string, appointment: Appointment): Record<string, unknown> {
+  const { account, patient, doctor, costs, status, caseSheet } = appointment;
+  const hasBegun = status === 'IN_PROGRESS' || status === 'COMPLETED';
+  return {
+    id: appointment.id,
+    displayId: appointment.displayId,
+    patientId: patient.id,
+    patientName: nameOf(patient),
+    patientInfo: patientOf(account, patient),
+    patientLocation: appointment.location,
+    doctorId: doctor.id,
+    doctorInfo: () => doctorRecord(origin, doctor),
+    hospitalId: doctor.hospital.id,
+    appointmentDateTime: momentText(appointment.at),
+    appointmentType: appointment.mode,
+    status,
+    appointmentState: appointment.state,
+    bookingDate: momentText(appointment.bookedAt),
+    rescheduleCount: appointment.rescheduleCount,
+    isFollowUp: String(!!appointment.followsUp),
+    followUpParentId: appointment.followsUp,
+    parentId: appointment.replaces,
+    isDelayExpected: doctor.delay > 0,
+    isConsultStarted: hasBegun,
+    isSeniorConsultStarted: hasBegun,
+    isJdQuestionsComplete: appointment.answeredQuestions,
+    isAutomatedQuestionsComplete: appointment.answeredQuestions,
+    hideHealthRecordNudge: appointment.answeredQuestions,
+    symptoms: caseSheet
+      ? findingsOf(appointment)
+          .symptoms.map(({ symptom }) => symptom)
+          .join(', ')
+      : null,
+    caseSheet: () => [caseSheetRecord(origin, appointment)].filter(Boolean),
+    paymentOrderId: appointment.purchase?.paymentOrderId,
+    appointmentPayments: paymentsOf(appointment),
+    planDetails: appointment.plan,
+    actualAmount: costs.price,
+    consultFee: costs.price,
+    bookingFee: costs.bookingFee,
+    discountedAmount: toPay(appointment),
+    amountPaid: appointment.purchase?.payment?.amountPaid ?? 0,
+    couponApplied: !!costs.couponCode,
+    couponCode: costs.couponCode,
+    couponAmount: costs.discount,
+  };
+}

@@ -1,0 +1,159 @@
+import { randomUUID } from 'node:crypto';
+import { perAccount, type Account, type Person } from '../core/accounts.ts';
+import { signedIn, type Context } from '../core/context.ts';
+import { refuse } from '../core/errors.ts';
+import type { Payment, Purchase } from '../core/purchases.ts';
+import type { Doctor, Mode } from './doctors.ts';
+import { newDocumentName } from './documents.ts';
+import { freeSlot } from './slots.ts';
+
+export const MINUTE = 60_000;
+export const DAY = 24 * 60 * MINUTE;
+
+/** How long a time is kept for somebody who has not paid. */
+const HELD = 10 * MINUTE;
+const CONSULTATION = 15 * MINUTE;
+/** After that a patient who never came is not expected any more, and a visit is over. */
+const LATEST = 30 * MINUTE;
+
+export type Plan = {
+  planId: string;
+  subPlanId: string;
+  plansPurchasedWith: string;
+  /** The bought package. */
+  packageId: string;
+  benefitId: string;
+  specialtyName: string;
+};
+
+export type Costs = { price: number; bookingFee: number; couponCode: string | null; discount: number };
+
+export type Appointment = {
+  id: string;
+  displayId: number;
+  account: Account;
+  patient: Person;
+  doctor: Doctor;
+  mode: Mode | 'BOTH';
+  at: number;
+  bookedAt: number;
+  status:
+    | 'PAYMENT_PENDING'
+    | 'PAYMENT_PENDING_PG'
+    | 'PAYMENT_FAILED'
+    | 'PAYMENT_ABORTED'
+    | 'PENDING'
+    | 'IN_PROGRESS'
+    | 'COMPLETED'
+    | 'CANCELLED'
+    | 'NO_SHOW'
+    | 'REQUESTED'
+    | 'TRANSFERRED';
+  state: 'NEW' | 'AWAITING_RESCHEDULE' | 'RESCHEDULE' | 'TRANSFER';
+  rescheduleCount: number;
+  costs: Costs;
+  purchase?: Purchase;
+  plan?: Plan;
+  /** The consultation that this one follows up, or takes the place of. */
+  followsUp?: string;
+  replaces?: string;
+  location?: { city: string; pincode: string };
+  answeredQuestions: boolean;
+  isPatientPresent: boolean;
+  /** When the patient first came into the consult room. */
+  joinedAt?: number;
+  caseSheet?: { id: string; file: string; at: number };
+  /** The other time that the doctor asks for. */
+  proposal?: { at: number; reason: string };
+  /** When the patient cancelled it. */
+  cancelledAt?: number;
+};
+
+let lastNumber = 2_104_000;
+
+export const newAppointment = (
+  given: Pick<Appointment, 'account' | 'patient' | 'doctor' | 'mode' | 'at' | 'status'> &
+    Partial<Appointment>,
+): Appointment => ({
+  id: randomUUID(),
+  displayId: ++lastNumber,
+  bookedAt: Date.now(),
+  state: 'NEW',
+  rescheduleCount: 0,
+  costs: { price: 0, bookingFee: 0, couponCode: null, discount: 0 },
+  answeredQuestions: false,
+  isPatientPresent: false,
+  ...given,
+});
+
+export const newCaseSheet = (at: number) => ({ id: randomUUID(), file: newDocumentName(), at });
+
+export const toPay = ({ costs: { price, bookingFee, discount } }: Appointment) =>
+  price - discount + bookingFee;
+
+function complete(appointment: Appointment, at: number) {
+  appointment.status = 'COMPLETED';
+  appointment.caseSheet = newCaseSheet(at);
+  appointment.patient.isConsulted = true;
+}
+
+/** Time passes: holds end, doctors come, consultations end. */
+function catchUp(appointment: Appointment) {
+  const now = Date.now();
+  const { at, status, mode, joinedAt } = appointment;
+  if (status === 'PAYMENT_PENDING' && now > appointment.bookedAt + HELD) {
+    appointment.status = 'PAYMENT_ABORTED';
+    freeSlot(appointment.doctor, at, appointment.id);
+  }
+  if (status === 'PENDING' && appointment.state !== 'AWAITING_RESCHEDULE' && now >= at) {
+    if (mode === 'ONLINE' && joinedAt) appointment.status = 'IN_PROGRESS';
+    else if (now > at + LATEST && mode === 'ONLINE') appointment.status = 'NO_SHOW';
+    else if (now > at + LATEST) complete(appointment, at + LATEST);
+  }
+  const begun = Math.max(at, joinedAt ?? 0);
+  if (appointment.status === 'IN_PROGRESS' && now > begun + CONSULTATION)
+    complete(appointment, begun + CONSULTATION);
+  return appointment;
+}
+
+/** What an account has already consulted at its first request; the demonstration fills it. */
+export const history: { of: (account: Account) => Appointment[] } = { of: () => [] };
+
+const lists = perAccount((account): Appointment[] => history.of(account));
+
+/** All of an account, in no order. */
+export const appointmentsOf = (account: Account) => lists(account).map(catchUp);
+
+export const keep = (appointment: Appointment) => void lists(appointment.account).push(appointment);
+
+/** An appointment of the signed-in account; refuses an identifier of anybody else. */
+export function ownAppointment(context: Context, id: string | null | undefined) {
+  const appointment = appointmentsOf(signedIn(context)).find((one) => one.id === id);
+  if (!appointment) throw refuse('INVALID_APPOINTMENT_ID');
+  return appointment;
+}
+
+export const endings: Record<Exclude<Payment['status'], 'TXN_SUCCESS'>, Appointment['status']> = {
+  PENDING: 'PAYMENT_PENDING_PG',
+  TXN_FAILURE: 'PAYMENT_FAILED',
+  TXN_ABORTED: 'PAYMENT_ABORTED',
+};
+
+export const isBooked = ({ status }: Appointment) => !status.startsWith('PAYMENT') && status !== 'REQUESTED';
+export const isOver = ({ status }: Appointment) => ['COMPLETED', 'CANCELLED', 'TRANSFERRED'].includes(status);
+export const isExpected = (appointment: Appointment) => isBooked(appointment) && !isOver(appointment);
+
+/** Ends an appointment before it took place, and gives the money back. */
+export function withdraw(appointment: Appointment, at = Date.now()) {
+  const { purchase, doctor, id } = appointment;
+  appointment.status = 'CANCELLED';
+  freeSlot(doctor, appointment.at, id);
+  const payment = purchase?.payment;
+  if (payment?.status === 'TXN_SUCCESS' && payment.amountPaid + payment.healthCredits > 0)
+    purchase!.refunds.push({
+      id: `R${appointment.displayId}`,
+      amount: payment.amountPaid,
+      healthCredits: payment.healthCredits,
+      at: new Date(at).toISOString(),
+    });
+}

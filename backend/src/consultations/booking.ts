@@ -1,0 +1,221 @@
+import type { Account } from '../core/accounts.ts';
+import { originOf, ownPerson, signedIn, type Context } from '../core/context.ts';
+import { couponOn } from '../core/coupons.ts';
+import { refuse } from '../core/errors.ts';
+import { membershipOf } from '../core/membership.ts';
+import { send } from '../core/outbox.ts';
+import { newPaymentOrderId, registerPurchase, type Payment } from '../core/purchases.ts';
+import { appointmentRecord, findingsOf } from './appointmentRecords.ts';
+import {
+  appointmentsOf,
+  DAY,
+  endings,
+  keep,
+  newAppointment,
+  ownAppointment,
+  toPay,
+  withdraw,
+  type Appointment,
+  type Costs,
+} from './appointments.ts';
+import { doctorOf, type Doctor, type Mode } from './doctors.ts';
+import { freeSlot, takeSlot } from './slots.ts';
+
+type Maybe<Value> = Value | null | undefined;
+
+export type BookingInput = {
+  patientId: string;
+  doctorId: string;
+  appointmentDateTime: string;
+  appointmentType: Mode | 'BOTH';
+  hospitalId?: Maybe<string>;
+  couponCode?: Maybe<string>;
+  planPurchaseDetails?: Maybe<{ TYPE?: Maybe<string> }>;
+};
+
+const MOST_CANCELLED = 3;
+
+function checkCancellations(account: Account, doctor: Doctor) {
+  const recently = appointmentsOf(account).filter(
+    (one) => one.doctor === doctor && (one.cancelledAt ?? 0) > Date.now() - 7 * DAY,
+  );
+  if (recently.length >= MOST_CANCELLED) throw refuse('BOOKING_LIMIT_EXCEEDED');
+}
+
+/** Members pay less, or get health credits back and pay the full price. */
+function costsOf(account: Account, doctor: Doctor, mode: Mode, input: BookingInput): Costs {
+  const isMember = !!membershipOf(account) || input.planPurchaseDetails?.TYPE === 'CARE_PLAN';
+  const own = doctor.prices.filter((price) => price.mode === mode);
+  const entry =
+    own.find(({ forMembers }) => forMembers && isMember) ?? own.find(({ forMembers }) => !forMembers)!;
+  const price = entry.cashback > 0 ? entry.price : entry.memberPrice;
+  const couponCode = input.couponCode || null;
+  const coupon = couponCode ? couponOn(couponCode, 'Consult', price) : null;
+  if (coupon && 'reason' in coupon) throw refuse('INVALID_COUPON');
+  const discount = coupon?.discount ?? 0;
+  const paysFee = mode === 'ONLINE' && !entry.forMembers && discount < price;
+  return { price, bookingFee: paysFee ? entry.bookingFee : 0, couponCode, discount };
+}
+
+const timeOf = (appointment: Appointment) =>
+  new Date(appointment.at).toLocaleString('en-IN', { dateStyle: 'medium', timeStyle: 'short' });
+
+export const tell = ({ account }: Appointment, text: string) =>
+  send(account.mobile, { channel: 'sms', text });
+
+export function confirm(appointment: Appointment) {
+  appointment.status = 'PENDING';
+  appointment.patient.isConsulted = true;
+  tell(
+    appointment,
+    `Your appointment #${appointment.displayId} with ${appointment.doctor.name} is booked for ${timeOf(appointment)}.`,
+  );
+}
+
+function followPayment(appointment: Appointment, mode: Mode, { status }: Payment) {
+  const { doctor, at, id } = appointment;
+  if (status !== 'TXN_SUCCESS') {
+    appointment.status = endings[status];
+    if (status !== 'PENDING') freeSlot(doctor, at, id);
+    return;
+  }
+  try {
+    // The time was given up if the money came late, and may be somebody else's by now.
+    freeSlot(doctor, at, id);
+    takeSlot(doctor, mode, at, id);
+    confirm(appointment);
+  } catch {
+    withdraw(appointment);
+    tell(
+      appointment,
+      `${doctor.name} is not free any more at ${timeOf(appointment)}. Your money is on its way back.`,
+    );
+  }
+}
+
+/** Checks who books whom and where. */
+export function partiesOf(
+  context: Context,
+  input: Pick<BookingInput, 'patientId' | 'doctorId' | 'hospitalId'>,
+) {
+  const doctor = doctorOf(input.doctorId);
+  if (input.hospitalId && input.hospitalId !== doctor.hospital.id) throw refuse('INVALID_FACILITY_ID');
+  return { account: signedIn(context), patient: ownPerson(context, input.patientId), doctor };
+}
+
+export function modeFrom(type: Mode | 'BOTH') {
+  if (type === 'BOTH') throw refuse('INVALID_APPOINTMENT_TYPE');
+  return type;
+}
+
+export function momentFrom(text: string) {
+  const at = Date.parse(text);
+  if (Number.isNaN(at)) throw refuse('APPOINTMENT_BOOK_DATE_ERROR');
+  return at;
+}
+
+/** Keeps the doctor's time until it is paid for. */
+export function bookAppointment(
+  _: unknown,
+  { appointmentInput: input }: { appointmentInput: BookingInput },
+  context: Context,
+) {
+  const parties = partiesOf(context, input);
+  const { account, doctor } = parties;
+  const mode = modeFrom(input.appointmentType);
+  checkCancellations(account, doctor);
+  const at = momentFrom(input.appointmentDateTime);
+  const appointment = newAppointment({ ...parties, mode, at, status: 'PAYMENT_PENDING' });
+  takeSlot(doctor, mode, at, appointment.id);
+  try {
+    appointment.costs = costsOf(account, doctor, mode, input);
+  } catch (error) {
+    freeSlot(doctor, at, appointment.id);
+    throw error;
+  }
+  appointment.purchase = registerPurchase({
+    paymentOrderId: newPaymentOrderId(),
+    account,
+    businessLine: 'consult',
+    amount: toPay(appointment),
+    orderIds: [appointment.id],
+    cashOnDelivery: mode === 'PHYSICAL',
+    onSettled: (payment) => followPayment(appointment, mode, payment),
+  });
+  keep(appointment);
+  return { appointment: appointmentRecord(originOf(context), appointment) };
+}
+
+type RequestArguments = {
+  appointmentInput: Omit<BookingInput, 'appointmentDateTime'> & {
+    requestDetail?: Maybe<{ preferredDateText?: Maybe<string> }>;
+  };
+};
+
+/** Asks a doctor who decides about each appointment. */
+export function appointmentBookingRequest(
+  _: unknown,
+  { appointmentInput: input }: RequestArguments,
+  context: Context,
+) {
+  const parties = partiesOf(context, input);
+  const { byRequest, name } = parties.doctor;
+  const wanted =
+    input.appointmentType === 'BOTH' ? byRequest : byRequest.filter((mode) => mode === input.appointmentType);
+  if (!wanted.length) throw refuse('BOOKING_REQUEST_NOT_ALLOWED');
+  const request = newAppointment({
+    ...parties,
+    mode: input.appointmentType,
+    at: Date.now(),
+    status: 'REQUESTED',
+  });
+  keep(request);
+  const when = input.requestDetail?.preferredDateText || 'anytime';
+  tell(request, `We have your request for an appointment with ${name} (${when}). Our team will call you.`);
+  return { appointment: appointmentRecord(originOf(context), request) };
+}
+
+type FollowUpArguments = { followUpAppointmentInput: BookingInput & { followUpParentId: string } };
+
+/** Days after the doctor's own date on which a follow-up is still free. */
+const GRACE = 7;
+
+/** Free of charge for some days after the consultation. */
+export function bookFollowUpAppointment(
+  _: unknown,
+  { followUpAppointmentInput: input }: FollowUpArguments,
+  context: Context,
+) {
+  const parent = ownAppointment(context, input.followUpParentId);
+  const parties = partiesOf(context, input);
+  if (parent.status !== 'COMPLETED' || parent.doctor !== parties.doctor || parent.patient !== parties.patient)
+    throw refuse('INVALID_APPOINTMENT_ID');
+  const at = momentFrom(input.appointmentDateTime);
+  if (at > parent.at + (findingsOf(parent).followUpAfterInDays + GRACE) * DAY)
+    throw refuse('FOLLOWUP_DATE_ERROR');
+  const mode = modeFrom(input.appointmentType);
+  const appointment = newAppointment({ ...parties, mode, at, status: 'PENDING', followsUp: parent.id });
+  takeSlot(parties.doctor, mode, at, appointment.id);
+  keep(appointment);
+  confirm(appointment);
+  return { appointment: appointmentRecord(originOf(context), appointment) };
+}
+
+type LocationArguments = {
+  appointmentInput?: Maybe<{
+    appointmentId: string;
+    patientLocation?: Maybe<{ city?: Maybe<string>; pincode?: Maybe<number> }>;
+  }>;
+};
+
+/** Where the patient is during the consultation. */
+export function updateAppointment(
+  _: unknown,
+  { appointmentInput: input }: LocationArguments,
+  context: Context,
+) {
+  const appointment = ownAppointment(context, input?.appointmentId);
+  const { city, pincode } = input?.patientLocation ?? {};
+  appointment.location = { city: city ?? '', pincode: pincode ? String(pincode) : '' };
+  return { status: true, error: null };
+}

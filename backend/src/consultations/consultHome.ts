@@ -1,0 +1,246 @@
+import { getPatientAddressList } from '../account/addresses.ts';
+import { originOf, ownMobile, ownPerson, signedIn, type Context } from '../core/context.ts';
+import { refuse } from '../core/errors.ts';
+import { send } from '../core/outbox.ts';
+import { pictureAddress } from '../core/pictures.ts';
+import { rememberSearch, searchesOf, type Search } from '../core/searches.ts';
+import { places } from '../maps/places.ts';
+import { appointmentsOf, DAY, isExpected, MINUTE, type Appointment } from './appointments.ts';
+import { doctorRecord } from './doctorRecords.ts';
+import { findDoctor } from './doctors.ts';
+import { facilityOf, hospitals } from './hospitals.ts';
+import { specialities, specialityOf, specialityRecord } from './specialities.ts';
+
+type Maybe<Value> = Value | null | undefined;
+
+type SearchArguments = { saveSearchInput: { type: Search['type']; typeId?: Maybe<string>; patient: string } };
+
+/** What was looked for in any line of business. */
+export function saveSearch(
+  _: unknown,
+  { saveSearchInput: { type, typeId, patient } }: SearchArguments,
+  context: Context,
+) {
+  const { id: patientId } = ownPerson(context, patient);
+  if (!typeId) throw refuse('INVALID_SEARCH');
+  rememberSearch(signedIn(context), { type, typeId, patientId });
+  return { saveStatus: true };
+}
+
+function pastSearch(origin: string, { type, typeId }: Search) {
+  const doctor = type === 'DOCTOR' ? findDoctor(typeId) : undefined;
+  if (doctor) {
+    const { displayName, thumbnailUrl, languages, allowBookingRequest } = doctorRecord(origin, doctor);
+    return {
+      searchType: type,
+      typeId,
+      name: displayName,
+      image: thumbnailUrl,
+      languages,
+      specialty: doctor.speciality.name,
+      specialtyId: doctor.speciality.id,
+      allowBookingRequest,
+      facility: facilityOf(origin, doctor.hospital),
+      fee: doctor.fees.ONLINE,
+    };
+  }
+  const speciality = type === 'SPECIALTY' ? specialityOf(typeId) : undefined;
+  if (!speciality) return [];
+  const { name, image, symptoms } = specialityRecord(origin, speciality);
+  return { searchType: type, typeId, name, image, symptoms };
+}
+
+export const getPatientPastSearches = (_: unknown, { patientId }: { patientId: string }, context: Context) =>
+  searchesOf(signedIn(context), ownPerson(context, patientId).id).flatMap((search) =>
+    pastSearch(originOf(context), search),
+  );
+
+type LocationArguments = { patientId?: Maybe<string>; patientMobile?: Maybe<string> };
+
+/** Where the family was consulted or has things delivered, and the large cities. */
+export function getPatientPastLocations(
+  _: unknown,
+  { patientId, patientMobile }: LocationArguments,
+  context: Context,
+) {
+  const account = ownMobile(context, patientMobile);
+  const person = patientId ? ownPerson(context, patientId) : account.people[0];
+  const { addressList } = person
+    ? getPatientAddressList(null, { patientId: person.id }, context)
+    : { addressList: [] };
+  const past = [
+    ...appointmentsOf(account).flatMap(({ location }) => location ?? []),
+    ...addressList.map(({ city, zipcode }) => ({ city, pincode: zipcode })),
+  ];
+  const once = <Place extends { city: Maybe<string> }>(found: Place[]) =>
+    found.filter(({ city }, at) => city && found.findIndex((one) => one.city === city) === at);
+  return { pastLocations: once(past).slice(0, 5), popularCities: once(places).slice(0, 8) };
+}
+
+const symptoms = [
+  ['Fever', 'thermometer'],
+  ['Cough & Cold', 'lungs'],
+  ['Headache', 'neurology'],
+  ['Stomach Pain', 'stomach'],
+  ['Back Pain', 'joints'],
+  ['Skin Rash', 'skin-cancer'],
+] as const;
+
+const section = (title: string, type: string, display: string, metadata: object = {}, most = -1) => ({
+  section_title: title,
+  section_type: type,
+  display_type: display,
+  max_count: most,
+  metadata,
+});
+
+function sectionsOf(origin: string) {
+  const firstSpecialities = specialities.slice(0, 9).map((speciality) => ({
+    speciality_id: speciality.id,
+    image_url: pictureAddress(origin, 'tile', speciality.icon),
+  }));
+  const complaints = symptoms.map(([title, icon]) => ({
+    title,
+    image: pictureAddress(origin, 'tile', icon),
+  }));
+  return {
+    appointments: section('My Appointments', 'MY_APPOINTMENTS', 'TITLE_CARD'),
+    specialities: section(
+      'Top Specialities',
+      'TOP_SPECIALITIES',
+      'IMAGE_TITLE_RECTANGULAR_CARD',
+      { specialities: firstSpecialities },
+      6,
+    ),
+    instant: section('Talk to a Doctor Now', 'INSTANT_CONSULTATION', 'FULL_IMAGE_BANNER'),
+    ofTheHour: section(
+      'Doctors of the Hour',
+      'DOCTORS_OF_THE_HOUR',
+      'CAROUSAL',
+      { specialities: firstSpecialities },
+      8,
+    ),
+    hospitals: section(
+      'Hospitals Near You',
+      'HOSPITALS_NEAR_YOU',
+      'IMAGE_TITLE_SUBTITLE_LOCATION_CARD',
+      {
+        hospitals: hospitals.flatMap(({ id, isPartner }) => (isPartner ? [] : { hospital_id: id })),
+      },
+      10,
+    ),
+    myDoctors: section('My Doctors', 'MY_DOCTORS', 'IMAGE_TITLE_SUBTITLE_RECTANGULAR_CARD', {}, 10),
+    myPackages: section('My Packages', 'MY_PACKAGES', 'PACKAGES'),
+    packages: section('Health Plans for You', 'HEALTH_PLANS_FOR_YOU', 'HALF_IMAGE_BANNER', {}, 3),
+    offers: section('Best Offers for You', 'BEST_OFFERS_FOR_YOU', 'OFFERS_BANNER'),
+    symptoms: section('Book Doctors by Symptoms', 'BOOK_DOCTORS_BY_SYMPTOMS', 'IMAGE_TITLE_SQUARE_CARD', {
+      symptoms: complaints,
+      section_description: 'Start the symptom checker, understand your condition and find a doctor.',
+    }),
+    stories: section('Health Stories', 'VISUAL_STORIES', 'STORIES'),
+  };
+}
+
+export function getScreenConfiguration(
+  _: unknown,
+  { screenName, screenIdentifier }: { screenName: string; screenIdentifier?: Maybe<string> },
+  context: Context,
+) {
+  if (screenName !== 'consult_home') return { success: false, response: null };
+  const all = sectionsOf(originOf(context));
+  const { appointments, specialities: top, myDoctors, stories } = all;
+  const tab = [
+    {
+      tab_title: 'Hospital Visit',
+      tab_type: 'HOSPITAL_VISIT',
+      sections: [appointments, top, all.hospitals, myDoctors, all.symptoms, stories],
+    },
+    {
+      tab_title: 'Video Consult',
+      tab_type: 'VIDEO_CONSULT',
+      sections: [
+        appointments,
+        top,
+        all.instant,
+        all.ofTheHour,
+        myDoctors,
+        all.myPackages,
+        all.packages,
+        all.offers,
+        all.symptoms,
+        stories,
+      ],
+    },
+  ];
+  const sections = [
+    section('Search Doctors, Specialities or Symptoms', 'SEARCH_BAR', 'SEARCH_BAR'),
+    section('Past Searches', 'PAST_SEARCHES', 'PAST_HISTORY'),
+  ];
+  return {
+    success: true,
+    response: {
+      screen_name: screenName,
+      screen_identifier: screenIdentifier || 'default_screen',
+      segment_type: signedIn(context).people.some(({ isConsulted }) => isConsulted)
+        ? 'repeat_user'
+        : 'new_user',
+      version: '1',
+      config: { screen: { sections, tab } },
+    },
+  };
+}
+
+function medibarEntry({ id, doctor, at, mode, state, status }: Appointment) {
+  const time = new Date(at).toLocaleString('en-IN', { weekday: 'short', hour: 'numeric', minute: '2-digit' });
+  const entry = { id, title: doctor.name, subtitle_1: doctor.speciality.singular, subtitle_2: time };
+  const details = mode === 'PHYSICAL' ? 'appointmentdetailphysical' : 'appointmentdetail';
+  if (state === 'AWAITING_RESCHEDULE' || status === 'NO_SHOW')
+    return {
+      ...entry,
+      subtitle_2: 'Please pick another slot',
+      buttonTitle: 'RESCHEDULE',
+      deeplink: `vudovuderovozi://${details}?${id}`,
+    };
+  if (mode === 'ONLINE' && at < Date.now() + 60 * MINUTE)
+    return { ...entry, buttonTitle: 'JOIN', deeplink: `vudovuderovozi://chatroomredirect?${id}` };
+  return { ...entry, buttonTitle: 'VIEW', deeplink: `vudovuderovozi://${details}?${id}` };
+}
+
+/** What happens within a day, and what waits for an answer of the user. */
+export const getMedibarForConsults = (_: unknown, _arguments: unknown, context: Context) =>
+  appointmentsOf(signedIn(context))
+    .filter((one) => isExpected(one) && (one.at < Date.now() + DAY || one.state === 'AWAITING_RESCHEDULE'))
+    .toSorted((one, other) => one.at - other.at)
+    .map(medibarEntry);
+
+const helpLine = '08000000000';
+
+export const getConfigurationForAskVeloraLead = () => ({
+  show_phonenumber_website: true,
+  show_phonenumber_mobileapp: true,
+  show_quickbook_website: true,
+  show_quickbook_mobileapp: true,
+  quick_book_CTA: 'QUICK BOOK',
+  mobile_number: helpLine,
+});
+
+type LeadArguments = { askVeloraLeadInput: { patientName: string; mobileNumber: string } };
+
+/** The desk calls back whoever is named. */
+export function askVeloraLead(_: unknown, { askVeloraLeadInput: lead }: LeadArguments, context: Context) {
+  if (!lead.patientName.trim()) throw refuse('INVALID_NAME');
+  if (!/^\d{10}$/.test(lead.mobileNumber)) throw refuse('INVALID_MOBILE_NUMBER');
+  const text = `The booking desk will call ${lead.mobileNumber}.`;
+  send(signedIn(context).mobile, { channel: 'sms', text });
+  return { message: 'Thank you! Our team will call you back shortly.' };
+}
+
+export function initiateDocOnCall(
+  _: unknown,
+  { mobileNumber }: { mobileNumber?: Maybe<string> },
+  context: Context,
+) {
+  const { mobile } = ownMobile(context, mobileNumber);
+  send(mobile, { channel: 'call', text: 'A doctor of Velorahub is calling you.' });
+  return { success: true };
+}

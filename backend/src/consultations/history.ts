@@ -1,0 +1,125 @@
+import { newPaymentOrderId, registerPurchase } from '../core/purchases.ts';
+import type { Account, Person } from '../core/accounts.ts';
+import { packagesOf } from '../core/consultPackages.ts';
+import {
+  DAY,
+  history,
+  MINUTE,
+  newAppointment,
+  newCaseSheet,
+  toPay,
+  withdraw,
+  type Appointment,
+} from './appointments.ts';
+import { doctors, type Doctor, type Mode } from './doctors.ts';
+import { planFrom } from './packages.ts';
+import { nextSlot, takeSlot } from './slots.ts';
+
+const inSpeciality = (name: string, mode: Mode) =>
+  doctors.filter(
+    ({ speciality, shifts }) =>
+      speciality.name.startsWith(name) && shifts.some((shift) => shift.mode === mode),
+  );
+
+function paid(appointment: Appointment) {
+  const paymentOrderId = newPaymentOrderId();
+  const amount = toPay(appointment);
+  appointment.purchase = registerPurchase({
+    paymentOrderId,
+    account: appointment.account,
+    businessLine: 'consult',
+    amount,
+    orderIds: [appointment.id],
+    onSettled: () => {},
+  });
+  appointment.purchase.payment = {
+    status: 'TXN_SUCCESS',
+    method: 'UPI',
+    amountPaid: amount,
+    healthCredits: 0,
+    reference: `VC${appointment.displayId}`,
+    at: new Date(appointment.bookedAt).toISOString(),
+  };
+  return appointment;
+}
+
+const costsOf = (doctor: Doctor, mode: Mode) => ({
+  price: doctor.fees[mode],
+  bookingFee: 0,
+  couponCode: null,
+  discount: 0,
+});
+
+function past(account: Account, patient: Person, doctor: Doctor, mode: Mode, daysAgo: number) {
+  const at = new Date(Date.now() - daysAgo * DAY).setHours(11, 30, 0, 0);
+  return paid(
+    newAppointment({
+      account,
+      patient,
+      doctor,
+      mode,
+      at,
+      bookedAt: at - DAY,
+      status: 'COMPLETED',
+      costs: costsOf(doctor, mode),
+      answeredQuestions: true,
+      joinedAt: at,
+      caseSheet: newCaseSheet(at + 15 * MINUTE),
+    }),
+  );
+}
+
+/** The first of several doctors who is free from a moment on keeps that time. */
+function coming(account: Account, patient: Person, choice: Doctor[], mode: Mode, from: number) {
+  const [first] = choice
+    .flatMap((doctor) => ({ doctor, at: nextSlot(doctor, mode, from) ?? Infinity }))
+    .toSorted((one, other) => one.at - other.at);
+  const { doctor, at } = first!;
+  const appointment = newAppointment({
+    account,
+    patient,
+    doctor,
+    mode,
+    at,
+    status: 'PENDING',
+    costs: costsOf(doctor, mode),
+  });
+  takeSlot(doctor, mode, at, appointment.id);
+  return paid(appointment);
+}
+
+/** What members of the demonstration have consulted and will consult. */
+history.of = (account) => {
+  const [self, partner, child] = account.people;
+  if (account.kind !== 'member' || !self || !partner || !child) return [];
+  const physicians = inSpeciality('General', 'ONLINE');
+  const [cardiologist] = inSpeciality('Cardiology', 'PHYSICAL');
+  const [dermatologist] = inSpeciality('Dermatology', 'ONLINE');
+  const nextWeek = new Date(Date.now() + 7 * DAY).setHours(8, 0, 0, 0);
+  const moved = coming(account, child, inSpeciality('Paediatrics', 'ONLINE'), 'ONLINE', Date.now() + 3 * DAY);
+  moved.state = 'AWAITING_RESCHEDULE';
+  moved.proposal = {
+    at: nextSlot(moved.doctor, 'ONLINE', moved.at + DAY) ?? moved.at,
+    reason: 'The doctor is needed in an operation',
+  };
+  const recent = past(account, self, physicians[0]!, 'ONLINE', 4);
+  const [bought] = packagesOf(account);
+  if (bought)
+    Object.assign(recent, {
+      plan: planFrom(bought),
+      purchase: undefined,
+      costs: { ...recent.costs, price: 0 },
+    });
+  const cancelled = past(account, child, physicians[1]!, 'ONLINE', 40);
+  cancelled.caseSheet = undefined;
+  withdraw(cancelled, cancelled.at - 3 * 60 * MINUTE);
+  return [
+    coming(account, self, physicians, 'ONLINE', Date.now() + 30 * MINUTE),
+    coming(account, self, inSpeciality('Orthopaedics', 'PHYSICAL'), 'PHYSICAL', nextWeek),
+    moved,
+    recent,
+    past(account, partner, cardiologist!, 'PHYSICAL', 26),
+    past(account, self, dermatologist!, 'ONLINE', 75),
+    cancelled,
+  ];
+};

@@ -1,0 +1,85 @@
+import { hospitalRows } from '../../demo/hospitals.ts';
+import { originOf, type Context } from '../core/context.ts';
+import { pictureAddress } from '../core/pictures.ts';
+import { places, type Place } from '../maps/places.ts';
+import { idFor, rowsOf } from './tables.ts';
+
+export type Hospital = {
+  id: string;
+  name: string;
+  type: 'HOSPITAL' | 'CLINIC';
+  street: string;
+  place: Place;
+  isPartner: boolean;
+};
+
+export const hospitals: Hospital[] = rowsOf(hospitalRows).map(([name = '', type, pincode, street = '']) => {
+  const place = places.find((one) => one.pincode === pincode);
+  if (!place) throw new Error(`No such place: ${pincode}`);
+  return {
+    id: idFor(name),
+    name,
+    type: type === 'CLINIC' ? 'CLINIC' : 'HOSPITAL',
+    street,
+    place,
+    isPartner: name.startsWith('Pellaris'),
+  };
+});
+
+const pictureOf = (origin: string, { name, place }: Hospital) =>
+  pictureAddress(origin, 'banner', 'hospital', `${name.split(',')[0]}|${place.area}, ${place.city}`);
+
+export const facilityOf = (origin: string, hospital: Hospital) => ({
+  id: hospital.id,
+  name: hospital.name,
+  facilityType: hospital.type,
+  streetLine1: hospital.street,
+  streetLine2: hospital.place.area,
+  streetLine3: '',
+  city: hospital.place.city,
+  state: hospital.place.state,
+  zipcode: hospital.place.pincode,
+  country: 'India',
+  latitude: hospital.place.latitude,
+  longitude: hospital.place.longitude,
+  imageUrl: pictureOf(origin, hospital),
+});
+
+export type Point = { latitude: number; longitude: number };
+
+/** In kilometres, as the crow flies. */
+export function distance(from: Point, to: Point) {
+  const angle = (degrees: number) => (degrees * Math.PI) / 180;
+  const north = angle(to.latitude - from.latitude);
+  const east = angle(to.longitude - from.longitude) * Math.cos(angle((from.latitude + to.latitude) / 2));
+  return Math.round(Math.hypot(north, east) * 6371 * 10) / 10;
+}
+
+type SearchArguments = {
+  hospitalInput: {
+    hospitalIds?: (string | null)[] | null;
+    maxCount?: number | null;
+    userLatitude?: string | null;
+    userLongitude?: string | null;
+  };
+};
+
+/** The nearest first once the user's place is known. */
+export function getHospitalByLocation(
+  _: unknown,
+  { hospitalInput: input }: SearchArguments,
+  context: Context,
+) {
+  const point = { latitude: Number(input.userLatitude), longitude: Number(input.userLongitude) };
+  const isKnown =
+    !!input.userLatitude && !!input.userLongitude && Number.isFinite(point.latitude + point.longitude);
+  const found = hospitals
+    .filter(({ id }) => !input.hospitalIds?.length || input.hospitalIds.includes(id))
+    .map((hospital) => ({
+      ...facilityOf(originOf(context), hospital),
+      zipCode: hospital.place.pincode,
+      distance: isKnown ? distance(point, hospital.place) : -1,
+    }));
+  if (isKnown) found.sort((one, other) => one.distance - other.distance);
+  return { hospitals: input.maxCount && input.maxCount > 0 ? found.slice(0, input.maxCount) : found };
+}
