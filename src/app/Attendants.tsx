@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-// An alert may have to tell that the network is gone: it must be here by then.
+// What tells that the network is gone must be here by then.
 import '@/components/ui/AlertLayer';
+import '@/components/ui/NoInterNetPopup';
 import { AppConfig, AppEnv } from '@/config/AppConfig';
 import { InAppUpdate } from '@/platform/inAppUpdate';
 import { NetworkLog } from './NetworkLog';

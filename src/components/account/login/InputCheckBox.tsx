@@ -1,5 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-import { WhatsAppCheckTick } from '@/components/ui/icons/WhatsAppCheckTick';
+import { Image, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -25,7 +24,9 @@ export function InputCheckBox({ checked, onClick, label, accessibilityLabel }: I
       style={styles.row}
     >
       <View style={[styles.box, checked && styles.checked]}>
-        {checked && <WhatsAppCheckTick style={styles.tick} />}
+        {checked && (
+          <Image source={require('@/images/signUp/whats_app_check_tick.webp')} style={styles.tick} />
+        )}
       </View>
       {label ? (
         <Text {...generateTestID(label)} style={styles.label}>

@@ -9,11 +9,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { firstScreenStands } from '@/app/firstScreen';
 import type { SignInParams } from '@/components/account/signIn/useSignIn';
 import { Button } from '@/components/ui/Button';
 import { FloatingLabelInputComponent } from '@/components/ui/FloatingLabelInputComponent';
 import { BlueTick } from '@/components/ui/icons/BlueTick';
-import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -27,8 +27,11 @@ import { loginTexts } from './texts';
 import { useKeyboardShown } from './useKeyboardShown';
 import { useLogin } from './useLogin';
 
-const ReferralCode = lazy(() => import('./ReferralCode'));
-const LoginCarousel = lazy(() => import('./LoginCarousel'));
+const NoInterNetPopup = lazy(() =>
+  import('@/components/ui/NoInterNetPopup').then((module) => ({ default: module.NoInterNetPopup })),
+);
+const ReferralCode = lazy(() => firstScreenStands.then(() => import('./ReferralCode')));
+const LoginCarousel = lazy(() => firstScreenStands.then(() => import('./LoginCarousel')));
 
 const RESTING_GAP = 30;
 const FOCUSED_GAP = 5;
@@ -111,7 +114,11 @@ export function Login(params: Partial<SignInParams>) {
         </View>
       </ScrollView>
       {login.requesting && <Spinner />}
-      {login.offline && <NoInterNetPopup onClickClose={login.closeOffline} />}
+      {login.offline && (
+        <Suspense>
+          <NoInterNetPopup onClickClose={login.closeOffline} />
+        </Suspense>
+      )}
     </LinearGradient>
   );
 }

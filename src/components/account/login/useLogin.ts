@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { firstScreenStands } from '@/app/firstScreen';
 import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
 import { AppRoutes } from '@/app/routes';
 import type { SignInParams } from '@/components/account/signIn/useSignIn';
@@ -91,7 +92,7 @@ function useFirstShow() {
   const [hashCode, setHashCode] = useState('');
 
   const start = useEffectEvent(() => {
-    void loginCalls().catch(() => {});
+    void firstScreenStands.then(loginCalls).catch(() => {});
     void sessionRecording.tagScreen('Login Screen- Enter Mobile Number');
     void events.screenViewed();
     askForPush().catch((error: unknown) => void CommonBugFender('Login_FireBaseFCM_Error', error));
