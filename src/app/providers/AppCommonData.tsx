@@ -1,6 +1,7 @@
 import { createContext, use, useEffect, useRef, useState, type PropsWithChildren } from 'react';
 import { onSignOut } from '@/app/session';
 import { StorageKeys } from '@/app/storageKeys';
+import type { LocationDetails } from '@/helpers/address';
 import { storage } from '@/platform/storage';
 import {
   appCommonValues,
@@ -8,7 +9,6 @@ import {
   setterNames,
   type AppCommonValues,
   type JsonRecord,
-  type LocationDetails,
 } from './appCommonValues';
 import { useSharedState, type SettersOf } from './sharedState';
 

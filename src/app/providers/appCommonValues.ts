@@ -1,20 +1,8 @@
 import type { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
 import type { ResultOf } from '@/graphql/graphql';
+import type { LocationDetails } from '@/helpers/address';
 
 /** The values that several features share, with what each holds at start. */
-
-export type LocationDetails = {
-  displayName?: string;
-  latitude?: number;
-  longitude?: number;
-  area?: string;
-  city?: string;
-  state?: string;
-  stateCode?: string;
-  country?: string;
-  pincode?: string;
-  lastUpdated?: number;
-};
 
 export type DiagnosticServiceability = {
   cityId?: string;
