@@ -1,0 +1,29 @@
+import { calendarRead, DAY, isTodaysDate, isTomorrowsDate, showDate, type Instant } from './dates';
+
+const DATE_AND_TIME = 'DD MMM YYYY, h:mm A';
+
+export const dateFormatterDDMM = (date: Instant, pattern: string) => showDate(calendarRead(date), pattern);
+
+/** Now, when no date is given. */
+export const getDate = (date?: Instant) => dateFormatterDDMM(date, DATE_AND_TIME);
+
+export function dateFormatter(date: Instant) {
+  if (isTodaysDate(date)) return `Today, ${dateFormatterDDMM(date, 'h:mm A')}`;
+  if (isTomorrowsDate(date)) return `Tomorrow, ${dateFormatterDDMM(date, 'h:mm A')}`;
+  return getDate(date);
+}
+
+export const timeDifferenceInDays = (one: number, other: number) => (one - other) / DAY;
+
+export const getDateWithDay = (date: Instant) => dateFormatterDDMM(date, `ddd,  ${DATE_AND_TIME}`);
+
+export function convertMinsToHrsMins(duration: number) {
+  const total = Math.round(duration);
+  const hours = Math.floor(total / 60);
+  const minutes = total % 60;
+  if (!minutes) return `${hours} ${hours === 1 ? 'hour' : 'hours'} `;
+  const ending = minutes === 1 ? '' : 's';
+  return hours
+    ? `${hours} ${hours === 1 ? 'hr' : 'hrs'} ${minutes} min${ending}`
+    : `0 hours ${minutes} minute${ending}`;
+}

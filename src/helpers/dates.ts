@@ -1,0 +1,153 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { AppConfig } from '@/config/AppConfig';
+
+export type Instant = Date | number | string | null | undefined;
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
+const MEAN_MONTH_IN_DAYS = 30.436875;
+
+const isNothing = (value: unknown) => value == null || value === '';
+
+/** Reads a date without a time as midnight here, and nothing given as now. */
+export function calendarRead(instant?: Instant): Dayjs {
+  const read = dayjs(instant);
+  // The library takes 31 February for 2 March.
+  const isOtherDay =
+    typeof instant === 'string' &&
+    /^\d{4}-\d{2}-\d{2}$/.test(instant) &&
+    read.format('YYYY-MM-DD') !== instant;
+  return isOtherDay ? dayjs(null) : read;
+}
+
+/** Milliseconds; reads a date without a time as midnight in Greenwich, and nothing as not a number. */
+export const instantRead = (instant?: Instant) =>
+  isNothing(instant) ? NaN : new Date(instant as Date | number | string).getTime();
+
+export const showDate = (date: Dayjs, pattern: string) =>
+  date.isValid() ? date.format(pattern) : 'Invalid date';
+
+/** Without the sign of a zero, which texts and comparisons would show. */
+const whole = (round: (value: number) => number, value: number) => round(value) + 0;
+
+const fromNow = (instant?: Instant) => instantRead(instant) - Date.now();
+
+export function getAge(dateOfBirth?: Instant) {
+  if (isNothing(dateOfBirth)) return 0;
+  const born = calendarRead(dateOfBirth);
+  return born.isValid() ? dayjs().diff(born, 'year') : NaN;
+}
+
+export const getDiffInDays = (instant?: Instant) =>
+  isNothing(instant) ? 0 : whole(Math.trunc, fromNow(instant) / DAY);
+
+export const getDiffInMinutes = (text?: Instant) =>
+  typeof text !== 'string' || !text
+    ? 0
+    : 1 - Math.trunc((Date.now() - calendarRead(text).valueOf()) / MINUTE);
+
+export const getTimeDiff = (instant?: Instant) => whole(Math.round, fromNow(instant) / MINUTE);
+export const timeDiffFromNow = (instant?: Instant) => whole(Math.ceil, fromNow(instant) / MINUTE);
+export const timeDiffDaysFromNow = (instant?: Instant) => whole(Math.ceil, fromNow(instant) / DAY);
+
+export const monthDiff = (first: Date, second: Date) =>
+  second.getMonth() - first.getMonth() + 12 * (second.getFullYear() - first.getFullYear());
+
+export const isTodaysDate = (instant?: Instant) => calendarRead(instant).isSame(dayjs(), 'day');
+export const isTomorrowsDate = (instant?: Instant) =>
+  calendarRead(instant).isSame(dayjs().add(1, 'day'), 'day');
+
+export const timeTo12HrFormat = (instant?: Instant) => showDate(calendarRead(instant), 'h:mm A');
+
+/** The form in which the engagement service takes dates. */
+export const convertDateToEpochFormat = (date?: Date | null) =>
+  date && !Number.isNaN(date.getTime()) ? `$D_${Math.floor(date.getTime() / SECOND)}` : '';
+
+/** The written day and time as they stand, whatever zone the text names. */
+export function getDateFormat(text: string) {
+  const [day = '', time = ''] = text.split('T');
+  const [year = NaN, month = NaN, date = NaN] = day.split('-').map(Number);
+  const [hour = 0, minute = 0] = time.slice(0, 5).split(':').map(Number);
+  return new Date(year, month - 1, date, hour, minute);
+}
+
+export function getFormattedDaySubscript(day: number) {
+  if (day > 3 && day < 21) return 'th';
+  return ['th', 'st', 'nd', 'rd'][day % 10] ?? 'th';
+}
+
+export function getFormattedDateTimeWithBefore(instant?: Instant) {
+  const date = calendarRead(instant);
+  if (!date.isValid()) return showDate(date, '');
+  const day = date.date();
+  return `${day}${getFormattedDaySubscript(day)} ${date.format('MMMM')} before ${date.format('hh:mm A')}`;
+}
+
+export function getConsultDelayMessage(instant?: Instant, delay = 0) {
+  const start = calendarRead(instant);
+  const minutes =
+    delay > 0 ? Math.min(Math.max(delay, 5), 60) : AppConfig.Configuration.CONSULT_DELAY_MINUTES;
+  const end = start.add(minutes, 'minute');
+  return `Doctor will call you between ${showDate(start, 'hh:mm A')} - ${showDate(end, 'hh:mm A')}`;
+}
+
+export function getPrescriptionDate(instant?: Instant) {
+  const date = dayjs(instantRead(instant));
+  if (date.isSame(dayjs(), 'day')) return 'Today';
+  if (date.isSame(dayjs().subtract(1, 'day'), 'day')) return 'Yesterday';
+  return showDate(date, 'DD MMM');
+}
+
+type CaseSheet = {
+  doctorType?: string | null;
+  version?: number | null;
+  followUpAfterInDays?: string | number | null;
+};
+
+/** The senior doctors' case sheets, the newest version first. */
+export function followUpChatDaysCaseSheet<
+  Sheet extends CaseSheet,
+  Given extends null | undefined = undefined,
+>(caseSheets: readonly (Sheet | null | undefined)[] | Given) {
+  if (!caseSheets?.length) return caseSheets as Sheet[] | Given;
+  return caseSheets
+    .filter((sheet): sheet is Sheet => !!sheet && sheet.doctorType !== 'JUNIOR')
+    .sort((one, other) => (other.version ?? 1) - (one.version ?? 1));
+}
+
+/** An appointment is over when it was cancelled or its time for follow-up questions has run out. */
+export function isPastAppointment(
+  caseSheets: readonly (CaseSheet | null | undefined)[] | null | undefined,
+  appointment: { status?: string | null; appointmentDateTime?: Instant },
+) {
+  const days = Number(followUpChatDaysCaseSheet(caseSheets)?.[0]?.followUpAfterInDays || 7);
+  const end = dayjs(instantRead(appointment.appointmentDateTime)).add(days, 'day');
+  return appointment.status === 'CANCELLED' || end.valueOf() <= Date.now();
+}
+
+/** The time left in its largest fitting unit; nothing once it has passed. */
+export function mhdMY(
+  instant?: Instant,
+  minute = 'minute',
+  hour = 'hour',
+  day = 'day',
+  month = 'month',
+  year = 'year',
+) {
+  const span = calendarRead(instant).valueOf() - Date.now();
+  const days = Math.ceil(span / DAY);
+  const months = Math.ceil(days / MEAN_MONTH_IN_DAYS);
+  const units: [count: number, limit: number, unit: string][] = [
+    [Math.ceil(span / MINUTE), 60, minute],
+    [Math.ceil(span / HOUR), 24, hour],
+    [days, 30, day],
+    [months, 12, month],
+    [Math.ceil(months / 12), 30, year],
+  ];
+  const fitting = units.find(([count, limit]) => count > 0 && count < limit);
+  if (!fitting) return undefined;
+  const [count, , unit] = fitting;
+  return `${count} ${unit}${count === 1 ? '' : 's'}`;
+}
