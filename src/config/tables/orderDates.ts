@@ -1,0 +1,65 @@
+type DateLabels = readonly (readonly [label: string, statuses: readonly string[]])[];
+
+/** What stands in front of an order's date. */
+export const medicineDateLabels: DateLabels = [
+  [
+    'Delivered on - ',
+    [
+      'DELIVERED',
+      'RETURNED',
+      'RETURN_RTO',
+      'RETURN_SUCCESSFUL',
+      'RETURN_PICKUP',
+      'RVP_ASSIGNED',
+      'RETURN_REQUESTED',
+      'RETURN_ACCEPTED',
+      'ITEMS_RETURNED',
+      'RETURN_REQUEST_CREATED',
+      'RETURN_TO_ORIGIN',
+      'RETURN_INITIATED',
+      'RETURN_PENDING',
+    ],
+  ],
+  [
+    'Est. Delivery on - ',
+    [
+      'READY_FOR_VERIFICATION',
+      'PICKEDUP',
+      'READY_AT_STORE',
+      'PRESCRIPTION_CART_READY',
+      'DELIVERY_ATTEMPTED',
+      'OUT_FOR_DELIVERY',
+      'SHIPPED',
+      'READY_TO_SHIP',
+      'ORDER_BILLED',
+      'ORDER_VERIFIED',
+      'VERIFICATION_DONE',
+      'ORDER_CONFIRMED',
+      'ORDER_PLACED',
+      'PRESCRIPTION_UPLOADED',
+      'PAYMENT_SUCCESS',
+      'ORDER_INITIATED',
+      'CONSULT_CANCELLED',
+      'CONSULT_COMPLETED',
+      'CONSULT_PENDING',
+      'PAYMENT_FAILED',
+      'PAYMENT_ABORTED',
+      'PAYMENT_PENDING',
+      'QUOTE',
+    ],
+  ],
+];
+
+export const labTestDateLabels: DateLabels = [
+  [
+    'Est. Pickup Time - ',
+    ['ORDER_INITIATED', 'PAYMENT_PENDING', 'PICKUP_REQUESTED', 'ORDER_MODIFIED', 'PHLEBO_CHECK_IN'],
+  ],
+  [
+    'Est. Report Publish Time - ',
+    ['PHLEBO_COMPLETED', 'SAMPLE_SUBMITTED', 'SAMPLE_REJECTED_IN_LAB', 'PARTIAL_ORDER_COMPLETED'],
+  ],
+];
+
+/** How the date of an order at a status is found: as it stands, or so many minutes after it. */
+export const STATUS_OPERATIONS = { NONE: 'NONE', ADD_MIN_TO_TIME: 'ADD_MIN_TO_TIME' } as const;
