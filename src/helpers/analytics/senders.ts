@@ -3,45 +3,35 @@ import { cleverTap, firebaseAnalytics, type Attributes } from '@/platform/analyt
 import { attribution } from '@/platform/attribution';
 import type { AppsFlyerEvent, CleverTapEvent, FirebaseEvent } from './names';
 
-/**
- * The services drop false-like values, so these go out as texts. The caller's map holds them too, unless it
- * is frozen.
- */
+/** An event that cannot be put together disturbs nobody; with an issue id the failure is recorded. */
+export function attempt(send: () => void, issueId?: string) {
+  try {
+    send();
+  } catch (error) {
+    if (issueId) void CommonBugFender(issueId, error);
+  }
+}
+
+/** The map itself, or a copy of one that came out of the store and cannot be changed. */
+export const writable = (attributes: Attributes) =>
+  Object.isFrozen(attributes) ? { ...attributes } : attributes;
+
+/** The services drop false-like values, so these go out as texts. Changes the caller's map. */
 function prepare(attributes: Attributes) {
-  const prepared = Object.isFrozen(attributes) ? { ...attributes } : attributes;
+  const prepared = writable(attributes);
   for (const [key, value] of Object.entries(prepared)) if (!value) prepared[key] = String(value);
   return prepared;
 }
 
-export function postCleverTapEvent(name: CleverTapEvent, attributes: Attributes) {
-  try {
-    void cleverTap.event(name, prepare(attributes));
-  } catch (error) {
-    void CommonBugFender('helperFunctions_postCleverTapEvent', error);
-  }
-}
+export const postCleverTapEvent = (name: CleverTapEvent, attributes: Attributes) =>
+  attempt(() => void cleverTap.event(name, prepare(attributes)), 'helperFunctions_postCleverTapEvent');
 
 /** One purchase, with a map for each product. */
-export function postCleverTapChargedEvent(details: Attributes, items: Attributes[]) {
-  try {
-    void cleverTap.charged(details, items);
-  } catch (error) {
-    void CommonBugFender('clevertap_charged_event_error', error);
-  }
-}
+export const postCleverTapChargedEvent = (details: Attributes, items: Attributes[]) =>
+  attempt(() => void cleverTap.charged(details, items), 'clevertap_charged_event_error');
 
-export function postFirebaseEvent(name: FirebaseEvent, parameters?: Attributes) {
-  try {
-    void firebaseAnalytics.event(name, parameters);
-  } catch {
-    // An event that cannot be sent is lost.
-  }
-}
+export const postFirebaseEvent = (name: FirebaseEvent, parameters?: Attributes) =>
+  attempt(() => void firebaseAnalytics.event(name, parameters));
 
-export function postAppsFlyerEvent(name: AppsFlyerEvent, attributes: Attributes) {
-  try {
-    void attribution.event(name, prepare(attributes));
-  } catch {
-    // As above.
-  }
-}
+export const postAppsFlyerEvent = (name: AppsFlyerEvent, attributes: Attributes) =>
+  attempt(() => void attribution.event(name, prepare(attributes)));

@@ -471,5 +471,4 @@ export const CleverTapEventName = {
 
 /** One name is a template, sent with what was searched in place of "{0}". */
 export type CleverTapEvent =
-  | (typeof CleverTapEventName)[keyof typeof CleverTapEventName]
-  | `PHR No Of Users searched Local ${string}`;
+  (typeof CleverTapEventName)[keyof typeof CleverTapEventName] | `PHR No Of Users searched Local ${string}`;

@@ -1,0 +1,24 @@
+import dayjs from 'dayjs';
+
+export type Maybe<Value> = Value | null | undefined;
+
+/** What events tell of a patient profile. */
+export type Profile = {
+  id?: Maybe<string>;
+  firstName?: Maybe<string>;
+  lastName?: Maybe<string>;
+  uhid?: Maybe<string>;
+  relation?: Maybe<string>;
+  gender?: Maybe<string>;
+  dateOfBirth?: Maybe<string>;
+  mobileNumber?: Maybe<string>;
+};
+
+export type UserTypeAttributes = { User_Type?: unknown };
+
+export const nameOf = (patient: Maybe<Profile>) =>
+  patient ? `${patient.firstName ?? ''} ${patient.lastName ?? ''}`.trim() : undefined;
+
+/** Rounded to the nearest whole year, unlike the completed years that screens show. */
+export const roundedAge = (patient: Maybe<Profile>) =>
+  patient?.dateOfBirth ? Math.round(dayjs().diff(patient.dateOfBirth, 'year', true)) : undefined;
