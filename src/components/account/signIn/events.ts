@@ -1,6 +1,7 @@
-import dayjs from 'dayjs';
 import type { Patient } from '@/app/providers/appCommonValues';
 import { postAppsFlyerEvent, postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
+import { getAge } from '@/helpers/dates';
+import { getUserType } from '@/helpers/profiles';
 import { uniqueId } from '@/platform/device';
 import type { SignInSource } from './model';
 
@@ -12,8 +13,6 @@ export type SignedIn = {
   agentReferralCode: string;
   isOrvanaMember: boolean;
 };
-
-const ageOf = (dateOfBirth?: string | null) => (dateOfBirth ? dayjs().diff(dateOfBirth, 'year') : 0);
 
 export function codeAccepted(phoneNumber: string) {
   postCleverTapEvent('OTP Verification Success', {
@@ -39,7 +38,7 @@ export async function loginDone(user: SignedIn) {
     'Patient name': `${profile.firstName} ${profile.lastName}`,
     'Patient UHID': profile.uhid,
     Relation: profile.relation,
-    'Patient age': ageOf(profile.dateOfBirth),
+    'Patient age': getAge(profile.dateOfBirth),
     'Patient gender': profile.gender,
     ...(await sharedAttributes(user)),
     'Nav src': 'Login screen',
@@ -76,7 +75,7 @@ export async function registrationDone(user: SignedIn) {
 const sharedAttributes = async ({ profile, profiles, isOrvanaMember }: SignedIn) => ({
   'Mobile Number': profile.mobileNumber,
   'Customer ID': profile.id,
-  User_Type: profiles.some(({ isConsulted }) => isConsulted) ? 'Repeat' : 'New',
+  User_Type: getUserType(profiles),
   'Orvana Member': isOrvanaMember ? 'Existing' : 'Not Added',
   'Device Id': await uniqueId(),
 });

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { Patient } from '@/app/providers/appCommonValues';
 import { postAppsFlyerEvent } from '@/helpers/analytics/senders';
-import { cleverTap } from '@/platform/analytics';
+import { setRefereeFlagForNewRegisterUser } from '@/helpers/profiles';
 import { appVersion, systemVersion, uniqueId } from '@/platform/device';
 import { osName } from '@/platform/os';
 import { triggerEvent } from '@/platform/referralInstall';
@@ -16,7 +16,7 @@ type Referral = Partial<
 export async function reportReferrer(profile: Patient) {
   try {
     const text = await storage.get('app_referral_data');
-    await cleverTap.setProfile({ isReferee: text !== null });
+    setRefereeFlagForNewRegisterUser(text !== null);
     await onCleverTapUserLogin(profile);
     const deviceId = await uniqueId();
     if (!text) return;

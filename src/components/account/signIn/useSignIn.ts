@@ -5,6 +5,7 @@ import { useAuth } from '@/app/providers/Auth';
 import { patientsOf } from '@/app/providers/auth/profiles';
 import { AppRoutes } from '@/app/routes';
 import { AppConfig } from '@/config/AppConfig';
+import { configureDatadogUser } from '@/graphql/client/monitoring';
 import { CommonBugFender } from '@/helpers/logging';
 import { sessionRecording } from '@/platform/sessionRecording';
 import { storage } from '@/platform/storage';
@@ -39,6 +40,7 @@ export function useSignIn({ phoneNumber, cartData, isServerCart }: SignInParams)
       void CommonBugFender('OTPVerification_getOTPPatientApiCall', error);
       throw error;
     });
+    void configureDatadogUser(JSON.stringify(known));
     if (patientsOf(known).length) return { profiles: patientsOf(known), source: 'Login' };
     const registration = auth.getPatientByLumyx(agentReferralCode);
     await storage.set('isNewUser', 'New');
