@@ -1,11 +1,13 @@
-import { lazy, Suspense, useEffect, useRef, useState, type PropsWithChildren } from 'react';
+import { lazy, Suspense, useEffect, useEffectEvent, useRef, useState, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { firstScreenStands, FirstScreenReport } from '@/app/firstScreen';
 import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
 import { AppRoutes } from '@/app/routes';
 import { SplashPicture } from '@/app/startup/SplashPicture';
 import { SplashScreen } from '@/app/startup/SplashScreen';
+import { onBackPress } from '@/platform/back';
 import { subscribe } from '@/platform/bus';
+import { target } from '@/platform/os';
 import { isInFront, type StackRoute } from './frontScreens';
 import { ScreenBoundary } from './ScreenBoundary';
 
@@ -40,6 +42,14 @@ export function AppScreens() {
     void firstScreenStands.then(fetchNavigator).catch(() => {});
     return () => subscriptions.forEach((unsubscribe) => unsubscribe());
   }, []);
+
+  const goBack = useEffectEvent(() => {
+    if (stack.length < 2) return false;
+    navigator.current?.({ name: PubSubTypes.Back });
+    return true;
+  });
+  // Asked after every screen. On phones the navigator answers the back key itself.
+  useEffect(() => (target === 'web' ? onBackPress(() => goBack()) : undefined), []);
 
   const takeOver = (navigate: Navigate) => {
     navigator.current = navigate;
