@@ -2,7 +2,7 @@ import type { Journey } from './support.ts';
 
 const opens: Journey = async ({ page, url }) => {
   await page.goto(url);
-  await page.waitForFunction(() => document.title === 'VeloraPatient');
+  await page.getByText('CONTINUE', { exact: true }).waitFor();
 };
 
 export default opens;

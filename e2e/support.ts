@@ -38,3 +38,15 @@ export type Journey = (given: {
   url: string;
   backend: ReturnType<typeof backendAt>;
 }) => Promise<void>;
+
+/** Signs a ten-digit number in on the login screen, with the code that the back end sent. */
+export async function signIn({ page, url, backend }: Parameters<Journey>[0], mobile: string) {
+  await page.goto(url);
+  await page.getByRole('textbox').first().fill(mobile);
+  const before = (await backend.sent(mobile)).length;
+  await page.getByText('CONTINUE', { exact: true }).click();
+  await page.getByTestId('OTPVIEW').waitFor();
+  await page.getByRole('textbox').first().click();
+  await page.keyboard.type(await backend.code(mobile, before));
+  await page.getByTestId('OTPVIEW').waitFor({ state: 'detached' });
+}

@@ -50,15 +50,15 @@ async function buildEmpty() {
 async function open(browser: Browser, url: string) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
-  const scripts: Promise<number>[] = [];
-  page.on('response', (answer) => {
-    if (answer.request().resourceType() === 'script') scripts.push(answer.body().then((body) => body.length));
-  });
   const started = performance.now();
   await page.goto(url, { waitUntil: 'commit' });
   await page.getByText('CONTINUE', { exact: true }).first().waitFor({ timeout: 30_000 });
   const time = performance.now() - started;
-  const bytes = (await Promise.all(scripts)).reduce((sum, size) => sum + size, 0);
+  const bytes = await page.evaluate(() =>
+    (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+      .filter(({ name }) => name.endsWith('.js'))
+      .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0),
+  );
   await context.close();
   return { time, bytes };
 }

@@ -1,0 +1,25 @@
+import type { Journey } from './support.ts';
+
+/** A family signs in, mistypes the code once, and is still signed in after the page is loaded again. */
+const signIn: Journey = async ({ page, url, backend }) => {
+  const mobile = '9700000001';
+  await page.goto(url);
+  await page.getByText('Sign in / Sign up').waitFor();
+  await page.getByTestId('textInput-Enter Mobile Number').fill(mobile);
+  await page.getByTestId('button-CONTINUE').click();
+
+  await page.getByText('Enter OTP').waitFor();
+  const code = await backend.code(mobile);
+  await page.keyboard.type(code === '111111' ? '222222' : '111111');
+  await page.getByText('Incorrect OTP. You have 2 more tries.').waitFor();
+  if (page.url().includes(mobile)) throw new Error(`The address tells the number: ${page.url()}`);
+  await page.keyboard.type(code);
+  await page.getByText('Please Wait!').waitFor();
+
+  const medicines = page.getByRole('tab', { name: /medicines/i });
+  await medicines.waitFor();
+  await page.reload();
+  await medicines.waitFor();
+};
+
+export default signIn;
