@@ -19,10 +19,11 @@ export function backendAt(url: string) {
     url,
     sent: (mobile: string) => list(`outbox?mobile=${mobile}`) as Promise<Sent[]>,
     events: (mobile: string) => list(`events?mobile=${mobile}`) as Promise<Event[]>,
-    /** The newest one-time code that was sent to a number, waited for if need be. */
-    async code(mobile: string) {
+    /** The newest one-time code that a number was sent after its first so many messages. */
+    async code(mobile: string, after = 0) {
       for (const end = Date.now() + 10_000; Date.now() < end;) {
-        const codes = (await backend.sent(mobile)).flatMap(({ text }) => /\b\d{6}\b/.exec(text) ?? []);
+        const sent = (await backend.sent(mobile)).slice(after);
+        const codes = sent.flatMap(({ text }) => /\b\d{6}\b/.exec(text) ?? []);
         if (codes.length > 0) return codes.at(-1)!;
         await new Promise((resolve) => setTimeout(resolve, 100));
       }
