@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, getTextStyle } from '@/components/ui/theme';
@@ -10,30 +10,35 @@ const KEPT = 200;
 
 /** For testers: a tab at the edge of the screen that opens the list of requests, the latest first. */
 export function NetworkLog() {
-  const [requests, setRequests] = useState<SeenRequest[]>([]);
-  const [isOpen, setIsOpen] = useState(false);
+  const requests = useRef<SeenRequest[]>([]);
+  const [shown, setShown] = useState<SeenRequest[]>();
   useEffect(
-    () => observeRequests((request) => setRequests((known) => [request, ...known].slice(0, KEPT))),
+    () =>
+      observeRequests((request) => {
+        requests.current = [request, ...requests.current].slice(0, KEPT);
+      }),
     [],
   );
 
-  if (!isOpen)
+  if (!shown)
     return (
-      <Touchable {...generateTestID('button-NetworkLog')} style={styles.tab} onPress={() => setIsOpen(true)}>
-        <View />
-      </Touchable>
+      <Touchable
+        {...generateTestID('button-NetworkLog')}
+        style={styles.tab}
+        onPress={() => setShown(requests.current)}
+      />
     );
   return (
     <View style={styles.list}>
       <Touchable
         {...generateTestID('button-NetworkLogClose')}
         style={styles.close}
-        onPress={() => setIsOpen(false)}
+        onPress={() => setShown(undefined)}
       >
         <Text style={styles.text}>Close</Text>
       </Touchable>
       <FlatList
-        data={requests}
+        data={shown}
         renderItem={({ item }) => (
           <Text style={[styles.text, (item.status === 0 || item.status >= 400) && styles.failed]}>
             {`${item.status || 'failed'} ${item.method} ${item.address} (${item.milliseconds} ms)`}

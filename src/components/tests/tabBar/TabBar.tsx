@@ -52,8 +52,7 @@ export default function TabBar() {
         tabBarInactiveTintColor: colors.LIGHT_BLUE_DOWN,
         tabBarStyle: { backgroundColor: colors.WHITE },
         // The longest label just fits a fifth of a small phone.
-        tabBarItemStyle: { paddingHorizontal: 0 },
-        tabBarLabelStyle: { ...fonts.IBMPlexSansMedium(10), marginHorizontal: 0 },
+        tabBarLabelStyle: { ...fonts.IBMPlexSansMedium(10), maxWidth: 80 },
         tabBarAllowFontScaling: false,
         tabBarLabelPosition: 'below-icon',
       }}
