@@ -27,7 +27,7 @@ const block = columns.find((name) => name === settings.environment) ?? 'DEV';
 const isProduction = block === 'PROD';
 
 /** Sites on which a page stands: P the public one (N without www), S the shared test site, E the environment's own. */
-const sites: Record<string, string> = {
+export const sites: Record<string, string> = {
   P: hosts.site,
   N: hosts.site.replace('//www.', '//'),
   S: addressOf(hosts.testSites, 'staging'),

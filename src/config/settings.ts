@@ -67,6 +67,9 @@ export const settings = {
     partners: process.env.EXPO_PUBLIC_PARTNERS_URL || `${localBackend}/partners`,
   },
 
+  /** Partners whose pages links and banners may open, beside the hosts above; parted by commas. */
+  partnerHosts: process.env.EXPO_PUBLIC_PARTNER_HOSTS || '',
+
   /** Single pages and pictures. */
   pages: {
     appStore: process.env.EXPO_PUBLIC_APP_STORE_URL || `${localBackend}/site/app-store`,
@@ -97,6 +100,7 @@ export const settings = {
     chatEncryption: process.env.EXPO_PUBLIC_CHAT_ENCRYPTION_KEY || 'LocalDevelopmentOnly000000000000',
     freeConsults: process.env.EXPO_PUBLIC_FREE_CONSULTS_KEY || '',
     tracing: process.env.EXPO_PUBLIC_TRACING_DSN || '',
+    attribution: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY || '',
     sessionRecording: process.env.EXPO_PUBLIC_SESSION_RECORDING_KEY || '',
     monitoringToken: process.env.EXPO_PUBLIC_MONITORING_TOKEN || '',
     monitoringApp: process.env.EXPO_PUBLIC_MONITORING_APP || '',
@@ -108,6 +112,8 @@ export const settings = {
 
   /** Names under which others know the operator. */
   accounts: {
+    /** The number of the application in Apple's store. */
+    appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID || '',
     pharmacyMerchant: process.env.EXPO_PUBLIC_PHARMACY_MERCHANT || 'velorapharmacy',
     amazonPharmacySeller: process.env.EXPO_PUBLIC_AMAZON_PHARMACY_SELLER || 'LOCALPHARMACY0',
     amazonHospitalsSeller: process.env.EXPO_PUBLIC_AMAZON_HOSPITALS_SELLER || 'LOCALHOSPITAL0',

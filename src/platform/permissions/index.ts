@@ -1,7 +1,7 @@
 import { getRecordingPermissionsAsync, requestRecordingPermissionsAsync } from 'expo-audio';
 import { getCameraPermissionsAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
-import { PermissionsAndroid, Platform } from 'react-native';
+import { Linking, PermissionsAndroid, Platform } from 'react-native';
 import type { PermissionStatus, PermissionWord } from './types';
 
 export type { PermissionStatus, PermissionWord } from './types';
@@ -41,3 +41,6 @@ export const checkPermission = async (word: PermissionWord) =>
 /** Asks the user, unless they have decided for good. */
 export const requestPermission = async (word: PermissionWord) =>
   word === 'storage' ? storage(true) : statusOf(await facilities[word].request());
+
+/** Opens the page of the system settings where the user can change a refusal. */
+export const openSettings = () => Linking.openSettings();

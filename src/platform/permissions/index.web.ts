@@ -1,3 +1,4 @@
+import { showAlert } from '@/platform/alerts';
 import type { PermissionStatus, PermissionWord } from './types';
 
 // A browser remembers a refusal and does not ask again.
@@ -33,4 +34,12 @@ export async function requestPermission(word: PermissionWord): Promise<Permissio
     const status = await checkPermission(word);
     return status === 'restricted' ? 'restricted' : 'denied';
   }
+}
+
+/** No page can open a browser's settings, so the user is told where they are. */
+export async function openSettings() {
+  showAlert(
+    'Site settings',
+    'Tap the icon beside the address of this page, allow the access there, and try again.',
+  );
 }

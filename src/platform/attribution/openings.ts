@@ -1,0 +1,68 @@
+import { applicationId, getInstallReferrerAsync } from 'expo-application';
+import { Linking } from 'react-native';
+import { settings } from '@/config/settings';
+import { publish, subscribe } from '@/platform/bus';
+import { report } from '@/platform/localServices';
+import { secrets } from '@/platform/secrets';
+
+/** What a link carries, by the names that the link itself gives. */
+export type LinkData = Record<string, unknown>;
+export type DeepLink = { isDeferred: boolean; status: 'success' | 'failure'; data: LinkData };
+type Options = { developerKey: string; applicationId: string; isDebug: boolean };
+
+const DEEP_LINK = 'attribution:deepLink';
+const APP_OPEN = 'attribution:appOpen';
+// Outlives signing out, which empties the device storage.
+const LAUNCHED = 'launchedBefore';
+
+const { attributionLinks, pharmacySite, site } = settings.hosts;
+const ownLinks = [attributionLinks, pharmacySite, site];
+
+export { applicationId };
+
+/** What the store knows of the link that led to the install; empty where it tells nothing. */
+export const installReferrer = () => getInstallReferrerAsync().catch(() => '');
+
+async function readInstall(): Promise<LinkData> {
+  const isKnown = await secrets.get(LAUNCHED).catch(() => 'true');
+  if (isKnown) return { is_first_launch: false };
+  await secrets.set(LAUNCHED, 'true').catch(() => {});
+  const given = Object.fromEntries(new URLSearchParams(await installReferrer()));
+  return { ...given, is_first_launch: true };
+}
+
+function tellOf(address: string | null | undefined) {
+  if (!address || !ownLinks.some((root) => address.startsWith(root))) return;
+  const data = Object.fromEntries(new URL(address).searchParams);
+  // Later than the application hears of the address itself, as from a service that looks it up.
+  setTimeout(() => {
+    publish(DEEP_LINK, { isDeferred: false, status: 'success', data } satisfies DeepLink);
+    if (address.startsWith(attributionLinks)) publish(APP_OPEN, data);
+  });
+}
+
+let install: Promise<LinkData> | undefined;
+
+/** Begins to tell how the application was installed and which links open it. Once in a run. */
+export function startAttribution(options: Options) {
+  void report({ service: 'attribution', name: 'start', data: options });
+  install = readInstall();
+  void install.then((data) => {
+    if (data.deep_link_value) publish(DEEP_LINK, { isDeferred: true, status: 'success', data });
+  });
+  void Linking.getInitialURL()
+    .then(tellOf)
+    .catch(() => {});
+  Linking.addEventListener('url', ({ url }) => tellOf(url));
+}
+
+/** Each of the three returns the function that ends it. The first also tells who comes later. */
+export function onInstallConversion(listener: (data: LinkData) => void) {
+  let isWanted = true;
+  void install?.then((data) => isWanted && listener({ ...data }));
+  return () => {
+    isWanted = false;
+  };
+}
+export const onDeepLink = (listener: (link: DeepLink) => void) => subscribe(DEEP_LINK, listener);
+export const onAppOpenAttribution = (listener: (data: LinkData) => void) => subscribe(APP_OPEN, listener);

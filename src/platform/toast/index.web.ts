@@ -1,0 +1,2 @@
+/** A browser shows its own downloads. */
+export function showToast(_text: string) {}
