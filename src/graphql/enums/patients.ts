@@ -9,8 +9,6 @@ export const GENDER = {
   FEMALE: 'FEMALE',
   MALE: 'MALE',
   OTHER: 'OTHER',
-  Gender: 'Gender',
-  ALL: 'ALL',
 } as const;
 
 export const Relation = {
