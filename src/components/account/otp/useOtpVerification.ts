@@ -134,7 +134,10 @@ export function useOtpVerification() {
     entry,
     step,
     offline,
-    closeOffline: () => setOffline(false),
+    closeOffline: () => {
+      setOffline(false);
+      setEntry((last) => last + 1);
+    },
     verify: (code: string) => void verify(code),
     canResend,
     offerResend: () => {
