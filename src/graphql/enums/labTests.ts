@@ -41,6 +41,7 @@ export const DIAGNOSTIC_ORDER_STATUS = {
 
 export const DIAGNOSTIC_ORDER_PAYMENT_TYPE = {
   COD: 'COD',
+  ONLINE_PAYMENT: 'ONLINE_PAYMENT',
 } as const;
 
 export const DiagnosticsBookingSource = {
@@ -99,6 +100,7 @@ export const DIAGNOSTICS_GROUPPLAN = {
 
 export const TEST_COLLECTION_TYPE = {
   CENTER: 'CENTER',
+  HC: 'HC',
 } as const;
 
 export const REPORT_TAT_SOURCE = {
