@@ -2,8 +2,8 @@ import { ADD_PATIENT_FEEDBACK } from '@/graphql/documents/account/feedback';
 import { useClient } from '@/graphql/client/context';
 import type { VariablesOf } from '@/graphql/graphql';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { CommonBugFender } from '@/helpers/logging';
-import { showAlert } from '@/platform/alerts';
 import type { SelectedPatient } from './handedDown';
 import { useUIElements } from './UIElementsContext';
 
@@ -31,5 +31,5 @@ export function useSendFeedback(patient: SelectedPatient | undefined, doctorId?:
 function reportFailure(error: unknown, patient: SelectedPatient | undefined, doctorId?: string) {
   postCTConsultAPIError(patient, 'feedback_popup', 'addPatientFeedback', error, doctorId);
   void CommonBugFender('FeedbackPopup', error);
-  showAlert('Uh oh.. :(', 'Oops! seems like we are having an issue. Please try again.');
+  handleGraphQlError(error);
 }
