@@ -1,5 +1,13 @@
+/** In rupees, before what a city adds. */
+type Price = {
+  mrp: number;
+  price: number;
+  /** For everybody, while a special discount runs. */
+  specialPrice?: number;
+};
+
 /** The lab tests and packages on sale. Every service that speaks of one takes it from here. */
-export type LabTest = {
+export type LabTest = Price & {
   id: number;
   name: string;
   alias: string;
@@ -14,7 +22,7 @@ export type LabTest = {
   parameters: string[];
 };
 
-export type LabPackage = {
+export type LabPackage = Price & {
   id: number;
   name: string;
   alias: string;
@@ -30,6 +38,8 @@ export const labTests: LabTest[] = [
   {
     id: 101,
     name: 'Complete Blood Count (CBC)',
+    mrp: 400,
+    price: 300,
     alias: 'CBC, Haemogram',
     concern: 'Fever & Infection',
     icon: 'blood-cells',
@@ -58,6 +68,8 @@ export const labTests: LabTest[] = [
   {
     id: 102,
     name: 'Glucose, Fasting',
+    mrp: 120,
+    price: 90,
     alias: 'FBS, Fasting Blood Sugar',
     concern: 'Diabetes',
     icon: 'diabetes-measure',
@@ -71,6 +83,9 @@ export const labTests: LabTest[] = [
   {
     id: 103,
     name: 'HbA1c',
+    mrp: 600,
+    price: 450,
+    specialPrice: 360,
     alias: 'Glycated Haemoglobin',
     concern: 'Diabetes',
     icon: 'diabetes',
@@ -83,6 +98,8 @@ export const labTests: LabTest[] = [
   {
     id: 104,
     name: 'Lipid Profile',
+    mrp: 900,
+    price: 650,
     alias: 'Cholesterol Test',
     concern: 'Heart',
     icon: 'heart-organ',
@@ -104,6 +121,8 @@ export const labTests: LabTest[] = [
   {
     id: 105,
     name: 'Thyroid Profile (T3, T4, TSH)',
+    mrp: 750,
+    price: 500,
     alias: 'Thyroid Function Test',
     concern: 'Thyroid',
     icon: 'thyroid',
@@ -116,6 +135,8 @@ export const labTests: LabTest[] = [
   {
     id: 106,
     name: 'Liver Function Test (LFT)',
+    mrp: 950,
+    price: 700,
     alias: 'LFT',
     concern: 'Liver',
     icon: 'liver',
@@ -140,6 +161,8 @@ export const labTests: LabTest[] = [
   {
     id: 107,
     name: 'Kidney Function Test (KFT)',
+    mrp: 1000,
+    price: 750,
     alias: 'KFT, Renal Profile',
     concern: 'Kidney',
     icon: 'kidneys',
@@ -152,6 +175,8 @@ export const labTests: LabTest[] = [
   {
     id: 108,
     name: 'Vitamin D, 25-Hydroxy',
+    mrp: 2000,
+    price: 1400,
     alias: 'Vitamin D3',
     concern: 'Vitamins',
     icon: 'sun',
@@ -164,6 +189,8 @@ export const labTests: LabTest[] = [
   {
     id: 109,
     name: 'Vitamin B12',
+    mrp: 1400,
+    price: 950,
     alias: 'Cyanocobalamin',
     concern: 'Vitamins',
     icon: 'pill',
@@ -176,6 +203,8 @@ export const labTests: LabTest[] = [
   {
     id: 110,
     name: 'Urine Routine & Microscopy',
+    mrp: 250,
+    price: 180,
     alias: 'CUE, Urine R/M',
     concern: 'Kidney',
     icon: 'test-tube',
@@ -199,6 +228,8 @@ export const labTests: LabTest[] = [
   {
     id: 111,
     name: 'Iron Studies',
+    mrp: 950,
+    price: 700,
     alias: 'Iron Profile',
     concern: "Women's Health",
     icon: 'blood-drop',
@@ -211,6 +242,8 @@ export const labTests: LabTest[] = [
   {
     id: 112,
     name: 'Calcium',
+    mrp: 300,
+    price: 210,
     alias: 'Serum Calcium',
     concern: 'Vitamins',
     icon: 'bone',
@@ -223,6 +256,8 @@ export const labTests: LabTest[] = [
   {
     id: 113,
     name: 'C-Reactive Protein (CRP)',
+    mrp: 650,
+    price: 480,
     alias: 'CRP, Quantitative',
     concern: 'Fever & Infection',
     icon: 'virus',
@@ -235,6 +270,8 @@ export const labTests: LabTest[] = [
   {
     id: 114,
     name: 'Beta hCG',
+    mrp: 900,
+    price: 700,
     alias: 'Pregnancy Blood Test',
     concern: "Women's Health",
     icon: 'pregnant',
@@ -247,6 +284,8 @@ export const labTests: LabTest[] = [
   {
     id: 115,
     name: 'Prostate Specific Antigen (PSA)',
+    mrp: 1100,
+    price: 850,
     alias: 'PSA, Total',
     concern: "Men's Health",
     icon: 'man',
@@ -262,6 +301,8 @@ export const labPackages: LabPackage[] = [
   {
     id: 201,
     name: 'Full Body Check-up',
+    mrp: 2499,
+    price: 1999,
     alias: 'Master Health Check',
     icon: 'heartbeat',
     gender: 'Both',
@@ -272,6 +313,8 @@ export const labPackages: LabPackage[] = [
   {
     id: 202,
     name: 'Diabetes Check',
+    mrp: 1599,
+    price: 1299,
     alias: 'Diabetes Package',
     icon: 'diabetes',
     gender: 'Both',
@@ -281,6 +324,8 @@ export const labPackages: LabPackage[] = [
   {
     id: 203,
     name: 'Healthy Heart Check',
+    mrp: 1099,
+    price: 899,
     alias: 'Heart Package',
     icon: 'heart-organ',
     gender: 'Both',
@@ -290,6 +335,8 @@ export const labPackages: LabPackage[] = [
   {
     id: 204,
     name: "Women's Wellness Check",
+    mrp: 2999,
+    price: 2499,
     alias: 'Women Package',
     icon: 'woman',
     gender: 'Female',
@@ -300,6 +347,8 @@ export const labPackages: LabPackage[] = [
   {
     id: 205,
     name: 'Senior Citizen Check',
+    mrp: 4299,
+    price: 3499,
     alias: 'Senior Package',
     icon: 'elderly',
     gender: 'Both',
@@ -309,6 +358,9 @@ export const labPackages: LabPackage[] = [
   {
     id: 206,
     name: 'Fever Panel',
+    mrp: 899,
+    price: 749,
+    specialPrice: 599,
     alias: 'Fever Package',
     icon: 'thermometer',
     gender: 'Both',

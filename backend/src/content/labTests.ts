@@ -1,13 +1,16 @@
-import { labPackages, labTests, type LabPackage, type LabTest } from '../../demo/labItems.ts';
+import { labPackages, labTests } from '../../demo/labItems.ts';
 import { pictureAddress } from '../core/pictures.ts';
-
-type Item = LabTest | LabPackage;
-
-const items: Item[] = [...labPackages, ...labTests];
-const itemWith = (id: number) => items.find((item) => item.id === id);
-const isPackage = (item: Item): item is LabPackage => 'tests' in item;
-const testsOf = (item: Item) =>
-  isPackage(item) ? item.tests.map((id) => labTests.find((test) => test.id === id)!) : [item];
+import {
+  isPackage,
+  items,
+  itemWith,
+  observations,
+  parameterCount,
+  preparation,
+  reportHours,
+  testsOf,
+  type Item,
+} from '../labTests/items.ts';
 
 export const slug = (text: string) =>
   text
@@ -15,31 +18,7 @@ export const slug = (text: string) =>
     .replaceAll(/[^a-z0-9]+/g, '-')
     .replaceAll(/^-|-$/g, '');
 
-const observations = (test: LabTest) =>
-  test.parameters.map((name, at) => ({
-    observationID: test.id * 100 + at,
-    observationName: name.replace(/:$/, ''),
-    mandatoryValue: '1',
-    isHeader: name.endsWith(':') ? 'Yes' : 'No',
-    PrintOrder: at + 1,
-  }));
-
-const parameterCount = (item: Item) =>
-  testsOf(item).flatMap((test) => test.parameters.filter((name) => !name.endsWith(':'))).length;
-
-function preparation(item: Item) {
-  const tests = testsOf(item);
-  const advice = [
-    tests.some((test) => test.fasting) ? 'Do not eat for 10 to 12 hours before. Water is allowed.' : '',
-    tests.some((test) => test.sample === 'Urine') ? 'Collect the urine of the morning in the container.' : '',
-  ];
-  return advice.filter(Boolean).join(' ') || 'No special preparation is needed.';
-}
-
-const reportTime = (item: Item) => {
-  const hours = Math.max(...testsOf(item).map((test) => test.reportHours));
-  return `Within ${hours} hours of the sample collection`;
-};
+const reportTime = (item: Item) => `Within ${reportHours(item)} hours of the sample collection`;
 
 /** An item as the cards of a widget show it; prices come from the back end. */
 const card = (item: Item, origin: string) => ({

@@ -1,0 +1,34 @@
+import { labPackages, labTests, type LabPackage, type LabTest } from '../../demo/labItems.ts';
+
+/** A test or a package of tests. */
+export type Item = LabTest | LabPackage;
+
+export const items: Item[] = [...labPackages, ...labTests];
+export const itemWith = (id: number) => items.find((item) => item.id === id);
+export const isPackage = (item: Item): item is LabPackage => 'tests' in item;
+export const testsOf = (item: Item) =>
+  isPackage(item) ? item.tests.map((id) => labTests.find((test) => test.id === id)!) : [item];
+
+export const observations = (test: LabTest) =>
+  test.parameters.map((name, at) => ({
+    observationID: test.id * 100 + at,
+    observationName: name.replace(/:$/, ''),
+    mandatoryValue: '1',
+    isHeader: name.endsWith(':') ? 'Yes' : 'No',
+    PrintOrder: at + 1,
+  }));
+
+export const parameterCount = (item: Item) =>
+  testsOf(item).flatMap((test) => test.parameters.filter((name) => !name.endsWith(':'))).length;
+
+export function preparation(item: Item) {
+  const tests = testsOf(item);
+  const advice = [
+    tests.some((test) => test.fasting) ? 'Do not eat for 10 to 12 hours before. Water is allowed.' : '',
+    tests.some((test) => test.sample === 'Urine') ? 'Collect the urine of the morning in the container.' : '',
+  ];
+  return advice.filter(Boolean).join(' ') || 'No special preparation is needed.';
+}
+
+/** How long after the sample is taken the report is ready at the latest. */
+export const reportHours = (item: Item) => Math.max(...testsOf(item).map((test) => test.reportHours));
