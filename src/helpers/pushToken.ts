@@ -1,8 +1,8 @@
 import { StorageKeys } from '@/app/storageKeys';
 import { saveTokenDevice } from '@/graphql/calls/account';
 import type { VeloraClient } from '@/graphql/client/client';
+import { UnInstallAppsFlyer } from '@/helpers/identities';
 import { CommonBugFender } from '@/helpers/logging';
-import { attribution } from '@/platform/attribution';
 import { getToken } from '@/platform/push';
 import { storage } from '@/platform/storage';
 
@@ -32,7 +32,7 @@ export async function refreshPushToken(failureTag: string): Promise<string | und
     const token = await getToken();
     await storage.set(StorageKeys.deviceToken, JSON.stringify(token));
     await storage.set(StorageKeys.deviceTokenTimeStamp, JSON.stringify(Date.now()));
-    void attribution.setUninstallToken(token);
+    UnInstallAppsFlyer(token);
     return token;
   } catch (error) {
     void CommonBugFender(failureTag, error);

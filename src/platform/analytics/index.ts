@@ -14,7 +14,7 @@ export const cleverTap = {
     return report({ service: 'cleverTap', name: 'profile:login', data: profile });
   },
   /** Null where the user's profile does not have it. */
-  profileProperty: async (name: string) => profileOfUser[name] ?? null,
+  profileProperty: async (name: string) => profileOfUser[name] || null,
   switchOn: (feature: 'deviceNetworkInfo' | 'personalisation') =>
     report({ service: 'cleverTap', name: 'switchOn', data: { feature } }),
   setProfile: (profile: Attributes) => report({ service: 'cleverTap', name: 'profile:set', data: profile }),

@@ -10,6 +10,7 @@ export type LinkData = Record<string, unknown>;
 export type DeepLink = { isDeferred: boolean; status: 'success' | 'failure'; data: LinkData };
 type Options = { developerKey: string; applicationId: string; isDebug: boolean };
 
+const INSTALL = 'attribution:install';
 const DEEP_LINK = 'attribution:deepLink';
 const APP_OPEN = 'attribution:appOpen';
 // Outlives signing out, which empties the device storage.
@@ -41,28 +42,24 @@ function tellOf(address: string | null | undefined) {
   });
 }
 
-let install: Promise<LinkData> | undefined;
+async function tellOfInstall() {
+  const data = await readInstall();
+  if (data.deep_link_value)
+    publish(DEEP_LINK, { isDeferred: true, status: 'success', data } satisfies DeepLink);
+  publish(INSTALL, data);
+}
 
 /** Begins to tell how the application was installed and which links open it. Once in a run. */
 export function startAttribution(options: Options) {
   void report({ service: 'attribution', name: 'start', data: options });
-  install = readInstall();
-  void install.then((data) => {
-    if (data.deep_link_value) publish(DEEP_LINK, { isDeferred: true, status: 'success', data });
-  });
+  void tellOfInstall();
   void Linking.getInitialURL()
     .then(tellOf)
     .catch(() => {});
   Linking.addEventListener('url', ({ url }) => tellOf(url));
 }
 
-/** Each of the three returns the function that ends it. The first also tells who comes later. */
-export function onInstallConversion(listener: (data: LinkData) => void) {
-  let isWanted = true;
-  void install?.then((data) => isWanted && listener({ ...data }));
-  return () => {
-    isWanted = false;
-  };
-}
+/** Each of the three returns the function that ends it. */
+export const onInstallConversion = (listener: (data: LinkData) => void) => subscribe(INSTALL, listener);
 export const onDeepLink = (listener: (link: DeepLink) => void) => subscribe(DEEP_LINK, listener);
 export const onAppOpenAttribution = (listener: (data: LinkData) => void) => subscribe(APP_OPEN, listener);

@@ -1,5 +1,5 @@
 import { postAppsFlyerEvent, postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
-import { onCleverTapUserLogin } from '@/components/account/signIn/identities';
+import { onCleverTapUserLogin } from '@/helpers/identities';
 
 export async function screenViewed() {
   postFirebaseEvent('LoginClicked', {});

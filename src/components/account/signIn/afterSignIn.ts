@@ -1,14 +1,16 @@
 import { AppRoutes } from '@/app/routes';
 import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
 import type { VeloraClient } from '@/graphql/client/client';
+import { onCleverTapUserLogin, setCrashlyticsAttributes, setFirebaseUserId } from '@/helpers/identities';
 import { CommonBugFender } from '@/helpers/logging';
+import { deferredDeepLinkRedirectionData, takePaymentLink } from '@/helpers/parkedLinks';
+import { ports } from '@/helpers/ports';
 import { registerPushToken } from '@/helpers/pushToken';
 import { publish } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { cacheConsultPackages } from './consultPackages';
 import * as events from './events';
-import { identifyUser, onCleverTapUserLogin } from './identities';
-import { destinationOf, type ParkedLink } from './model';
+import { destinationOf } from './model';
 
 const DEFERRED = 'deferred_deep_link_value';
 const PARKED = ['deepLinkRouteName', 'deeplinkRouteId', 'deepLinkRouteNameDealId'] as const;
@@ -25,7 +27,8 @@ export function startForUser(
   const { profile, source } = user;
   void onCleverTapUserLogin(profile);
   void registerPushToken(client, profile.id);
-  void identifyUser(profile);
+  setFirebaseUserId(profile.id);
+  void setCrashlyticsAttributes(profile);
   events.userLoggedIn(user);
   if (!isLeaner) void cacheConsultPackages(client, phoneNumber);
   void reportSignIn(user, source === 'Registration');
@@ -47,20 +50,23 @@ export async function openDestination(homeParams: Record<string, unknown>) {
   try {
     const [deferred, routeName, id, dealId] = await storage.getMany([DEFERRED, ...PARKED]);
     const destination = destinationOf({ deferred, routeName, id, dealId });
+    if (destination.kind === 'deferredLink') {
+      await deferredDeepLinkRedirectionData({ onNoLink: home });
+      return;
+    }
     if (deferred) await storage.remove(DEFERRED);
     if (destination.kind === 'consultations') goTo([{ name: AppRoutes.TabBar }, { name: AppRoutes.Consult }]);
     else if (destination.kind === 'home') home();
     else {
-      if (destination.kind === 'link') await storage.removeMany(PARKED);
-      openParkedLink(destination.link, home);
+      await storage.removeMany(PARKED);
+      // Without the router of links, which loads with the first of them, nothing knows the screen.
+      const { link } = destination;
+      if (ports.linkRouter)
+        ports.linkRouter.pushTheView({ ...link, params: await takePaymentLink(link.routeName) });
+      else home();
     }
   } catch (error) {
     void CommonBugFender('deferredDeepLink Error', error);
     home();
   }
-}
-
-/** The router of links joins here; until it knows a link's screen, the link leads home. */
-function openParkedLink(_link: ParkedLink, home: () => void) {
-  home();
 }

@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 import type { Patient } from '@/app/providers/appCommonValues';
 import { postAppsFlyerEvent } from '@/helpers/analytics/senders';
+import { onCleverTapUserLogin } from '@/helpers/identities';
 import { setRefereeFlagForNewRegisterUser } from '@/helpers/profiles';
 import { appVersion, systemVersion, uniqueId } from '@/platform/device';
 import { osName } from '@/platform/os';
 import { triggerEvent } from '@/platform/referralInstall';
 import { storage } from '@/platform/storage';
-import { onCleverTapUserLogin } from './identities';
 
 type Referral = Partial<
   Record<'af_referrer_customer_id' | 'campaign' | 'rewardId' | 'shortlink', string | null>

@@ -1,0 +1,174 @@
+import { callRelatedPermissions } from '@/config/strings/callPermissions';
+import {
+  checkPermission,
+  openSettings,
+  requestPermission,
+  type PermissionStatus,
+  type PermissionWord,
+} from '@/platform/permissions';
+import { showAlert } from '@/platform/alerts';
+import { osName } from '@/platform/os';
+import { storage } from '@/platform/storage';
+import { roundedAge, type Maybe, type Profile } from './analytics/people';
+import { postCleverTapEvent } from './analytics/senders';
+import { CommonBugFender } from './logging';
+
+type Action = () => void;
+/** Who is asked, and on which screen, for the reports about it. */
+type Asked = { screenName?: string; patient?: Maybe<Profile> };
+
+const reportedAs: Partial<Record<PermissionWord, string>> = { camera: 'Camera', microphone: 'Microphone' };
+
+function reportAnswer(word: PermissionWord, isGranted: boolean, { screenName, patient }: Asked) {
+  const name = reportedAs[word];
+  if (!name) return;
+  postCleverTapEvent('Consult permissions', {
+    'Screen Name': screenName,
+    [name]: isGranted,
+    'Patient name': patient?.firstName,
+    'Patient UHID': patient?.uhid,
+    'Patient age': roundedAge(patient),
+    'Patient gender': patient?.gender,
+  });
+}
+
+function offerSettings(word: PermissionWord, message: string) {
+  const goToSettings = () => {
+    void openSettings();
+    // The consult room asks again when the user comes back.
+    void storage.set('permissionHandler', 'true').catch(() => {});
+  };
+  showAlert(word.toUpperCase(), message, [{ text: 'Cancel' }, { text: 'Ok', onPress: goToSettings }]);
+}
+
+/** Asks for a permission and goes on when it is granted; after a refusal it offers the system settings. */
+export async function permissionHandler(
+  word: PermissionWord,
+  message: string,
+  onGranted: Action,
+  asked: Asked = {},
+) {
+  try {
+    const status = await requestPermission(word);
+    if (status === 'undetermined') return;
+    const isGranted = status === 'authorized';
+    if (isGranted) onGranted();
+    reportAnswer(word, isGranted, asked);
+    if (!isGranted) offerSettings(word, message);
+  } catch {
+    // The user can tap again.
+  }
+}
+
+/** The camera, then the microphone. */
+export const callPermissions = (onDone?: Action, asked?: Asked) =>
+  permissionHandler(
+    'camera',
+    'Enable camera from settings for calls during consultation.',
+    () =>
+      void permissionHandler(
+        'microphone',
+        'Enable microphone from settings for calls during consultation.',
+        () => onDone?.(),
+        asked,
+      ),
+    asked,
+  );
+
+const storageFor = (message: string) => (onGranted?: Action) =>
+  permissionHandler('storage', message, () => onGranted?.());
+
+export const storagePermissions = storageFor(
+  'Enable storage from settings for uploading documents during consultation.',
+);
+export const storagePermissionsToDownload = storageFor(
+  'Enable storage from settings for downloading the test report',
+);
+
+/** Asks for the storage; other systems than older Androids grant it without a question. */
+export async function requestReadSmsPermission(): Promise<PermissionStatus | undefined> {
+  try {
+    return await requestPermission('storage');
+  } catch (error) {
+    void CommonBugFender('HelperFunction_requestReadSmsPermission_try', error);
+    return undefined;
+  }
+}
+
+/** What the user has decided so far. */
+export async function checkPermissions<Word extends PermissionWord>(words: readonly Word[]) {
+  try {
+    const entries = await Promise.all(
+      words.map(async (word) => [word, await checkPermission(word)] as const),
+    );
+    return Object.fromEntries(entries) as Record<Word, PermissionStatus>;
+  } catch {
+    throw new Error('Unable to get permissions.');
+  }
+}
+
+const isMissing = (status: PermissionStatus) => status === 'denied' || status === 'undetermined';
+
+function explanationFor(camera: PermissionStatus, microphone: PermissionStatus) {
+  const { camAndMPPermission, onlyCameraPermission, onlyMPPermission } = callRelatedPermissions;
+  if (isMissing(camera) && isMissing(microphone)) return camAndMPPermission;
+  if (camera === 'authorized' && isMissing(microphone)) return onlyMPPermission;
+  if (isMissing(camera) && microphone === 'authorized') return onlyCameraPermission;
+  return undefined;
+}
+
+type AlertButton = { text: string; type: 'orange-link'; onPress: Action };
+type Explanation = Asked & {
+  /** The doctor's name, or "the doctor". */
+  doctor: string;
+  showVelAlert: (alert: {
+    title: string;
+    description: string;
+    unDismissable: boolean;
+    ctaContainerStyle: { justifyContent: 'flex-end' };
+    CTAs: AlertButton[];
+  }) => void;
+  hideVelAlert: Action;
+  /** Counts on Android; on iOS the user always has to choose. */
+  isUnDismissable?: boolean;
+  /** Runs after either choice. */
+  onChosen?: Action;
+};
+
+/** Explains before a consultation why it needs what is still missing, and then asks for it. */
+export async function overlyCallPermissions(explanation: Explanation) {
+  const { patient, doctor, screenName, showVelAlert, hideVelAlert, onChosen } = explanation;
+  const choose = (event: Parameters<typeof postCleverTapEvent>[0]) => {
+    hideVelAlert();
+    postCleverTapEvent(event, { screen: 'Appointment Screen' });
+    onChosen?.();
+  };
+  try {
+    const { camera, microphone } = await checkPermissions(['camera', 'microphone']);
+    const text = explanationFor(camera, microphone);
+    if (!text) return;
+    showVelAlert({
+      title: `Hi ${patient?.firstName ?? ''} :)`,
+      description: text.replace('{0}', () => doctor),
+      unDismissable: osName === 'ios' || Boolean(explanation.isUnDismissable),
+      ctaContainerStyle: { justifyContent: 'flex-end' },
+      CTAs: [
+        {
+          text: 'NOT NOW',
+          type: 'orange-link',
+          onPress: () => choose('User clicked on Not now for permissions'),
+        },
+        {
+          text: 'ALLOW',
+          type: 'orange-link',
+          onPress: () => {
+            choose('User clicked on Allow for permissions');
+            void callPermissions(undefined, { screenName, patient });
+          },
+        },
+      ],
+    });
+  } catch {
+    // The call itself asks again.
+  }
+}
