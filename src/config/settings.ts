@@ -127,6 +127,14 @@ export const settings = {
     labTestOrders: process.env.EXPO_PUBLIC_PHONE_LAB_TEST_ORDERS || '040-0000 0000',
     pharmacyWhatsapp: process.env.EXPO_PUBLIC_PHONE_PHARMACY_WHATSAPP || '8000000000',
     labTestWhatsapp: process.env.EXPO_PUBLIC_PHONE_LAB_TEST_WHATSAPP || '8000000000',
+    customerCare: process.env.EXPO_PUBLIC_PHONE_CUSTOMER_CARE || '8000000000',
+    pharmacyCare: process.env.EXPO_PUBLIC_PHONE_PHARMACY_CARE || madeUpNumber,
+    hospitalHelp: process.env.EXPO_PUBLIC_PHONE_HOSPITAL_HELP || madeUpNumber,
+  },
+
+  mail: {
+    helpDesk: process.env.EXPO_PUBLIC_MAIL_HELP_DESK || 'helpdesk@example.com',
+    corporateHelp: process.env.EXPO_PUBLIC_MAIL_CORPORATE_HELP || 'corporate-help@example.com',
   },
 };
 
