@@ -26,7 +26,14 @@ export type Plan = {
   specialtyName: string;
 };
 
-export type Costs = { price: number; bookingFee: number; couponCode: string | null; discount: number };
+export type Costs = {
+  price: number;
+  bookingFee: number;
+  couponCode: string | null;
+  discount: number;
+  /** Health credits that members get once the consultation is over. */
+  cashback?: number;
+};
 
 export type Appointment = {
   id: string;

@@ -50,11 +50,12 @@ function costsOf(account: Account, doctor: Doctor, mode: Mode, input: BookingInp
     own.find(({ forMembers }) => forMembers && isMember) ?? own.find(({ forMembers }) => !forMembers)!;
   const price = entry.cashback > 0 ? entry.price : entry.memberPrice;
   const couponCode = input.couponCode || null;
-  const coupon = couponCode ? couponOn(couponCode, 'Consult', price) : null;
+  const coupon = couponCode ? couponOn(couponCode, 'Consult', price, isMember) : null;
   if (coupon && 'reason' in coupon) throw refuse('INVALID_COUPON');
   const discount = coupon?.discount ?? 0;
   const paysFee = mode === 'ONLINE' && !entry.forMembers && discount < price;
-  return { price, bookingFee: paysFee ? entry.bookingFee : 0, couponCode, discount };
+  const { cashback } = entry;
+  return { price, bookingFee: paysFee ? entry.bookingFee : 0, couponCode, discount, cashback };
 }
 
 const timeOf = (appointment: Appointment) =>
@@ -140,6 +141,7 @@ export function bookAppointment(
     amount: toPay(appointment),
     orderIds: [appointment.id],
     cashOnDelivery: mode === 'PHYSICAL',
+    cashback: () => (appointment.status === 'COMPLETED' ? (appointment.costs.cashback ?? 0) : 0),
     onSettled: (payment) => followPayment(appointment, mode, payment),
   });
   keep(appointment);

@@ -65,7 +65,6 @@ import {
   getDoctorNextAvailableSlot,
   getDoctorPhysicalAvailableSlots,
 } from './slots.ts';
-import { CreateUserSubscription } from './subscriptions.ts';
 
 export const consultations: Domain = {
   name: 'consultations',
@@ -121,7 +120,6 @@ export const consultations: Domain = {
     postConsultEventToDoctor,
     saveSearch,
     askVeloraLead,
-    CreateUserSubscription,
   },
   routes: (app) => {
     portraitRoute(app);

@@ -8,6 +8,10 @@ export type Coupon = {
   from: number;
   cashback?: boolean;
   textOffer: string;
+  membersOnly?: boolean;
+  isExpired?: boolean;
+  /** Checkouts apply it without being asked. */
+  automatic?: boolean;
 };
 
 export const coupons: Coupon[] = [
@@ -29,7 +33,43 @@ export const coupons: Coupon[] = [
     cashback: true,
     textOffer: '15% back as Health Credits, up to ₹250',
   },
+  {
+    code: 'ORVANA25',
+    type: 'Pharmacy',
+    share: 0.25,
+    most: 300,
+    from: 400,
+    textOffer: '25% off for members, up to ₹300',
+    membersOnly: true,
+  },
+  {
+    code: 'MONSOON30',
+    type: 'Pharmacy',
+    share: 0.3,
+    most: 150,
+    from: 0,
+    textOffer: '30% off, up to ₹150',
+    isExpired: true,
+  },
   { code: 'DOCTOR100', type: 'Consult', share: 0.25, most: 100, from: 200, textOffer: '25% off, up to ₹100' },
+  {
+    code: 'HEALTHY50',
+    type: 'Consult',
+    share: 0.1,
+    most: 50,
+    from: 0,
+    textOffer: '10% off, up to ₹50',
+    automatic: true,
+  },
+  {
+    code: 'ORVANADOC',
+    type: 'Consult',
+    share: 0.3,
+    most: 250,
+    from: 0,
+    textOffer: '30% off for members, up to ₹250',
+    membersOnly: true,
+  },
   { code: 'TESTS15', type: 'diag', share: 0.15, most: 300, from: 400, textOffer: '15% off, up to ₹300' },
   { code: 'ORVANA50', type: 'Subs', share: 0.1, most: 50, from: 0, textOffer: '10% off, up to ₹50' },
 ];
@@ -41,9 +81,12 @@ export function couponOn(
   code: string,
   type: Coupon['type'],
   amount: number,
+  isMember: boolean,
 ): { coupon: Coupon; discount: number; cashback: number } | { reason: string } {
   const coupon = coupons.find((one) => one.type === type && one.code === code.trim().toUpperCase());
   if (!coupon) return { reason: 'This coupon is not valid.' };
+  if (coupon.isExpired) return { reason: 'This coupon has expired.' };
+  if (coupon.membersOnly && !isMember) return { reason: 'This coupon is for Orvana members.' };
   if (amount < coupon.from)
     return { reason: `Add items worth ₹${round(coupon.from - amount)} more to use this coupon.` };
   const worth = Math.min(round(amount * coupon.share), coupon.most);

@@ -19,9 +19,9 @@ const monthsFrom = (start: Date, months: number) => {
   return end;
 };
 
-function newMembership(subPlanId: string, start = new Date()): Membership {
+function newMembership(subPlanId: string, start = new Date(), until = start): Membership {
   const months = orvanaPlans.find((plan) => plan.subPlanId === subPlanId)?.durationInMonth ?? 0;
-  const endsAt = monthsFrom(start, months).toISOString();
+  const endsAt = monthsFrom(until, months).toISOString();
   return { id: randomUUID(), subPlanId, startsAt: start.toISOString(), endsAt };
 }
 
@@ -29,12 +29,22 @@ const memberships = perAccount(({ kind }): { current: Membership | null } => ({
   current: kind === 'member' ? newMembership('orvana-12', monthsFrom(new Date(), -3)) : null,
 }));
 
+/** The latest membership, also when it has run out. */
+export const lastMembershipOf = (account: Account) => memberships(account).current;
+
+export const isRunning = ({ endsAt }: Membership) => Date.parse(endsAt) > Date.now();
+
+/** What makes a member of somebody in every line of business. */
 export function membershipOf(account: Account) {
-  const { current } = memberships(account);
-  return current && Date.parse(current.endsAt) > Date.now() ? current : null;
+  const current = lastMembershipOf(account);
+  return current && isRunning(current) ? current : null;
 }
 
-export const startMembership = (account: Account, subPlanId: string) =>
-  (memberships(account).current = newMembership(subPlanId));
-
-export const endMembership = (account: Account) => (memberships(account).current = null);
+/** A renewal begins where the running membership ends. */
+export function startMembership(account: Account, subPlanId: string) {
+  const running = membershipOf(account);
+  const now = new Date();
+  return (memberships(account).current = running
+    ? newMembership(subPlanId, new Date(running.startsAt), new Date(running.endsAt))
+    : newMembership(subPlanId, now));
+}

@@ -92,6 +92,8 @@ export function pictureRoutes(app: Hono) {
     const words = c.req
       .param('words')
       .replace(/\.png$/, '')
+      // The application asks for banners in the size of telephones.
+      .replace(/^mweb_/, '')
       .slice(0, 120);
     return c.body(await pngOf(drawing(shape, c.req.param('icon'), words)), 200, {
       'Content-Type': 'image/png',

@@ -1,4 +1,4 @@
-import type { Account } from './accounts.ts';
+import { perAccount, type Account } from './accounts.ts';
 
 export type BusinessLine = 'pharma' | 'consult' | 'diagnostics' | 'subscription' | 'packages' | 'vaccination';
 
@@ -32,32 +32,61 @@ export type Purchase = {
   /** The user chose to pay partly with health credits. */
   prefersHealthCredits?: boolean;
   cashOnDelivery?: boolean;
+  /** A membership that is bought along. */
+  membershipPlan?: string;
   /** Moves what was bought; called once for each status that the payment takes. */
   onSettled: (payment: Payment) => void;
+  /** Health credits that the purchase has brought so far. */
+  cashback?: () => number;
+  /** What the answer about a payment tells of the lab-test orders that it pays. */
+  testOrders?: () => object[];
   payment?: Payment;
   refunds: Refund[];
+  /** Another purchase took its place, or it was given up: it can no longer be paid. */
+  isWithdrawn?: boolean;
 };
 
-const purchases = new Map<string, Purchase>();
+const purchases = perAccount((): Purchase[] => []);
 
+/** An order that is registered again is paid by the new purchase alone. */
 export function registerPurchase(purchase: Omit<Purchase, 'payment' | 'refunds'>): Purchase {
-  const registered = { ...purchase, refunds: [] };
-  purchases.set(purchase.paymentOrderId, registered);
+  const registered: Purchase = { ...purchase, payment: undefined, refunds: [], isWithdrawn: false };
+  const own = purchases(purchase.account);
+  for (const earlier of own)
+    if (
+      earlier.businessLine === purchase.businessLine &&
+      earlier.payment?.status !== 'TXN_SUCCESS' &&
+      earlier.orderIds.some((id) => purchase.orderIds.includes(id))
+    )
+      earlier.isWithdrawn = true;
+  own.push(registered);
   return registered;
 }
 
-/** A purchase of this account; nobody else's is found. */
-export function purchaseOf(account: Account, paymentOrderId: string | null | undefined) {
-  const purchase = purchases.get(paymentOrderId ?? '');
-  return purchase?.account === account ? purchase : undefined;
-}
+export const purchasesOf = (account: Account): readonly Purchase[] => purchases(account);
 
-/** A payment that succeeded stays so. */
+/** Everything that one payment pays; nobody else's is found. */
+export const purchasesPaidBy = (account: Account, paymentOrderId: string | null | undefined) =>
+  purchases(account).filter((one) => one.paymentOrderId === paymentOrderId);
+
+export const purchaseOf = (account: Account, paymentOrderId: string | null | undefined) =>
+  purchasesPaidBy(account, paymentOrderId)[0];
+
+/** The purchase that pays an order, by the order's own number. */
+export const purchaseOfOrder = (account: Account, orderId: string, lines: readonly BusinessLine[]) =>
+  purchases(account).findLast((one) => lines.includes(one.businessLine) && one.orderIds.includes(orderId));
+
+/** A payment that succeeded stays so; only what was to be paid in cash can still be paid online. */
 export function settle(purchase: Purchase, payment: Omit<Payment, 'at'>) {
-  const before = purchase.payment?.status;
-  if (before === 'TXN_SUCCESS' || before === payment.status) return;
-  purchase.payment = { ...payment, at: new Date().toISOString() };
-  purchase.onSettled(purchase.payment);
+  const before = purchase.payment;
+  const settled = { ...payment, at: new Date().toISOString() };
+  if (before?.status === 'TXN_SUCCESS') {
+    if (before.method === 'COD' && payment.status === 'TXN_SUCCESS') purchase.payment = settled;
+    return;
+  }
+  if (before?.status === payment.status) return;
+  purchase.payment = settled;
+  purchase.onSettled(settled);
 }
 
 let lastPaymentId = 410_000_000;

@@ -6,6 +6,7 @@ export type Search = {
   typeId: string;
   /** Absent when it is not known for whom. */
   patientId?: string;
+  at?: number;
 };
 
 const MOST = 30;
@@ -17,7 +18,7 @@ export function rememberSearch(account: Account, search: Search) {
       type === search.type && typeId === search.typeId && patientId === search.patientId,
   );
   if (before >= 0) searches(account).splice(before, 1);
-  searches(account).unshift(search);
+  searches(account).unshift({ ...search, at: Date.now() });
   searches(account).splice(MOST);
 }
 

@@ -16,6 +16,7 @@ import {
   newOrder,
   ordersPaidBy,
   ownOrder,
+  statusOf,
   type Journey,
   type Order,
 } from './orders.ts';
@@ -109,7 +110,7 @@ function followPayment(orders: Order[], { status }: Payment, whenPaid: () => voi
 
 function ask(
   orders: Order[],
-  purchase: Pick<Purchase, 'amount' | 'prefersHealthCredits'>,
+  purchase: Pick<Purchase, 'amount' | 'prefersHealthCredits' | 'membershipPlan'>,
   whenPaid: () => void,
 ) {
   const registered = registerPurchase({
@@ -119,6 +120,11 @@ function ask(
     businessLine: 'pharma',
     orderIds: orders.map(({ number }) => String(number)),
     cashOnDelivery: cashOnDeliveryFor(purchase.amount).isCodEligible,
+    cashback: () =>
+      sum(
+        orders.filter((order) => statusOf(order) === 'DELIVERED'),
+        ({ cashback }) => cashback.orvana + cashback.coupon,
+      ),
     onSettled: (payment) => followPayment(orders, payment, whenPaid),
   });
   for (const order of orders) {
@@ -214,10 +220,9 @@ export function placeCart(context: Context, patientId: string, failedPaymentId?:
   const waiting = before[0]?.purchase;
   const isOpen = !waiting?.payment || waiting.payment.status === 'PENDING';
   if (waiting && isOpen && cart.placed?.revision === cart.revision) return placed(before, waiting);
-  dropOrders(
-    account,
-    before.filter(({ events }) => !events.length),
-  );
+  const unpaid = before.filter(({ events }) => !events.length);
+  dropOrders(account, unpaid);
+  if (waiting && unpaid.length) waiting.isWithdrawn = true;
 
   const orders = Map.groupBy(priced.items, ({ shipmentNo }) => shipmentNo)
     .values()
@@ -236,7 +241,11 @@ export function placeCart(context: Context, patientId: string, failedPaymentId?:
   };
   const purchase = ask(
     orders,
-    { amount: priced.amount.estimatedAmount, prefersHealthCredits: cart.prefersHealthCredits },
+    {
+      amount: priced.amount.estimatedAmount,
+      prefersHealthCredits: cart.prefersHealthCredits,
+      membershipPlan: plan?.subPlanId,
+    },
     whenPaid,
   );
   afterwards.set(purchase, whenPaid);

@@ -39,9 +39,9 @@ const worthOf = (items: Item[]) => sum(items, ({ product, quantity }) => product
 const beyond = ({ share }: Coupon, { price, sellingPrice }: Product) =>
   Math.max(round(price * share - (price - sellingPrice)), 0);
 
-function couponFor(items: Item[], code: string) {
+function couponFor(items: Item[], code: string, isMember: boolean) {
   if (!code) return null;
-  const found = couponOn(code, 'Pharmacy', worthOf(items));
+  const found = couponOn(code, 'Pharmacy', worthOf(items), isMember);
   if ('reason' in found) return { code, reason: found.reason };
   const { coupon, cashback } = found;
   const most = sum(items, ({ product, quantity }) => beyond(coupon, product) * quantity);
@@ -55,7 +55,7 @@ export function priceItems(given: Item[], { pincode, coupon: code, benefits, pla
     deliveries.some((delivery) => shipmentOf(delivery) === kind),
   );
   const worth = worthOf(given);
-  const applied = couponFor(given, code);
+  const applied = couponFor(given, code, benefits);
 
   const items = given.map((item, at): PricedItem => {
     const { product, quantity } = item;

@@ -1,0 +1,144 @@
+/** What plans give. `action` and `type` are what the application knows a benefit's button by. */
+export type BenefitRow = {
+  id: string;
+  attribute: string;
+  heading: string;
+  description: string;
+  button: string;
+  type: 'REDIRECT' | 'CALL_API' | 'POP-UP' | 'WHATSAPP_OPEN_CHAT';
+  action: string;
+  icon: string;
+  /** Uses in a month. */
+  uses?: number;
+  /** Under which the application reports it. */
+  event?: string;
+};
+
+const call = { type: 'CALL_API', action: 'CALL_EXOTEL_API', button: 'CALL NOW' } as const;
+
+export const orvanaBenefits: BenefitRow[] = [
+  {
+    id: 'orvana-doctor-on-call',
+    attribute: 'Doc on Call',
+    heading: '24x7 doctor on call',
+    description: 'A doctor calls you back within minutes, at any time of the day.',
+    icon: 'phone-call',
+    uses: 4,
+    ...call,
+  },
+  {
+    id: 'orvana-medicines',
+    attribute: 'Pharmacy',
+    heading: 'Cashback on medicines',
+    description: '5% back as Health Credits and free delivery on every medicine order.',
+    button: 'ORDER NOW',
+    type: 'REDIRECT',
+    action: 'PHARMACY_LANDING',
+    icon: 'pill',
+  },
+  {
+    id: 'orvana-consultations',
+    attribute: 'Consult',
+    heading: 'Lower prices with our doctors',
+    description: '20% off consultations, or Health Credits back.',
+    button: 'BOOK NOW',
+    type: 'REDIRECT',
+    action: 'SPECIALITY_LISTING',
+    icon: 'stethoscope',
+  },
+  {
+    id: 'orvana-tests',
+    attribute: 'Diagnostics',
+    heading: 'Lower prices for lab tests',
+    description: 'Member prices on tests and packages, with collection at home.',
+    button: 'BOOK NOW',
+    type: 'REDIRECT',
+    action: 'DIAGNOSTICS_LANDING',
+    icon: 'test-tube',
+  },
+  {
+    id: 'orvana-diabetes',
+    attribute: 'Diabetes',
+    heading: 'Diabetes care programme',
+    description: 'Tell us about your diabetes, and our care team helps you to live well with it.',
+    button: 'ENROL NOW',
+    type: 'POP-UP',
+    action: 'LEAD-FORM',
+    icon: 'drop',
+  },
+];
+
+/** Plans of the partner bank for its customers, from the first to the highest. */
+export const varaPlans = [
+  { id: 'vara-silver', name: 'SILVER+ PLAN', worth: '₹5,000', transactions: 0 },
+  { id: 'vara-gold', name: 'GOLD+ PLAN', worth: '₹12,000', transactions: 25_000 },
+  { id: 'vara-platinum', name: 'PLATINUM+ PLAN', worth: '₹38,000', transactions: 100_000 },
+];
+
+export const varaBenefits: BenefitRow[] = [
+  {
+    id: 'vara-doctor-on-call',
+    attribute: 'Doctor on call',
+    heading: '24x7 doctor on call',
+    description: 'Speak to a doctor by telephone at any time.',
+    icon: 'phone-call',
+    uses: 2,
+    event: 'VARADocOnCallClick',
+    ...call,
+  },
+  {
+    id: 'vara-records',
+    attribute: 'Health records',
+    heading: 'Your health records in one place',
+    description: 'Keep prescriptions and reports of the whole family.',
+    button: 'OPEN',
+    type: 'REDIRECT',
+    action: 'PHR',
+    icon: 'folder-open',
+    event: 'VARADigitizationPHRClick',
+  },
+  {
+    id: 'vara-tests',
+    attribute: 'Lab tests',
+    heading: 'Lab tests for less',
+    description: 'Special prices for customers of the bank.',
+    button: 'BOOK NOW',
+    type: 'REDIRECT',
+    action: 'DIAGNOSTICS_LANDING',
+    icon: 'test-tube',
+    event: 'VARADiagnosticClick',
+  },
+];
+
+/** An employer's package; staff claim it with an e-mail address of the company. */
+export const corporatePlan = {
+  group: 'EXAMPLE_INDUSTRIES',
+  id: 'corporate-care',
+  name: 'Corporate Care',
+  domains: ['example.com', 'industries.example'],
+  months: 12,
+};
+
+export const corporateBenefits: BenefitRow[] = [
+  {
+    id: 'corporate-consult',
+    attribute: 'Consult',
+    heading: 'Speak to a doctor',
+    description: 'Online, at a time that suits you.',
+    button: 'BOOK NOW',
+    type: 'REDIRECT',
+    action: 'SPECIALITY_LISTING',
+    icon: 'stethoscope',
+  },
+  {
+    id: 'corporate-vaccination',
+    attribute: 'Vaccination',
+    heading: 'Vaccinations for you and your family',
+    description: 'Your employer pays for them.',
+    button: 'BOOK NOW',
+    type: 'REDIRECT',
+    action: 'DEPENDENT_VACCINATION_REG',
+    icon: 'syringe',
+    uses: 4,
+  },
+];

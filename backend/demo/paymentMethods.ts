@@ -1,0 +1,129 @@
+/** The ways to pay, in the order in which the payment page shows them. */
+export type MethodRow = {
+  /** What the payment kit calls it: for UPI the package of the app. */
+  code: string;
+  name: string;
+  icon: string;
+  /** Used through an account that is linked to the user's. */
+  linkable?: boolean;
+  /** It may be linked to another mobile number than the user's. */
+  editable?: boolean;
+  upstream?: string;
+  outage?: 'DOWN' | 'FLUCTUATE';
+};
+
+export const upiApps: MethodRow[] = [
+  { code: 'com.google.android.apps.nbu.paisa.user', name: 'Google Pay', icon: 'contactless-payment' },
+  { code: 'com.phonepe.app', name: 'PhonePe', icon: 'device-mobile' },
+  { code: 'net.one97.paytm', name: 'Paytm', icon: 'wallet' },
+  { code: 'in.org.npci.upiapp', name: 'BHIM', icon: 'qr-code' },
+];
+
+export const cardBrands: MethodRow[] = [
+  { code: 'VISA', name: 'Visa', icon: 'credit-card' },
+  { code: 'MASTERCARD', name: 'Mastercard', icon: 'credit-card' },
+  { code: 'RUPAY', name: 'RuPay', icon: 'credit-card' },
+  { code: 'AMEX', name: 'American Express', icon: 'credit-card' },
+  { code: 'MAESTRO', name: 'Maestro', icon: 'credit-card' },
+  { code: 'DINERS', name: 'Diners Club', icon: 'credit-card' },
+];
+
+export const wallets: MethodRow[] = [
+  { code: 'AMAZONPAY', name: 'Amazon Pay', icon: 'shopping-bag', linkable: true },
+  { code: 'PAYTM', name: 'Paytm', icon: 'wallet', linkable: true, editable: true },
+  { code: 'PHONEPE', name: 'PhonePe', icon: 'device-mobile' },
+];
+
+export const payLater: MethodRow[] = [
+  { code: 'SIMPL', name: 'Simpl', icon: 'hand-coins', linkable: true, upstream: 'CONSUMER_FINANCE' },
+  { code: 'LAZYPAY', name: 'LazyPay', icon: 'clock-countdown', linkable: true, upstream: 'WALLET' },
+];
+
+/** The first are shown on the payment page itself. */
+export const banks: (MethodRow & { cardCode: string })[] = [
+  { code: 'NB_VARA', cardCode: 'JP_VARA', name: 'Vara Bank', icon: 'bank' },
+  { code: 'NB_DECCAN', cardCode: 'JP_DECCAN', name: 'Deccan Bank', icon: 'bank' },
+  { code: 'NB_COASTAL', cardCode: 'JP_COASTAL', name: 'Coastal Bank', icon: 'bank' },
+  { code: 'NB_HIMALAYA', cardCode: 'JP_HIMALAYA', name: 'Himalaya Bank', icon: 'bank' },
+  { code: 'NB_MALABAR', cardCode: 'JP_MALABAR', name: 'Malabar Bank', icon: 'bank' },
+  { code: 'NB_SUNRISE', cardCode: 'JP_SUNRISE', name: 'Sunrise Bank', icon: 'bank', outage: 'FLUCTUATE' },
+  { code: 'NB_GANGES', cardCode: 'JP_GANGES', name: 'Ganges Bank', icon: 'bank', outage: 'DOWN' },
+  { code: 'NB_PEOPLES', cardCode: 'JP_PEOPLES', name: "People's Bank", icon: 'bank' },
+];
+export const featuredBanks = 4;
+
+export const rewards: MethodRow[] = [{ code: 'TWID', name: 'Reward Points', icon: 'coins' }];
+export const cred: MethodRow[] = [{ code: 'CRED', name: 'CRED Pay', icon: 'credit-card' }];
+
+export type PaymentOfferRow = {
+  id: string;
+  code: string;
+  title: string;
+  description: string;
+  terms: string[];
+  sponsor: string;
+  type: 'UPI' | 'CARD' | 'WALLET';
+  /** Any of the type when there are none. */
+  methods: string[];
+  from: number;
+  share: number;
+  most: number;
+  /** The sponsor pays it back later. */
+  cashback?: boolean;
+};
+
+export const paymentOffers: PaymentOfferRow[] = [
+  {
+    id: 'offer-visa-10',
+    code: 'VISA10',
+    title: '10% off with Visa cards',
+    description: 'Up to ₹150 off when you pay ₹500 or more with a Visa card.',
+    terms: ['Valid for payments from ₹500', 'The most that is taken off is ₹150', 'Once for each payment'],
+    sponsor: 'visa',
+    type: 'CARD',
+    methods: ['VISA'],
+    from: 500,
+    share: 0.1,
+    most: 150,
+  },
+  {
+    id: 'offer-amazonpay-60',
+    code: 'WALLET60',
+    title: '₹60 cashback with Amazon Pay',
+    description: 'Cashback of 10%, up to ₹60, on payments from ₹300.',
+    terms: ['Valid for payments from ₹300', 'Your wallet shows the cashback within 3 days'],
+    sponsor: 'amazonpay',
+    type: 'WALLET',
+    methods: ['AMAZONPAY'],
+    from: 300,
+    share: 0.1,
+    most: 60,
+    cashback: true,
+  },
+  {
+    id: 'offer-upi-25',
+    code: 'UPI25',
+    title: 'Cashback with UPI',
+    description: 'Cashback of 5%, up to ₹25, on payments from ₹200 with any UPI app.',
+    terms: ['Valid for payments from ₹200', 'The UPI app pays the cashback'],
+    sponsor: 'upi',
+    type: 'UPI',
+    methods: [],
+    from: 200,
+    share: 0.05,
+    most: 25,
+    cashback: true,
+  },
+];
+
+/**
+ * Gift vouchers that anybody can try, each account with balances of its own. Columns: number, PIN, balance, days
+ * until it expires, use.
+ */
+export const voucherRows: [number: string, pin: string, balance: number, days: number, use: string][] = [
+  ['6001000000000001', '100001', 250, 200, 'reusable'],
+  ['6001000000000002', '100002', 5000, 200, 'reusable'],
+  ['6001000000000003', '100003', 1000, 200, 'single'],
+  ['6001000000000004', '100004', 500, -10, 'reusable'],
+  ['6001000000000005', '100005', 300, 200, 'spent'],
+];

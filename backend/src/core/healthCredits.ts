@@ -1,0 +1,158 @@
+import { perAccount, type Account } from './accounts.ts';
+import { purchasesOf, type Purchase, type Refund } from './purchases.ts';
+
+const DAY = 86_400_000;
+const MINUTE = 60_000;
+const VALID = 365 * DAY;
+/** How long credits are kept for a payment that was begun. */
+const HELD = 30 * MINUTE;
+
+const round = (amount: number) => Math.round(amount * 100) / 100;
+
+/** Credits that were earned together and expire together. */
+type Lot = { earned: number; left: number; expiresAt: number };
+
+export type CreditEntry = {
+  businessUnit: string;
+  at: number;
+  grossAmount: number;
+  netAmount: number;
+  earned: number;
+  redeemed: number;
+};
+
+type Ledger = {
+  lots: Lot[];
+  entries: CreditEntry[];
+  /** By payment order. */
+  held: Map<string, { amount: number; until: number }>;
+  cashbackOf: Map<Purchase, number>;
+  returned: Set<Refund>;
+};
+
+const past = (businessUnit: string, daysAgo: number, grossAmount: number, earned: number): CreditEntry => ({
+  businessUnit,
+  at: Date.now() - daysAgo * DAY,
+  grossAmount,
+  netAmount: grossAmount,
+  earned,
+  redeemed: 0,
+});
+
+const firstEntries = (account: Account) =>
+  account.kind === 'member'
+    ? [past('Pharmacy', 30, 2400, 240), past('Consultations', 75, 1200, 180), past('Lab Tests', 380, 900, 90)]
+    : account.kind === 'family'
+      ? [past('Welcome gift', 20, 0, 250)]
+      : [];
+
+const lotOf = ({ earned, at }: Pick<CreditEntry, 'earned' | 'at'>): Lot => ({
+  earned,
+  left: earned,
+  expiresAt: at + VALID,
+});
+
+const ledgers = perAccount((account): Ledger => {
+  const entries = firstEntries(account);
+  return {
+    entries,
+    lots: entries.map(lotOf),
+    held: new Map(),
+    cashbackOf: new Map(),
+    returned: new Set(),
+  };
+});
+
+export const businessUnits: Record<Purchase['businessLine'], string> = {
+  pharma: 'Pharmacy',
+  consult: 'Consultations',
+  diagnostics: 'Lab Tests',
+  subscription: 'Orvana',
+  packages: 'Consultation Packages',
+  vaccination: 'Vaccinations',
+};
+
+function add(ledger: Ledger, entry: CreditEntry) {
+  ledger.entries.push(entry);
+  if (entry.earned) ledger.lots.push(lotOf(entry));
+}
+
+/** Credits come with the orders that bring some, and back with refunds. */
+function ledgerOf(account: Account) {
+  const ledger = ledgers(account);
+  const now = Date.now();
+  for (const purchase of purchasesOf(account)) {
+    const businessUnit = businessUnits[purchase.businessLine];
+    const amounts = { grossAmount: purchase.amount, netAmount: purchase.payment?.amountPaid ?? 0 };
+    const before = ledger.cashbackOf.get(purchase) ?? 0;
+    const earned = round((purchase.cashback?.() ?? 0) - before);
+    if (earned > 0) {
+      ledger.cashbackOf.set(purchase, before + earned);
+      add(ledger, { businessUnit, at: now, ...amounts, earned, redeemed: 0 });
+    }
+    for (const refund of purchase.refunds)
+      if (refund.healthCredits && !ledger.returned.has(refund) && Date.parse(refund.at) <= now) {
+        ledger.returned.add(refund);
+        add(ledger, {
+          businessUnit: `${businessUnit} refund`,
+          at: now,
+          grossAmount: 0,
+          netAmount: 0,
+          earned: refund.healthCredits,
+          redeemed: 0,
+        });
+      }
+  }
+  for (const [order, { until }] of ledger.held) if (until < now) ledger.held.delete(order);
+  return ledger;
+}
+
+const sum = (amounts: Iterable<number>) => round([...amounts].reduce((total, amount) => total + amount, 0));
+const usable = ({ lots }: Ledger) => lots.filter(({ expiresAt }) => expiresAt > Date.now());
+
+export function creditsOf(account: Account) {
+  const ledger = ledgerOf(account);
+  const blocked = sum(ledger.held.values().map(({ amount }) => amount));
+  return {
+    earned: sum(ledger.lots.map(({ earned }) => earned)),
+    available: round(sum(usable(ledger).map(({ left }) => left)) - blocked),
+    burned: sum(ledger.entries.map(({ redeemed }) => redeemed)),
+    blocked,
+  };
+}
+
+/** The latest first. */
+export const creditEntriesOf = (account: Account) =>
+  ledgerOf(account).entries.toSorted((one, other) => other.at - one.at);
+
+/** Keeps credits for a payment, in place of those kept for it before. Says whether there are enough. */
+export function holdCredits(account: Account, paymentOrderId: string, amount: number) {
+  const { held } = ledgerOf(account);
+  held.delete(paymentOrderId);
+  if (amount > creditsOf(account).available) return false;
+  if (amount > 0) held.set(paymentOrderId, { amount, until: Date.now() + HELD });
+  return true;
+}
+
+export const releaseCredits = (account: Account, paymentOrderId: string) =>
+  void ledgers(account).held.delete(paymentOrderId);
+
+/** Takes credits for good, those that expire first before others. Says whether there were enough. */
+export function spendCredits(
+  account: Account,
+  paymentOrderId: string,
+  amount: number,
+  paid: Pick<CreditEntry, 'businessUnit' | 'grossAmount' | 'netAmount'>,
+) {
+  const ledger = ledgerOf(account);
+  ledger.held.delete(paymentOrderId);
+  if (amount > creditsOf(account).available) return false;
+  let due = amount;
+  for (const lot of usable(ledger).toSorted((one, other) => one.expiresAt - other.expiresAt)) {
+    const taken = Math.min(lot.left, due);
+    lot.left = round(lot.left - taken);
+    due = round(due - taken);
+  }
+  if (amount) add(ledger, { ...paid, at: Date.now(), earned: 0, redeemed: amount });
+  return true;
+}

@@ -1,0 +1,124 @@
+import type { Account } from '../core/accounts.ts';
+import { originOf, ownMobile, type Context } from '../core/context.ts';
+import { membershipOf, orvanaPlans } from '../core/membership.ts';
+import { pictureAddress } from '../core/pictures.ts';
+import { categories } from '../pharmacy/catalogue.ts';
+
+type Banner = {
+  id: string;
+  contexts: string[];
+  icon: string;
+  /** Words after "|" stand smaller below. */
+  words: string;
+  type: string;
+  action: string;
+  /** A category of the pharmacy. */
+  category?: string;
+  for?: 'members' | 'others';
+  display?: 'banner' | 'card';
+};
+
+const lowest = Math.min(...orvanaPlans.map(({ currentSellingPrice }) => currentSellingPrice));
+const everywhere = ['HOME', 'PHARMACY_HOME', 'DIAGNOSTIC_HOME', 'VC_DOCTOR_PROFILE', 'VC_CART'];
+
+const banners: Banner[] = [
+  {
+    id: 'join-orvana',
+    contexts: everywhere,
+    icon: 'crown',
+    words: `Become an Orvana member|From ₹${lowest}`,
+    type: 'REDIRECT',
+    action: 'UPGRADE_ORVANA',
+    for: 'others',
+  },
+  {
+    id: 'orvana-benefits',
+    contexts: [...everywhere, 'MEMBERSHIP_DETAILS'],
+    icon: 'crown',
+    words: 'Your Orvana benefits|See all that you can use',
+    type: 'REDIRECT',
+    action: 'MEMBERSHIP_DETAIL_ORVANA',
+    for: 'members',
+  },
+  {
+    id: 'doctor-on-call',
+    contexts: ['HOME', 'MEMBERSHIP_DETAILS'],
+    icon: 'phone-call',
+    words: 'Talk to a doctor now|Free for members, day and night',
+    type: 'CALL_API',
+    action: 'CALL_EXOTEL_API',
+    for: 'members',
+  },
+  {
+    id: 'lab-tests-at-home',
+    contexts: ['HOME', 'PHARMACY_HOME'],
+    icon: 'test-tube',
+    words: 'Lab tests at home|Reports within 24 hours',
+    type: 'REDIRECT',
+    action: 'DIAGNOSTICS_LANDING',
+  },
+  {
+    id: 'medicines',
+    contexts: ['HOME', 'DIAGNOSTIC_HOME'],
+    icon: 'pill',
+    words: 'Medicines to your door|Within hours in your city',
+    type: 'REDIRECT',
+    action: 'PHARMACY_LANDING',
+  },
+  {
+    id: 'health-devices',
+    contexts: ['PHARMACY_HOME', 'PHARMACY_HOME_STICKY'],
+    icon: 'wave-sine',
+    words: 'Health devices|Up to 45% off',
+    type: 'REDIRECT',
+    action: 'MEDICINE_LISTING',
+    category: 'Health Devices',
+  },
+  {
+    id: 'records',
+    contexts: ['HOME'],
+    icon: 'folder-open',
+    words: 'Your health records|All in one place',
+    type: 'REDIRECT',
+    action: 'PHR',
+    display: 'card',
+  },
+];
+
+function recordOf(origin: string, { id, icon, words, type, action, category, display = 'banner' }: Banner) {
+  const found = categories.find(({ title }) => title === category);
+  const meta = {
+    action,
+    message: '',
+    app_action: action,
+    ...(found && { category_id: found.id, category_name: found.title }),
+  };
+  return {
+    _id: id,
+    is_active: true,
+    banner: pictureAddress(origin, 'banner', icon, words),
+    banner_display_type: display,
+    // The words stand in the picture.
+    banner_template_info: {},
+    cta_action: { type, url: '', meta },
+    meta,
+  };
+}
+
+const isFor = (account: Account, { for: whom }: Banner) =>
+  !whom || (whom === 'members') === !!membershipOf(account);
+
+type Arguments = { mobile_number: string; banner_context: string; banner_display_type?: string[] | null };
+
+export function GetAllGroupBannersOfUser(
+  _: unknown,
+  { mobile_number, banner_context, banner_display_type: types }: Arguments,
+  context: Context,
+) {
+  const account = ownMobile(context, mobile_number);
+  const response = banners
+    .filter((banner) => banner.contexts.includes(banner_context) && isFor(account, banner))
+    .filter(({ display = 'banner' }) => (types?.length ? types : ['banner']).includes(display))
+    .map((banner) => recordOf(originOf(context), banner));
+  return { code: 200, success: true, message: 'Success', response };
+}

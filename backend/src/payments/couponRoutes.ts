@@ -1,0 +1,167 @@
+import type { Context, Hono } from 'hono';
+import { contextOf } from '../core/context.ts';
+import { couponOn, coupons, type Coupon } from '../core/coupons.ts';
+import { membershipOf, orvanaPlans } from '../core/membership.ts';
+import { pictureAddress } from '../core/pictures.ts';
+import { round } from './paymentOrders.ts';
+
+type Amount = number | string | null;
+type Line = { quantity?: number; specialPrice?: Amount; mrp?: Amount };
+type Product = Line & { sku?: string };
+type Test = Line & { testId?: number };
+
+/** What a coupon should apply to; each line of business sends its own members. */
+type CouponRequest = {
+  type?: string;
+  mobile?: string;
+  coupon?: string;
+  billAmount?: Amount;
+  packageIds?: string[];
+  subscriptionType?: string;
+  consultations?: { cost?: Amount }[];
+  products?: Product[];
+  diagnostics?: Test[];
+};
+
+const types: Coupon['type'][] = ['Pharmacy', 'Consult', 'diag', 'Subs'];
+
+function typeOf({ type, subscriptionType, consultations, diagnostics }: CouponRequest) {
+  const named = types.find((one) => one === type);
+  return named ?? (subscriptionType ? 'Subs' : consultations ? 'Consult' : diagnostics ? 'diag' : 'Pharmacy');
+}
+
+const priceOf = ({ specialPrice, mrp, quantity = 1 }: Line) => Number(specialPrice ?? mrp ?? 0) * quantity;
+
+function amountOf({ billAmount, products, diagnostics }: CouponRequest) {
+  if (billAmount != null && billAmount !== '') return Number(billAmount);
+  const lines = diagnostics ?? products;
+  return lines ? lines.reduce((sum, line) => sum + priceOf(line), 0) : undefined;
+}
+
+const digits = (mobile: string) => mobile.replace(/^\+?91(?=\d{10}$)/, '');
+
+/** Who asks: the id token decides, and a number beside it must be the same. */
+async function asked(c: Context) {
+  const body = await c.req.json<CouponRequest>().catch(() => ({}) as CouponRequest);
+  const { account } = contextOf(c.req.raw);
+  const mobile = c.req.query('mobile') || body.mobile;
+  if (account && mobile && digits(mobile) !== account.mobile) return undefined;
+  // A plan that is being bought along counts; the order itself is checked again.
+  const buysPlan = body.packageIds?.some((id) =>
+    orvanaPlans.some(({ subPlanId }) => id === `VELORA:${subPlanId}`),
+  );
+  return { body, isMember: buysPlan || (!!account && !!membershipOf(account)) };
+}
+
+const answer = (response: unknown) => ({ errorCode: 0, errorMsg: '', response });
+const refusal = (errorMsg: string) => ({ errorCode: -1, errorMsg, response: null });
+
+/** Without an amount the list tells only who may use a coupon. */
+function listed(coupon: Coupon, amount: number | undefined, isMember: boolean) {
+  const result = couponOn(coupon.code, coupon.type, amount ?? coupon.from, isMember);
+  const isValid = !('reason' in result);
+  return {
+    coupon: coupon.code,
+    showCoupon: true,
+    valid: isValid,
+    exclusive: !!coupon.membersOnly,
+    orvanaBenefits: true,
+    textOffer: coupon.textOffer,
+    message: coupon.from ? `On orders from ₹${coupon.from}` : 'On every order',
+    savings: isValid && amount !== undefined ? result.discount : 0,
+    cashback: isValid && amount !== undefined ? result.cashback : 0,
+    validationMessage: isValid ? '' : result.reason,
+  };
+}
+
+const isOffered = ({ isExpired }: Coupon) => !isExpired;
+
+function listOf(body: CouponRequest, type: Coupon['type'], isMember: boolean) {
+  const amount = amountOf(body);
+  const own = coupons.filter((coupon) => coupon.type === type && isOffered(coupon));
+  const category = (name: string, chosen: Coupon[]) => ({
+    category: name,
+    couponDescList: chosen.map((coupon) => listed(coupon, amount, isMember)),
+  });
+  return [
+    category(
+      'Coupons for you',
+      own.filter(({ membersOnly }) => !membersOnly),
+    ),
+    category(
+      'For Orvana members',
+      own.filter(({ membersOnly }) => membersOnly),
+    ),
+  ].filter(({ couponDescList }) => couponDescList.length);
+}
+
+function validated(body: CouponRequest, isMember: boolean) {
+  const amount = amountOf(body) ?? 0;
+  const result = couponOn(body.coupon ?? '', typeOf(body), amount, isMember);
+  if ('reason' in result) return { valid: false, reason: result.reason, message: result.reason };
+  const { coupon, discount, cashback } = result;
+  const share = amount ? discount / amount : 0;
+  const saved = discount || cashback;
+  return {
+    valid: true,
+    coupon: coupon.code,
+    billAmount: amount,
+    discount,
+    cashback,
+    orvanaBenefits: true,
+    message: coupon.textOffer,
+    successMessage: `You ${discount ? 'save' : 'get back'} ₹${saved} with ${coupon.code}`,
+    ...(body.diagnostics && {
+      diagnostics: body.diagnostics.map((test) => ({
+        testId: test.testId,
+        quantity: test.quantity ?? 1,
+        applicable: true,
+        onMrp: false,
+        freeHomeCollection: false,
+        discountAmt: round((priceOf(test) / (test.quantity || 1)) * share),
+      })),
+    }),
+    ...(body.products && {
+      products: body.products.map((product) => ({ ...product, couponFree: 0, applicable: true })),
+    }),
+  };
+}
+
+function offerRecord(origin: string, coupon: Coupon) {
+  const { code, textOffer, from, membersOnly } = coupon;
+  const least = from ? `On orders from ₹${from}.` : 'On every order.';
+  const whom = membersOnly ? ' For Orvana members.' : '';
+  const end = new Date(new Date().getFullYear(), new Date().getMonth() + 1, 0, 23, 59);
+  return {
+    couponCode: code,
+    header: textOffer,
+    description: `${least}${whom} Enter the code in your cart.`,
+    endDate: end.toISOString(),
+    logo: pictureAddress(origin, 'tile', 'seal-percent'),
+    knowMore: `<p>Add medicines to your cart and enter ${code} under "Apply Coupon".</p>`,
+    terms: `<p>${least}${whom} One coupon for each order.</p>`,
+  };
+}
+
+export function couponRoutes(app: Hono) {
+  app.post('/coupons/coupons', async (c) => {
+    const found = await asked(c);
+    if (!found) return c.json({ error: 'forbidden' }, 403);
+    const type = types.find((one) => one === c.req.query('type')) ?? typeOf(found.body);
+    return c.json(answer(listOf(found.body, type, found.isMember)));
+  });
+  app.post('/coupons/validate', async (c) => {
+    const found = await asked(c);
+    if (!found) return c.json({ error: 'forbidden' }, 403);
+    if (!found.body.coupon) return c.json(refusal('Please enter a coupon code.'));
+    return c.json(answer(validated(found.body, found.isMember)));
+  });
+  app.get('/coupons/autoapply', (c) => {
+    const own = coupons.filter(({ type, automatic }) => automatic && type === c.req.query('type'));
+    return c.json(answer(own.filter(isOffered).map(({ code }) => ({ coupon: code }))));
+  });
+  app.get('/coupons/offers', (c) => {
+    const own = coupons.filter((coupon) => coupon.type === 'Pharmacy' && isOffered(coupon));
+    return c.json(answer(own.map((coupon) => offerRecord(new URL(c.req.url).origin, coupon))));
+  });
+}

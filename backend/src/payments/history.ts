@@ -1,0 +1,129 @@
+import { appointmentsOf, toPay, type Appointment } from '../consultations/appointments.ts';
+import { momentText } from '../consultations/slots.ts';
+import { ownPerson, signedIn, type Context } from '../core/context.ts';
+import type { Purchase } from '../core/purchases.ts';
+import { ordersOf, statusOf, type Order } from '../pharmacy/orders.ts';
+import { paymentsOf, refundsOf } from '../pharmacy/orderRecord.ts';
+import { isRefunded } from './orderRecord.ts';
+import { boughtPlansOf, boughtRecord, type Bought } from './subscriptions.ts';
+
+type PageArguments = { patientId: string; pageNo: number; pageSize: number };
+
+function pageOf<Entry>(all: Entry[], { pageNo, pageSize }: PageArguments) {
+  const size = Math.min(Math.max(pageSize, 1), 50);
+  const from = (Math.max(pageNo, 1) - 1) * size;
+  return { meta: { pageNo, pageSize, total: all.length }, entries: all.slice(from, from + size) };
+}
+
+const refundEntries = ({ refunds }: Purchase) =>
+  refunds
+    .filter(({ at }) => Date.parse(at) <= Date.now())
+    .map(({ id, amount, healthCredits, at }) => ({
+      refundId: id,
+      refundAmount: amount + healthCredits,
+      refundStatus: isRefunded(at) ? 'REFUND_SUCCESSFUL' : 'REFUND_REQUEST_RAISED',
+      txnTimestamp: at,
+    }));
+
+function paymentEntry(purchase: Purchase) {
+  const { payment } = purchase;
+  if (!payment) return null;
+  return {
+    paymentRefId: payment.reference,
+    paymentStatus: payment.status === 'TXN_ABORTED' ? 'TXN_FAILURE' : payment.status,
+    amountPaid: payment.amountPaid + payment.healthCredits,
+    refund: refundEntries(purchase),
+  };
+}
+
+function consultEntry(appointment: Appointment) {
+  const { doctor, purchase } = appointment;
+  const payment = purchase ? paymentEntry(purchase) : null;
+  return {
+    id: appointment.id,
+    orderType: 'CONSULT',
+    doctorId: doctor.id,
+    displayId: appointment.displayId,
+    appointmentDateTime: momentText(appointment.at),
+    appointmentType: appointment.mode,
+    actualAmount: appointment.costs.price,
+    discountedAmount: toPay(appointment),
+    status: appointment.status,
+    subscriptionOrderDetails: null,
+    appointmentPayments: payment ? [payment] : [],
+    appointmentRefunds: payment?.refund ?? [],
+    PaymentOrders: payment,
+    doctor: { name: doctor.name },
+  };
+}
+
+const planEntry = (context: Context, plan: Bought) => ({
+  id: plan.id,
+  orderType: 'SUBSCRIPTION',
+  actualAmount: plan.price,
+  discountedAmount: plan.purchase.amount,
+  appointmentDateTime: plan.at.toISOString(),
+  subscriptionOrderDetails: boughtRecord(context, plan),
+  appointmentPayments: [],
+  appointmentRefunds: refundEntries(plan.purchase),
+  PaymentOrders: paymentEntry(plan.purchase),
+  doctor: null,
+});
+
+/** Plans belong to the number, and stand with each of its people. */
+export function consultOrders(_: unknown, page: PageArguments, context: Context) {
+  const account = signedIn(context);
+  const { id } = ownPerson(context, page.patientId);
+  const consultations = appointmentsOf(account)
+    .filter(({ patient, purchase }) => patient.id === id && purchase)
+    .map((one) => ({ at: one.bookedAt, record: () => consultEntry(one) }));
+  const plans = boughtPlansOf(account)
+    .filter(({ purchase }) => purchase.payment)
+    .map((one) => ({ at: one.at.getTime(), record: () => planEntry(context, one) }));
+  const all = [...consultations, ...plans].toSorted((one, other) => other.at - one.at);
+  const { meta, entries } = pageOf(all, page);
+  return { meta, appointments: entries.map(({ record }) => record()) };
+}
+
+function medicineEntry(order: Order) {
+  const refund = refundsOf(order).map((one) => ({
+    refundId: one.refundId,
+    refundAmount: one.refundAmount,
+    refundStatus: one.refundStatus,
+    createdDate: one.createdDate,
+    txnTimestamp: one.completedDate ?? one.createdDate,
+    txnId: one.rrn,
+  }));
+  const payments = paymentsOf(order).map((payment) => ({
+    ...payment,
+    paymentStatus: payment.paymentMode === 'COD' ? 'COD_COMPLETE' : payment.paymentStatus,
+    medicineOrderRefunds: refund,
+  }));
+  const [payment] = payments;
+  const createdAt = new Date(order.createdAt).toISOString();
+  return {
+    id: order.id,
+    orderAutoId: order.number,
+    estimatedAmount: order.amount,
+    devliveryCharges: order.deliveryCharges,
+    bookingSource: 'MOBILE',
+    appointmentId: null,
+    currentStatus: statusOf(order),
+    orderType: order.type,
+    orderDateTime: createdAt,
+    quoteDateTime: createdAt,
+    medicineOrderPayments: payments,
+    PaymentOrdersPharma: payment && {
+      ...payment,
+      // The kind of the card stands in the other list.
+      paymentMode: payment.paymentMode.replace(/^\w+_CARD$/, 'CARD'),
+      refund,
+    },
+  };
+}
+
+export function pharmacyOrders(_: unknown, page: PageArguments, context: Context) {
+  const { id } = ownPerson(context, page.patientId);
+  const { meta, entries } = pageOf(ordersOf(signedIn(context), id), page);
+  return { meta, pharmaOrders: entries.map(medicineEntry) };
+}

@@ -1,0 +1,325 @@
+import {
+  corporateBenefits,
+  corporatePlan,
+  orvanaBenefits,
+  varaBenefits,
+  varaPlans,
+} from '../../demo/memberships.ts';
+import { appointmentsOf } from '../consultations/appointments.ts';
+import type { Account } from '../core/accounts.ts';
+import { benefitIdOf, packageOf, packagesOf, planOf, type BoughtPackage } from '../core/consultPackages.ts';
+import { originOf, ownMobile, type Context } from '../core/context.ts';
+import { refuse } from '../core/errors.ts';
+import {
+  isRunning,
+  lastMembershipOf,
+  memberCashback,
+  orvanaPlanId,
+  orvanaPlans,
+  type Membership,
+} from '../core/membership.ts';
+import { pictureAddress } from '../core/pictures.ts';
+import { products } from '../pharmacy/catalogue.ts';
+import { ordersOf } from '../pharmacy/orders.ts';
+import { standardDeliveryCharge } from '../pharmacy/pricing.ts';
+import { benefitRecord, isWithPartner } from './benefits.ts';
+import { corporatePlanOf } from './corporate.ts';
+import { round } from './paymentOrders.ts';
+import { boughtPlansOf, boughtRecord, isCancellable, orvanaName } from './subscriptions.ts';
+
+const DAY = 86_400_000;
+/** A membership can be renewed when it is about to end. */
+const RENEWABLE = 30 * DAY;
+
+type Mobile = { mobile_number: string };
+
+const found = (response: unknown) => ({ code: 200, success: true, message: 'Success', response });
+const statusOf = (membership: Membership) => (isRunning(membership) ? 'active' : 'disabled');
+
+const planSummary = orvanaPlans.map((plan) => ({
+  ...plan,
+  renew_mode: 'MANUAL',
+  starter_pack: false,
+  benefits_worth: `₹${plan.price * 5}`,
+  available_for_trial: false,
+  special_price_enabled: plan.price > plan.currentSellingPrice ? 'Yes' : 'No',
+  icon: '',
+  min_transaction_value: 0,
+  upgrade_transaction_value: 0,
+}));
+
+const groupOf = (name: string) => ({ _id: name, name, is_active: true });
+
+/** Without a subscription the plan itself, as the pages that sell it read it. */
+function orvanaRecord(origin: string, account: Account) {
+  const membership = lastMembershipOf(account);
+  const plan = {
+    name: orvanaName,
+    plan_id: orvanaPlanId,
+    sub_plan_ids: orvanaPlans.map(({ subPlanId }) => subPlanId),
+    plan_vertical: 'Orvana',
+    benefits_worth: planSummary.at(-1)!.benefits_worth,
+    activation_modes: ['BUY'],
+    price: orvanaPlans.find(({ defaultPack }) => defaultPack)!.currentSellingPrice,
+    plan_summary: planSummary,
+    coupons: [],
+    group: groupOf('VELORA'),
+    benefits: orvanaBenefits.map((row) => benefitRecord(origin, account, row)),
+  };
+  if (!membership) return { ...plan, status: '', subscriptionStatus: '' };
+  return {
+    ...plan,
+    _id: membership.id,
+    subscription_id: membership.id,
+    sub_plan_id: membership.subPlanId,
+    status: statusOf(membership),
+    subscriptionStatus: statusOf(membership),
+    start_date: membership.startsAt,
+    subscriptionEndDate: membership.endsAt,
+  };
+}
+
+/** Each plan of the partner bank leads to the next higher one. */
+function varaRecord(origin: string, account: Account, level = 0): Record<string, unknown> | null {
+  const plan = varaPlans[level];
+  if (!plan) return null;
+  const status = isWithPartner(account) && level === 0 ? 'active' : 'deferred_inactive';
+  const transactions = {
+    min_transaction_value: plan.transactions,
+    upgrade_transaction_value: plan.transactions,
+  };
+  return {
+    ...(status === 'active' || level ? { _id: plan.id, subscription_id: plan.id } : {}),
+    name: plan.name,
+    plan_id: plan.id,
+    status,
+    subscriptionStatus: status,
+    subscriptionEndDate: new Date(new Date().getFullYear() + 1, 2, 31).toISOString(),
+    benefits_worth: plan.worth,
+    activation_modes: ['PARTNER'],
+    price: 0,
+    plan_summary: [transactions],
+    coupons: [],
+    group: groupOf('VARA'),
+    benefits: varaBenefits.map((row) => benefitRecord(origin, account, row)),
+    can_upgrade_to: varaRecord(origin, account, level + 1) ?? {},
+  };
+}
+
+function packageRecord(origin: string, account: Account, held: BoughtPackage) {
+  const { id, planId, subPlanId, used } = held;
+  const offer = packageOf(planId)!;
+  const total = planOf(held)?.consultations ?? 0;
+  const status = held.endsAt > Date.now() ? 'active' : 'disabled';
+  return {
+    _id: id,
+    subscription_id: id,
+    name: offer.name,
+    plan_id: planId,
+    sub_plan_id: subPlanId,
+    plan_vertical: 'Consult',
+    is_one_tap_consultation_plan: offer.oneTap ? 1 : 0,
+    status,
+    subscriptionStatus: status,
+    start_date: new Date(held.startsAt).toISOString(),
+    subscriptionEndDate: new Date(held.endsAt).toISOString(),
+    post_purchase_background_image_url: pictureAddress(origin, 'banner', offer.icon, ' '),
+    plan_summary: offer.plans.map((plan) => ({
+      subPlanId: plan.id,
+      durationInMonth: plan.months,
+      price: plan.listPrice,
+      currentSellingPrice: plan.price,
+    })),
+    meta: {
+      terms_and_conditions: '<p>The package is for the persons named in it and cannot be passed on.</p>',
+      freqeuntly_asked_questions: [
+        {
+          question: 'What happens to consultations that I do not use?',
+          answer: '<p>They end with the package.</p>',
+        },
+      ],
+    },
+    cancellation: { is_cancellable: isCancellable(account, id) },
+    subscription_details: { _id: id, order_id: id, plan_id: planId, sub_plan_id: subPlanId },
+    benefits: [
+      {
+        _id: benefitIdOf(planId),
+        attribute: offer.speciality,
+        header_content: offer.name,
+        description: offer.about,
+        attribute_type: { type: 'limited', total, used, remaining: total - used },
+        available_count: total - used,
+        cta_action: {
+          type: 'REDIRECT',
+          cta_action: 'SPECIALITY_LISTING',
+          meta: {
+            action: 'SPECIALITY_LISTING',
+            benefit_icon_urls: { mobile_version: pictureAddress(origin, 'tile', offer.icon) },
+          },
+        },
+      },
+    ],
+  };
+}
+
+function corporateRecord(origin: string, account: Account) {
+  const held = corporatePlanOf(account);
+  if (!held) return undefined;
+  return {
+    _id: held.id,
+    subscription_id: held.id,
+    name: corporatePlan.name,
+    plan_id: corporatePlan.id,
+    status: 'active',
+    subscriptionStatus: 'active',
+    start_date: held.startsAt,
+    subscriptionEndDate: held.endsAt,
+    benefits_worth: '',
+    activation_modes: ['EMAIL'],
+    price: 0,
+    plan_summary: [],
+    coupons: [],
+    group: groupOf(corporatePlan.group),
+    group_logo_url: { mobile_version: pictureAddress(origin, 'tile', 'buildings') },
+    benefits: corporateBenefits.map((row) => benefitRecord(origin, account, row)),
+  };
+}
+
+export function GetAllUserSubscriptionsWithPlanBenefitsV2(
+  _: unknown,
+  { mobile_number }: Mobile,
+  context: Context,
+) {
+  const account = ownMobile(context, mobile_number);
+  const origin = originOf(context);
+  const corporate = corporateRecord(origin, account);
+  return found({
+    VELORA: [orvanaRecord(origin, account)],
+    VARA: [varaRecord(origin, account)],
+    VELORA_CONSULT: packagesOf(account).map((held) => packageRecord(origin, account, held)),
+    ...(corporate && { [corporatePlan.group]: [corporate] }),
+  });
+}
+
+/** The reference of the payment that began the running membership; demo members never paid one. */
+function paymentReferenceOf(context: Context, account: Account, { id }: Membership) {
+  const plan = boughtPlansOf(account).find((one) => one.id === id);
+  return plan ? boughtRecord(context, plan).payment_reference : null;
+}
+
+type Statuses = Mobile & { status?: string[] | null };
+const wanted = (status: string, { status: statuses }: Statuses) =>
+  !statuses || statuses.some((one) => one.toLowerCase() === status);
+
+export function GetSubscriptionsOfUserByStatus(_: unknown, asked: Statuses, context: Context) {
+  const account = ownMobile(context, asked.mobile_number);
+  const membership = lastMembershipOf(account);
+  const corporate = corporatePlanOf(account);
+  const own = membership && {
+    _id: membership.id,
+    status: statusOf(membership),
+    start_date: membership.startsAt,
+    end_date: membership.endsAt,
+    expires_in: Math.ceil((Date.parse(membership.endsAt) - Date.now()) / DAY),
+    plan_id: membership.subPlanId,
+    payment_reference: paymentReferenceOf(context, account, membership),
+    renewNow: Date.parse(membership.endsAt) - Date.now() < RENEWABLE,
+    source_meta_data: { source_identifier: 'MOBILE' },
+  };
+  const partner = { _id: varaPlans[0]!.id, name: varaPlans[0]!.name, status: 'active' };
+  const isActiveWanted = wanted('active', asked);
+  return found({
+    VELORA: own && wanted(own.status, asked) ? [own] : [],
+    VARA: isWithPartner(account) && isActiveWanted ? [partner] : [],
+    ...(corporate &&
+      isActiveWanted && {
+        [corporatePlan.group]: [{ _id: corporate.id, plan_id: corporatePlan.id, status: 'active' }],
+      }),
+  });
+}
+
+/** What the page of one's memberships lists. */
+export function GetAllUserSubscriptionsWithPlanBenefits(_: unknown, asked: Statuses, context: Context) {
+  const account = ownMobile(context, asked.mobile_number);
+  const origin = originOf(context);
+  const membership = lastMembershipOf(account);
+  const records = [
+    membership && orvanaRecord(origin, account),
+    isWithPartner(account) && varaRecord(origin, account),
+    corporateRecord(origin, account),
+  ].filter((record) => !!record) as ReturnType<typeof corporateRecord>[];
+  const subscriptions = records
+    .map((record) => record!)
+    .filter(({ status }) => wanted(status, asked))
+    .map((record) => ({
+      _id: record._id,
+      status: record.status,
+      plan_id: record.plan_id,
+      sub_plan_id: record.plan_id === orvanaPlanId ? membership?.subPlanId : record.plan_id,
+      start_date: record.start_date,
+      end_date: record.subscriptionEndDate,
+      aggregated_end_date: record.subscriptionEndDate,
+      payment_reference:
+        membership && record.plan_id === orvanaPlanId
+          ? paymentReferenceOf(context, account, membership)
+          : null,
+      group_plan: {
+        name: record.name,
+        plan_id: record.plan_id,
+        meta: { is_corporate_plan: record.plan_id === corporatePlan.id },
+      },
+      membership_card_details: {
+        icon_details: { mobile_version: pictureAddress(origin, 'tile', 'identification-card') },
+        cta_details: [{ label: 'VIEW DETAILS', mobile_action: 'MembershipDetails' }],
+      },
+      benefits: record.benefits,
+    }));
+  return { code: 200, success: true, message: 'Success', subscriptions };
+}
+
+export function GetPlanDetailsByPlanId(_: unknown, { plan_id }: { plan_id: string }) {
+  if (plan_id === orvanaPlanId)
+    return { response: { _id: plan_id, name: orvanaName, plan_id, plan_summary: planSummary } };
+  const offer = packageOf(plan_id);
+  if (!offer) throw refuse('INVALID_PLAN');
+  const plan_summary = offer.plans.map((plan) => ({
+    subPlanId: plan.id,
+    durationInMonth: plan.months,
+    price: plan.listPrice,
+    currentSellingPrice: plan.price,
+    defaultPack: !!plan.preselected,
+  }));
+  return { response: { _id: plan_id, name: offer.name, plan_id, plan_summary } };
+}
+
+/** Percentages by type of product. */
+export function GetCashbackDetailsOfPlanById(_: unknown, { plan_id }: { plan_id: string }) {
+  if (plan_id !== orvanaPlanId) throw refuse('INVALID_PLAN');
+  const types = new Set(products.map(({ type }) => type.toUpperCase()));
+  const cashback = Object.fromEntries([...types].map((type) => [type, memberCashback * 100]));
+  return found({ meta: { cashback } });
+}
+
+/** What members of the demonstration saved before their first sign-in. */
+const before = { consult: 240, pharma: 186.5, diagnostics: 320, delivery: 98 };
+
+export function GetOrvanaSavingsOfUserByMobile(_: unknown, { mobile_number }: Mobile, context: Context) {
+  const account = ownMobile(context, mobile_number);
+  const membership = lastMembershipOf(account);
+  const since = membership ? Date.parse(membership.startsAt) : Infinity;
+  const first = account.kind === 'member' ? before : { consult: 0, pharma: 0, diagnostics: 0, delivery: 0 };
+  const orders = ordersOf(account).filter(({ createdAt, cashback }) => createdAt >= since && cashback.orvana);
+  const consultations = appointmentsOf(account).filter(
+    ({ bookedAt, status, costs }) => bookedAt >= since && status === 'COMPLETED' && costs.cashback,
+  );
+  const savings = {
+    ...first,
+    consult: first.consult + consultations.reduce((sum, { costs }) => sum + (costs.cashback ?? 0), 0),
+    pharma: round(first.pharma + orders.reduce((sum, { cashback }) => sum + cashback.orvana, 0)),
+    delivery:
+      first.delivery +
+      orders.filter(({ deliveryCharges }) => !deliveryCharges).length * standardDeliveryCharge,
+  };
+  const benefits = orvanaBenefits.map((row) => benefitRecord(originOf(context), account, row));
+  return found({ savings, benefits: membership ? benefits : [] });
+}

@@ -1,0 +1,128 @@
+import {
+  banks,
+  cardBrands,
+  cred,
+  featuredBanks,
+  payLater,
+  rewards,
+  upiApps,
+  wallets,
+  type MethodRow,
+} from '../../demo/paymentMethods.ts';
+import type { Account } from '../core/accounts.ts';
+import { originOf, type Context } from '../core/context.ts';
+import { pictureAddress } from '../core/pictures.ts';
+import { customerIdOf } from './customers.ts';
+import { cardRecord, instrumentsOf, walletRecord } from './instruments.ts';
+import { offerList, offersFor } from './offers.ts';
+import { ownPaymentOrder, takesCash } from './paymentOrders.ts';
+
+const oldest = '1.0.0';
+/** Points that the reward partner pays with. */
+const points = 120;
+
+type Scene = { origin: string; account: Account; amount: number };
+
+function payLaterDetails({ account, amount }: Scene, { code }: MethodRow) {
+  const wallet = instrumentsOf(account).wallets.find((one) => one.code === code);
+  const due = new Date(new Date().getFullYear(), new Date().getMonth() + 1, 3);
+  return {
+    balance: wallet?.balance ?? 5000,
+    eligible: amount <= (wallet?.balance ?? 5000),
+    linked: !!wallet,
+    payment_flow: code === 'LAZYPAY' ? 'FIRST_LINK_THEN_PAY' : 'LINK_AND_PAY',
+    wallet_token: wallet?.token ?? null,
+    due_date: due.toLocaleDateString('en-IN', { day: 'numeric', month: 'short' }),
+  };
+}
+
+const rewardDetails = ({ amount }: Scene, { code }: MethodRow) => ({
+  balance: points,
+  is_eligible: points >= amount,
+  payment_method: code,
+  payment_method_type: 'REWARD',
+  gateway_error_message: points >= amount ? null : 'You do not have enough points for this payment',
+  redeemable_info: { type: 'AMOUNT', value: points },
+});
+
+/** Cards are as good as the banks that gave them out. */
+const cardOutages = banks.flatMap(({ cardCode, outage }) =>
+  outage ? [{ bank_code: cardCode, outage_status: outage }] : [],
+);
+
+function methodRecord(scene: Scene, type: string, row: MethodRow) {
+  const outage = row.outage ? [{ bank_code: row.code, outage_status: row.outage }] : [];
+  return {
+    payment_method_code: row.code,
+    payment_method_name: row.name,
+    image_url: pictureAddress(scene.origin, 'tile', row.icon, row.name),
+    minimum_supported_version: oldest,
+    is_linkable_app: !!row.linkable,
+    linking_mobile_number_editable: !!row.editable,
+    upstream_mode: row.upstream ?? type,
+    pay_later_details: type === 'PAY_LATER' ? payLaterDetails(scene, row) : null,
+    reward_details: type === 'REWARD' ? rewardDetails(scene, row) : null,
+    outage_list: type === 'CARD' ? cardOutages : outage,
+    offers: offersFor(type, row.code, scene.amount),
+  };
+}
+
+const groups: Record<string, MethodRow[]> = {
+  UPI: upiApps,
+  CARD: cardBrands,
+  WALLET: wallets,
+  PAY_LATER: payLater,
+  FEATURED_BANKS: banks.slice(0, featuredBanks),
+  OTHER_BANKS: banks.slice(featuredBanks),
+  CRED: cred,
+  REWARD: rewards,
+  HEALTH_CREDITS: [],
+  VOUCHER: [],
+  COD: [],
+};
+/** Offered behind a further tap. */
+const closed = ['PAY_LATER', 'REWARD'];
+
+const modeRecord = (scene: Scene, name: string, rows: MethodRow[]) => ({
+  name,
+  state: closed.includes(name) ? 'CLOSE' : 'OPEN',
+  minimum_supported_version: oldest,
+  banner_text: '',
+  payment_methods: rows.map((row) => methodRecord(scene, name, row)),
+});
+
+type MethodsArguments = { payment_order_id: string; prepaid_amount: number };
+
+export function getPaymentMethodsV3(
+  _: unknown,
+  { payment_order_id, prepaid_amount: amount }: MethodsArguments,
+  context: Context,
+) {
+  const order = ownPaymentOrder(context, payment_order_id);
+  const { account } = order;
+  const scene = { origin: originOf(context), account, amount };
+  const { cards, wallets: linked, recent } = instrumentsOf(account);
+  const savedCards = cards.map((card) => {
+    const record = cardRecord(card);
+    return { ...record, offers: offersFor('CARD', record.card_brand ?? '', amount) };
+  });
+  const saved = { customer_id: customerIdOf(account), merchantId: 'velorahub' };
+  const names = Object.keys(groups).filter((name) => name !== 'COD' || takesCash(order));
+  const recentModes = recent.flatMap(({ type, method }) => {
+    const rows = (groups[type] ?? []).filter(({ code }) => code === method);
+    return rows.length && type !== 'CARD' ? [modeRecord(scene, type, rows)] : [];
+  });
+  return {
+    offers: offerList(amount),
+    saved_card_list: { ...saved, cards: savedCards },
+    all_payment_modes: names.map((name) => modeRecord(scene, name, groups[name]!)),
+    preferred_payment_methods: {
+      saved_cards: { ...saved, cards: savedCards.filter(({ expired }) => !expired).slice(0, 1) },
+      recently_used_or_defined: recentModes,
+      linked_wallets: linked.map((wallet) => ({
+        ...walletRecord(scene.origin, wallet),
+        offers: offersFor('WALLET', wallet.code, amount),
+      })),
+    },
+  };
+}

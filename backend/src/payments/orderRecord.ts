@@ -1,0 +1,121 @@
+import { appointmentsOf, toPay } from '../consultations/appointments.ts';
+import type { Account } from '../core/accounts.ts';
+import type { Context } from '../core/context.ts';
+import type { Purchase } from '../core/purchases.ts';
+import { ordersPaidBy } from '../pharmacy/orders.ts';
+import { substitutionFor } from '../pharmacy/placement.ts';
+import { customerIdOf } from './customers.ts';
+import { dueOf, ownPaymentOrder, round, type PaymentOrder } from './paymentOrders.ts';
+import { boughtRecord, boughtWith } from './subscriptions.ts';
+
+const MINUTE = 60_000;
+
+const orderIdsOf = (purchases: readonly Purchase[], line: Purchase['businessLine']) =>
+  purchases.filter(({ businessLine }) => businessLine === line).flatMap(({ orderIds }) => orderIds);
+
+const appointmentsIn = (account: Account, ids: string[]) =>
+  appointmentsOf(account)
+    .filter(({ id }) => ids.includes(id))
+    .map((appointment) => {
+      const { displayId, doctor, mode, costs } = appointment;
+      return {
+        displayId,
+        amountBreakup: {
+          actual_price: mode === 'BOTH' ? costs.price : doctor.fees[mode],
+          slashed_price: costs.price,
+          couponCode: costs.couponCode,
+          final_paid_amount: toPay(appointment),
+        },
+      };
+    });
+
+/** Banks need some time; here it takes minutes. */
+export const isRefunded = (at: string) => Date.parse(at) < Date.now() - 2 * MINUTE;
+
+const refundsOf = (purchases: readonly Purchase[]) =>
+  purchases
+    .flatMap(({ refunds }) => refunds)
+    .filter(({ amount, at }) => amount > 0 && Date.parse(at) <= Date.now())
+    .map(({ id, amount, at }) => ({
+      status: isRefunded(at) ? 'SUCCESS' : 'PENDING',
+      unique_request_id: id,
+      sent_to_gateway: true,
+      initiated_by: 'API',
+      created_at: at,
+      updated_at: at,
+      amount,
+    }));
+
+function offersOf({ offer }: PaymentOrder) {
+  if (!offer) return [];
+  const { code, title, description, share } = offer.offer;
+  return [
+    {
+      offer_code: code,
+      offer_description: { offer_code: code, title, description },
+      benefits: [{ amount: offer.amount, calculation_info: { value: share * 100 } }],
+    },
+  ];
+}
+
+export function getOrderInternal(_: unknown, { order_id }: { order_id: string }, context: Context) {
+  const order = ownPaymentOrder(context, order_id);
+  const { id, account, purchases, instrument, covered, split } = order;
+  const medicines = orderIdsOf(purchases, 'pharma');
+  const tests = purchases.flatMap(({ testOrders }) => testOrders?.() ?? []);
+  const [plan] = boughtWith(order);
+  return {
+    id,
+    payment_order_id: id,
+    encrypted_payment_order_id: id,
+    customer_id: customerIdOf(account),
+    payment_status: order.status,
+    payment_method: instrument?.method,
+    payment_method_type: instrument?.type,
+    // A payment link asks for what is left to pay.
+    total_amount: order.status === 'TXN_SUCCESS' ? order.total : dueOf(order),
+    txn_id: order.transactionId,
+    card: instrument?.cardType ? { card_type: instrument.cardType } : null,
+    AppointmentDetails: appointmentsIn(account, orderIdsOf(purchases, 'consult')),
+    DiagnosticsPaymentDetails: tests.length ? { ordersList: tests } : null,
+    PharmaOrderDetails: {
+      medicineOrderDetails: medicines.map((number) => ({ orderAutoId: Number(number) })),
+    },
+    SubscriptionOrderDetails: plan ? boughtRecord(context, plan) : null,
+    internal_orders: [
+      {
+        health_credits_redeemed: covered.healthCredits,
+        health_credits: { health_credits_blocked: covered.healthCredits || split.healthCredits },
+      },
+    ],
+    refunds: refundsOf(purchases),
+    offers: offersOf(order),
+  };
+}
+
+type StatusArguments = { paymentOrderId?: string | null };
+
+export function pharmaPaymentStatusV2(_: unknown, { paymentOrderId }: StatusArguments, context: Context) {
+  const { account, id, purchases, status, instrument } = ownPaymentOrder(context, paymentOrderId);
+  const orders = ordersPaidBy(account, id);
+  const [purchase] = purchases;
+  const payment = purchase!.payment;
+  const plan = purchase!.membershipPlan;
+  return {
+    paymentRefId: payment?.reference,
+    bankTxnId: payment?.reference,
+    amountPaid: payment?.amountPaid || purchase!.amount,
+    paymentStatus: status,
+    paymentDateTime: payment?.at,
+    paymentMode: instrument?.type,
+    paymentMethod: instrument?.method,
+    ...substitutionFor(orders),
+    planPurchaseDetails: {
+      planPurchased: !!plan,
+      totalCashBack: round(orders.reduce((sum, { cashback }) => sum + cashback.orvana + cashback.coupon, 0)),
+      planValidity: plan ? planValidity(plan) : null,
+    },
+  };
+}
+
+const planValidity = (subPlanId: string) => `${subPlanId.replace('orvana-', '')} months`;

@@ -1,0 +1,97 @@
+import { signedIn, type Context } from '../core/context.ts';
+import { coupons, type Coupon } from '../core/coupons.ts';
+import { membershipOf } from '../core/membership.ts';
+import { searchesOf, type Search } from '../core/searches.ts';
+import { popular } from '../pharmacy/discovery.ts';
+import { ordersOf } from '../pharmacy/orders.ts';
+
+const DAY = 86_400_000;
+
+/** How an offer names the place where it is used, and looks. */
+const lines: Partial<
+  Record<Coupon['type'], { vertical: string; request: string; what: string; template: string }>
+> = {
+  Pharmacy: {
+    vertical: 'pharmacy',
+    request: 'PHARMA',
+    what: 'medicines',
+    template: 'pharmacy_first_transaction',
+  },
+  // Spelt as the application knows it.
+  Consult: {
+    vertical: 'consulation',
+    request: 'CONSULT',
+    what: 'consultations',
+    template: 'consultation_first',
+  },
+  diag: { vertical: 'diagnostics', request: 'DIAGNOSTIC', what: 'lab tests', template: 'default' },
+};
+
+/** Ends in the night after so many days. */
+const nightAfter = (days: number) => new Date(new Date().setHours(24, 0, 0, 0) + days * DAY);
+
+function offerRecord({ code, type, textOffer }: Coupon, at: number) {
+  const { vertical, what, template } = lines[type]!;
+  const [title = '', subtitle = ''] = textOffer.split(', ');
+  const end = nightAfter(at % 4);
+  return {
+    offer_id: `offer-${code.toLowerCase()}`,
+    template_name: template,
+    offer_image_final: null,
+    start_at: Math.floor((Date.now() - DAY) / 1000),
+    expired_at: end.toISOString(),
+    is_active: true,
+    coupon_code: code,
+    notch_text: {
+      text: 'Ends in {time_till_expiry}',
+      values: { time_till_expired_at: { value: end.toISOString() } },
+    },
+    title: { text: `${title} on ${what}` },
+    subtitle: { text: subtitle },
+    cta: { text: type === 'Pharmacy' ? 'SHOP NOW' : 'BOOK NOW', path: { vertical, param: '' } },
+  };
+}
+
+const texts = (searches: Search[], types: Search['type'][]) => ({
+  search_text: searches
+    .filter(({ type }) => types.includes(type))
+    .map(({ typeId, at }) => ({ text: typeId, created_at: new Date(at ?? Date.now()).toISOString() })),
+});
+
+type Arguments = { vertical?: string | null };
+
+export function getPersonalizedOffers(_: unknown, { vertical }: Arguments, context: Context) {
+  const account = signedIn(context);
+  const isMember = !!membershipOf(account);
+  const offers = coupons
+    .filter(
+      ({ type, isExpired }) => !isExpired && lines[type] && (!vertical || lines[type].request === vertical),
+    )
+    .filter(({ membersOnly }) => !membersOnly || isMember)
+    .map(offerRecord);
+  const searches = searchesOf(account, '');
+  const typed = texts(searches, ['MEDICINE_SEARCH']);
+  const ordered = ordersOf(account).flatMap((order) => order.lines.map(({ product }) => product.sku));
+  return {
+    response: {
+      personalized_data: {
+        offers_for_you: offers,
+        offers_for_you_metadata: {
+          section_heading: 'Offers for you',
+          pharmacy_cart_text: 'Save more on your medicines',
+          diagnostics_cart_text: 'Save more on your lab tests',
+          consult_cart_text: 'Save more on your consultation',
+        },
+        buy_again_sku_list: [...new Set(ordered)].slice(0, 20),
+        consult: { search_text: [] },
+        diagnostic: { search_text: [] },
+        pharmacy: typed,
+        global_search_text: typed,
+        pharma_home_reco_v1: {
+          heading: 'Recommended for you',
+          items: popular.slice(0, 10).map(({ sku }) => sku),
+        },
+      },
+    },
+  };
+}

@@ -1,0 +1,254 @@
+import { randomUUID } from 'node:crypto';
+import { appointmentsOf } from '../consultations/appointments.ts';
+import { newDocumentName, offerDocument } from '../consultations/documents.ts';
+import { perAccount, type Account } from '../core/accounts.ts';
+import { packageOf, packagesOf, planOf, startPackage } from '../core/consultPackages.ts';
+import { originOf, ownMobile, signedIn, type Context } from '../core/context.ts';
+import { couponOn } from '../core/coupons.ts';
+import { refuse } from '../core/errors.ts';
+import { creditsOf } from '../core/healthCredits.ts';
+import { membershipOf, orvanaPlanId, orvanaPlans, startMembership } from '../core/membership.ts';
+import { newPaymentOrderId, registerPurchase, type Purchase } from '../core/purchases.ts';
+import { beginPayment, ownPaymentOrder, round } from './paymentOrders.ts';
+
+const DAY = 86_400_000;
+
+type Maybe<Value> = Value | null | undefined;
+
+export const orvanaName = 'ORVANA PLAN';
+
+/** The membership, or a package of consultations. */
+function offerOf(planId: string, subPlanId: string) {
+  const membership = planId === orvanaPlanId && orvanaPlans.find((plan) => plan.subPlanId === subPlanId);
+  if (membership) {
+    const { currentSellingPrice: price, durationInMonth: months } = membership;
+    return {
+      name: orvanaName,
+      planName: `${months} months`,
+      about: 'Lower prices for members',
+      price,
+      months,
+    };
+  }
+  const found = packageOf(planId);
+  const plan = planOf({ planId, subPlanId });
+  if (!found || !plan) throw refuse('INVALID_PLAN');
+  return {
+    name: found.name,
+    planName: plan.name,
+    about: found.about,
+    price: plan.price,
+    months: plan.months,
+  };
+}
+
+/** A plan that was bought here. */
+export type Bought = ReturnType<typeof offerOf> & {
+  id: string;
+  planId: string;
+  subPlanId: string;
+  at: Date;
+  startsAt: Date;
+  endsAt: Date;
+  purchase: Purchase;
+  invoice: string;
+  isCancelled?: boolean;
+};
+
+const bought = perAccount((): Bought[] => []);
+export const boughtPlansOf = (account: Account): readonly Bought[] => bought(account);
+
+const monthsFrom = (start: Date, months: number) => {
+  const end = new Date(start);
+  end.setMonth(end.getMonth() + months);
+  return end;
+};
+
+const invoiceOf = ({ name, planName, startsAt, endsAt, purchase }: Bought) => [
+  '# Velorahub: invoice of a plan',
+  `${name}, ${planName}`,
+  `From ${startsAt.toLocaleDateString('en-IN')} to ${endsAt.toLocaleDateString('en-IN')}`,
+  '',
+  `Amount Paid: ₹${purchase.payment?.amountPaid ?? 0}`,
+  `Health Credits: ${purchase.payment?.healthCredits ?? 0}`,
+];
+
+function begin(account: Account, plan: Bought) {
+  const { planId, subPlanId, id } = plan;
+  const begun =
+    planId === orvanaPlanId ? startMembership(account, subPlanId) : startPackage(account, planId, subPlanId);
+  begun.id = id;
+  plan.startsAt = new Date(begun.startsAt);
+  plan.endsAt = new Date(begun.endsAt);
+  offerDocument(plan.invoice, () => invoiceOf(plan));
+}
+
+const statuses = {
+  TXN_SUCCESS: 'active',
+  TXN_FAILURE: 'payment_failed',
+  TXN_ABORTED: 'payment_failed',
+  PENDING: 'payment_pending',
+};
+
+/** A plan that was bought, as every answer about payments and plans tells it. */
+export function boughtRecord(context: Context, plan: Bought) {
+  const { id, planId, subPlanId, name, planName, about, price, startsAt, endsAt, purchase } = plan;
+  const { payment } = purchase;
+  const status = plan.isCancelled ? 'CANCELLED' : statuses[payment?.status ?? 'PENDING'];
+  return {
+    _id: id,
+    mobile_number: `+91${purchase.account.mobile}`,
+    status,
+    start_date: startsAt.toISOString(),
+    end_date: endsAt.toISOString(),
+    expires_in: Math.ceil((endsAt.getTime() - Date.now()) / DAY),
+    order_id: id,
+    plan_id: planId,
+    sub_plan_id: subPlanId,
+    group_plan_id: planId,
+    transaction_date_time: plan.at.toISOString(),
+    payment_reference: {
+      payment_status: payment?.status ?? 'PENDING',
+      amount_paid: payment?.amountPaid ?? 0,
+      HC_used: payment?.healthCredits ?? 0,
+      purchase_via_HC: !!payment?.healthCredits,
+      selling_price: price,
+      invoice_url: status === 'active' ? `${originOf(context)}/documents/${plan.invoice}` : null,
+    },
+    group_plan: {
+      _id: planId,
+      name,
+      plan_id: planId,
+      status,
+      price,
+      valid_duration: Math.round((endsAt.getTime() - startsAt.getTime()) / DAY),
+      plan_summary: planId === orvanaPlanId ? orvanaPlans : [],
+      meta: { description: about, is_corporate_plan: false },
+    },
+    group_sub_plan: { plan_id: subPlanId, name: planName },
+  };
+}
+
+export const boughtWith = ({ purchases }: { purchases: readonly Purchase[] }) =>
+  purchases.flatMap((purchase) => bought(purchase.account).filter((plan) => plan.purchase === purchase));
+
+type CreateArguments = {
+  UserSubscription: {
+    mobile_number: string;
+    plan_id: string;
+    sub_plan_id?: Maybe<string>;
+    payment_reference?: Maybe<{
+      purchase_via_HC?: Maybe<boolean>;
+      coupon_used_details?: Maybe<{ coupon_code?: Maybe<string> }>;
+    }>;
+  };
+};
+
+export function CreateUserSubscription(
+  _: unknown,
+  { UserSubscription: input }: CreateArguments,
+  context: Context,
+) {
+  const account = ownMobile(context, input.mobile_number);
+  const planId = input.plan_id;
+  const subPlanId = input.sub_plan_id ?? '';
+  const offer = offerOf(planId, subPlanId);
+  const { coupon_used_details, purchase_via_HC: withCredits } = input.payment_reference ?? {};
+  const code = coupon_used_details?.coupon_code;
+  const coupon = code ? couponOn(code, 'Subs', offer.price, !!membershipOf(account)) : { discount: 0 };
+  if ('reason' in coupon) throw refuse('INVALID_COUPON');
+  const amount = round(offer.price - coupon.discount);
+  if (withCredits && creditsOf(account).available < amount)
+    return { code: 400, success: false, message: 'You do not have enough Health Credits for this plan.' };
+
+  const id = randomUUID();
+  const at = new Date();
+  const purchase = registerPurchase({
+    paymentOrderId: newPaymentOrderId(),
+    account,
+    businessLine: planId === orvanaPlanId ? 'subscription' : 'packages',
+    amount,
+    orderIds: [id],
+    onSettled: ({ status }) => {
+      if (status === 'TXN_SUCCESS') begin(account, plan);
+    },
+  });
+  const plan: Bought = {
+    ...offer,
+    id,
+    planId,
+    subPlanId,
+    at,
+    startsAt: at,
+    endsAt: monthsFrom(at, offer.months),
+    purchase,
+    invoice: newDocumentName(),
+  };
+  bought(account).push(plan);
+  if (withCredits)
+    beginPayment(ownPaymentOrder(context, purchase.paymentOrderId), {
+      healthCredits: amount,
+      cash: 0,
+      online: 0,
+    });
+  return { code: 200, success: true, message: 'Subscription created', response: boughtRecord(context, plan) };
+}
+
+/** Packages can be given back until three days after the first booking. */
+const GRACE = 3 * DAY;
+
+export function isCancellable(account: Account, packageId: string) {
+  const bookings = appointmentsOf(account).filter(({ plan }) => plan?.packageId === packageId);
+  const first = Math.min(...bookings.map(({ bookedAt }) => bookedAt));
+  return Date.now() < first + GRACE;
+}
+
+/** Gives back what was paid, less the price of the consultations that took place. */
+function refundPackage(account: Account, id: string) {
+  const plan = bought(account).find((one) => one.id === id);
+  const payment = plan?.purchase.payment;
+  if (!plan || !payment) return;
+  plan.isCancelled = true;
+  const used = appointmentsOf(account)
+    .filter((one) => one.plan?.packageId === id && one.status === 'COMPLETED')
+    .reduce((total, { doctor }) => total + doctor.fees.ONLINE, 0);
+  const back = Math.max(payment.amountPaid + payment.healthCredits - used, 0);
+  const amount = Math.min(payment.amountPaid, back);
+  if (back)
+    plan.purchase.refunds.push({
+      id: `R${randomUUID().slice(0, 8).toUpperCase()}`,
+      amount,
+      healthCredits: round(back - amount),
+      at: new Date().toISOString(),
+    });
+}
+
+type CancelArguments = { CancelSubscriptionInput: { subscription_id: string } };
+
+export function CancelSubscription(
+  _: unknown,
+  { CancelSubscriptionInput: { subscription_id } }: CancelArguments,
+  context: Context,
+) {
+  const account = signedIn(context);
+  const packages = packagesOf(account);
+  const held = packages.find(({ id }) => id === subscription_id);
+  if (!held) throw refuse('INVALID_SUBSCRIPTION');
+  const isAllowed = isCancellable(account, held.id);
+  if (isAllowed) {
+    packages.splice(packages.indexOf(held), 1);
+    refundPackage(account, held.id);
+  }
+  return {
+    code: isAllowed ? 200 : 400,
+    success: isAllowed,
+    message: isAllowed ? 'Subscription cancelled' : 'This package can no longer be cancelled.',
+    response: {
+      _id: held.id,
+      mobile_number: `+91${account.mobile}`,
+      status: isAllowed ? 'CANCELLED' : 'active',
+      start_date: new Date(held.startsAt).toISOString(),
+      end_date: new Date(held.endsAt).toISOString(),
+    },
+  };
+}
