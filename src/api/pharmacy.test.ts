@@ -47,8 +47,7 @@ const answers: [name: string, ask: () => Promise<{ data: object }>, answer: obje
 ];
 
 test.each(answers)('finds what the pharmacy shows: %s', async (_name, ask, answer) => {
-  const { data } = await ask();
-  expect(data).toEqual(Array.isArray(data) ? answer : expect.objectContaining(answer));
+  expect(await ask()).toMatchObject({ data: answer });
 });
 
 test('pages through a category with its filters and ways to sort', async () => {
