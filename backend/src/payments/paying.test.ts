@@ -1,0 +1,137 @@
+import { signInForTests } from '../../../jest/signIn';
+import { settings } from '@/config/settings';
+import { createInternalOrder, getDiagnosticRefundOrders } from '@/graphql/calls/payments';
+import { getUserSubscriptionStatus } from '@/graphql/calls/membership';
+import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
+import { CREATE_WALLET, LINK_USER_WALLET } from '@/graphql/documents/payments/instruments';
+import { CREATE_USER_SUBSCRIPTION, GET_ONEVELORA_USER } from '@/graphql/documents/payments/membership';
+import { CREATE_AND_UPDATE_ORDER } from '@/graphql/documents/payments/orders';
+
+/** The payment service, as the payment kit asks it. */
+async function kit(path: string, body: object) {
+  const answer = await fetch(`${settings.localBackend}/services/payments/${path}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+  return { code: answer.status, ...((await answer.json()) as { status?: string; wallets?: object[] }) };
+}
+
+async function customer(number: string) {
+  const { client } = await signInForTests(number);
+  const mobile_number = `+91${number}`;
+  const family = await client.query({
+    query: GET_PATIENTS_MOBILE,
+    variables: { mobileNumber: mobile_number },
+  });
+  const patientId = family.data.getPatientByMobileNumber?.patients?.[0]?.id ?? '';
+  return {
+    client,
+    /** A plan of ₹199 that waits for its payment. */
+    buy: async () => {
+      const { data } = await client.mutate({
+        mutation: CREATE_USER_SUBSCRIPTION,
+        variables: {
+          userSubscription: { mobile_number, plan_id: 'ORVANAPlan', sub_plan_id: 'orvana-3' },
+        },
+      });
+      const created = await createInternalOrder(client, {
+        orders: { subscription: [{ order_id: data.CreateUserSubscription!.response!._id, amount: 199 }] },
+        total_amount: 199,
+      });
+      return created.data.createOrderInternal!.payment_order_id!;
+    },
+    begin: async (payment_order_id: string, health_credits_used = 0) => {
+      const { data } = await client.mutate({
+        mutation: CREATE_AND_UPDATE_ORDER,
+        variables: {
+          order_input: { payment_order_id, health_credits_used, prepaid_amount: 199 - health_credits_used },
+        },
+      });
+      return data.createAndUpdateOrder!;
+    },
+    order: async (id: string) => (await getDiagnosticRefundOrders(client, id)).data.data.getOrderInternal!,
+    credits: async () =>
+      (await client.query({ query: GET_ONEVELORA_USER, variables: { patientId }, fetchPolicy: 'no-cache' }))
+        .data.getOneVeloraUser!,
+    memberships: async () => {
+      const { data } = await getUserSubscriptionStatus(client, { mobile_number, status: ['active'] });
+      return (data.GetSubscriptionsOfUserByStatus!.response as { VELORA: object[] }).VELORA;
+    },
+  };
+}
+
+const upi = { type: 'UPI', method: 'in.org.npci.upiapp' };
+
+test('a payment that failed is tried again, succeeds once, and makes a member of its owner alone', async () => {
+  const [asha, ravi] = await Promise.all([customer('9716000001'), customer('9716000002')]);
+  const orderId = await asha.buy();
+  const first = await asha.begin(orderId);
+  const pay = (clientAuthToken: string, outcome: string) =>
+    kit('settle', { clientAuthToken, orderId, outcome, ...upi });
+  const token = first.mobile_token!.client_auth_token!;
+  expect(await pay(token, 'failure')).toMatchObject({ status: 'AUTHORIZATION_FAILED' });
+  expect(await asha.order(orderId)).toMatchObject({ payment_status: 'TXN_FAILURE' });
+  // The kit cannot make a success of an attempt that is over.
+  expect(await pay(token, 'success')).toMatchObject({ status: 'AUTHORIZATION_FAILED' });
+  expect(await asha.memberships()).toEqual([]);
+
+  await asha.begin(orderId);
+  const his = (await ravi.begin(await ravi.buy())).mobile_token!.client_auth_token!;
+  expect(await pay(his, 'success')).toMatchObject({ code: 400 });
+  expect(await pay('', 'success')).toMatchObject({ code: 401 });
+  const answers = await Promise.all([pay(token, 'success'), pay(token, 'success')]);
+  expect(answers.map(({ status }) => status)).toEqual(['CHARGED', 'CHARGED']);
+  const paid = await asha.order(orderId);
+  expect(paid).toMatchObject({
+    payment_status: 'TXN_SUCCESS',
+    payment_method_type: 'UPI',
+    total_amount: 199,
+    SubscriptionOrderDetails: { status: 'active', payment_reference: { amount_paid: 199 } },
+  });
+  expect(await asha.begin(orderId)).toMatchObject({ payment_status: 'TXN_SUCCESS' });
+  expect((await asha.order(orderId)).txn_id).toBe(paid.txn_id);
+  expect(await asha.memberships()).toHaveLength(1);
+  expect(await ravi.memberships()).toEqual([]);
+  await expect(ravi.order(orderId)).rejects.toMatchObject({
+    error: { message: 'GraphQL error: INVALID_PAYMENT_ORDER_ID' },
+  });
+});
+
+test('health credits are spent once by two payments at the same time', async () => {
+  const asha = await customer('9716000003');
+  const orders = [await asha.buy(), await asha.buy()];
+  const { availableHC } = await asha.credits();
+  const outcomes = await Promise.allSettled(orders.map((id) => asha.begin(id, 199)));
+  expect(outcomes.map(({ status }) => status).toSorted()).toEqual(['fulfilled', 'rejected']);
+  expect(outcomes.find(({ status }) => status === 'rejected')).toMatchObject({
+    reason: { message: 'GraphQL error: INSUFFICIENT_HEALTH_CREDITS' },
+  });
+  expect(await asha.credits()).toMatchObject({ availableHC: availableHC! - 199, burnedCredits: 199 });
+});
+
+test('a wallet is linked with the code that was sent to its number, and pays no more than it holds', async () => {
+  const asha = await customer('9716000004');
+  const created = await asha.client.mutate({
+    mutation: CREATE_WALLET,
+    variables: { createWallet: { gateway: 'PAYTM', mobile_number: '6160000004' } },
+  });
+  const { id, linking_otp_length: length } = created.data.createWallet!;
+  const outbox = await fetch(`${settings.localBackend}/dev/outbox?mobile=6160000004`);
+  const [message] = (await outbox.json()) as { text: string }[];
+  const right = /^\d+/.exec(message!.text)![0];
+  expect(right).toHaveLength(length!);
+  const link = async (otp: string) =>
+    (await asha.client.mutate({ mutation: LINK_USER_WALLET, variables: { otp, wallet_id: id! } })).data
+      .linkUserWallet;
+  expect(await link('000000')).toMatchObject({ success: false, linked: false });
+  expect(await link(right)).toMatchObject({ success: true, current_balance: 350 });
+
+  const instrument = { type: 'WALLET', method: 'PAYTM', outcome: 'success' };
+  const statuses = [];
+  for (const orderId of [await asha.buy(), await asha.buy()]) {
+    const clientAuthToken = (await asha.begin(orderId)).mobile_token!.client_auth_token!;
+    statuses.push((await kit('settle', { clientAuthToken, orderId, ...instrument })).status);
+  }
+  expect(statuses).toEqual(['CHARGED', 'AUTHORIZATION_FAILED']);
+});

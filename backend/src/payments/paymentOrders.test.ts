@@ -1,0 +1,124 @@
+import { accountOf } from '../core/accounts.ts';
+import { creditsOf } from '../core/healthCredits.ts';
+import { newPaymentOrderId, registerPurchase, type Payment, type Purchase } from '../core/purchases.ts';
+import { discountOf } from './offers.ts';
+import {
+  beginPayment,
+  finishLater,
+  finishPayment,
+  openPaymentOrder,
+  paymentOrderOf,
+  type SplitInput,
+} from './paymentOrders.ts';
+
+const upi = { type: 'UPI', method: 'UPI' };
+const nothing: SplitInput = { healthCredits: 0, cash: 0, online: 0 };
+
+/** Something that is to be paid, and the payments that it was told of. */
+function purchase(mobile: string, amount: number, given: Partial<Purchase> = {}) {
+  const payments: Payment[] = [];
+  const registered = registerPurchase({
+    paymentOrderId: newPaymentOrderId(),
+    account: accountOf(mobile),
+    businessLine: 'pharma',
+    amount,
+    orderIds: [newPaymentOrderId()],
+    onSettled: (payment) => payments.push(payment),
+    ...given,
+  });
+  return { registered, payments, order: paymentOrderOf(registered.account, registered.paymentOrderId)! };
+}
+
+beforeEach(() => void jest.useFakeTimers({ doNotFake: ['performance'] }));
+afterEach(() => void jest.useRealTimers());
+
+const refusals: [string, Partial<SplitInput>, string][] = [
+  ['less than is due', { online: 400 }, 'INVALID_AMOUNT'],
+  ['nothing', {}, 'INVALID_AMOUNT'],
+  ['a negative amount', { healthCredits: -100, online: 600 }, 'INVALID_AMOUNT'],
+  ['cash where none is taken', { cash: 500 }, 'CASH_NOT_ALLOWED'],
+  ['more health credits than there are', { healthCredits: 500 }, 'INSUFFICIENT_HEALTH_CREDITS'],
+  [
+    'a voucher with the wrong PIN',
+    { online: 300, voucher: { number: '6001000000000001', pin: '000000', amount: 200 } },
+    'INVALID_VOUCHER',
+  ],
+  [
+    'a voucher that has expired',
+    { online: 300, voucher: { number: '6001000000000004', pin: '100004', amount: 200 } },
+    'INVALID_VOUCHER',
+  ],
+];
+test.each(refusals)('does not take %s', (_name, split, code) => {
+  const { order, payments } = purchase('9716100001', 500);
+  expect(() => beginPayment(order, { ...nothing, ...split })).toThrow(code);
+  expect(finishPayment(order, 'success', upi)).toBe('failure');
+  expect(payments).not.toContainEqual(expect.objectContaining({ status: 'TXN_SUCCESS' }));
+});
+
+test('an appointment and a plan are paid at once with credits, a voucher and a card that has an offer', () => {
+  const mobile = '9716100002';
+  const consult = purchase(mobile, 700, { businessLine: 'consult' });
+  const plan = purchase(mobile, 299, { businessLine: 'subscription' });
+  const { account } = consult.registered;
+  const order = openPaymentOrder(account, [consult.registered, plan.registered]);
+  expect(openPaymentOrder(account, [plan.registered, consult.registered])).toBe(order);
+  const voucher = { number: '6001000000000001', pin: '100001', amount: 200 };
+  beginPayment(order, { healthCredits: 99, cash: 0, online: 700, voucher });
+  expect(creditsOf(account)).toMatchObject({ available: 151, blocked: 99 });
+  const card = { type: 'CARD', method: 'VISA', cardType: 'CREDIT' } as const;
+  expect(finishPayment(order, 'success', card, discountOf('offer-visa-10', 'CARD', 'VISA', 700))).toBe(
+    'success',
+  );
+  // 700 by card less 70 for the offer, and 200 by voucher.
+  const paid = [...consult.payments, ...plan.payments];
+  expect(paid.map(({ amountPaid, healthCredits }) => [amountPaid, healthCredits])).toEqual([
+    [601, 99],
+    [229, 0],
+  ]);
+  expect(creditsOf(account)).toMatchObject({ available: 151, blocked: 0, burned: 99 });
+
+  consult.registered.refunds.push({ id: 'r', amount: 601, healthCredits: 99, at: new Date().toISOString() });
+  expect([creditsOf(account).available, creditsOf(account).available]).toEqual([250, 250]);
+});
+
+test('what is to be paid in cash can still be paid online, and stays ordered when that fails', () => {
+  const { order, payments, registered } = purchase('9716100003', 400, { cashOnDelivery: true });
+  beginPayment(order, { healthCredits: 50, cash: 400, online: 0 });
+  beginPayment(order, { healthCredits: 50, cash: 400, online: 0 });
+  expect(order.status).toBe('COD_COMPLETE');
+  expect(creditsOf(order.account).available).toBe(200);
+  beginPayment(order, { ...nothing, online: 350 });
+  finishPayment(order, 'failure', upi);
+  expect(registered.payment).toMatchObject({ method: 'COD', status: 'TXN_SUCCESS' });
+  beginPayment(order, { ...nothing, online: 350 });
+  finishPayment(order, 'success', upi);
+  expect(order.status).toBe('TXN_SUCCESS');
+  expect(registered.payment).toMatchObject({ method: 'UPI', amountPaid: 350, healthCredits: 50 });
+  expect(payments).toHaveLength(1);
+});
+
+test('a bank that answers late pays only the attempt that still waits for it', () => {
+  const waiting = purchase('9716100004', 300);
+  const tried = purchase('9716100004', 300);
+  for (const { order } of [waiting, tried]) {
+    beginPayment(order, { ...nothing, online: 300 });
+    finishPayment(order, 'pending', upi);
+    finishLater(order, 'success', 10_000);
+  }
+  beginPayment(tried.order, { ...nothing, online: 300 });
+  finishPayment(tried.order, 'pending', upi);
+  jest.advanceTimersByTime(10_000);
+  expect(waiting.payments.map(({ status }) => status)).toEqual(['PENDING', 'TXN_SUCCESS']);
+  expect(tried.order.status).toBe('PENDING');
+});
+
+test('an order that was placed again is paid by its new payment alone', () => {
+  const first = purchase('9716100005', 300);
+  beginPayment(first.order, { ...nothing, online: 300 });
+  const second = purchase('9716100005', 300, { orderIds: first.registered.orderIds });
+  expect(finishPayment(first.order, 'success', upi)).toBe('failure');
+  expect(() => beginPayment(first.order, { ...nothing, online: 300 })).toThrow('PAYMENT_ORDER_CLOSED');
+  beginPayment(second.order, { ...nothing, online: 300 });
+  expect(finishPayment(second.order, 'success', upi)).toBe('success');
+});

@@ -1,0 +1,28 @@
+import type { VeloraClient } from '@/graphql/client/client';
+import { SAVE_JUSPAY_SDK_RESPONSE } from '@/graphql/documents/payments/instruments';
+import { CREATE_INTERNAL_ORDER, GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
+import type { VariablesOf } from '@/graphql/graphql';
+import { logged } from './logged';
+
+const fetchPolicy = 'no-cache';
+
+/** Puts the orders of a checkout under one payment order. */
+export const createInternalOrder = (
+  client: VeloraClient,
+  order: VariablesOf<typeof CREATE_INTERNAL_ORDER>['order'],
+) => client.mutate({ mutation: CREATE_INTERNAL_ORDER, variables: { order } });
+
+/** A payment order with its lab-test orders and refunds. */
+export const getDiagnosticRefundOrders = (client: VeloraClient, orderId: string) =>
+  logged(
+    'getDiagnosticRefundOrders',
+    client.query({ query: GET_INTERNAL_ORDER, variables: { order_id: orderId }, fetchPolicy }),
+  );
+
+/** Nobody waits for the answer, and a failure concerns nobody. */
+export function saveJusPaySDKresponse(
+  client: VeloraClient,
+  variables: VariablesOf<typeof SAVE_JUSPAY_SDK_RESPONSE>,
+) {
+  client.query({ query: SAVE_JUSPAY_SDK_RESPONSE, variables, fetchPolicy }).catch(() => {});
+}
