@@ -10,9 +10,10 @@ import { services } from './src/services/routes.ts';
 
 const schemaFolder = new URL('./schema/', import.meta.url);
 
+/** Vaccination has a schema and an endpoint of its own. */
 export const typeDefs = () =>
   readdirSync(schemaFolder)
-    .filter((name) => name.endsWith('.graphql'))
+    .filter((name) => name.endsWith('.graphql') && name !== 'vaccination.graphql')
     .toSorted()
     .map((name) => readFileSync(new URL(name, schemaFolder), 'utf8'));
 
