@@ -212,3 +212,11 @@ export const GET_VACCINATION_APPOINMENT_DETAILS = graphql(`
     }
   }
 `);
+
+export const CANCEL_VACCINATION_APPOINTMENT = graphql(`
+  mutation CancelAppointment($appointment_id: String!, $display_id: Int!) {
+    CancelAppointment(appointment_id: $appointment_id, display_id: $display_id) {
+      success
+    }
+  }
+`);
