@@ -4,13 +4,13 @@ import type { AlertButton, AlertOptions } from '.';
 const css = `
 .system-alert { border: 0; border-radius: 10px; padding: 24px 24px 16px; width: min(312px, calc(100vw - 48px));
   max-height: calc(100vh - 48px); box-sizing: border-box; color: #02475b; background: #fff;
-  font: 15px/22px "IBMPlexSans", "IBM Plex Sans", system-ui, sans-serif; overflow-wrap: anywhere;
+  font: 15px/22px IBMPlexSans, system-ui, sans-serif; overflow-wrap: anywhere;
   box-shadow: 0 8px 32px rgba(0, 0, 0, 0.25) }
 .system-alert::backdrop { background: rgba(0, 0, 0, 0.5) }
-.system-alert h2 { font-size: 17px; line-height: 24px; font-weight: 600; margin: 0 0 8px }
+.system-alert h2 { font: 17px/24px IBMPlexSans-SemiBold, system-ui, sans-serif; margin: 0 0 8px }
 .system-alert p { margin: 0 0 8px; white-space: pre-line }
 .system-alert div { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 4px; margin: 8px -12px 0 0 }
-.system-alert button { font: inherit; font-weight: 600; min-height: 44px; padding: 0 12px; border: 0;
+.system-alert button { font: 15px/22px IBMPlexSans-SemiBold, system-ui, sans-serif; min-height: 44px; padding: 0 12px; border: 0;
   border-radius: 6px; background: none; color: #a8620a; cursor: pointer }
 .system-alert button[data-style=cancel] { color: #02475b }
 .system-alert button[data-style=destructive] { color: #c3202b }

@@ -1,3 +1,4 @@
+import { uniqueId } from '@/platform/device';
 import { report } from '@/platform/localServices';
 
 export type Attributes = Record<string, unknown>;
@@ -20,7 +21,8 @@ export const cleverTap = {
   setProfile: (profile: Attributes) => report({ service: 'cleverTap', name: 'profile:set', data: profile }),
   setLocation: (latitude: number, longitude: number) =>
     report({ service: 'cleverTap', name: 'profile:location', data: { latitude, longitude } }),
-  userId: async () => 'local-engagement-id',
+  /** The service's own identifier of this installation. */
+  userId: uniqueId,
 };
 
 export const firebaseAnalytics = {
