@@ -15,7 +15,15 @@ function check(what: string, holds: boolean) {
 }
 
 try {
-  for (const name of ['app.config.ts', 'babel.config.js', 'index.ts', 'package.json', 'tsconfig.json', 'src'])
+  for (const name of [
+    'app.config.ts',
+    'babel.config.js',
+    'index.ts',
+    'modules',
+    'package.json',
+    'tsconfig.json',
+    'src',
+  ])
     cpSync(name, join(copy, name), { recursive: true });
   symlinkSync(resolve('node_modules'), join(copy, 'node_modules'));
   execFileSync(process.execPath, ['node_modules/expo/bin/cli', 'prebuild', '--no-install'], {

@@ -1,9 +1,13 @@
 import { createAudioPlayer, setAudioModeAsync, type AudioPlayer } from 'expo-audio';
+import { requireOptionalNativeModule } from 'expo';
 import { sources } from './sources';
 import type { Sound, SoundFile } from './types';
 
 export type { Sound } from './types';
 
+const system = requireOptionalNativeModule<{ get: () => number; set: (volume: number) => void }>(
+  'MediaVolume',
+);
 const players: AudioPlayer[] = [];
 let volume = 1;
 
@@ -19,10 +23,14 @@ export function loadSound(file: SoundFile): Sound {
   };
 }
 
-/** How loud the application's own sounds are, from 0 to 1; the phone's volume keys stay the user's. */
-export const mediaVolume = async () => volume;
+/** From 0 to 1: the phone's media volume on Android, elsewhere that of the application's own sounds. */
+export const mediaVolume = async () => system?.get() ?? volume;
 
 export async function setMediaVolume(wanted: number) {
+  if (system) {
+    system.set(wanted);
+    return;
+  }
   volume = wanted;
   for (const player of players) player.volume = wanted;
 }
