@@ -3,6 +3,7 @@ import type {
   CatalogueProduct,
   CategoryPage,
   CategoryTile,
+  HomeWidgets,
   OfferBrand,
   PharmacyBanner,
 } from './pharmacyTypes';
@@ -80,6 +81,12 @@ const place = (hubCode?: string | null, pincode?: string | null) => ({
 
 export const getMedicinePageBanners = (hubCode?: string | null, pincode?: string | null) =>
   callRest<{ banners?: PharmacyBanner[] }>('GET', AppConfig.Configuration.MEDICINE_PAGE_BANNERS, {
+    query: place(hubCode, pincode),
+  });
+
+/** The sections of the pharmacy's home page, under their keys; `metadata` puts them in order. */
+export const getMedicinePageWidgets = (hubCode?: string | null, pincode?: string | null) =>
+  callRest<HomeWidgets>('GET', AppConfig.Configuration.MEDICINE_PAGE_WIDGETS, {
     query: place(hubCode, pincode),
   });
 

@@ -62,6 +62,17 @@ export type CategoryTile = {
   image_url?: string;
 };
 
+export type HomeWidgets = {
+  metadata?: {
+    section_key: string;
+    section_name: string;
+    section_position: number | string;
+    visible: boolean;
+  }[];
+  hot_sellers?: { category_id?: string; products?: CatalogueProduct[] } | null;
+  [section: string]: unknown;
+};
+
 export type OfferBrand = {
   id: string | number;
   url_key: string;
