@@ -1,15 +1,28 @@
 /** npm start: the local back end on port 4000 and the development server on 8081. */
 import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
 import { offline } from './build.ts';
 
 const BACKEND_PORT = 4000;
-const address = 'http://localhost:8081';
+const APP_PORT = 8081;
+const address = `http://localhost:${APP_PORT}`;
+
+const isFree = (port: number) =>
+  new Promise<boolean>((resolve) => {
+    const probe = createServer().once('error', () => resolve(false));
+    probe.listen(port, '127.0.0.1', () => probe.close(() => resolve(true)));
+  });
+for (const port of [BACKEND_PORT, APP_PORT])
+  if (!(await isFree(port))) {
+    console.error(`Port ${port} is in use. End the program that uses it, then start again.`);
+    process.exit(1);
+  }
 
 const children = [
   spawn(process.execPath, ['--watch', '--watch-preserve-output', 'backend/server.ts', String(BACKEND_PORT)], {
     stdio: ['ignore', 'inherit', 'inherit'],
   }),
-  spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--port', '8081'], {
+  spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--port', String(APP_PORT)], {
     stdio: 'inherit',
     env: offline,
   }),
