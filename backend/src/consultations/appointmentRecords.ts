@@ -132,7 +132,7 @@ export function appointmentRecord(origin: string, appointment: Appointment): Rec
     isSeniorConsultStarted: hasBegun,
     isJdQuestionsComplete: appointment.answeredQuestions,
     isAutomatedQuestionsComplete: appointment.answeredQuestions,
-    hideHealthRecordNudge: appointment.answeredQuestions,
+    hideHealthRecordNudge: !!appointment.hidesRecordNudge,
     symptoms: caseSheet
       ? findingsOf(appointment)
           .symptoms.map(({ symptom }) => symptom)

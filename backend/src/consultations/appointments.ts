@@ -66,6 +66,8 @@ export type Appointment = {
   replaces?: string;
   location?: { city: string; pincode: string };
   answeredQuestions: boolean;
+  /** The patient need not be asked again to share health records. */
+  hidesRecordNudge?: boolean;
   isPatientPresent: boolean;
   /** When the patient first came into the consult room. */
   joinedAt?: number;
