@@ -80,6 +80,9 @@ export const settings = {
     glucoseBanner:
       process.env.EXPO_PUBLIC_GLUCOSE_BANNER_URL || `${localBackend}/assets/images/log-glucose@3x.webp`,
     covidTestForm: process.env.EXPO_PUBLIC_COVID_TEST_FORM_URL || `${localBackend}/site/covid-test-form`,
+    vaccinationRegistry:
+      process.env.EXPO_PUBLIC_VACCINATION_REGISTRY_URL || `${localBackend}/site/vaccination-registry`,
+    bankAccount: process.env.EXPO_PUBLIC_BANK_ACCOUNT_URL || `${localBackend}/site/bank-account`,
   },
 
   /** Keys that outside services give to an application. None of them opens anything of a user's. */

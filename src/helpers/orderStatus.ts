@@ -1,3 +1,4 @@
+import { needHelpScreen } from '@/config/strings/help';
 import { labTestDateLabels, medicineDateLabels, STATUS_OPERATIONS } from '@/config/tables/orderDates';
 import {
   alternativeTestOrderStatusTexts,
@@ -29,9 +30,10 @@ type DateLabels = typeof medicineDateLabels;
 const labelOf = (labels: DateLabels, status: Text) =>
   labels.find(([, statuses]) => statuses.includes(status ?? ''))?.[0];
 
-export const getMedicineTimeTitle = (status: Text) => labelOf(medicineDateLabels, status) ?? 'Ordered on - ';
+export const getMedicineTimeTitle = (status: Text) =>
+  labelOf(medicineDateLabels, status) ?? needHelpScreen.ordered_on;
 export const getLabTestTimeTitle = (status: Text) =>
-  labelOf(labTestDateLabels, status) ?? 'Sample Collected on - ';
+  labelOf(labTestDateLabels, status) ?? needHelpScreen.sample_collected_on;
 
 type List<Item> = readonly (Item | null)[] | null | undefined;
 

@@ -11,7 +11,7 @@ export const login = {
   wrong_number: 'Please enter a valid 10-digit phone number',
   numberPrefix: '+91',
   great: 'great',
-  type_otp_text: 'Please type the OTP sent to you',
+  type_otp_text: 'Please enter the OTP to access all of Velora Services!',
   resend_otp_text: 'Resend the OTP in',
   resend_opt: 'RESEND OTP',
   enter_correct_opt: 'Please enter the correct OTP',

@@ -1,9 +1,11 @@
+import { needHelpScreen } from '@/config/strings/help';
+
 type DateLabels = readonly (readonly [label: string, statuses: readonly string[]])[];
 
 /** What stands in front of an order's date. */
 export const medicineDateLabels: DateLabels = [
   [
-    'Delivered on - ',
+    needHelpScreen.delivered_on,
     [
       'DELIVERED',
       'RETURNED',
@@ -21,7 +23,7 @@ export const medicineDateLabels: DateLabels = [
     ],
   ],
   [
-    'Est. Delivery on - ',
+    needHelpScreen.est_delivery_on,
     [
       'READY_FOR_VERIFICATION',
       'PICKEDUP',
@@ -52,11 +54,11 @@ export const medicineDateLabels: DateLabels = [
 
 export const labTestDateLabels: DateLabels = [
   [
-    'Est. Pickup Time - ',
+    needHelpScreen.est_pickup_time,
     ['ORDER_INITIATED', 'PAYMENT_PENDING', 'PICKUP_REQUESTED', 'ORDER_MODIFIED', 'PHLEBO_CHECK_IN'],
   ],
   [
-    'Est. Report Publish Time - ',
+    needHelpScreen.est_report_publish_time,
     ['PHLEBO_COMPLETED', 'SAMPLE_SUBMITTED', 'SAMPLE_REJECTED_IN_LAB', 'PARTIAL_ORDER_COMPLETED'],
   ],
 ];

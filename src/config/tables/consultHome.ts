@@ -1,0 +1,47 @@
+/** How a section of the consultation home is drawn, as its content names it. */
+export const CONSULT_DISPLAY_TYPE = {
+  IMAGE_TITLE_RECTANGULAR_CARD: 'IMAGE_TITLE_RECTANGULAR_CARD',
+  FULL_IMAGE_BANNER: 'FULL_IMAGE_BANNER',
+  HALF_IMAGE_BANNER: 'HALF_IMAGE_BANNER',
+  OFFERS_BANNER: 'OFFERS_BANNER',
+  CAROUSAL: 'CAROUSAL',
+  IMAGE_TITLE_SQUARE_CARD: 'IMAGE_TITLE_SQUARE_CARD',
+  STORIES: 'STORIES',
+  PACKAGES: 'PACKAGES',
+  IMAGE_TITLE_SUBTITLE_RECTANGULAR_CARD: 'IMAGE_TITLE_SUBTITLE_RECTANGULAR_CARD',
+  TITLE_CARD: 'TITLE_CARD',
+  IMAGE_TITLE_SUBTITLE_LOCATION_CARD: 'IMAGE_TITLE_SUBTITLE_LOCATION_CARD',
+  SEARCH_BAR: 'SEARCH_BAR',
+  PAST_HISTORY: 'PAST_HISTORY',
+  BANNER_CAROUSAL: 'BANNER_CAROUSAL',
+  TITLE_SUBTITLE_IMAGES_BUTTON: 'TITLE_SUBTITLE_IMAGES_BUTTON',
+} as const;
+
+/** What a user did on the consultation home, as its events name it. */
+export const CONSULT_HOME_ACTION_TYPE = {
+  SCROLL: 'Scrolled',
+  ITEM_SELECTED: 'Item Selected',
+  VIEW_ALL: 'Clicked on View All',
+} as const;
+
+export const SUBSCRIPTION_GROUP_PLANS = {
+  VELORA: 'VELORA',
+  VARA: 'VARA',
+  VELORA_CONSULT: 'VELORA_CONSULT',
+} as const;
+
+export const SUBSCRIPTION_STATUS = {
+  ACTIVE: 'active',
+  DEFERRED_ACTIVE: 'deferred_active',
+} as const;
+
+export const MEDIA_TYPE = {
+  IMAGE: 'image',
+  VIDEO: 'video',
+  YOUTUBE_VIDEO: 'youtubeVideo',
+} as const;
+
+export const SEARCH_TYPE = {
+  DOCTOR: 'DOCTOR',
+  SPECIALTY: 'SPECIALTY',
+} as const;
