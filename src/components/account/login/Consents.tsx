@@ -4,6 +4,7 @@ import { WhatsAppIcon } from '@/components/ui/icons/WhatsAppIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { login } from '@/config/strings/login';
 import { generateTestID } from '@/helpers/testId';
 import { InputCheckBox } from './InputCheckBox';
 import { loginTexts } from './texts';
@@ -32,13 +33,13 @@ export function Consents({ consent, onToggleConsent, onPressTerms, onPressPrivac
         <InputCheckBox
           checked={consent}
           onClick={onToggleConsent}
-          accessibilityLabel={`${loginTexts.agree} ${loginTexts.terms} ${loginTexts.and} ${loginTexts.privacy}`}
+          accessibilityLabel={`${login.bySigningUp} ${login.termsAndCondition} ${login.and} ${login.privacyPolicy}`}
         />
-        <Words text={loginTexts.agree} />
-        <Link text={loginTexts.terms} onPress={onPressTerms} />
-        <Words text={loginTexts.and} />
-        <Link text={loginTexts.privacy} onPress={onPressPrivacy} />
-        <Words text={loginTexts.ofVelorahub} />
+        <Words text={login.bySigningUp} />
+        <Link text={login.termsAndCondition} onPress={onPressTerms} />
+        <Words text={login.and} />
+        <Link text={login.privacyPolicy} onPress={onPressPrivacy} />
+        <Words text={login.ofVelorahub} />
       </View>
     </View>
   );

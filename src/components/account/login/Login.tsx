@@ -17,6 +17,7 @@ import { BlueTick } from '@/components/ui/icons/BlueTick';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { login as words } from '@/config/strings/login';
 import { generateTestID } from '@/helpers/testId';
 import { target } from '@/platform/os';
 import { centred } from './centredField';
@@ -71,8 +72,8 @@ export function Login(params: Partial<SignInParams>) {
         <View style={styles.form}>
           <View style={[slowly, { height: gap }]} />
           <View style={[slowly, { marginBottom: gap }]}>
-            <Text {...generateTestID(loginTexts.title)} role="heading" aria-level={1} style={styles.title}>
-              {loginTexts.title}
+            <Text {...generateTestID(words.signin_signup)} role="heading" aria-level={1} style={styles.title}>
+              {words.signin_signup}
             </Text>
           </View>
           {login.error !== '' && (
@@ -81,7 +82,7 @@ export function Login(params: Partial<SignInParams>) {
             </Text>
           )}
           <FloatingLabelInputComponent
-            label={loginTexts.numberLabel}
+            label={words.mobile_placeholder}
             value={login.number}
             onChangeText={login.type}
             onSubmitEditing={login.submit}
@@ -92,7 +93,7 @@ export function Login(params: Partial<SignInParams>) {
             keyboardType="numeric"
             maxLength={NUMBER_LENGTH}
             editable
-            inputError={login.error === loginTexts.wrongNumber}
+            inputError={login.error === words.wrong_number}
             conatinerstyles={styles.field}
             labelStyle={centred.label}
             inputStyle={[centred.text, styles.number]}

@@ -1,5 +1,5 @@
+import { login } from '@/config/strings/login';
 import { isValidPhoneNumber } from '@/helpers/validation';
-import { loginTexts } from './texts';
 
 export const NUMBER_LENGTH = 10;
 
@@ -11,6 +11,6 @@ export const isWholeNumber = (number: string) =>
 
 /** Why no code can be asked for yet, or nothing when it can. */
 export function problemOf(number: string, consent: boolean): string | undefined {
-  if (!isWholeNumber(number)) return loginTexts.wrongNumber;
-  return consent ? undefined : loginTexts.acceptTerms;
+  if (!isWholeNumber(number)) return login.wrong_number;
+  return consent ? undefined : login.accept_tnc;
 }

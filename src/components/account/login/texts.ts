@@ -1,15 +1,6 @@
 export const loginTexts = {
-  title: 'Sign in / Sign up',
-  numberLabel: 'Enter Mobile Number',
   continue: 'CONTINUE',
-  wrongNumber: 'Please enter a valid 10-digit phone number',
-  acceptTerms: 'Please accept the T&C and Privacy Policy to continue',
   noCode: 'Sorry, we could not send you a code. Please try again in a moment.',
   referralLabel: 'Enter Referral Code (Optional)',
   whatsAppTips: 'Send me personalised health tips & offers on',
-  agree: 'I agree to the',
-  terms: 'T&C',
-  and: 'and',
-  privacy: 'Privacy Policy',
-  ofVelorahub: 'of Velorahub',
 };

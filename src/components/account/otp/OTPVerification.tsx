@@ -7,12 +7,12 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { VeloraLogo } from '@/components/ui/VeloraLogo';
+import { login } from '@/config/strings/login';
 import { generateTestID } from '@/helpers/testId';
 import { CodeBoxes } from './CodeBoxes';
 import { FetchingDetails } from './FetchingDetails';
 import { toneOf } from './model';
 import { ResendOptions } from './ResendOptions';
-import { otpTexts } from './texts';
 import { useOtpVerification } from './useOtpVerification';
 
 export function OTPVerification() {
@@ -34,11 +34,11 @@ export function OTPVerification() {
           <VeloraLogo resizeMode="contain" />
         </View>
         <View style={styles.form}>
-          <Text {...generateTestID(otpTexts.title)} role="heading" aria-level={1} style={styles.title}>
-            {otpTexts.title}
+          <Text {...generateTestID(login.otp_title)} role="heading" aria-level={1} style={styles.title}>
+            {login.otp_title}
           </Text>
-          <Text {...generateTestID(otpTexts.description)} style={styles.description}>
-            {otpTexts.description}
+          <Text {...generateTestID(login.type_otp_text)} style={styles.description}>
+            {login.type_otp_text}
           </Text>
           <Text {...generateTestID(otp.status)} aria-live="polite" style={[styles.status, tones[tone]]}>
             {otp.status}

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { login } from '@/config/strings/login';
 import { generateTestID } from '@/helpers/testId';
 import { CountDownTimer } from './CountDownTimer';
-import { otpTexts } from './texts';
 
 const WAIT_SECONDS = 30;
 
@@ -20,20 +20,20 @@ export function ResendOptions({ shown, onReady, onPressCall, onPressSms }: Resen
   if (!shown)
     return (
       <View style={styles.wait}>
-        <Text {...generateTestID(otpTexts.resendIn)} style={styles.text}>
-          {otpTexts.resendIn}
+        <Text {...generateTestID(login.resend_otp_text)} style={styles.text}>
+          {login.resend_otp_text}
         </Text>
         <CountDownTimer timer={WAIT_SECONDS} showSeconds onStopTimer={onReady} style={styles.time} />
       </View>
     );
   return (
     <View>
-      <Text {...generateTestID(otpTexts.notReceived)} style={styles.text}>
-        {otpTexts.notReceived}
+      <Text {...generateTestID(login.otp_not_received)} style={styles.text}>
+        {login.otp_not_received}
       </Text>
       <View style={styles.buttons}>
-        <Option name="otpCall" title={otpTexts.resendOnCall} onPress={onPressCall} />
-        <Option name="sendOnSms" title={otpTexts.resendOnSms} onPress={onPressSms} />
+        <Option name="otpCall" title={login.resend_on_call} onPress={onPressCall} />
+        <Option name="sendOnSms" title={login.resend_on_sms} onPress={onPressSms} />
       </View>
     </View>
   );

@@ -1,4 +1,4 @@
-import { otpTexts } from './texts';
+import { login } from '@/config/strings/login';
 
 export const CODE_LENGTH = 6;
 
@@ -40,15 +40,15 @@ export const codeIn = (sms: string) => /[0-9]{6}/.exec(sms)?.[0];
 
 /** What the user reads after a wrong code, by the failures counted before it. */
 export function wrongCodeText(failuresBefore: number) {
-  if (failuresBefore > 2) return otpTexts.enterCorrectCode;
+  if (failuresBefore > 2) return login.enter_correct_opt;
   return `Incorrect OTP. You have ${2 - failuresBefore} more ${failuresBefore === 1 ? 'try' : 'tries'}.`;
 }
 
 export type Tone = 'information' | 'success' | 'failure';
 
 export function toneOf(status: string): Tone {
-  if (status === otpTexts.sent || status === otpTexts.autoVerifying) return 'information';
-  return status === otpTexts.resentOnSms || status === otpTexts.resentOnCall ? 'success' : 'failure';
+  if (status === login.otp_sent_to || status === login.auto_verfying_otp) return 'information';
+  return status === login.otp_resent_on_sms || status === login.otp_resent_on_call ? 'success' : 'failure';
 }
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');

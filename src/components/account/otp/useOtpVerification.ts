@@ -7,6 +7,7 @@ import { AppRoutes } from '@/app/routes';
 import { verifyOTP } from '@/components/account/signIn/loginCalls';
 import { useSignIn, type SignInParams } from '@/components/account/signIn/useSignIn';
 import { useBackPress } from '@/components/ui/useBackPress';
+import { login } from '@/config/strings/login';
 import { getNetStatus } from '@/helpers/deviceFacts';
 import { CommonBugFender, CommonLogEvent } from '@/helpers/logging';
 import { refreshPushToken } from '@/helpers/pushToken';
@@ -34,7 +35,7 @@ export function useOtpVerification() {
   const signIn = useSignIn(params);
   const tries = useFailedTries(phoneNumber);
 
-  const [status, setStatus] = useState(otpTexts.sent);
+  const [status, setStatus] = useState<string>(login.otp_sent_to);
   const [trouble, setTrouble] = useState('');
   /** Another number gives empty boxes with the cursor in the first. */
   const [entry, setEntry] = useState(0);
@@ -75,7 +76,7 @@ export function useOtpVerification() {
         return answer.authToken;
       }
       const failuresBefore = tries.add();
-      setStatus(answer.isBlocked ? otpTexts.maximumTries : wrongCodeText(failuresBefore));
+      setStatus(answer.isBlocked ? login.max_attempts_reached : wrongCodeText(failuresBefore));
     } catch (error) {
       events.validationFailed();
       tries.add();
@@ -105,15 +106,15 @@ export function useOtpVerification() {
 
   // Only this text gives way: what a verification said meanwhile stays.
   useEffect(() => {
-    if (status !== otpTexts.resentOnSms) return undefined;
-    const timer = setTimeout(() => setStatus(otpTexts.autoVerifying), RESENT_SHOWN_FOR);
+    if (status !== login.otp_resent_on_sms) return undefined;
+    const timer = setTimeout(() => setStatus(login.auto_verfying_otp), RESENT_SHOWN_FOR);
     return () => clearTimeout(timer);
   }, [status]);
 
   const verifySms = useEffectEvent((text: string) => {
     const code = codeIn(text);
     if (!code) return;
-    setStatus(otpTexts.autoVerifying);
+    setStatus(login.auto_verfying_otp);
     void verify(code);
   });
   useEffect(() => {

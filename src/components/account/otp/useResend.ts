@@ -1,9 +1,10 @@
 import { getOtpOnCall, resendOTP } from '@/components/account/signIn/loginCalls';
+import { login } from '@/config/strings/login';
 import { CommonBugFender, CommonLogEvent, setBugFenderLog } from '@/helpers/logging';
 import { getNetStatus } from '@/helpers/deviceFacts';
 import { showAlert } from '@/platform/alerts';
 import { codeOnCallRequested } from './events';
-import { otpTexts, resendAlert } from './texts';
+import { resendAlert } from './texts';
 
 type ResendOptions = {
   phoneNumber: string;
@@ -42,7 +43,7 @@ export function useResend({ phoneNumber, loginId, ...on }: ResendOptions) {
     try {
       const answer = await resendOTP(`+91${phoneNumber}`, loginId);
       if (answer.status && answer.loginId) {
-        on.onSent(answer.loginId, otpTexts.resentOnSms);
+        on.onSent(answer.loginId, login.otp_resent_on_sms);
         void CommonBugFender('OTP_RESEND_SUCCESS', summary(answer));
         return;
       }
@@ -67,7 +68,7 @@ export function useResend({ phoneNumber, loginId, ...on }: ResendOptions) {
     try {
       const answer = await getOtpOnCall(`+91${phoneNumber}`, loginId);
       if (answer.status && answer.loginId) {
-        on.onSent(answer.loginId, otpTexts.resentOnCall);
+        on.onSent(answer.loginId, login.otp_resent_on_call);
         log('GET_OTP_ON_CALL_SUCCESS', summary(answer));
         return;
       }
