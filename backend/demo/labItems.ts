@@ -368,3 +368,19 @@ export const labPackages: LabPackage[] = [
     tests: [101, 110, 113],
   },
 ];
+
+/** No longer on sale; past orders still name it. */
+export const withdrawnTest: LabTest = {
+  id: 190,
+  name: 'Widal Test',
+  mrp: 350,
+  price: 280,
+  alias: 'Typhoid Test',
+  concern: 'Fever & Infection',
+  icon: 'virus',
+  gender: 'Both',
+  sample: 'Blood',
+  reportHours: 12,
+  about: 'Looked for signs of typhoid.',
+  parameters: ['Salmonella typhi O', 'Salmonella typhi H'],
+};

@@ -99,6 +99,10 @@ export function ownAddress(context: Context, id: string | null | undefined): Add
   return address;
 }
 
+/** Where a person of an account usually is. */
+export const defaultAddressOf = (account: Account, patientId: string) =>
+  addresses(account).find((one) => one.patientId === patientId && one.defaultAddress);
+
 function makeDefault(account: Account, chosen: Address) {
   for (const address of addresses(account))
     if (address.patientId === chosen.patientId) address.defaultAddress = address === chosen;

@@ -1,0 +1,106 @@
+import { withdrawnTest } from '../../demo/labItems.ts';
+import { defaultAddressOf } from '../account/addresses.ts';
+import type { Account, Person } from '../core/accounts.ts';
+import { homeCity } from './cities.ts';
+import { itemWith, type Item } from './items.ts';
+import { beginWith, journey, newLine, newOrder, type Order } from './orders.ts';
+import { askToPayOrders } from './payment.ts';
+import { pricesOf } from './prices.ts';
+import { DAY, HOUR, MINUTE } from './slots.ts';
+
+const at = (days: number, hour: number) => {
+  const day = new Date();
+  return new Date(day.getFullYear(), day.getMonth(), day.getDate() + days, hour).getTime();
+};
+
+function ordered(account: Account, patient: Person, visit: number, items: (Item | undefined)[]) {
+  const lines = items
+    .filter((item) => item !== undefined)
+    .map((item) => {
+      const [everybody, members] = pricesOf(item, homeCity);
+      const price = members ?? everybody!;
+      return newLine({ item, groupPlan: price.groupPlan, mrp: price.mrp, price: price.price });
+    });
+  const createdAt = Math.min(visit, Date.now()) - DAY;
+  const address = defaultAddressOf(account, patient.id)!;
+  return newOrder({ account, patient, address, city: homeCity, at: visit, lines, createdAt });
+}
+
+/** Puts orders of one visit together, as paid when they were booked. */
+function paid(...orders: Order[]) {
+  const [first] = orders;
+  const purchase = askToPayOrders(orders);
+  purchase.payment = {
+    status: 'TXN_SUCCESS',
+    method: 'UPI',
+    amountPaid: purchase.amount,
+    healthCredits: 0,
+    reference: `VL${first!.number}`,
+    at: new Date(first!.createdAt).toISOString(),
+  };
+  for (const order of orders) {
+    order.parentId = first!.id;
+    order.isOneOfSeveral = orders.length > 1;
+    order.events = journey(order, true, order.createdAt + 2 * MINUTE);
+  }
+  return orders;
+}
+
+/** The laboratory could not use one of the samples. */
+function withRejectedSample([order]: Order[]) {
+  const rejected = order!.lines.at(-1)!;
+  rejected.isRejected = true;
+  const reportAt = order!.events.at(-1)!.at;
+  order!.events.splice(
+    -2,
+    2,
+    { status: 'REPORT_GENERATED', at: reportAt },
+    { status: 'SAMPLE_REJECTED_IN_LAB', at: reportAt },
+    { status: 'PARTIAL_ORDER_COMPLETED', at: reportAt },
+  );
+  return [order!];
+}
+
+function cancelled([order]: Order[]) {
+  const { createdAt, lines, payments, number } = order!;
+  const cancelledAt = createdAt + 3 * HOUR;
+  const reason = 'I am not available at location';
+  const { purchase, amount } = payments[0]!;
+  const refund = { id: `R${number}`, amount, reason, lines };
+  purchase.refunds.push({ id: refund.id, amount, healthCredits: 0, at: new Date(cancelledAt).toISOString() });
+  order!.cancellation = { reason, comment: '' };
+  order!.events = [
+    ...order!.events.filter((event) => event.at < cancelledAt),
+    { status: 'ORDER_CANCELLED', at: cancelledAt, refund },
+  ];
+  return [order!];
+}
+
+/** Ordered by telephone; it waits for the payment. */
+function waitingForPayment(order: Order) {
+  askToPayOrders([order]);
+  order.events = [
+    { status: 'ORDER_INITIATED', at: order.createdAt },
+    { status: 'PAYMENT_PENDING', at: order.createdAt },
+  ];
+  return order;
+}
+
+/** What members of the demonstration have ordered: somebody is on the way to them now. */
+beginWith((account) => {
+  const [self, partner] = account.people;
+  if (account.kind !== 'member' || !self || !partner) return [];
+  const soon = Math.ceil((Date.now() + 10 * MINUTE) / (15 * MINUTE)) * 15 * MINUTE;
+  const forSelf = (visit: number, ids: number[]) => ordered(account, self, visit, ids.map(itemWith));
+  const forPartner = (visit: number, ids: number[]) => ordered(account, partner, visit, ids.map(itemWith));
+  return [
+    ...paid(forSelf(soon, [105, 108])),
+    ...paid(forSelf(at(2, 9), [102, 103]), forPartner(at(2, 9), [104])),
+    waitingForPayment(forPartner(at(3, 8), [203])),
+    ...withRejectedSample(paid(forSelf(at(-4, 8), [101, 110]))),
+    ...paid(forSelf(at(-20, 7), [204])),
+    ...cancelled(paid(forPartner(at(-33, 9), [109]))),
+    ...paid(forPartner(at(-60, 8), [103, 104])),
+    ...paid(ordered(account, self, at(-120, 8), [itemWith(101), withdrawnTest])),
+  ];
+});

@@ -1,0 +1,86 @@
+import type { Person } from '../core/accounts.ts';
+import { couponOn } from '../core/coupons.ts';
+import type { City } from './cities.ts';
+import type { LineInput } from './inputs.ts';
+import { isPackage, itemWith, type Item } from './items.ts';
+import { newLine, type Line } from './orders.ts';
+import { pricesOf } from './prices.ts';
+
+/** Why tests cannot be booked, in the words that the user reads. */
+export type Refusal = {
+  message: string;
+  refreshCart?: boolean;
+  conflicts?: { itemToKeep: number[]; itemsWithConflicts: number[] }[];
+};
+
+const round = (amount: number) => Math.round(amount * 100) / 100;
+
+/** A test that a package of the same patient holds as well. */
+function conflictsIn(items: Item[]) {
+  const ids = items.map(({ id }) => id);
+  return items.filter(isPackage).flatMap(({ id, tests }) => {
+    const itemsWithConflicts = tests.filter((test) => ids.includes(test));
+    return itemsWithConflicts.length ? [{ itemToKeep: [id], itemsWithConflicts }] : [];
+  });
+}
+
+export const isFor = ({ gender }: Item, person: Person) =>
+  gender === 'Both' || !person.gender || gender.toUpperCase() === person.gender;
+
+export function obstacle(items: Item[], patient: Person): Refusal | undefined {
+  const conflicts = conflictsIn(items);
+  if (conflicts.length)
+    return { message: 'Some tests are already part of a package in your cart.', conflicts };
+  if (new Set(items).size < items.length)
+    return { message: 'A test is in the order twice.', refreshCart: true };
+  const other = items.find((item) => !isFor(item, patient));
+  return other && { message: `${other.name} cannot be booked for ${patient.firstName}.` };
+}
+
+const changed = {
+  message: 'The price of some tests has changed. Please review your order again.',
+  refreshCart: true,
+};
+
+type Priced = { lines: Line[] } | { refusal: Refusal };
+
+/** The lines at the prices of today; members' prices are for members. */
+export function priced(given: (LineInput | null)[], city: City, isMember: boolean): Priced {
+  const lines: Line[] = [];
+  for (const input of given) {
+    const item = itemWith(input?.itemId ?? 0);
+    const groupPlan = input?.groupPlan ?? 'ALL';
+    const price = item && pricesOf(item, city).find((one) => one.groupPlan === groupPlan);
+    if (!item) return { refusal: { message: 'A test is no longer available.', refreshCart: true } };
+    if (!price || (groupPlan === 'ORVANA' && !isMember)) return { refusal: changed };
+    lines.push(
+      newLine({
+        item,
+        groupPlan,
+        mrp: price.mrp,
+        price: price.price,
+        cashback: price.additionalOrvanaCashback?.cashbackAmount ?? 0,
+      }),
+    );
+  }
+  return { lines };
+}
+
+/** Spreads the worth of a coupon over the lines by their prices. */
+export function applyCoupon(code: string, lines: Line[], isMember: boolean): Refusal | undefined {
+  const amount = lines.reduce((total, { price }) => total + price, 0);
+  const result = couponOn(code, 'diag', amount, isMember);
+  if ('reason' in result) return { message: result.reason };
+  for (const line of lines) {
+    line.couponDiscount = round((line.price * result.discount) / amount);
+    line.price = round(line.price - line.couponDiscount);
+  }
+  return undefined;
+}
+
+/** The user pays what the screen said; it rounds each price to a rupee at most. */
+export function differs(given: (LineInput | null)[], lines: Line[]): Refusal | undefined {
+  const shown = given.reduce((total, line) => total + (line?.price ?? 0), 0);
+  const due = lines.reduce((total, { price }) => total + price, 0);
+  return Math.abs(shown - due) > lines.length ? changed : undefined;
+}

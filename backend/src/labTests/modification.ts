@@ -1,0 +1,89 @@
+import { randomUUID } from 'node:crypto';
+import { signedIn, type Context } from '../core/context.ts';
+import { membershipOf } from '../core/membership.ts';
+import { purchaseOfOrder } from '../core/purchases.ts';
+import { beginPayment, dueOf, ownPaymentOrder } from '../payments/paymentOrders.ts';
+import { refusalRecord } from './booking.ts';
+import type { LineInput } from './inputs.ts';
+import { differs, obstacle, priced, type Refusal } from './lines.ts';
+import { ahead, isBeforeVisit, ownOrder, priceOf, turn, type Line, type Order } from './orders.ts';
+import { askToPay } from './payment.ts';
+
+/** The tests join the order once they are paid for, or are to be paid in cash. */
+function addLines(order: Order, lines: Line[]) {
+  order.lines.push(...lines);
+  turn(order, [{ status: 'ORDER_MODIFIED', at: Date.now(), added: lines }, ...ahead(order)]);
+}
+
+type Arguments = { saveModifyDiagnosticOrder: { orderId: string; items?: (LineInput | null)[] | null } };
+
+/** Adds tests to an order that nobody has come for yet. */
+export function saveModifyDiagnosticOrder(
+  _: unknown,
+  { saveModifyDiagnosticOrder: { orderId, items } }: Arguments,
+  context: Context,
+) {
+  const order = ownOrder(context, orderId);
+  const answer = { orderId: order.id, displayId: order.number };
+  const refused = (refusal: Refusal) => ({
+    ...answer,
+    status: false,
+    errorMessageToDisplay: refusal.message,
+    attributes: refusalRecord(
+      (items ?? []).flatMap((line) => line?.itemId ?? []),
+      refusal,
+    ),
+  });
+  if (!isBeforeVisit(order) || order.resampledOrderId)
+    return refused({ message: 'This order can no longer be changed.' });
+
+  const before = order.lines.map(({ item }) => item);
+  const given = (items ?? []).filter((line) => !before.some(({ id }) => id === line?.itemId));
+  if (!given.length) return refused({ message: 'Please add a test to the order.' });
+  const result = priced(given, order.city, !!membershipOf(order.account));
+  if ('refusal' in result) return refused(result.refusal);
+  const { lines } = result;
+  const refusal =
+    obstacle([...before, ...lines.map(({ item }) => item)], order.patient) ?? differs(given, lines);
+  if (refusal) return refused(refusal);
+
+  const changeId = randomUUID();
+  for (const line of lines) line.changeId = changeId;
+  const amount = priceOf(lines);
+  const purchase = askToPay([order], [amount], ({ status }) => {
+    if (status !== 'TXN_SUCCESS') return;
+    addLines(order, lines);
+    order.payments.push({ purchase, amount });
+  });
+  return {
+    ...answer,
+    status: true,
+    errorMessageToDisplay: '',
+    attributes: refusalRecord(lines.map(({ item }) => item.id)),
+  };
+}
+
+type CashArguments = { processDiagnosticHCOrdersInput?: ({ orderID: string } | null)[] | null };
+
+/** The user pays the collector: what is due for each order is settled with that. */
+export function wrapperProcessDiagnosticHCOrderCOD(
+  _: unknown,
+  { processDiagnosticHCOrdersInput: given }: CashArguments,
+  context: Context,
+) {
+  const result = (given ?? []).map((one) => {
+    const order = ownOrder(context, one?.orderID);
+    const purchase = purchaseOfOrder(signedIn(context), order.id, ['diagnostics']);
+    if (purchase && purchase.payment?.status !== 'TXN_SUCCESS') {
+      const due = ownPaymentOrder(context, purchase.paymentOrderId);
+      beginPayment(due, { healthCredits: 0, cash: dueOf(due), online: 0 });
+    }
+    const status = purchase?.payment?.status === 'TXN_SUCCESS';
+    return {
+      status,
+      preBookingID: `HC${order.number}`,
+      message: status ? '' : 'The order could not be confirmed.',
+    };
+  });
+  return { result };
+}

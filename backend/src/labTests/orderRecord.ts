@@ -1,0 +1,217 @@
+import { patientOf } from '../account/profiles.ts';
+import { itemRecord } from './itemRecords.ts';
+import { preparation, reportHours, testsOf } from './items.ts';
+import {
+  amountOf,
+  canChooseAfterRejection,
+  happened,
+  isCash,
+  isOver,
+  rejectedLines,
+  reportPromisedAt,
+  statusOf,
+  type Line,
+  type Order,
+} from './orders.ts';
+import { invoiceAddress, reportAddress } from './reports.ts';
+import { MINUTE, SLOT_MINUTES, timeText } from './slots.ts';
+import { visitDetails, visitRecord } from './visit.ts';
+
+export const moment = (at: number) => new Date(at).toISOString();
+const round = (amount: number) => Math.round(amount * 100) / 100;
+
+/** Such as "Fri, 2 Jan, 09:00 PM". */
+export const dayAndTime = (at: number) =>
+  `${new Date(at).toLocaleDateString('en-GB', { weekday: 'short', day: 'numeric', month: 'short' })}, ${timeText(at)}`;
+
+export const reportMessage = (order: Order) =>
+  !order.lines.length || isOver(order) ? '' : `Report by ${dayAndTime(reportPromisedAt(order))}`;
+
+const rejectedRecord = ({ item, mrp, price, groupPlan }: Line) => ({
+  itemId: item.id,
+  itemName: item.name,
+  mrp,
+  price,
+  groupPlan,
+  effectiveAmountPaid: price,
+});
+
+function lineRecord(origin: string, order: Order, line: Line) {
+  const { item, mrp, groupPlan } = line;
+  const record = itemRecord(item, order.city, origin);
+  const rejected = rejectedLines(order).includes(line) ? [rejectedRecord(line)] : [];
+  return {
+    id: line.id,
+    itemId: item.id,
+    itemName: item.name,
+    itemType: record.itemType,
+    quantity: 1,
+    price: line.price,
+    groupPlan,
+    couponDiscAmount: line.couponDiscount,
+    editOrderID: line.changeId,
+    isRemoved: false,
+    testPreparationData: record.testPreparationData,
+    packageCalculatedMrp: record.packageCalculatedMrp,
+    pricingObj: [{ mrp, groupPlan, price: round(line.price + line.couponDiscount) }],
+    itemObj: {
+      ...record,
+      preTestingRequirement: record.testPreparationData,
+      reportGenerationTime: `Within ${reportHours(item)} hours`,
+    },
+    diagnostics: record,
+    rejectedItems: rejected,
+    refundEligibleItems: canChooseAfterRejection(order) ? rejected : [],
+  };
+}
+
+/** Each event once, and for every test what happened to its sample. */
+function statusRecords(order: Order) {
+  const ofSamples = new Set(['SAMPLE_SUBMITTED', 'SAMPLE_REJECTED_IN_LAB', 'REPORT_GENERATED']);
+  return happened(order).flatMap(({ status, at }, index) => {
+    const record = {
+      id: `${order.id}-${index}`,
+      orderStatus: status,
+      statusDate: moment(at),
+      hideStatus: false,
+    };
+    if (!ofSamples.has(status)) return [record];
+    return order.lines
+      .filter(
+        ({ isRejected }) => status === 'SAMPLE_SUBMITTED' || !!isRejected === (status !== 'REPORT_GENERATED'),
+      )
+      .map(({ id, item }) => ({
+        ...record,
+        id: `${record.id}-${id}`,
+        itemId: item.id,
+        itemName: item.name,
+      }));
+  });
+}
+
+/** An order's share of what was paid for several at once. */
+const transactions = ({ payments }: Order) =>
+  payments.flatMap(({ purchase, amount }) => {
+    const { payment } = purchase;
+    if (!payment) return [];
+    const share = purchase.amount ? amount / purchase.amount : 0;
+    return {
+      healthCreditsUsed: round(payment.healthCredits * share),
+      paymentMethod: payment.method,
+      paymentStatus: payment.status,
+      effectivePrepaidAmount: round(payment.amountPaid * share),
+      prepaidAmount: round(payment.amountPaid * share),
+      offers: [],
+    };
+  });
+
+/** What is not paid yet can be paid online until somebody comes. */
+function paymentLink(order: Order) {
+  const status = statusOf(order);
+  const isOpen = status === 'PAYMENT_PENDING' || (isCash(order) && status === 'PICKUP_REQUESTED');
+  const { purchase } = order.payments[0] ?? {};
+  if (!isOpen || !purchase || purchase.payment?.status === 'PENDING') return null;
+  return {
+    paymentLinkURL: `vudovuderovozi://payment?${purchase.paymentOrderId}`,
+    paymentLinkMessage: isCash(order) ? 'Pay online instead of cash' : 'Pay to confirm your order',
+  };
+}
+
+export function orderRecord(origin: string, order: Order) {
+  const { account, patient, address, city, at, charges, payments, reschedules, cancellation } = order;
+  const status = statusOf(order);
+  const reportedAt = happened(order).find((event) => event.status === 'REPORT_GENERATED')?.at;
+  const rescheduled = reschedules.at(-1);
+  return {
+    id: order.id,
+    preBookingId: `HC${order.number}`,
+    parentOrderId: order.parentId,
+    primaryOrderID: order.parentId,
+    displayId: order.number,
+    isRescheduled: reschedules.length > 0,
+    rescheduleCount: reschedules.length,
+    resampledOrderId: order.resampledOrderId,
+    areaId: null,
+    cityId: city.id,
+    city: city.name,
+    patientId: patient.id,
+    patientObj: patientOf(account, patient),
+    patientAddressId: address.id,
+    patientAddressObj: address,
+    orderType: 'HC',
+    orderStatus: status,
+    createdDate: moment(order.createdAt),
+    totalPrice: amountOf(order),
+    paymentType: isCash(order) ? 'COD' : 'ONLINE_PAYMENT',
+    paymentOrderId: payments[0]?.purchase.paymentOrderId,
+    allowPayment: !isOver(order),
+    paymentNotAllowedErrorString: isOver(order) ? 'This order can no longer be paid.' : '',
+    diagnosticDate: moment(at),
+    slotTimings: `${timeText(at)} - ${timeText(at + SLOT_MINUTES * MINUTE)}`,
+    slotId: timeText(at),
+    slotDateTimeInUTC: moment(at),
+    collectionCharges: charges.collection,
+    couponCode: order.coupon,
+    couponDiscAmount: round(order.lines.reduce((total, line) => total + line.couponDiscount, 0)),
+    totalOrvanaCashback: order.lines.reduce((total, { cashback }) => total + cashback, 0),
+    visitNo: reportedAt ? `V${order.number}` : '',
+    labReportURL: reportAddress(origin, order),
+    invoiceURL: invoiceAddress(origin, order),
+    passportNo: order.passport,
+    isNonCartOrder: !!order.prescriptions,
+    prescriptionItemsObj: order.prescriptions && {
+      comments: order.comment,
+      prescriptions: order.prescriptions,
+    },
+    attributesObj: {
+      isMultiUhid: order.isOneOfSeveral,
+      preTestingRequirement: [...new Set(order.lines.map(({ item }) => preparation(item)))].join(' '),
+      reportGenerationTime: reportedAt ? moment(reportedAt) : null,
+      expectedReportGenerationTime: order.lines.length ? moment(reportPromisedAt(order)) : null,
+      reportTATMessage: reportMessage(order),
+      slotDurationInMinutes: SLOT_MINUTES,
+      initialCollectionCharges: charges.collection,
+      homeCollectionCharges: charges.collection,
+      distanceCharges: charges.distance,
+    },
+    diagnosticOrdersStatus: statusRecords(order),
+    diagnosticOrderLineItems: order.lines.map((line) => lineRecord(origin, order, line)),
+    phleboDetailsObj: visitDetails(origin, order),
+    diagnosticOrderPhlebotomists: visitRecord(origin, order),
+    diagnosticOrderReschedule: rescheduled && {
+      rescheduleDate: moment(rescheduled.from),
+      rescheduleDateTimeInUTC: moment(at),
+      rescheduleReason: rescheduled.reason,
+      comments: rescheduled.comment,
+    },
+    diagnosticOrderCancellation: cancellation && {
+      diagnosticOrdersId: order.id,
+      cancellationReason: cancellation.reason,
+      cancelType: 'PATIENT',
+      cancelByName: patient.firstName,
+      comments: cancellation.comment,
+    },
+    diagnosticOrderTransactions: transactions(order),
+    diagnosticOrderPaymentLinks: paymentLink(order),
+  };
+}
+
+/** The tests of a line with what has become of them; a package counts as its tests. */
+export function testRecords(order: Order) {
+  const events = happened(order);
+  const last = (status: string) => events.findLast((event) => event.status === status);
+  return order.lines.flatMap((line) => {
+    const { item, isRejected } = line;
+    const event =
+      (isRejected ? last('SAMPLE_REJECTED_IN_LAB') : last('REPORT_GENERATED')) ?? last('SAMPLE_SUBMITTED');
+    if (!event) return [];
+    return testsOf(item).map((test) => ({
+      itemId: test.id,
+      itemName: test.name,
+      packageId: test === item ? null : item.id,
+      packageName: test === item ? null : item.name,
+      orderStatus: event.status,
+      statusDate: moment(event.at),
+    }));
+  });
+}

@@ -1,0 +1,219 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import type { Address } from '../account/addresses.ts';
+import { perAccount, type Account, type Person } from '../core/accounts.ts';
+import { signedIn, type Context } from '../core/context.ts';
+import { refuse } from '../core/errors.ts';
+import type { Purchase } from '../core/purchases.ts';
+import type { City } from './cities.ts';
+import { collectorFor, type Collector } from './collectors.ts';
+import { reportHours, type Item } from './items.ts';
+import type { GroupPlan } from './prices.ts';
+import { HOUR, leavePlace, MINUTE } from './slots.ts';
+
+export type Line = {
+  id: string;
+  item: Item;
+  groupPlan: GroupPlan;
+  mrp: number;
+  /** To pay, the coupon taken off. */
+  price: number;
+  couponDiscount: number;
+  /** Health credits that a member gets for it. */
+  cashback: number;
+  /** The later change of the order that brought it. */
+  changeId: string | null;
+  /** The laboratory cannot use its sample. */
+  isRejected?: boolean;
+};
+
+export type Refund = { id: string; amount: number; reason: string; lines: Line[] };
+
+/** What lies ahead is known from the start, and changes with the order. */
+export type OrderEvent = { status: string; at: number; added?: Line[]; refund?: Refund };
+
+/** The tests of one patient at one visit. */
+export type Order = {
+  id: string;
+  /** By which people know it. */
+  number: number;
+  /** Shared by those that were booked together. */
+  parentId: string;
+  isOneOfSeveral: boolean;
+  account: Account;
+  patient: Person;
+  address: Address;
+  city: City;
+  createdAt: number;
+  /** Of an order from prescriptions, when it was asked for. */
+  at: number;
+  lines: Line[];
+  charges: { collection: number; distance: number };
+  coupon: string;
+  events: OrderEvent[];
+  /** What pays it, and how much of each is for it; later changes are paid on their own. */
+  payments: { purchase: Purchase; amount: number }[];
+  collector: Collector;
+  code: string;
+  reschedules: { at: number; from: number; reason: string; comment: string }[];
+  cancellation: { reason: string; comment: string } | null;
+  /** The order whose sample is collected again. */
+  resampledOrderId: string | null;
+  prescriptions: Prescription[] | null;
+  comment: string;
+  /** What the patient chose after the laboratory rejected a sample. */
+  afterRejection: 'REFUND' | 'RESAMPLE' | null;
+  passport: string;
+  collectorRating: number | null;
+  feedback: { rating: string; text: string } | null;
+  /** The names of its documents, which nobody can guess. */
+  reportFile: string;
+  invoiceFile: string;
+};
+
+export type Prescription = {
+  prescriptionName?: string | null;
+  prescriptionUrl?: string | null;
+  prescriptionItems?: ({ itemId?: number | null; itemName?: string | null } | null)[] | null;
+};
+
+let lastNumber = 340_000_000;
+const documentName = () => `lab-${randomUUID()}.pdf`;
+
+export function newOrder(
+  given: Pick<Order, 'account' | 'patient' | 'address' | 'city' | 'at' | 'lines'> & Partial<Order>,
+): Order {
+  const id = randomUUID();
+  const number = ++lastNumber;
+  return {
+    id,
+    number,
+    parentId: id,
+    isOneOfSeveral: false,
+    createdAt: Date.now(),
+    charges: { collection: 0, distance: 0 },
+    coupon: '',
+    events: [],
+    payments: [],
+    collector: collectorFor(number),
+    code: String(randomInt(1000, 10_000)),
+    reschedules: [],
+    cancellation: null,
+    resampledOrderId: null,
+    prescriptions: null,
+    comment: '',
+    afterRejection: null,
+    passport: '',
+    collectorRating: null,
+    feedback: null,
+    reportFile: documentName(),
+    invoiceFile: documentName(),
+    ...given,
+  };
+}
+
+export const newLine = (given: Pick<Line, 'item' | 'groupPlan' | 'mrp' | 'price'> & Partial<Line>): Line => ({
+  id: randomUUID(),
+  couponDiscount: 0,
+  cashback: 0,
+  changeId: null,
+  ...given,
+});
+
+const sum = (amounts: number[]) =>
+  Math.round(amounts.reduce((total, amount) => total + amount, 0) * 100) / 100;
+
+export const priceOf = (lines: Line[]) => sum(lines.map(({ price }) => price));
+export const amountOf = ({ lines, charges }: Order) =>
+  sum([priceOf(lines), charges.collection, charges.distance]);
+
+/** When the report is promised. */
+export const reportPromisedAt = ({ at, lines }: Order) =>
+  at + Math.max(0, ...lines.map(({ item }) => reportHours(item))) * HOUR;
+
+/** From the visit to the report. The laboratory is a little faster than it promises. */
+export function ahead(order: Order): OrderEvent[] {
+  const { at } = order;
+  const reportAt = at + (reportPromisedAt(order) - at) * 0.8;
+  return [
+    { status: 'PHLEBO_CHECK_IN', at: at - 30 * MINUTE },
+    { status: 'PHLEBO_COMPLETED', at: at + 15 * MINUTE },
+    { status: 'SAMPLE_SUBMITTED', at: at + 75 * MINUTE },
+    { status: 'REPORT_GENERATED', at: reportAt },
+    { status: 'ORDER_COMPLETED', at: reportAt },
+  ];
+}
+
+export const journey = (order: Order, isPrepaid: boolean, confirmedAt = Date.now()): OrderEvent[] => [
+  { status: 'ORDER_INITIATED', at: order.createdAt },
+  ...(isPrepaid ? [{ status: 'PAYMENT_SUCCESSFUL', at: confirmedAt }] : []),
+  { status: 'PICKUP_REQUESTED', at: confirmedAt },
+  ...ahead(order),
+];
+
+export const happened = ({ events }: Order, now = Date.now()) => events.filter(({ at }) => at <= now);
+/** Told in the history, but the order stands where it stood. */
+const notes = new Set(['ORDER_MODIFIED', 'ORDER_RESCHEDULED', 'PARTIAL_REFUND_INITIATED']);
+export const statusOf = (order: Order) =>
+  happened(order).findLast(({ status }) => !notes.has(status))?.status ?? 'ORDER_INITIATED';
+export const hasBeen = (order: Order, status: string) =>
+  happened(order).some((event) => event.status === status);
+
+/** Nothing was paid in advance, and nothing since. */
+export const isCash = ({ payments }: Order) => payments[0]?.purchase.payment?.method === 'COD';
+
+/** The money for a sample that was of no use, or a new sample, is still to be chosen. */
+export const rejectedLines = (order: Order) =>
+  hasBeen(order, 'SAMPLE_REJECTED_IN_LAB') ? order.lines.filter(({ isRejected }) => isRejected) : [];
+export const canChooseAfterRejection = (order: Order) =>
+  !order.afterRejection && rejectedLines(order).length > 0;
+
+/** Drops what lay ahead and goes on with what is given. */
+export function turn(order: Order, events: OrderEvent[]) {
+  order.events = [...happened(order), ...events];
+}
+
+export const isBeforeVisit = (order: Order) => statusOf(order) === 'PICKUP_REQUESTED';
+const endings = new Set([
+  'REPORT_GENERATED',
+  'ORDER_COMPLETED',
+  'PARTIAL_ORDER_COMPLETED',
+  'REFUND_REQUEST_INITIATED',
+  'ORDER_CANCELLED',
+  'PAYMENT_FAILED',
+]);
+export const isOver = (order: Order) => endings.has(statusOf(order));
+
+let firstOrders: (account: Account) => Order[] = () => [];
+/** What accounts have ordered before their first request. */
+export const beginWith = (orders: typeof firstOrders) => (firstOrders = orders);
+
+const lists = perAccount((account) => firstOrders(account));
+
+/** The latest first; a booking that was never paid for is none. */
+export const ordersOf = (account: Account, patientId?: string | null) =>
+  lists(account)
+    .filter((order) => order.events.length && (!patientId || order.patient.id === patientId))
+    .toSorted((a, b) => b.createdAt - a.createdAt || b.number - a.number);
+
+/** Bookings at the same moment that the user left without paying: a new one takes their place. */
+export function dropUnpaid(account: Account, at: number) {
+  const all = lists(account);
+  for (const order of all.filter((one) => !one.events.length && one.at === at)) {
+    all.splice(all.indexOf(order), 1);
+    leavePlace(order.address.zipcode, at, order.id);
+    for (const { purchase } of order.payments) purchase.isWithdrawn = true;
+  }
+}
+
+export const keepOrders = (account: Account, orders: Order[]) => void lists(account).push(...orders);
+
+/** Orders that were booked together, by their common number or that of one of them. */
+export const bookedTogether = (account: Account, id: string) =>
+  lists(account).filter((order) => order.parentId === id || order.id === id);
+
+/** An order of the signed-in account, by its id or its number; refuses anybody else's. */
+export function ownOrder(context: Context, key: string | number | null | undefined) {
+  const order = lists(signedIn(context)).find(({ id, number }) => id === key || number === key);
+  if (!order) throw refuse('INVALID_ORDER_ID');
+  return order;
+}

@@ -1,0 +1,96 @@
+import { send } from '../core/outbox.ts';
+import { newPaymentOrderId, registerPurchase, type Payment, type Purchase } from '../core/purchases.ts';
+import { dayAndTime, orderRecord } from './orderRecord.ts';
+import { amountOf, journey, statusOf, type Line, type Order, type Refund } from './orders.ts';
+import { HOUR, leavePlace, takePlace } from './slots.ts';
+
+const round = (amount: number) => Math.round(amount * 100) / 100;
+
+/** The payment decides what becomes of a booking. */
+export function followPayment(orders: Order[], { status, method }: Payment) {
+  const now = Date.now();
+  for (const order of orders) {
+    const { address, at, id } = order;
+    const begun = { status: 'ORDER_INITIATED', at: order.createdAt };
+    if (status === 'TXN_SUCCESS') {
+      takePlace(address.zipcode, at, id);
+      order.events = journey(order, method !== 'COD');
+    } else if (status === 'PENDING') {
+      takePlace(address.zipcode, at, id, now + HOUR);
+      order.events = [begun, { status: 'PAYMENT_PENDING', at: now }];
+    } else {
+      leavePlace(address.zipcode, at, id);
+      order.events = [begun, { status: 'PAYMENT_FAILED', at: now }];
+    }
+  }
+  const [first] = orders;
+  if (status === 'TXN_SUCCESS' && first)
+    send(first.account.mobile, {
+      channel: 'sms',
+      text: `Velora Diagnostics: your order ${orders.map(({ number }) => `#${number}`).join(', ')} is confirmed. We come on ${dayAndTime(first.at)}. Tell the Velora Agent the code ${orders.map(({ code }) => code).join(', ')}.`,
+    });
+}
+
+const cashbackOf = ({ lines }: Order) => lines.reduce((total, { cashback }) => total + cashback, 0);
+
+/** Hands orders to the payments, all under one. */
+export function askToPay(orders: Order[], amounts: number[], onSettled: Purchase['onSettled']): Purchase {
+  const purchase = registerPurchase({
+    paymentOrderId: newPaymentOrderId(),
+    account: orders[0]!.account,
+    businessLine: 'diagnostics',
+    amount: round(amounts.reduce((total, amount) => total + amount, 0)),
+    orderIds: orders.map(({ id }) => id),
+    cashOnDelivery: true,
+    cashback: () =>
+      orders
+        .filter((order) => order.payments[0]?.purchase === purchase && statusOf(order) === 'ORDER_COMPLETED')
+        .reduce((total, order) => total + cashbackOf(order), 0),
+    testOrders: () => orders.map((order) => orderRecord('', order)),
+    onSettled,
+  });
+  return purchase;
+}
+
+export function askToPayOrders(orders: Order[]) {
+  const amounts = orders.map(amountOf);
+  const purchase = askToPay(orders, amounts, (payment) => followPayment(orders, payment));
+  for (const [index, order] of orders.entries()) order.payments = [{ purchase, amount: amounts[index]! }];
+  return purchase;
+}
+
+/** Gives money back the way it came; what was to be paid in cash was never taken. */
+export function giveBack(order: Order, amount: number, reason: string, lines: Line[]): Refund | undefined {
+  let rest = amount;
+  for (const { purchase, amount: most } of order.payments.toReversed()) {
+    const { payment, refunds } = purchase;
+    if (payment?.status !== 'TXN_SUCCESS') continue;
+    const left = (paid: number, given: number[]) => round(paid - given.reduce((sum, one) => sum + one, 0));
+    const money = Math.min(
+      rest,
+      most,
+      left(
+        payment.amountPaid,
+        refunds.map((one) => one.amount),
+      ),
+    );
+    const healthCredits = Math.min(
+      round(rest - money),
+      round(most - money),
+      left(
+        payment.healthCredits,
+        refunds.map((one) => one.healthCredits),
+      ),
+    );
+    if (money + healthCredits <= 0) continue;
+    rest = round(rest - money - healthCredits);
+    refunds.push({
+      id: `R${order.number}-${refunds.length + 1}`,
+      amount: money,
+      healthCredits,
+      at: new Date().toISOString(),
+    });
+  }
+  const given = round(amount - rest);
+  return given > 0 ? { id: `R${order.number}`, amount: given, reason, lines } : undefined;
+}

@@ -1,0 +1,103 @@
+import { labRanges } from '../../demo/labRanges.ts';
+import type { Hono } from 'hono';
+import { pdfOf } from '../core/pdf.ts';
+import { testsOf } from './items.ts';
+import { amountOf, hasBeen, happened, type Order } from './orders.ts';
+
+export type Result = {
+  testId: number;
+  testName: string;
+  parameter: string;
+  value: string;
+  unit: string;
+  /** Such as "13 - 17"; empty for what is told in words. */
+  range: string;
+  isOutside: boolean;
+};
+
+/** The same for an order whenever it is asked for: spread over the range, now and then a little above it. */
+function resultOf(order: Order, testId: number, testName: string, parameter: string, at: number): Result {
+  const about = { testId, testName, parameter };
+  const known = labRanges[parameter];
+  if (!known) return { ...about, value: 'Normal', unit: '', range: '', isOutside: false };
+  if ('normal' in known) return { ...about, value: known.normal, unit: '', range: '', isOutside: false };
+  const { from, to, unit } = known;
+  const spread = ((order.number * 31 + testId * 17 + at * 7) % 10) / 10;
+  const isOutside = (order.number + testId + at) % 11 === 3;
+  const value = isOutside ? to * 1.12 : from + (to - from) * (0.2 + spread * 0.6);
+  const digits = to < 2 ? 2 : to < 20 ? 1 : 0;
+  return { ...about, value: value.toFixed(digits), unit, range: `${from} - ${to}`, isOutside };
+}
+
+/** What the laboratory measured for an order; nothing before its report is ready. */
+export function resultsOf(order: Order): Result[] {
+  if (!hasBeen(order, 'REPORT_GENERATED')) return [];
+  const tests = order.lines.filter(({ isRejected }) => !isRejected).flatMap(({ item }) => testsOf(item));
+  return [...new Set(tests)].flatMap(({ id, name, parameters }) =>
+    parameters
+      .filter((parameter) => !parameter.endsWith(':'))
+      .map((parameter, at) => resultOf(order, id, name, parameter, at)),
+  );
+}
+
+const day = (at: number) => new Date(at).toLocaleDateString('en-IN', { dateStyle: 'long' });
+const heading = ({ number, patient }: Order) => [
+  `${[patient.firstName, patient.lastName].filter(Boolean).join(' ')}, UHID ${patient.uhid ?? '-'}`,
+  `Order #${number}`,
+];
+
+function reportLines(order: Order) {
+  const groups = Map.groupBy(resultsOf(order), ({ testName }) => testName);
+  return [
+    '# Velora Diagnostics: laboratory report',
+    ...heading(order),
+    `Sample collected on ${day(order.at)}`,
+    ...[...groups].flatMap(([testName, results]) => [
+      '',
+      `# ${testName}`,
+      ...results.map(({ parameter, value, unit, range, isOutside }) =>
+        [
+          `${parameter}: ${value} ${unit}`.trim(),
+          range && `(normal: ${range})`,
+          isOutside && 'Outside the range',
+        ]
+          .filter(Boolean)
+          .join('   '),
+      ),
+    ]),
+  ];
+}
+
+const invoiceLines = (order: Order) => [
+  '# Velora Diagnostics: invoice',
+  ...heading(order),
+  `Ordered on ${day(order.createdAt)}`,
+  '',
+  ...order.lines.map(({ item, price }) => `${item.name}: ₹${price}`),
+  `Home collection: ₹${order.charges.collection + order.charges.distance}`,
+  `Total: ₹${amountOf(order)}`,
+];
+
+/** Whoever was told the name of a document may read it. */
+const written = new Map<string, () => string[]>();
+
+const offered = (origin: string, name: string, lines: () => string[]) => {
+  written.set(name, lines);
+  return `${origin}/documents/${name}`;
+};
+
+export const reportAddress = (origin: string, order: Order) =>
+  hasBeen(order, 'REPORT_GENERATED') ? offered(origin, order.reportFile, () => reportLines(order)) : '';
+
+/** There is an invoice once the samples are taken. */
+export const invoiceAddress = (origin: string, order: Order) =>
+  happened(order).some(({ status }) => status === 'PHLEBO_COMPLETED')
+    ? offered(origin, order.invoiceFile, () => invoiceLines(order))
+    : '';
+
+export function documentRoute(app: Hono) {
+  app.get('/documents/:name{lab-[0-9a-f-]+\\.pdf}', (c) => {
+    const lines = written.get(c.req.param('name'));
+    return lines ? c.body(pdfOf(lines()), 200, { 'Content-Type': 'application/pdf' }) : c.notFound();
+  });
+}

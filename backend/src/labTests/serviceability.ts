@@ -1,0 +1,178 @@
+import { ownAddress } from '../account/addresses.ts';
+import { ownPerson, signedIn, type Context } from '../core/context.ts';
+import { refuse } from '../core/errors.ts';
+import { purchasesPaidBy } from '../core/purchases.ts';
+import { chargesFor } from './charges.ts';
+import { cityAt, cityWith, servedCity } from './cities.ts';
+import type { PatientInput, SlotInput } from './inputs.ts';
+import { itemWith, reportHours } from './items.ts';
+import { dayAndTime } from './orderRecord.ts';
+import { bookedTogether, ownOrder } from './orders.ts';
+import {
+  DAYS_AHEAD,
+  EARLY_VISIT,
+  freeSlots,
+  HELD_MINUTES,
+  HOUR,
+  nextSlot,
+  SLOT_MINUTES,
+  timeText,
+} from './slots.ts';
+
+export const MOST_PATIENTS = 6;
+const ARRIVAL_MINUTES = 45;
+
+type Place = { latitude: number; longitude: number };
+
+export function getDiagnosticServiceability(_: unknown, { latitude, longitude }: Place) {
+  const city = cityAt(latitude, longitude);
+  return {
+    status: !!city,
+    serviceability: city && { cityID: city.id, stateID: city.stateId, state: city.state, city: city.name },
+  };
+}
+
+export const findDiagnosticSettings = () => ({
+  phleboETAInMinutes: ARRIVAL_MINUTES,
+  maxAllowedUhidsCount: MOST_PATIENTS,
+  maxUhidsLimitExceededMessage: `You can add only ${MOST_PATIENTS} patients to an order. Please place another order for more.`,
+  showDiscountPercent: true,
+  slotDurationInMinutes: SLOT_MINUTES,
+  slotDaysByCity: DAYS_AHEAD,
+});
+
+type AddressInput = {
+  zipcode?: string | null;
+  latitude?: number | null;
+  longitude?: number | null;
+  patientAddressID?: string | null;
+};
+type SlotsArguments = {
+  patientAddressObj: AddressInput;
+  patientsObjWithLineItems?: (PatientInput | null)[] | null;
+  selectedDate: string;
+  diagnosticOrdersId?: string | null;
+  patientAddressID?: string | null;
+};
+
+/** The slots of a day with room for everybody who is to be visited. */
+export function getCustomizedSlotsv2(
+  _: unknown,
+  { patientAddressObj, patientsObjWithLineItems, selectedDate, ...ids }: SlotsArguments,
+  context: Context,
+) {
+  const addressId = ids.patientAddressID || patientAddressObj.patientAddressID;
+  const moved = ids.diagnosticOrdersId ? ownOrder(context, ids.diagnosticOrdersId) : undefined;
+  // A placed order keeps its address, also when the user has deleted it since.
+  const address = moved?.address ?? (addressId ? ownAddress(context, addressId) : patientAddressObj);
+  const patients = (patientsObjWithLineItems ?? []).map((one) => ownPerson(context, one?.patientID));
+  servedCity(address);
+  const visited = moved ? bookedTogether(signedIn(context), moved.parentId).length : patients.length;
+  // Nothing is paid when a visit is moved.
+  const paidAlready = !moved || moved.charges.distance > 0;
+  const slots = freeSlots(address.zipcode ?? '', selectedDate, Math.max(1, visited)).filter(
+    ({ isPaid }) => paidAlready || !isPaid,
+  );
+  return {
+    available_slots: slots.map(({ at, isPaid }) => ({
+      slotDetail: { slotDisplayTime: timeText(at), internalSlots: [timeText(at)] },
+      isPaidSlot: isPaid && !moved,
+    })),
+    distanceCharges: !moved && slots.some(({ isPaid }) => isPaid) ? EARLY_VISIT : 0,
+    slotDurationInMinutes: SLOT_MINUTES,
+  };
+}
+
+export function getUpcomingSlotInfo(
+  _: unknown,
+  { zipcode, latitude, longitude }: Place & { zipcode: string },
+) {
+  servedCity({ zipcode, latitude, longitude });
+  const slot = nextSlot(zipcode);
+  return {
+    status: !!slot,
+    slotInfo: slot ? `Earliest sample collection: ${dayAndTime(slot.at)}` : '',
+  };
+}
+
+type ChargesArguments = {
+  chargeDetailsInput?: {
+    patientAddressObj?: AddressInput | null;
+    patientsObjWithLineItems?: (PatientInput | null)[] | null;
+    slotInfo?: SlotInput | null;
+    diagnosticOrdersId?: string | null;
+  } | null;
+};
+
+export function getPhleboCharges(
+  _: unknown,
+  { chargeDetailsInput: input }: ChargesArguments,
+  context: Context,
+) {
+  // Whoever adds tests to an order has paid for the visit.
+  if (input?.diagnosticOrdersId) {
+    ownOrder(context, input.diagnosticOrdersId);
+    return { charges: 0, distanceCharges: 0 };
+  }
+  const lines = (input?.patientsObjWithLineItems ?? []).flatMap((one) => {
+    ownPerson(context, one?.patientID);
+    return one?.lineItems ?? [];
+  });
+  const amount = lines.reduce((total, line) => total + (line?.price ?? 0) + (line?.couponDiscAmount ?? 0), 0);
+  const { collection, distance } = chargesFor(amount, !!input?.slotInfo?.paidSlot);
+  return { charges: collection, distanceCharges: distance };
+}
+
+type ReportArguments = {
+  slotDateTimeInUTC?: string | null;
+  cityId: number;
+  pincode: number;
+  itemIds: (number | null)[];
+  latitude?: number | null;
+  longitude?: number | null;
+};
+
+/** When reports are ready: by the day and time once a slot is chosen, before that counted from the visit. */
+export function getConfigurableReportTAT(
+  _: unknown,
+  { slotDateTimeInUTC, cityId, pincode, itemIds }: ReportArguments,
+) {
+  if (pincode && !cityWith(cityId)) servedCity({ zipcode: String(pincode) });
+  const chosen = slotDateTimeInUTC ? Date.parse(slotDateTimeInUTC) : NaN;
+  const visit = Number.isNaN(chosen) ? (nextSlot(String(pincode))?.at ?? Date.now()) : chosen;
+  const told = (hours: number) => {
+    const within = `Report within ${hours} hours of the sample collection`;
+    return {
+      reportTATMessage: Number.isNaN(chosen) ? within : `Report by ${dayAndTime(visit + hours * HOUR)}`,
+      preOrderReportTATMessage: within,
+    };
+  };
+  const items = itemIds.flatMap((id) => itemWith(id ?? 0) ?? []);
+  if (!items.length) return { itemLevelReportTATs: [] };
+  const longest = Math.max(...items.map(reportHours));
+  return {
+    ...told(longest),
+    maxReportTAT: new Date(visit + longest * HOUR).toISOString(),
+    itemLevelReportTATs: items.map((item) => ({
+      ...told(reportHours(item)),
+      itemId: item.id,
+      reportTATInUTC: new Date(visit + reportHours(item) * HOUR).toISOString(),
+    })),
+  };
+}
+
+export function getDiagnosticPaymentSettings(
+  _: unknown,
+  { paymentOrderId }: { paymentOrderId: string },
+  context: Context,
+) {
+  const purchases = purchasesPaidBy(signedIn(context), paymentOrderId);
+  if (!purchases.length) throw refuse('INVALID_PAYMENT_ORDER_ID');
+  return {
+    cod: purchases.some(({ cashOnDelivery }) => cashOnDelivery),
+    hc_credits_message: '',
+    paymentTimeOutInMinutes: HELD_MINUTES,
+    paymentTimeOutErrorString: `We kept your slot for ${HELD_MINUTES} minutes. Please choose a slot again.`,
+    redirectToCartOnError: true,
+  };
+}
