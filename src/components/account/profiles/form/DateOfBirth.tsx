@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { DatePicker } from '@/components/ui/DatePicker';
+import { CalendarIcon } from '@/components/ui/icons/CalendarIcon';
+import { Touchable } from '@/components/ui/Touchable';
+import { registerationScreenData as texts } from '@/config/strings/signUp';
+import { generateTestID } from '@/helpers/testId';
+import { LabelledValue } from './LabelledValue';
+import { dayOf, pickerDate, shownDate } from './model';
+import { log } from './useProfileForm';
+
+type DateOfBirthProps = { day: string; onPick: (day: string) => void };
+
+export function DateOfBirth({ day, onPick }: DateOfBirthProps) {
+  const [picking, setPicking] = useState(false);
+  const stop = () => {
+    setPicking(false);
+    Keyboard.dismiss();
+  };
+  return (
+    <>
+      <Touchable
+        {...generateTestID('button-dob')}
+        accessibilityLabel={`${texts.dateofBirth} ${shownDate(day)}`}
+        onPress={() => {
+          log('Date picker display');
+          Keyboard.dismiss();
+          setPicking(true);
+        }}
+      >
+        <LabelledValue
+          label={texts.dateofBirth}
+          value={shownDate(day)}
+          icon={<CalendarIcon style={{ width: 20, height: 20 }} />}
+        />
+      </Touchable>
+      <DatePicker
+        isDateTimePickerVisible={picking}
+        date={pickerDate(day)}
+        handleDatePicked={(date) => {
+          onPick(dayOf(date));
+          stop();
+        }}
+        hideDateTimePicker={stop}
+      />
+    </>
+  );
+}

@@ -1,0 +1,93 @@
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { AppRoutes } from '@/app/routes';
+import { CommonBugFender, CommonLogEvent } from '@/helpers/logging';
+import { showAlert } from '@/platform/alerts';
+import { storage } from '@/platform/storage';
+import { SaveError } from '../saving/settle';
+import {
+  emptyForm,
+  ownRelation,
+  problemOf,
+  typedName,
+  withGender,
+  type FormProblem,
+  type GenderChoice,
+  type ProfileForm,
+} from './model';
+
+export const log = (text: string) => void CommonLogEvent(AppRoutes.SignUp, text);
+
+/** What is entered of a person, what is wrong with it, and what became of the last save. */
+export function useProfileForm() {
+  const [form, setForm] = useState(emptyForm);
+  const [isOwnProfile, setIsOwnProfile] = useState(false);
+  const [problem, setProblem] = useState<FormProblem>();
+  const [saveError, setSaveError] = useState<SaveError>();
+  const [saving, setSaving] = useState(false);
+
+  useEffect(() => {
+    // The next start takes up a sign-up that was left in the middle.
+    void storage.set('signUp', 'true').catch(() => {});
+    void storage.get('preVeloraUser').then(
+      (flag) => {
+        if (flag !== 'true') return;
+        setIsOwnProfile(true);
+        setForm((now) => ({ ...now, relation: ownRelation }));
+      },
+      () => {},
+    );
+  }, []);
+
+  const change = (part: Partial<ProfileForm>) => setForm((now) => ({ ...now, ...part }));
+
+  /** Saves a form without faults. The spinner then stays until the screen leaves or calls `stopSaving`. */
+  async function submit(save: (form: ProfileForm) => Promise<void>) {
+    if (saving) return;
+    Keyboard.dismiss();
+    log('Sign button clicked');
+    const found = problemOf(form);
+    setProblem(found);
+    if (found) {
+      if (!found.at) showAlert('Error', found.text);
+      return;
+    }
+    setSaving(true);
+    setSaveError(undefined);
+    try {
+      await save(form);
+    } catch (error) {
+      void CommonBugFender('SignUp_save', error);
+      log('Error going back to login');
+      setSaveError(error instanceof SaveError ? error : new SaveError('notSaved'));
+      setSaving(false);
+    }
+  }
+
+  return {
+    form,
+    /** The form is about the user, so the relation is not asked for. */
+    isOwnProfile,
+    problem,
+    saveError,
+    saving,
+    setForm,
+    change,
+    typeFirstName: (text: string) =>
+      setForm((now) => ({ ...now, firstName: typedName(now.firstName, text) })),
+    typeLastName: (text: string) => setForm((now) => ({ ...now, lastName: typedName(now.lastName, text) })),
+    typeEmail: (text: string) => {
+      if (problem?.at === 'email') setProblem(undefined);
+      change({ email: text.trim() });
+    },
+    chooseGender: (gender: GenderChoice) => {
+      if (problem?.at === 'gender') setProblem(undefined);
+      log('set gender clicked');
+      setForm((now) => ({ ...withGender(now, gender), ...(isOwnProfile && { relation: ownRelation }) }));
+    },
+    submit,
+    stopSaving: () => setSaving(false),
+  };
+}
+
+export type ProfileFormState = ReturnType<typeof useProfileForm>;

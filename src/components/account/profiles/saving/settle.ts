@@ -1,0 +1,58 @@
+import type { Patient } from '@/app/providers/appCommonValues';
+import { patientsOf } from '@/app/providers/auth/profiles';
+import { within } from '@/app/within';
+import type { VeloraClient } from '@/graphql/client/client';
+import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
+import { getNetStatus } from '@/helpers/deviceFacts';
+import { storage } from '@/platform/storage';
+
+const LIMIT = 20_000;
+
+/** `refused`: the back end said no. `notSaved`: it holds no such change. `unsure`: it cannot be asked. */
+export type SaveOutcome = 'refused' | 'notSaved' | 'unsure';
+
+export class SaveError extends Error {
+  constructor(
+    readonly outcome: SaveOutcome,
+    message: string = outcome,
+  ) {
+    super(message);
+  }
+}
+
+/** The family as the back end has it at this moment. */
+export async function askForFamily(client: VeloraClient): Promise<Patient[]> {
+  const mobileNumber = `+91${await storage.get('phoneNumber')}`;
+  const query = client.query({
+    query: GET_PATIENTS_MOBILE,
+    variables: { mobileNumber },
+    fetchPolicy: 'no-cache',
+  });
+  return patientsOf(
+    await within(LIMIT, query, 'Fetching the profiles').catch((error: Error) => {
+      throw new SaveError('unsure', error.message);
+    }),
+  );
+}
+
+/**
+ * Sends a change of the family. When no answer comes, the back end is asked whether the change was made, so
+ * that nobody has to guess. Fails with a `SaveError`.
+ */
+export async function settle<Result>(
+  client: VeloraClient,
+  send: () => Promise<Result>,
+  resultIn: (family: Patient[]) => Result | undefined,
+): Promise<Result> {
+  if ((await getNetStatus()) === false) throw new SaveError('notSaved', 'There is no connection');
+  try {
+    return await within(LIMIT, send(), 'Saving');
+  } catch (error) {
+    if (error instanceof SaveError) throw error;
+    const { message } = error as Error;
+    if (message.startsWith('GraphQL error')) throw new SaveError('refused', message);
+    const result = resultIn(await askForFamily(client));
+    if (result === undefined) throw new SaveError('notSaved', message);
+    return result;
+  }
+}

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import type { Patient } from '@/app/providers/appCommonValues';
+import { useAuth } from '@/app/providers/Auth';
+import { patientsOf, storedProfiles } from '@/app/providers/auth/profiles';
+import { useAllCurrentPatients } from '@/app/providers/patients';
+import { useClient } from '@/graphql/client/context';
+import { Relation } from '@/graphql/enums/patients';
+import { uniqueId } from '@/platform/device';
+import { storage } from '@/platform/storage';
+import { fieldsOf, type ProfileForm } from '../form/model';
+import { createAddition, updatePatient } from './changes';
+import { SaveError } from './settle';
+import { useFamily } from './useFamily';
+
+type Registration = {
+  referralCode: string;
+  whatsappOptIn: boolean;
+  facilityId?: string;
+  /** What "gotIt" is set to; without it, whether the number had a profile. */
+  gotIt?: boolean;
+};
+
+export type SavedProfile = {
+  profile: Patient;
+  /** The user did not find themselves among the hospital's patients of their number. */
+  isExistingUser: boolean;
+  /** The family with the saved profile in it. */
+  refreshed: Promise<Patient[]>;
+};
+
+/** The profile that was made with the number and never filled in. */
+export const incompleteProfile = (family: Patient[]) => {
+  const incomplete = family.filter(({ uhid }) => !uhid);
+  return incomplete.find(({ relation }) => relation === Relation.ME) ?? incomplete[0];
+};
+
+/** Completes the number's unfinished profile with what the form says, or adds one where all are complete. */
+export function useSaveProfile() {
+  const client = useClient();
+  const { getPatientApiCall } = useAuth();
+  const { setCurrentPatientId } = useAllCurrentPatients();
+  const { refreshAfterSave } = useFamily();
+  const [addition] = useState(createAddition);
+
+  async function knownFamily() {
+    const stored = patientsOf(await storedProfiles());
+    if (stored.length) return stored;
+    return getPatientApiCall().then(patientsOf, (error: Error) => {
+      throw new SaveError('notSaved', error.message);
+    });
+  }
+
+  return async function save(form: ProfileForm, registration: Registration): Promise<SavedProfile> {
+    const { facilityId, whatsappOptIn, gotIt } = registration;
+    const deviceCode = (await uniqueId()).trim();
+    const referralCode = registration.referralCode.trim() || null;
+    const isExistingUser = (await storage.get('preVeloraUser')) === 'true';
+    const family = await knownFamily();
+    const fields = { ...fieldsOf(form), ...(isExistingUser && { relation: Relation.ME }) };
+    const more = { referralCode, deviceCode, ...(facilityId && { facilityId }) };
+
+    const incomplete = isExistingUser ? undefined : incompleteProfile(family);
+    let profile: Patient;
+    if (incomplete) {
+      const { id, mobileNumber } = incomplete;
+      profile = await updatePatient(client, {
+        id,
+        mobileNumber,
+        whatsappOptIn,
+        ...fields,
+        uhid: '',
+        ...more,
+      });
+    } else {
+      const mobileNumber = family[0]?.mobileNumber ?? `+91${await storage.get('phoneNumber')}`;
+      const added = await addition
+        .add(client, { ...fields, photoUrl: '', mobileNumber }, family)
+        .catch(asNotSaved);
+      const update = await updatePatient(client, { id: added.id, relation: fields.relation, ...more });
+      profile = { ...added, ...update };
+    }
+
+    addition.done();
+    await storage.set('userLoggedIn', 'true');
+    await storage.set('signUp', 'false');
+    await storage.set('gotIt', String(gotIt ?? family.length > 0));
+    if (isExistingUser) {
+      setCurrentPatientId(profile.id);
+      await storage.remove('preVeloraUser');
+    }
+    return { profile, isExistingUser, refreshed: refreshAfterSave(profile) };
+  };
+}
+
+/** A person that the back end refuses to add changes nobody, so there is nothing to sign out of. */
+function asNotSaved(error: unknown): never {
+  if (error instanceof SaveError && error.outcome === 'refused')
+    throw new SaveError('notSaved', error.message);
+  throw error;
+}

@@ -1,0 +1,81 @@
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
+import { AppRoutes } from '@/app/routes';
+import { Button } from '@/components/ui/Button';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { VeloraLogo } from '@/components/ui/VeloraLogo';
+import { registerationScreenData as texts } from '@/config/strings/signUp';
+import { generateTestID } from '@/helpers/testId';
+import { publish } from '@/platform/bus';
+
+export type CreateProfileLook = {
+  noHeading?: boolean;
+  hideLogo?: boolean;
+  heading?: string;
+  btnText?: string;
+  /** A filled button, which by default says "ADD PROFILE". */
+  addProfileBtn?: boolean;
+  btnStyle?: StyleProp<ViewStyle>;
+  btnMainStyle?: StyleProp<ViewStyle>;
+  btnTextStyle?: StyleProp<TextStyle>;
+};
+
+type CreateProfileProps = CreateProfileLook & { mobileNumber?: string | null; onPress: () => void };
+
+const home: NavigationRequest = { name: AppRoutes.TabBar, params: {} };
+
+/** Asks the user to create a profile. */
+export function CreateProfile(props: CreateProfileProps) {
+  const { addProfileBtn, heading = texts.buttonUpper } = props;
+  return (
+    <View style={[styles.block, props.btnStyle]}>
+      {!props.noHeading && (
+        <View style={styles.row}>
+          {!props.hideLogo && (
+            <Touchable
+              {...generateTestID('button-logo')}
+              accessibilityLabel="Home"
+              onPress={() => publish(PubSubTypes.Navigation, home)}
+            >
+              <VeloraLogo resizeMode="contain" style={styles.logo} />
+            </Touchable>
+          )}
+          <View style={[styles.texts, props.hideLogo && styles.centred]}>
+            <Text {...generateTestID('Hi Guest')} style={styles.guest}>
+              Hi Guest
+            </Text>
+            <Text {...generateTestID(props.mobileNumber)} style={styles.number}>
+              {props.mobileNumber}
+            </Text>
+            <Text {...generateTestID(heading)} style={[styles.heading, props.hideLogo && styles.centredText]}>
+              {heading}
+            </Text>
+          </View>
+        </View>
+      )}
+      <Button
+        title={props.btnText ?? (addProfileBtn ? 'ADD PROFILE' : 'CREATE PROFILE')}
+        testID="Profile"
+        onPress={props.onPress}
+        style={[!addProfileBtn && styles.outlined, props.btnMainStyle]}
+        titleTextStyle={[!addProfileBtn && styles.outlinedText, props.btnTextStyle]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { padding: 20, gap: 16, backgroundColor: colors.WHITE },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  logo: { width: 77, height: 57 },
+  texts: { flex: 1 },
+  centred: { alignItems: 'center' },
+  centredText: { textAlign: 'center' },
+  guest: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  number: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, marginTop: 4, color: colors.SHERPA_BLUE },
+  outlined: { borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE },
+  outlinedText: { color: colors.APP_YELLOW },
+});

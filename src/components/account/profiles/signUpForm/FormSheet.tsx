@@ -1,0 +1,73 @@
+import type { PropsWithChildren } from 'react';
+import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Remove } from '@/components/ui/icons/Remove';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { registerationScreenData as texts } from '@/config/strings/signUp';
+import { generateTestID } from '@/helpers/testId';
+import { KeyboardRoom } from '../form/KeyboardRoom';
+
+type FormSheetProps = PropsWithChildren<{
+  title: string;
+  onPressClose: () => void;
+  /** Runs on the back key and on Escape. */
+  onDismiss: () => void;
+}>;
+
+const HEIGHT = 520;
+
+/** A sheet over the lower part of the dimmed screen. */
+export function FormSheet({ title, onPressClose, onDismiss, children }: FormSheetProps) {
+  const { height } = useWindowDimensions();
+  return (
+    <Modal transparent statusBarTranslucent animationType="slide" onRequestClose={onDismiss}>
+      <KeyboardRoom style={styles.backdrop}>
+        <View
+          role="dialog"
+          aria-label={title}
+          style={[styles.sheet, { height: Math.min(HEIGHT, height * 0.95) }]}
+        >
+          <View style={styles.header}>
+            <View style={styles.titles}>
+              <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
+                {title}
+              </Text>
+              <Text {...generateTestID(texts.headerTwoHeading)} style={styles.subtitle}>
+                {texts.headerTwoHeading}
+              </Text>
+            </View>
+            <Touchable
+              {...generateTestID('button-Remove')}
+              accessibilityLabel="Close"
+              hitSlop={20}
+              onPress={onPressClose}
+            >
+              <Remove style={styles.close} />
+            </Touchable>
+          </View>
+          {children}
+        </View>
+      </KeyboardRoom>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  sheet: {
+    flexShrink: 1,
+    width: '100%',
+    maxWidth: 600,
+    alignSelf: 'center',
+    overflow: 'hidden',
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: colors.WHITE,
+  },
+  header: { flexDirection: 'row', paddingHorizontal: 20, paddingTop: 20, paddingBottom: 8 },
+  titles: { flex: 1 },
+  title: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 26, color: colors.SHERPA_BLUE },
+  subtitle: { ...fonts.IBMPlexSansRegular(13), lineHeight: 20, color: colors.SHERPA_BLUE },
+  close: { width: 20, height: 20 },
+});

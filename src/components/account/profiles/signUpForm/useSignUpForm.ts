@@ -1,0 +1,70 @@
+import { useEffect, useRef, useState } from 'react';
+import type { Patient } from '@/app/providers/appCommonValues';
+import { useCurrentPatient } from '@/app/providers/patients';
+import { storage } from '@/platform/storage';
+import type { ProfileForm } from '../form/model';
+import { useProfileForm } from '../form/useProfileForm';
+import { useSaveProfile } from '../saving/useSaveProfile';
+import { formFilled } from './events';
+
+export type NewProfileRecord = { added: true; id: string; profileData: Patient };
+
+export type SignUpFormCallbacks = {
+  /** Leaves the host: the close icon calls it, and with `formEditProfile` a successful save. */
+  goBack?: () => void;
+  formEditProfile?: boolean;
+  onNewProfileAdded?: (record: NewProfileRecord) => void;
+  /** Of the consultation that the profile is made for. */
+  facilityId?: string;
+  /** On "Diagnostics cart page" a successful save calls `goBackCallback`. */
+  movedFrom?: string;
+  goBackCallback?: (result: { data: { updatePatient: { patient: Patient } } }) => void;
+};
+
+const OPENING_DELAY = 500;
+
+export function useSignUpForm(host: SignUpFormCallbacks & { open?: boolean; navSrc: string }) {
+  const state = useProfileForm();
+  const saveProfile = useSaveProfile();
+  const currentPatient = useCurrentPatient();
+  const [isOpen, setIsOpen] = useState(false);
+  const isReported = useRef(false);
+
+  const { open } = host;
+  useEffect(() => {
+    if (!open) return undefined;
+    const timer = setTimeout(() => setIsOpen(true), OPENING_DELAY);
+    return () => clearTimeout(timer);
+  }, [open]);
+
+  async function save(form: ProfileForm) {
+    const { profile, isExistingUser, refreshed } = await saveProfile(form, {
+      referralCode: (await storage.get('deeplinkReferalCode')) ?? '',
+      whatsappOptIn: true,
+      facilityId: host.facilityId,
+    });
+    if (!isReported.current) {
+      isReported.current = true;
+      void formFilled({ form, currentPatient, navSrc: host.navSrc, isExistingUser }).catch(() => {});
+    }
+    if (host.formEditProfile) host.goBack?.();
+    if (host.movedFrom === 'Diagnostics cart page')
+      host.goBackCallback?.({ data: { updatePatient: { patient: profile } } });
+
+    const profileData = (await refreshed).find(({ id }) => id === profile.id) ?? profile;
+    host.onNewProfileAdded?.({ added: true, id: profile.id, profileData });
+    // Most hosts take the form away now that the profile is complete; on the others it must not stay busy.
+    setIsOpen(false);
+    state.stopSaving();
+  }
+
+  return {
+    state,
+    isOpen,
+    currentPatient,
+    open: () => setIsOpen(true),
+    close: () => (host.goBack ? host.goBack() : setIsOpen(false)),
+    dismiss: () => setIsOpen(false),
+    submit: () => void state.submit(save),
+  };
+}
