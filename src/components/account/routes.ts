@@ -13,4 +13,20 @@ export const accountRoutes: ScreenEntry[] = [
       import('./otp/OTPVerification').then((module) => ({ default: module.OTPVerification })),
     ),
   },
+  {
+    name: AppRoutes.SignUp,
+    component: lazy(() => import('./profiles/signUp/SignUp').then((module) => ({ default: module.SignUp }))),
+  },
+  {
+    name: AppRoutes.MultiSignup,
+    component: lazy(() =>
+      import('./profiles/multiSignup/MultiSignup').then((module) => ({ default: module.MultiSignup })),
+    ),
+  },
+  {
+    name: AppRoutes.EditProfile,
+    component: lazy(() =>
+      import('./profiles/editProfile/EditProfile').then((module) => ({ default: module.EditProfile })),
+    ),
+  },
 ];

@@ -81,13 +81,14 @@ export function useSaveProfile() {
     }
 
     addition.done();
-    await storage.set('userLoggedIn', 'true');
-    await storage.set('signUp', 'false');
-    await storage.set('gotIt', String(gotIt ?? family.length > 0));
-    if (isExistingUser) {
-      setCurrentPatientId(profile.id);
-      await storage.remove('preVeloraUser');
-    }
+    if (isExistingUser) setCurrentPatientId(profile.id);
+    // The profile is saved, whatever the device can keep of it.
+    await Promise.allSettled([
+      storage.set('userLoggedIn', 'true'),
+      storage.set('signUp', 'false'),
+      storage.set('gotIt', String(gotIt ?? family.length > 0)),
+      storage.remove('preVeloraUser'),
+    ]);
     return { profile, isExistingUser, refreshed: refreshAfterSave(profile) };
   };
 }

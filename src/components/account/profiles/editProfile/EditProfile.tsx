@@ -1,0 +1,118 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/Header';
+import { More } from '@/components/ui/icons/More';
+import { Spinner } from '@/components/ui/Spinner';
+import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
+import { colors } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { KeyboardRoom } from '../form/KeyboardRoom';
+import { SaveNotice } from '../saving/SaveNotice';
+import { SignUpForm } from '../signUpForm/SignUpForm';
+import { CannotEdit } from './CannotEdit';
+import { ConfirmMember } from './ConfirmMember';
+import { DeleteMenu } from './DeleteMenu';
+import { MemberCard } from './MemberCard';
+import { titles, type EditProfileParams } from './model';
+import { PhotoChooser } from './PhotoChooser';
+import { useEditProfile } from './useEditProfile';
+
+type Popup = 'cannotEdit' | 'photo' | 'delete';
+
+/** Adds a member to the family, or changes what may change of one. */
+export function EditProfile() {
+  const { params = {} } = useRoute<RouteProp<{ EditProfile: EditProfileParams | undefined }>>();
+  const state = useEditProfile(params);
+  const [popup, setPopup] = useState<Popup>();
+  const close = () => setPopup(undefined);
+
+  return (
+    <View style={styles.screen}>
+      <Header
+        leftIcon="backArrow"
+        onPressLeftIcon={state.leave}
+        title={titles[state.mode]}
+        rightText={{ title: 'HELP', onPress: () => void state.openHelp(), style: styles.help }}
+        rightComponent={
+          state.mode === 'edit' && (
+            <Touchable
+              {...generateTestID('button-more')}
+              accessibilityLabel="More"
+              onPress={() => setPopup('delete')}
+            >
+              <More />
+            </Touchable>
+          )
+        }
+      />
+      {state.mode === 'first' ? (
+        <SignUpForm openAsPage open navSrc={params.movedFrom} formEditProfile goBack={state.goBack} />
+      ) : (
+        <KeyboardRoom style={styles.fill}>
+          <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.fill}>
+            <MemberCard
+              state={state}
+              params={params}
+              onPressPhoto={() => setPopup('photo')}
+              onPressFixed={() => setPopup('cannotEdit')}
+            />
+          </ScrollView>
+          <SaveNotice error={state.error} />
+          <StickyBottomComponent position={false} defaultBG style={styles.bottom}>
+            <Button
+              title="CANCEL"
+              onPress={state.leave}
+              style={[styles.button, styles.cancel]}
+              titleTextStyle={styles.cancelText}
+            />
+            <Button title="SAVE" disabled={!state.canSave} onPress={state.save} style={styles.button} />
+          </StickyBottomComponent>
+        </KeyboardRoom>
+      )}
+      {popup === 'cannotEdit' && (
+        <CannotEdit
+          onClose={close}
+          onNewMember={() => {
+            close();
+            state.startNewMember();
+          }}
+        />
+      )}
+      {popup === 'photo' && (
+        <PhotoChooser
+          onClose={close}
+          onChoose={(file) => {
+            close();
+            state.photo.change(file);
+          }}
+        />
+      )}
+      {popup === 'delete' && (
+        <DeleteMenu
+          onClose={close}
+          onDelete={() => {
+            close();
+            state.askToDelete();
+          }}
+        />
+      )}
+      {state.isConfirming && (
+        <ConfirmMember form={state.form} onEdit={state.stopConfirming} onConfirm={state.confirm} />
+      )}
+      <Spinner visible={state.busy} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.DEFAULT_BACKGROUND_COLOR },
+  fill: { flex: 1 },
+  help: { color: colors.APP_YELLOW },
+  bottom: { gap: 16, paddingHorizontal: 20, paddingVertical: 10 },
+  button: { flex: 1, width: undefined },
+  cancel: { borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE },
+  cancelText: { color: colors.APP_YELLOW },
+});

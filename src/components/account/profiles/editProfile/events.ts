@@ -1,0 +1,60 @@
+import type { Patient } from '@/app/providers/appCommonValues';
+import { nameOf, roundedAge } from '@/helpers/analytics/people';
+import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { getAge } from '@/helpers/dates';
+import { getUserType } from '@/helpers/profiles';
+import { uniqueId } from '@/platform/device';
+import { osName } from '@/platform/os';
+import type { EditProfileParams, MemberForm } from './model';
+
+/** These events tell of the selected patient, not of the profile on the screen. */
+export type Member = { patient?: Patient; family: Patient[]; membershipAdded: unknown };
+
+const memberTexts = new Map<unknown, string>([
+  ['Yes', 'Added'],
+  ['No', 'Not Added'],
+]);
+
+const memberAttributes = async ({ patient, family, membershipAdded }: Member) => ({
+  'Patient name': nameOf(patient),
+  'Patient UHID': patient?.uhid,
+  Relation: patient?.relation,
+  'Patient age': roundedAge(patient),
+  'Patient gender': patient?.gender,
+  'Mobile Number': patient?.mobileNumber,
+  'Customer ID': patient?.id,
+  User_Type: getUserType(family),
+  'Orvana Member': memberTexts.get(membershipAdded) ?? 'Existing',
+  'Device Id': await uniqueId(),
+  'Nav src': 'Profile Picture',
+});
+
+export const saveClicked = async (member: Member) =>
+  postCleverTapEvent('Save Member Profile Clicked', await memberAttributes(member));
+
+export const confirmClicked = async (member: Member) =>
+  postCleverTapEvent('Confirm Member Profile Clicked', await memberAttributes(member));
+
+export const vaccinationDetailsSaved = (patient?: Patient) =>
+  postCleverTapEvent('Member Details Saved', {
+    'Patient ID': patient?.id ?? '',
+    'Patient First Name': patient?.firstName?.trim(),
+    'Patient Last Name': patient?.lastName?.trim(),
+    'Patient UHID': patient?.uhid,
+    'Patient Number': patient?.mobileNumber,
+    'Patient Gender': patient?.gender,
+    // The service knows both names with their blank.
+    'Patient Age ': getAge(patient?.dateOfBirth),
+    'Source ': osName,
+  });
+
+export function orderPatientEdited(form: MemberForm, params: EditProfileParams) {
+  const { profileData: old, displayId, source, type } = params;
+  postCleverTapEvent('Diagnostic edit patient details', {
+    displayId,
+    oldPatient: old ? JSON.stringify([`${old.firstName} ${old.lastName}`, old.gender]) : '',
+    newPatient: JSON.stringify([`${form.firstName} ${form.lastName}`, form.gender]),
+    source,
+    type,
+  });
+}

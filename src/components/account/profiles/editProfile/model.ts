@@ -1,0 +1,144 @@
+import type { Patient } from '@/app/providers/appCommonValues';
+import { Gender, GENDER, Relation } from '@/graphql/enums/patients';
+import { getAge } from '@/helpers/dates';
+import { isSatisfyingEmailRegex, validateEmail, validateName } from '@/helpers/validation';
+import {
+  allRelations,
+  relationOf,
+  relationsFor,
+  relationsToChangeTo,
+  type RelationOption,
+} from '../form/relations';
+
+export type EditProfileParams = {
+  isEdit?: boolean;
+  /** Corrects the patient of a placed lab-test order by way of a new profile. */
+  isModify?: boolean;
+  profileData?: Patient;
+  mobileNumber?: string;
+  screenName?: string;
+  onNewProfileAdded?: (record: { added: true; id: string; profileData: Patient }) => void;
+  goBackCallback?: (profile: Patient) => void;
+  onPressBackButton?: () => void;
+  addingFirstMember?: boolean;
+  movedFrom?: string;
+  skuGenderName?: string;
+  isRtpcr?: boolean;
+  displayId?: string;
+  source?: string;
+  type?: string;
+  isForVaccination?: boolean;
+  facilityId?: string;
+};
+
+export type Mode = 'first' | 'modify' | 'edit' | 'add';
+
+export const titles: Record<Mode, string> = {
+  first: 'Complete your profile',
+  modify: 'MODIFY PATIENT DETAILS',
+  edit: 'EDIT PROFILE',
+  add: 'ADD NEW FAMILY MEMBER',
+};
+
+export const notes = {
+  add: 'Important : You will not be able to edit \nthese details once you have saved them!',
+  edit: 'You cannot edit Name, Age, Date of Birth \nand Gender!',
+  modify:
+    'The patient details for this order would be updated.\nPrevious selected patient details would \n still be visible in your patient list.',
+};
+
+export const ONLY_RTPCR = 'We allow only RTPCR bookings for children less than 10 years old';
+
+export type GenderKey = keyof typeof Gender;
+export const genderTitles: Record<GenderKey, string> = { MALE: 'Male', FEMALE: 'Female', OTHER: 'Other' };
+const allGenders: GenderKey[] = [Gender.MALE, Gender.FEMALE, Gender.OTHER];
+
+/** The genders that an order leaves to choose from. */
+export const gendersFor = (skuGenderName?: string) =>
+  skuGenderName && skuGenderName !== GENDER.ALL && allGenders.includes(skuGenderName as GenderKey)
+    ? [skuGenderName as GenderKey]
+    : allGenders;
+
+export type MemberForm = {
+  firstName: string;
+  lastName: string;
+  /** "YYYY-MM-DD", or empty. */
+  dateOfBirth: string;
+  gender?: GenderKey;
+  relation?: RelationOption;
+  email: string;
+  /** What the relation menu offers. */
+  relations: RelationOption[];
+};
+
+const noDetails = { firstName: '', lastName: '', dateOfBirth: '', email: '' };
+
+export function formOf(profile?: Patient): MemberForm {
+  const gender = allGenders.find((one) => one === profile?.gender);
+  return {
+    firstName: profile?.firstName ?? '',
+    lastName: profile?.lastName ?? '',
+    dateOfBirth: profile?.dateOfBirth ?? '',
+    gender,
+    relation: relationOf(profile?.relation),
+    email: profile?.emailAddress ?? '',
+    relations: relationsToChangeTo(gender) ?? allRelations(),
+  };
+}
+
+export const cleared = ({ relations }: MemberForm): MemberForm => ({ ...noDetails, relations });
+
+const limits = (gender?: GenderKey) => gender === Gender.MALE || gender === Gender.FEMALE;
+
+export function withGender(form: MemberForm, gender: GenderKey, isOpenedProfile: boolean): MemberForm {
+  if (gender === form.gender) return form;
+  if (!limits(gender)) return { ...form, gender };
+  const relations = (isOpenedProfile ? relationsToChangeTo(gender) : undefined) ?? relationsFor(gender);
+  return { ...form, gender, relations, relation: undefined };
+}
+
+/** Only one of a family can be the account holder. */
+export const canBe = (relation: RelationOption, family: Patient[], opened?: Patient) =>
+  relation.key !== Relation.ME ||
+  opened?.relation === Relation.ME ||
+  !family.some((one) => one.relation === Relation.ME);
+
+export const isTooYoung = ({ dateOfBirth }: MemberForm, { isModify, isRtpcr }: EditProfileParams) =>
+  Boolean(isModify && !isRtpcr && dateOfBirth && getAge(dateOfBirth) < 10);
+
+/** The first thing that keeps the profile from being saved. */
+export function problemOf(form: MemberForm, params: EditProfileParams): string | undefined {
+  const email = form.email.trim();
+  const checks: [isFine: boolean, problem: string][] = [
+    [validateName(form.firstName.trim()), 'Enter valid first name'],
+    [validateName(form.lastName.trim()), 'Enter valid last name'],
+    [form.dateOfBirth !== '', 'Enter valid date of birth'],
+    [form.gender !== undefined, 'Select a gender'],
+    [form.relation !== undefined, 'Select a valid relation'],
+    [form.email === '' || isSatisfyingEmailRegex(email), 'Enter valid email'],
+    [form.email === '' || validateEmail(email), 'Enter valid email2'],
+    [!isTooYoung(form, params), ONLY_RTPCR],
+  ];
+  return checks.find(([isFine]) => !isFine)?.[1];
+}
+
+export const isUnchanged = (form: MemberForm, photoUrl: string, opened?: Patient) =>
+  opened !== undefined &&
+  form.firstName === opened.firstName &&
+  form.lastName === opened.lastName &&
+  form.dateOfBirth === opened.dateOfBirth &&
+  form.gender === opened.gender &&
+  form.relation?.key === (opened.relation ?? '') &&
+  form.email === (opened.emailAddress ?? '') &&
+  photoUrl === (opened.photoUrl ?? '');
+
+/** The form as the back end takes it. */
+export const fieldsOf = (form: MemberForm, photoUrl: string) => ({
+  firstName: form.firstName.trim(),
+  lastName: form.lastName.trim(),
+  dateOfBirth: form.dateOfBirth,
+  gender: form.gender,
+  relation: form.relation?.key,
+  emailAddress: form.email.trim(),
+  photoUrl,
+});

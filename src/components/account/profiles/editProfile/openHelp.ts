@@ -1,0 +1,39 @@
+import { PubSubTypes } from '@/app/pubSubTypes';
+import { AppRoutes } from '@/app/routes';
+import type { VeloraClient } from '@/graphql/client/client';
+import { GET_RECENT_UNRESOLVED_TICKET } from '@/graphql/documents/help/tickets';
+import { GET_HELP_TICKET_CATEGORIES } from '@/graphql/documents/help/topics';
+import { GET_STATUS_CATEGORIES } from '@/graphql/documents/pharmacy/orders';
+import { CommonBugFender } from '@/helpers/logging';
+import { publish } from '@/platform/bus';
+
+const fetchPolicy = 'no-cache';
+
+/** Opens help with profiles. What cannot be fetched for it is left out. */
+export async function openHelp(client: VeloraClient, email: string) {
+  const orNothing = <Answer>(tag: string, answer: Promise<Answer>) =>
+    answer.catch((error: unknown) => void CommonBugFender(tag, error));
+
+  const [topics, ticket, statuses] = await Promise.all([
+    orNothing('getHelpTicketCategoriesV2', client.query({ query: GET_HELP_TICKET_CATEGORIES, fetchPolicy })),
+    orNothing(
+      'getRecentUnresolvedTicket',
+      client.query({ query: GET_RECENT_UNRESOLVED_TICKET, fetchPolicy }),
+    ),
+    orNothing('getOrderStatusCategories', client.query({ query: GET_STATUS_CATEGORIES, fetchPolicy })),
+  ]);
+  const queries = topics?.data.getHelpTicketCategoriesV2;
+  publish(PubSubTypes.Navigation, {
+    name: AppRoutes.NeedHelpQueryDetails,
+    params: {
+      queries,
+      buCategories: queries,
+      queryIdLevel1: 'health_records',
+      queryName1: 'Account & Health Records',
+      email,
+      recentHelpdeskTicket: ticket?.data.getRecentUnresolvedTicket,
+      sourcePage: 'Edit Profile',
+      statusCategoriesData: statuses?.data.getOrderStatusCategories,
+    },
+  });
+}

@@ -1,0 +1,193 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useAllCurrentPatients } from '@/app/providers/patients';
+import { PubSubTypes } from '@/app/pubSubTypes';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { useClient } from '@/graphql/client/context';
+import { Relation } from '@/graphql/enums/patients';
+import { CommonBugFender } from '@/helpers/logging';
+import { publish } from '@/platform/bus';
+import { storage } from '@/platform/storage';
+import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
+import { typedName } from '../form/model';
+import type { RelationOption } from '../form/relations';
+import { createAddition, deleteProfile, editProfile } from '../saving/changes';
+import { SELF_TAKEN } from '../saving/SaveNotice';
+import { SaveError } from '../saving/settle';
+import { useFamily } from '../saving/useFamily';
+import * as events from './events';
+import {
+  canBe,
+  cleared,
+  fieldsOf,
+  formOf,
+  isUnchanged,
+  problemOf,
+  withGender,
+  type EditProfileParams,
+  type GenderKey,
+  type Mode,
+} from './model';
+import { openHelp } from './openHelp';
+import { usePhoto } from './usePhoto';
+
+export function useEditProfile(params: EditProfileParams) {
+  const { profileData: opened } = params;
+  const client = useClient();
+  const { allCurrentPatients: family, currentPatient, setCurrentPatientId } = useAllCurrentPatients();
+  const { refreshAfterSave, refreshAfterDelete } = useFamily();
+  const { showVelAlert, hideVelAlert } = useUIElements();
+  const membership = useSelector(pharmacyOrvanaAttributesSelector);
+  const [form, setForm] = useState(() => formOf(opened));
+  const photo = usePhoto(opened?.photoUrl ?? '');
+  const [isEdit, setIsEdit] = useState(Boolean(params.isEdit));
+  const [isConfirming, setIsConfirming] = useState(false);
+  const [busy, setBusy] = useState(false);
+  const [error, setError] = useState<SaveError>();
+  const [addition] = useState(createAddition);
+
+  const mode = modeOf();
+  function modeOf(): Mode {
+    if (params.addingFirstMember && !currentPatient?.uhid) return 'first';
+    if (params.isModify) return 'modify';
+    return isEdit ? 'edit' : 'add';
+  }
+  const member = {
+    patient: currentPatient,
+    family,
+    membershipAdded: membership['Orvana Membership Added'],
+  };
+  const change = (part: Partial<typeof form>) => setForm((now) => ({ ...now, ...part }));
+  const goBack = () => publish(PubSubTypes.Back, undefined);
+
+  function leave() {
+    goBack();
+    params.onPressBackButton?.();
+  }
+  useBackPress(true, leave);
+
+  async function run(tag: string, work: () => Promise<void>) {
+    if (busy) return;
+    setBusy(true);
+    setError(undefined);
+    try {
+      await work();
+    } catch (failure) {
+      void CommonBugFender(tag, failure);
+      setError(failure instanceof SaveError ? failure : new SaveError('unsure'));
+      showVelAlert({ title: 'Network Error!', description: 'Please try again later.' });
+    } finally {
+      setBusy(false);
+    }
+  }
+
+  async function saveEdit() {
+    const photoUrl = await photo.settled();
+    if (!opened || isUnchanged(form, photoUrl, opened)) return goBack();
+    const saved = await editProfile(client, { id: opened.id, ...fieldsOf(form, photoUrl) });
+    if (saved.relation === Relation.ME && opened.relation !== Relation.ME) {
+      setCurrentPatientId(opened.id);
+      await storage.remove('selectUserId').catch(() => {});
+    }
+    void refreshAfterSave(saved).catch(() => {});
+    goBack();
+  }
+
+  async function add() {
+    const profile = {
+      ...fieldsOf(form, await photo.settled()),
+      mobileNumber: params.mobileNumber ?? currentPatient?.mobileNumber,
+      ...(params.facilityId && { facilityId: params.facilityId }),
+    };
+    const saved = await addition.add(client, profile, family);
+    await refreshAfterSave(saved).catch(() => {});
+    if (params.screenName === 'Consult') return goBack();
+    if (params.screenName === 'Symptom Tracker') params.goBackCallback?.(saved);
+    else params.onNewProfileAdded?.({ added: true, id: saved.id, profileData: saved });
+    goBack();
+    await Promise.allSettled([
+      storage.set('selectUserId', saved.id),
+      storage.set('isNewProfile', 'yes'),
+      storage.set('selectUserUHId', saved.uhid ?? ''),
+    ]);
+  }
+
+  function save() {
+    Keyboard.dismiss();
+    const problem = problemOf(form, params);
+    if (problem) showVelAlert({ title: 'Alert!', description: problem });
+    else {
+      void events.saveClicked(member);
+      if (mode === 'edit') void run('EditProfile_updateUserProfile', saveEdit);
+      else setIsConfirming(true);
+    }
+    if (params.isForVaccination && !isEdit) events.vaccinationDetailsSaved(currentPatient);
+  }
+
+  function remove() {
+    hideVelAlert();
+    const refuse = (description: string) => showVelAlert({ title: 'Alert', description });
+    if (!opened) return;
+    if (opened.id === currentPatient?.id)
+      refuse("This profile can't be deleted as it is selected as default");
+    else if (opened.relation === Relation.ME) refuse("Self profile can't be deleted");
+    else
+      void run('EditProfile_deleteUserProfile', async () => {
+        await deleteProfile(client, opened.id);
+        void refreshAfterDelete(opened.id).catch(() => {});
+        goBack();
+      });
+  }
+
+  return {
+    mode,
+    form,
+    photo,
+    busy,
+    error,
+    isConfirming,
+    /** In modify mode there is nothing to save before something has changed. */
+    canSave: mode !== 'modify' || !isUnchanged(form, photo.url, opened),
+    change,
+    typeFirstName: (text: string) => change({ firstName: typedName(form.firstName, text) }),
+    typeLastName: (text: string) => change({ lastName: typedName(form.lastName, text) }),
+    chooseGender: (gender: GenderKey) => setForm((now) => withGender(now, gender, Boolean(opened))),
+    chooseRelation: (relation: RelationOption) => {
+      if (canBe(relation, family, opened)) change({ relation });
+      else showVelAlert({ title: 'Velora', description: SELF_TAKEN });
+    },
+    /** Turns the screen into one for a new member. */
+    startNewMember: () => {
+      setIsEdit(false);
+      setForm(cleared);
+      photo.set('');
+    },
+    save,
+    stopConfirming: () => setIsConfirming(false),
+    confirm: () => {
+      setIsConfirming(false);
+      void run('EditProfile_newProfile', add);
+      if (mode === 'modify' || params.type === 'Choose Another') events.orderPatientEdited(form, params);
+      void events.confirmClicked(member);
+    },
+    askToDelete: () =>
+      showVelAlert({
+        title: 'Hi!',
+        description: 'Are you sure you want to delete this profile ?',
+        CTAs: [
+          { text: 'NO', type: 'white-button', onPress: hideVelAlert },
+          { text: 'YES', onPress: remove },
+        ],
+      }),
+    openHelp: async () => {
+      setBusy(true);
+      await openHelp(client, form.email).finally(() => setBusy(false));
+    },
+    leave,
+    goBack,
+  };
+}
+
+export type EditProfileState = ReturnType<typeof useEditProfile>;

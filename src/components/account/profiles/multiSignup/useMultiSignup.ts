@@ -1,0 +1,139 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { Patient } from '@/app/providers/appCommonValues';
+import { useAuth } from '@/app/providers/Auth';
+import { patientsOf, storedProfiles } from '@/app/providers/auth/profiles';
+import { useAllCurrentPatients } from '@/app/providers/patients';
+import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
+import { AppRoutes } from '@/app/routes';
+import { useClient } from '@/graphql/client/context';
+import { Relation } from '@/graphql/enums/patients';
+import { onCleverTapUserLogin } from '@/helpers/identities';
+import { CommonBugFender, CommonLogEvent } from '@/helpers/logging';
+import { targetOf } from '@/helpers/parkedLinks';
+import { ports } from '@/helpers/ports';
+import { exitApp, onBackPress } from '@/platform/back';
+import { publish } from '@/platform/bus';
+import { uniqueId } from '@/platform/device';
+import { storage } from '@/platform/storage';
+import { referralProgramSelector } from '@/store/referralProgram/slice';
+import { updatePatient } from '../saving/changes';
+import { canBeReferred } from '../saving/registrations';
+import { SaveError } from '../saving/settle';
+import { useFamily } from '../saving/useFamily';
+import { profileConfirmed } from './events';
+import { creditReferrer } from './referral';
+
+const open = (request: NavigationRequest) => publish(PubSubTypes.Navigation, request);
+const log = (text: string) => void CommonLogEvent(AppRoutes.MultiSignup, text);
+
+let backPresses = 0;
+
+/** The first press in a run of the application is ignored; from the second on each closes it. */
+function pressBack() {
+  try {
+    if (backPresses) exitApp();
+    else backPresses = 1;
+  } catch (error) {
+    void CommonBugFender('Multi_Sign_up_backpressed', error);
+  }
+  return true;
+}
+
+export function useMultiSignup() {
+  const client = useClient();
+  const { signOut } = useAuth();
+  const { currentPatient, setCurrentPatientId } = useAllCurrentPatients();
+  const { refreshAfterSave } = useFamily();
+  const { agentReferralCode } = useSelector(referralProgramSelector);
+  const [profiles, setProfiles] = useState<Patient[]>([]);
+  const [chosenId, setChosenId] = useState<string>();
+  const [busy, setBusy] = useState(false);
+  const [error, setError] = useState<SaveError>();
+  const isReported = useRef(false);
+  const referralCode = useRef('');
+
+  const readReferralCode = useEffectEvent(async () => {
+    const code = await storage.get('deeplinkReferalCode');
+    // Only events tell this code; where the device cannot be asked about it stands.
+    if (code && (await canBeReferred(client).catch(() => true))) referralCode.current = code;
+  });
+
+  useEffect(() => onBackPress(pressBack), []);
+  useEffect(() => {
+    void readReferralCode().catch(() => {});
+    void storedProfiles().then((answer) => setProfiles(patientsOf(answer)));
+    void storage.set('multiSignUp', 'true').catch(() => {});
+  }, []);
+
+  async function enter(profile: Patient) {
+    void refreshAfterSave(profile).catch(() => {});
+    setCurrentPatientId(profile.id);
+    // The choice is made, whatever the device can keep of it.
+    await Promise.allSettled([
+      storage.set('userLoggedIn', 'true'),
+      storage.set('multiSignUp', 'false'),
+      storage.set('gotIt', 'false'),
+      storage.set('selectUserId', profile.id),
+      storage.set('selectUserUHId', profile.uhid ?? ''),
+      // Left by somebody who began to add a profile and came back.
+      storage.remove('preVeloraUser'),
+    ]);
+    void onCleverTapUserLogin({ ...profile, 'Msg-whatsapp': true });
+    if (!isReported.current) {
+      isReported.current = true;
+      profileConfirmed({ profile, currentPatient, referralCode: referralCode.current });
+    }
+    void creditReferrer(client, currentPatient?.id ?? '');
+    open({ name: AppRoutes.TabBar });
+    const link = targetOf(await storage.get('deeplink').catch(() => null));
+    if (link) ports.linkRouter?.pushTheView(link);
+  }
+
+  async function leave() {
+    await signOut();
+    log('Navigating back to Login');
+    setTimeout(() => {
+      setBusy(false);
+      open({ name: AppRoutes.Login, isReset: true });
+    }, 0);
+  }
+
+  async function confirm(id: string) {
+    Keyboard.dismiss();
+    setBusy(true);
+    setError(undefined);
+    log('Update API clicked');
+    const update = {
+      id,
+      relation: Relation.ME,
+      referralCode: agentReferralCode,
+      deviceCode: await uniqueId(),
+      whatsappOptIn: true,
+    };
+    try {
+      await enter(await updatePatient(client, update));
+      setBusy(false);
+    } catch (failure) {
+      if (failure instanceof SaveError && failure.outcome === 'refused') return leave();
+      setError(failure instanceof SaveError ? failure : new SaveError('unsure'));
+      setBusy(false);
+    }
+  }
+
+  return {
+    profiles,
+    chosenId,
+    choose: setChosenId,
+    busy,
+    error,
+    confirm: () => {
+      if (chosenId && !busy) void confirm(chosenId);
+    },
+    addProfile: async () => {
+      await storage.set('preVeloraUser', 'true');
+      open({ name: AppRoutes.SignUp });
+    },
+  };
+}

@@ -1,0 +1,23 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useClient } from '@/graphql/client/context';
+import { canBeReferred } from '../saving/registrations';
+
+/** The referral code, asked for where it can still bring a reward. */
+export function useReferral() {
+  const client = useClient();
+  const [code, setCode] = useState('');
+  const [isAskedFor, setIsAskedFor] = useState(false);
+
+  const check = useEffectEvent(() => canBeReferred(client));
+  useEffect(() => {
+    check().then(
+      (canBe) => {
+        setIsAskedFor(canBe);
+        if (!canBe) setCode('');
+      },
+      () => {},
+    );
+  }, []);
+
+  return { code, setCode, isAskedFor };
+}

@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { Patient } from '@/app/providers/appCommonValues';
+import { useAuth } from '@/app/providers/Auth';
+import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
+import { AppRoutes } from '@/app/routes';
+import { LOGIN_PROFILE } from '@/app/storageKeys';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { publish } from '@/platform/bus';
+import { storage } from '@/platform/storage';
+import { prefilled, type ProfileForm } from '../form/model';
+import { log, useProfileForm } from '../form/useProfileForm';
+import { SaveError } from '../saving/settle';
+import { useSaveProfile } from '../saving/useSaveProfile';
+import { useReferral } from './useReferral';
+
+export type SignUpParams = { patient?: Partial<Patient> };
+
+const open = (request: NavigationRequest) => publish(PubSubTypes.Navigation, request);
+const goBack = () => publish(PubSubTypes.Back, undefined);
+
+async function storedProfile() {
+  try {
+    return JSON.parse((await storage.get(LOGIN_PROFILE)) ?? 'null') as Partial<Patient> | null;
+  } catch {
+    return null;
+  }
+}
+
+export function useSignUp({ patient }: SignUpParams) {
+  const state = useProfileForm();
+  const referral = useReferral();
+  const saveProfile = useSaveProfile();
+  const { signOut } = useAuth();
+  const [whatsappOptIn, setWhatsappOptIn] = useState(true);
+
+  const prefill = useEffectEvent((stored: Partial<Patient> | null) =>
+    state.setForm((form) => prefilled(form, patient, stored)),
+  );
+  useEffect(() => void storedProfile().then((stored) => prefill(stored)), []);
+  useBackPress(true, goBack);
+
+  async function save(form: ProfileForm) {
+    try {
+      await saveProfile(form, { referralCode: referral.code, whatsappOptIn, gotIt: Boolean(patient) });
+      open({ name: AppRoutes.TabBar });
+    } catch (error) {
+      if (!(error instanceof SaveError) || error.outcome !== 'refused') throw error;
+      await signOut();
+      log('Error going back to login');
+      setTimeout(() => {
+        state.stopSaving();
+        open({ name: AppRoutes.Login, isReset: true });
+      }, 0);
+    }
+  }
+
+  return {
+    state,
+    referral,
+    whatsappOptIn,
+    toggleWhatsapp: () => setWhatsappOptIn(!whatsappOptIn),
+    goBack,
+    submit: () => void state.submit(save),
+  };
+}
