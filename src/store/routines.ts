@@ -1,17 +1,19 @@
-import { call, spawn } from 'redux-saga/effects';
+import { call, race, spawn, take } from 'redux-saga/effects';
+import { pharmacySaga } from './pharmacySaga';
+import { userSignedOut } from './signOut';
+import type { Steps } from './steps';
+import { subscriptionSaga } from './subscriptions/routines';
 
-type Routine = () => Generator;
-
-const rootRoutines: Routine[] = [];
-
-/** Keeps each root routine alive by itself: one that fails starts again, and the others go on. */
-export function* watcherSaga() {
-  for (const routine of rootRoutines)
+/**
+ * Keeps each root routine alive by itself: one that fails starts again, and the others go on. Signing out
+ * starts them afresh too, or a load under way would put the last user's cart back.
+ */
+export function* watcherSaga(): Steps {
+  for (const routine of [pharmacySaga, subscriptionSaga])
     yield spawn(function* () {
       for (;;) {
         try {
-          yield call(routine);
-          return;
+          yield race([call(routine), take(userSignedOut.type)]);
         } catch {
           // The next round registers every binding again.
         }

@@ -1,4 +1,4 @@
-import { combineReducers, configureStore, createAction, Tuple } from '@reduxjs/toolkit';
+import { combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { onSignOut } from '@/app/session';
 import { ports } from '@/helpers/ports';
@@ -7,6 +7,7 @@ import pharmacyCart from './pharmacyCart/slice';
 import pharmacyHomepage from './pharmacyHomepage/slice';
 import referralProgram from './referralProgram/slice';
 import { watcherSaga } from './routines';
+import { userSignedOut } from './signOut';
 import subscriptionSlice from './subscriptions/slice';
 
 const runner = createSagaMiddleware();
@@ -18,7 +19,6 @@ const slices = combineReducers({
   referralProgram,
   subscriptionSlice,
 });
-const userSignedOut = createAction('userSignedOut');
 
 export const store = configureStore({
   reducer: (state: ReturnType<typeof slices> | undefined, action) =>
@@ -32,13 +32,10 @@ export type RootState = ReturnType<typeof store.getState>;
 
 ports.storeState = store.getState;
 
-let routines = runner.run(watcherSaga);
+runner.run(watcherSaga);
 
-// A load that is under way would otherwise put the last user's cart back.
 onSignOut(() => {
-  routines.cancel();
   store.dispatch(userSignedOut());
-  routines = runner.run(watcherSaga);
 });
 
 export default store;

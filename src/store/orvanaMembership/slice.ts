@@ -78,14 +78,15 @@ export const isOrvanaSubscribed = ({ orvanaMembership: membership }: WithMembers
 /** The membership attributes that every event of the pharmacy carries. */
 export const pharmacyOrvanaAttributesSelector = createSelector(
   orvanaMembershipSelector,
-  ({ orvanaSubscriptionId, orvanaPaymentReference: reference, orvanaPlanSelected }) => ({
-    'Orvana Membership Added': orvanaSubscriptionId ? 'Existing' : 'No',
-    'Orvana Membership Value': orvanaSubscriptionId
-      ? reference?.purchase_via_HC
-        ? reference.HC_used
-        : reference?.amount_paid
-      : orvanaPlanSelected?.currentSellingPrice || null,
-  }),
+  ({ orvanaSubscriptionId, orvanaPaymentReference: paid, orvanaPlanSelected }) => {
+    if (orvanaSubscriptionId)
+      return {
+        'Orvana Membership Added': 'Existing',
+        'Orvana Membership Value': paid?.purchase_via_HC ? paid.HC_used : paid?.amount_paid,
+      };
+    const price = orvanaPlanSelected?.currentSellingPrice || null;
+    return { 'Orvana Membership Added': price ? 'Yes' : 'No', 'Orvana Membership Value': price };
+  },
 );
 
 export const selectDefaultPlan = (plans?: MembershipPlan[] | null) =>

@@ -1,13 +1,13 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { settersOf } from '../setters';
-import type { CartAnswer, CartData, NonCartAnswer } from './types';
+import type { CartAnswer, CartData, NonCartAnswer, RecommendedProduct } from './serverCalls';
 
 type PrescriptionOptionDetails = {
   patientid?: string | null;
   tatCity?: string | null;
   tatType?: string;
-  tatHours?: string | number | null;
-  items?: (string | null | undefined)[];
+  tatHours?: number | null;
+  items?: string[];
 };
 
 const initialState = {
@@ -23,16 +23,16 @@ const initialState = {
   cartPrescriptions: [] as NonNullable<CartData['prescriptionDetails']>,
   cartAddressId: null as string | null,
   serverCartErrorMessage: null as string | null,
-  serverCartMessageDetails: null as CartAnswer['message'],
+  serverCartMessageDetails: null as NonNullable<CartAnswer>['message'],
   noOfShipments: 0,
   consultProfile: null as Record<string, unknown> | null,
   whatsappReminderSettings: null as CartData['reminderDetails'],
   whatsappReminderConfig: null as Record<string, unknown> | null,
-  lastMinuteBuyProducts: [] as Record<string, unknown>[],
+  lastMinuteBuyProducts: [] as RecommendedProduct[],
   isHCPreferred: false,
   /** The cart was refreshed after a refused order: the order is placed once more. */
   callSaveMedicineOrderV4Api: false,
-  nonCartTatOption: '' as string | number | null | undefined,
+  nonCartTatOption: '' as number | '' | null | undefined,
   tatDetailsForPrescriptionOptions: null as PrescriptionOptionDetails | null,
   isSaveCartApiSuccess: false,
 };
@@ -48,7 +48,7 @@ function prescriptionOptionDetails(data: CartData): PrescriptionOptionDetails {
     tatCity: first?.tatCity,
     tatType: first?.storeType?.toUpperCase(),
     tatHours: first?.tatDuration,
-    items: lines.length ? lines.map((line) => line?.sku) : undefined,
+    items: lines.length ? lines.map((line) => line.sku) : undefined,
   };
 }
 
@@ -73,10 +73,10 @@ const slice = createSlice({
     setWhatsappReminderSettings: setters.setWhatsappReminderSettings,
     setWhatsappReminderConfig: setters.setWhatsappReminderConfig,
     setTatDetailsForPrescriptionOptions: setters.setTatDetailsForPrescriptionOptions,
-    setNonCartTatValues(state, { payload }: PayloadAction<NonCartAnswer | null | undefined>) {
+    setNonCartTatValues(state, { payload }: PayloadAction<NonCartAnswer>) {
       if (payload) state.nonCartTatOption = payload.nonCartTat?.tatHours;
     },
-    setCartValues(state, { payload }: PayloadAction<CartAnswer | null | undefined>) {
+    setCartValues(state, { payload }: PayloadAction<CartAnswer>) {
       if (payload?.message?.value) state.serverCartMessageDetails = payload.message;
       const data = payload?.data;
       if (!data) return;

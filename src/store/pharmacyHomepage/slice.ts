@@ -1,12 +1,20 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { CategoryTile, HomeWidgets, PharmacyBanner } from '@/api/pharmacyTypes';
+import type { GET_PATIENT_ADDRESS_LIST, SET_DEFAULT_ADDRESS } from '@/graphql/documents/account/addresses';
+import type { MEDICINE_HOMEPAGE_API_CALLS } from '@/graphql/documents/pharmacy/discovery';
+import type { ResultOf } from '@/graphql/graphql';
 import { storage } from '@/platform/storage';
 import { settersOf } from '../setters';
 
 /** A record of the back end that the pharmacy screens read field by field. */
 type Content = Record<string, unknown>;
 
+type AddressList = ResultOf<typeof GET_PATIENT_ADDRESS_LIST>;
+type Address = NonNullable<NonNullable<AddressList['getPatientAddressList']>['addressList']>[number];
+type Store = { storeid?: string; storename?: string; address?: string; phone?: string };
+
 const initialState = {
-  stores: [] as Content[],
+  stores: [] as Store[],
   storesInventory: [] as Content[],
   prescriptionType: null as string | null,
   ePrescriptions: [] as Content[],
@@ -14,7 +22,7 @@ const initialState = {
   consultProfile: null as Content | null,
   showPrescriptionAtStore: false,
   pinCode: '',
-  addresses: null as Content[] | null,
+  addresses: null as Address[] | null,
   coupon: null as Content | null,
   deliveryAddressId: '',
   newAddressAdded: '',
@@ -42,10 +50,11 @@ const initialState = {
   subscriptionHCUsed: 0,
   subscriptionBillTotal: 0,
   selectedCardToken: '',
-  medicinePageWidgetApiResponse: null as Content | null,
-  medicinePageCategoryTreeData: [] as Content[],
-  medicineHomeBannerData: [] as Content[],
-  medicineHotSellersData: null as Content | null,
+  medicinePageWidgetApiResponse: null as HomeWidgets | null,
+  medicinePageCategoryTreeData: [] as (CategoryTile & { Child?: CategoryTile[] })[],
+  medicineHomeBannerData: [] as PharmacyBanner[],
+  /** The row of trending products; null when the page has none. */
+  medicineHotSellersData: null as HomeWidgets['hot_sellers'] | null,
   tatDetailsForPrescriptionOptions: null as Content | null,
   axdcCode: '',
   isPharmacyPincodeServiceable: true,
@@ -54,9 +63,9 @@ const initialState = {
   locationCode: '',
   tatDecidedPercentage: 0,
   prescriptionMessageCallTiming: '',
-  defaultAddressResponse: {} as Content,
-  patientAddressList: {} as Content,
-  medicineHomePageApiResponse: {} as Content,
+  defaultAddressResponse: {} as Partial<ResultOf<typeof SET_DEFAULT_ADDRESS>>,
+  patientAddressList: {} as { data?: AddressList },
+  medicineHomePageApiResponse: {} as Partial<ResultOf<typeof MEDICINE_HOMEPAGE_API_CALLS>>,
   skuArray: [] as string[],
 };
 type State = typeof initialState;

@@ -1,20 +1,5 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-
-export type Subscription = {
-  _id: string;
-  status?: string | null;
-  sub_plan_id?: string | null;
-  end_date?: string | null;
-  aggregated_end_date?: string | null;
-  payment_reference?: { invoice_url?: string | null; [field: string]: unknown } | null;
-  group_plan?: {
-    name?: string | null;
-    plan_id?: string | null;
-    meta?: { is_corporate_plan?: boolean | null } | null;
-  } | null;
-  membership_card_details?: Record<string, unknown> | null;
-  benefits?: { header_content?: string | null }[] | null;
-};
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Subscription } from './serverCalls';
 
 export const ActionTypes = {
   FETCH_USER_SUBSCRIPTIONS: 'subscriptions/FETCH_USER_SUBSCRIPTIONS',
@@ -36,10 +21,11 @@ const slice = createSlice({
   initialState,
   reducers: {
     setSubscriptions(state, { payload }: PayloadAction<Subscription[]>) {
-      state.subscriptions = {
-        byIds: Object.fromEntries(payload.map((one) => [one._id, one])),
-        ids: payload.map((one) => one._id),
-      };
+      const { byIds: before } = state.subscriptions;
+      const byIds: typeof before = {};
+      // What an answer leaves out of a subscription stays as it was.
+      for (const one of payload) byIds[one._id] = { ...before[one._id], ...byIds[one._id], ...one };
+      state.subscriptions = { byIds, ids: payload.map(({ _id }) => _id) };
     },
     setSpinner(state, { payload }: PayloadAction<boolean>) {
       state.showSpinner = payload;
@@ -58,7 +44,10 @@ const inOrder = ({ subscriptionSlice: { subscriptions } }: WithSubscriptions) =>
 const byId = (id: string) => (state: WithSubscriptions) => state.subscriptionSlice.subscriptions.byIds[id];
 
 export const selectors = {
-  getSubscriptions: (state: WithSubscriptions) => Object.values(state.subscriptionSlice.subscriptions.byIds),
+  getSubscriptions: createSelector(
+    (state: WithSubscriptions) => state.subscriptionSlice.subscriptions.byIds,
+    (byIds) => Object.values(byIds),
+  ),
   getSubscriptionsIds: (state: WithSubscriptions) => state.subscriptionSlice.subscriptions.ids,
   getSubscriptionDetailsById: byId,
   isCorporatePlanActive: (state: WithSubscriptions) =>

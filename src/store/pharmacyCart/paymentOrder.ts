@@ -1,0 +1,148 @@
+import { put } from 'redux-saga/effects';
+import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
+import { AppRoutes } from '@/app/routes';
+import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import type { VeloraClient } from '@/graphql/client/client';
+import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
+import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
+import type { ResultOf, VariablesOf } from '@/graphql/graphql';
+import {
+  getCheckoutCompletedEventAttributes,
+  getCleverTapCheckoutCompletedEventAttributes,
+} from '@/helpers/analytics/builders';
+import type { MembershipAttributes } from '@/helpers/analytics/membership';
+import type { UserTypeAttributes } from '@/helpers/analytics/people';
+import { CommonBugFender } from '@/helpers/logging';
+import { twoDecimals } from '@/helpers/money';
+import { publish } from '@/platform/bus';
+import { PharmacyActionTypes } from '../actionTypes';
+import { pharmacyHomepageSelector } from '../pharmacyHomepage/slice';
+import { answerOf, read, type Steps } from '../steps';
+import { fetchCart, raiseCartError } from './routines';
+import { cartChangesArrived } from './serverCalls';
+import { pharmacyCartSelector, setCartLoading } from './slice';
+
+const fetchPolicy = 'no-cache';
+
+export type Buyer = {
+  client: VeloraClient;
+  /** Available to the user. */
+  healthCredits?: number | null;
+  pharmacyUserTypeAttribute?: UserTypeAttributes | null;
+  pharmacyOrvanaAttributes?: MembershipAttributes | null;
+};
+
+export type PlaceOrder = {
+  type: typeof PharmacyActionTypes.CART_ORDER_PAYMENT_FLOW;
+  payload: Buyer & {
+    /** The current patient, whose cart is shown. The order may be for the patient of a consultation. */
+    patientId: string;
+    saveMedicineOrderV4Variables: NonNullable<
+      VariablesOf<typeof SAVE_MEDICINE_ORDER_V4>['medicineOrderInput']
+    >;
+    /** The user's number at the payment service. */
+    cusId?: string | null;
+  };
+};
+
+type PlacedOrders = NonNullable<
+  NonNullable<ResultOf<typeof SAVE_MEDICINE_ORDER_V4>['saveMedicineOrderV4']>['data']
+>;
+
+const callSaveMedicineOrderV4 = ({ client, saveMedicineOrderV4Variables }: PlaceOrder['payload']) =>
+  client.mutate({
+    mutation: SAVE_MEDICINE_ORDER_V4,
+    variables: { medicineOrderInput: saveMedicineOrderV4Variables },
+    fetchPolicy,
+  });
+
+/** Nothing when it cannot be had: the orders are placed by then, and must be paid for. */
+async function callGetOrderInternal(client: VeloraClient, paymentOrderId: string) {
+  try {
+    const variables = { order_id: paymentOrderId };
+    const { data } = await client.query({ query: GET_ORDER_INFO, variables, fetchPolicy });
+    return data.getOrderInternal?.total_amount;
+  } catch (error) {
+    void CommonBugFender('pharmacyCart_callGetOrderInternal', error);
+    return undefined;
+  }
+}
+
+function* openPayment(payload: PlaceOrder['payload'], placed: PlacedOrders): Steps {
+  const { transactionId, paymentAttrs } = placed;
+  const orders = placed.orders ?? [];
+  const paymentId = paymentAttrs?.paymentOrderId;
+  if (!transactionId || !paymentId) return;
+
+  const total = yield* answerOf(() => callGetOrderInternal(payload.client, paymentId));
+  const cart = yield* read(pharmacyCartSelector);
+  const { deliveryTime, addresses, storeId, stores } = yield* read(pharmacyHomepageSelector);
+  const { pharmacyUserTypeAttribute: userType, pharmacyOrvanaAttributes: membership } = payload;
+  const estimate = orders.reduce((sum, order) => sum + (order.estimatedAmount ?? 0), 0);
+  const params = {
+    paymentId,
+    amount: total ?? twoDecimals(estimate),
+    orderDetails: {
+      displayId: transactionId,
+      orders,
+      orderInfo: payload.saveMedicineOrderV4Variables,
+      deliveryTime,
+      isStorePickup: false,
+    },
+    businessLine: 'pharma',
+    customerId: payload.cusId,
+    checkoutEventAttributes: getCheckoutCompletedEventAttributes(
+      addresses,
+      storeId,
+      stores,
+      paymentId,
+      userType,
+      { ...cart, cartOrvanaSubscriptionId: cart.cartSubscriptionDetails?.userSubscriptionId ?? '' },
+      membership,
+    ),
+    cleverTapCheckoutEventAttributes: getCleverTapCheckoutCompletedEventAttributes(
+      addresses,
+      storeId,
+      stores,
+      paymentId,
+      userType,
+      orders,
+      cart,
+      membership,
+    ),
+    disableCOD: paymentAttrs.isCodEligible !== true,
+    paymentCodMessage: paymentAttrs.codMessage,
+    hcEnabled: cart.isHCPreferred && (total != null || (payload.healthCredits ?? 0) > 0),
+  };
+  const request: NavigationRequest = { name: AppRoutes.PaymentMethods, params };
+  publish(PubSubTypes.Navigation, request);
+}
+
+/** Turns the cart into orders and opens their payment. */
+export function* paymentOrderV4({ payload }: PlaceOrder, isSecondAttempt: boolean): Steps {
+  try {
+    yield put(setCartLoading(true));
+    // The back end orders the cart as it knows it.
+    yield* answerOf(cartChangesArrived);
+    // The change has just cleared it.
+    yield put(setCartLoading(true));
+    const { data } = yield* answerOf(() => callSaveMedicineOrderV4(payload));
+    const answer = data.saveMedicineOrderV4;
+    if (answer?.status !== false) {
+      if (answer?.data) yield* openPayment(payload, answer.data);
+    } else if (!answer.refreshCart) {
+      if (answer.message?.value) yield* raiseCartError(answer.message.value);
+    } else if (isSecondAttempt) {
+      yield* raiseCartError(pharmacyStrings.somethingWentWrong);
+    } else {
+      const { client, patientId } = payload;
+      const request = { client, patientId, calledFromSaveMedicineOrderV4Api: true };
+      yield* fetchCart({ type: PharmacyActionTypes.FETCH_CART_API, payload: request });
+    }
+  } catch (error) {
+    void CommonBugFender('pharmacyCart_paymentOrderV4', error);
+    yield* raiseCartError(pharmacyStrings.somethingWentWrong);
+  } finally {
+    yield put(setCartLoading(false));
+  }
+}

@@ -1,0 +1,237 @@
+import {
+  NavigationContainer,
+  createNavigationContainerRef,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { PubSubTypes } from '@/app/pubSubTypes';
+import type { VeloraClient } from '@/graphql/client/client';
+import { GET_ORDER_INFO, ONE_CLICK_PAYMENT } from '@/graphql/documents/payments/orders';
+import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
+import { subscribe } from '@/platform/bus';
+import { lines, pharmacyCustomer } from '../../../jest/pharmacyCustomer';
+import { store } from '../store';
+import type { PayWithHealthCredits } from './oneClickPayment';
+import type { PlaceOrder } from './paymentOrder';
+import {
+  resetPharmacyCart,
+  setCallSaveMedicineOrderV4Api,
+  setCartErrorAlertMessage,
+  setCartLoading,
+} from './slice';
+import { usePlaceOrderAgain } from './usePlaceOrderAgain';
+
+const cart = () => store.getState().pharmacyCart;
+const isIdle = () => waitFor(() => expect(cart().serverCartLoading).toBe(false));
+const somethingWentWrong = 'Something went wrong. Please try again after some time';
+
+type Opened = { name: string; params: Record<string, unknown> & { orderDetails: { displayId: number } } };
+let opened: Opened[] = [];
+let unsubscribe = () => {};
+beforeEach(() => {
+  store.dispatch(resetPharmacyCart());
+  opened = [];
+  unsubscribe = subscribe<Opened>(PubSubTypes.Navigation, (request) => void opened.push(request));
+});
+afterEach(() => unsubscribe());
+
+async function buyer(mobile: string) {
+  const customer = await pharmacyCustomer(mobile);
+  const { client, patients, patientId } = customer;
+  const save = jest.spyOn(client, 'mutate');
+  const placements = () =>
+    save.mock.calls.filter(([{ mutation }]) => mutation === SAVE_MEDICINE_ORDER_V4).length;
+  const placeOrder = (via: VeloraClient = client) =>
+    store.dispatch<PlaceOrder>({
+      type: 'CART_ORDER_PAYMENT_FLOW',
+      payload: {
+        client: via,
+        patientId,
+        saveMedicineOrderV4Variables: {
+          patientId,
+          cartType: 'CART_ORDER',
+          source: 'MOBILE',
+          deviceType: 'ANDROID',
+          appVersion: '1.0',
+          customerComment: '',
+          showPrescriptionAtStore: false,
+        },
+        healthCredits: 0,
+      },
+    });
+  const payWithHealthCredits = (patient = patients[0]!) =>
+    store.dispatch<PayWithHealthCredits>({
+      type: 'ONE_CLICK_PAYMENT_FLOW',
+      payload: {
+        client,
+        patient,
+        oneClickPaymentInputVariables: {
+          oneClickPayment: {
+            patientID: patient.id,
+            paymentMode: 'HEALTH_CREDITS',
+            bookingSource: 'MOBILE',
+            deviceType: 'ANDROID',
+            appVersion: '1.0',
+          },
+        },
+      },
+    });
+  return { ...customer, placements, placeOrder, payWithHealthCredits };
+}
+
+test('five quick taps right after a change place one order, of the changed cart', async () => {
+  const { change, placeOrder, payWithHealthCredits, placements } = await buyer('9700000411');
+  change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) });
+  change('UPDATE_CART_ITEM_QUANTITY', { medicineOrderCartLineItems: lines({ vitamins: 2 }) });
+  for (let tap = 0; tap < 5; tap++) placeOrder();
+  payWithHealthCredits();
+  await waitFor(() => expect(opened).toHaveLength(1));
+  await isIdle();
+  expect(placements()).toBe(1);
+  expect(opened).toMatchObject([
+    {
+      name: 'PaymentMethods',
+      params: {
+        amount: 430.4,
+        businessLine: 'pharma',
+        orderDetails: { orders: [{ estimatedAmount: 430.4 }], isStorePickup: false },
+        cleverTapCheckoutEventAttributes: { 'Grand total': 430.4 },
+        disableCOD: false,
+        hcEnabled: false,
+      },
+    },
+  ]);
+});
+
+test('an answer that is lost on its way leads to an error, and the next tap to the same order', async () => {
+  const { client, change, placeOrder } = await buyer('9700000412');
+  change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) });
+  const first = jest.fn();
+  placeOrder({
+    ...client,
+    mutate: async (options) => {
+      first(await client.mutate(options));
+      throw new Error('Network error: gone');
+    },
+  });
+  await waitFor(() => expect(cart().serverCartErrorMessage).toBe(somethingWentWrong));
+  await isIdle();
+  placeOrder();
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const { transactionId } = first.mock.calls[0][0].data.saveMedicineOrderV4.data;
+  expect(opened[0]?.params.orderDetails.displayId).toBe(transactionId);
+});
+
+test('a placed order is paid for even when its amount cannot be looked up', async () => {
+  const { client, change, placeOrder } = await buyer('9700000413');
+  change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) });
+  placeOrder({
+    ...client,
+    query: async (options) => {
+      if (options.query === GET_ORDER_INFO) throw new Error('Network error: gone');
+      return client.query(options);
+    },
+  });
+  await waitFor(() => expect(opened).toMatchObject([{ name: 'PaymentMethods', params: { amount: 264.2 } }]));
+  expect(cart().serverCartErrorMessage).toBeNull();
+});
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+/** The cart with the review screen on top of it; both can place the order. */
+async function openScreens(placeOrder: () => void) {
+  const navigation = createNavigationContainerRef<ParamListBase>();
+  const Screen = () => {
+    usePlaceOrderAgain(placeOrder);
+    return null;
+  };
+  const { unmount } = await render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen name="Cart" component={Screen} />
+          <Stack.Screen name="Review" component={Screen} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => navigation.navigate('Review'));
+  return unmount;
+}
+
+test('a cart whose price has changed is fetched and ordered once more, by the screen in front', async () => {
+  const { patients, patientId, change, placeOrder, payWithHealthCredits, placements } =
+    await buyer('9700000414');
+  // Somebody else in the family buys the membership, which makes delivery free for everybody.
+  const relative = patients.at(-1)!;
+  const plan = { planId: 'ORVANAPlan', subPlanId: 'orvana-3' };
+  change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) });
+  change(
+    'SUBSCRIPTION_ADDED_TO_CART',
+    {
+      medicineOrderCartLineItems: lines({ paracetamol: 1 }),
+      subscription: { orvanaAddedToCart: true, subscriptionApplied: true, planPurchaseDetails: plan },
+    },
+    relative.id,
+  );
+  payWithHealthCredits(relative);
+  await waitFor(() =>
+    expect(opened).toMatchObject([{ name: 'PaymentStatusPharma', params: { paymentStatus: 'TXN_SUCCESS' } }]),
+  );
+
+  const again = jest.fn(() => void placeOrder());
+  await openScreens(again);
+  await act(async () => void placeOrder());
+  await waitFor(() => expect(opened).toHaveLength(2));
+  await isIdle();
+  expect(again).toHaveBeenCalledTimes(1);
+  expect(placements()).toBe(2);
+  expect(opened[1]).toMatchObject({ name: 'PaymentMethods', params: { amount: 215.2 } });
+  expect(cart()).toMatchObject({ callSaveMedicineOrderV4Api: false, serverCartErrorMessage: null });
+  expect(cart().tatDetailsForPrescriptionOptions?.patientid).toBe(patientId);
+});
+
+test('a second refusal ends it: nothing is ordered again, and opening a screen orders nothing', async () => {
+  const { client, placeOrder } = await buyer('9700000415');
+  const refusal = { saveMedicineOrderV4: { status: false, refreshCart: true } };
+  const mutate = jest.fn(async () => ({ data: refusal }));
+  const again = jest.fn(() => void placeOrder({ ...client, mutate } as unknown as VeloraClient));
+  const close = await openScreens(again);
+  await act(async () => again());
+  await waitFor(() => expect(cart().serverCartErrorMessage).toBe(somethingWentWrong));
+  expect(mutate).toHaveBeenCalledTimes(2);
+  expect(cart()).toMatchObject({ callSaveMedicineOrderV4Api: false, serverCartLoading: false });
+
+  await close();
+  store.dispatch(setCallSaveMedicineOrderV4Api(true));
+  await openScreens(again);
+  expect(again).toHaveBeenCalledTimes(2);
+});
+
+test('a refusal is shown in the words of the back end, or in ours, and the screen is usable again', async () => {
+  const { client, placeOrder, payWithHealthCredits } = await buyer('9700000416');
+  const told = async (message: string) => {
+    await waitFor(() => expect(cart().serverCartErrorMessage).toBe(message));
+    await isIdle();
+    store.dispatch(setCartErrorAlertMessage(null));
+  };
+  placeOrder();
+  await told('Your cart is empty.');
+  store.dispatch(setCartLoading(true));
+  payWithHealthCredits();
+  await told('Your cart is empty.');
+
+  const answers = [
+    [{ status: false }, 'Could not complete your payment request'],
+    [{ status: true, data: { paymentStatus: 'PENDING', paymentOrderID: '1' } }, somethingWentWrong],
+  ] as const;
+  for (const [oneClickPayment, message] of answers) {
+    jest.mocked(client.mutate).mockResolvedValueOnce({ data: { oneClickPayment } });
+    payWithHealthCredits();
+    await told(message);
+  }
+  expect(jest.mocked(client.mutate).mock.lastCall?.[0].mutation).toBe(ONE_CLICK_PAYMENT);
+  expect(opened).toEqual([]);
+});

@@ -1,0 +1,73 @@
+import { delay } from 'es-toolkit';
+import type { VeloraClient } from '@/graphql/client/client';
+import {
+  FETCH_CART_NON_CART,
+  FETCH_CART_V2,
+  GET_CART_RECOMMENDED_PRODUCTS,
+  SERVER_CART_SAVE_CART_V2,
+} from '@/graphql/documents/pharmacy/cart';
+import type { ResultOf, VariablesOf } from '@/graphql/graphql';
+
+const fetchPolicy = 'no-cache';
+
+export type CartAnswer = ResultOf<typeof FETCH_CART_V2>['fetchCartV2'];
+export type CartData = NonNullable<NonNullable<CartAnswer>['data']>;
+export type NonCartAnswer = ResultOf<typeof FETCH_CART_NON_CART>['fetchCart'];
+export type RecommendedProduct = NonNullable<
+  NonNullable<
+    ResultOf<typeof GET_CART_RECOMMENDED_PRODUCTS>['getCartRecommendedProductsList']
+  >['cartRecommendedProducts']
+>[number];
+
+export type CartRequest = {
+  client: VeloraClient;
+  /** Of the current patient; empty while nobody is chosen. */
+  patientId: string;
+  /** A refill reminder that the user followed. */
+  reminderId?: string | null;
+};
+
+export type CartChange = {
+  client: VeloraClient;
+  /** The patient, and only what changes. */
+  cartInputDataV2: VariablesOf<typeof SERVER_CART_SAVE_CART_V2>['cartInputDataV2'];
+};
+
+export const fetchCartServerCall = ({ client, patientId, reminderId }: CartRequest) =>
+  client.query({
+    query: FETCH_CART_V2,
+    variables: reminderId ? { patientId, reminderId } : { patientId },
+    fetchPolicy,
+  });
+
+export const getNonCartTatData = ({ client, patientId }: CartRequest) =>
+  client.query({ query: FETCH_CART_NON_CART, variables: { patientId }, fetchPolicy });
+
+export const getLastMinuteBuysServerCall = ({ client }: Pick<CartRequest, 'client'>) =>
+  client.query({ query: GET_CART_RECOMMENDED_PRODUCTS, fetchPolicy });
+
+/** The latest change on its way to the back end; tells whether it arrived. */
+let latestChange = Promise.resolve(true);
+
+/** One that hangs holds up what follows for a while only. */
+export const cartChangesArrived = () => Promise.race([latestChange, delay(5000)]);
+
+/** Changes go one after another: on a phone's network the second could overtake the first and be undone by it. */
+export function saveCartServerCall({ client, cartInputDataV2 }: CartChange) {
+  const answer = cartChangesArrived().then(() =>
+    client.mutate({ mutation: SERVER_CART_SAVE_CART_V2, variables: { cartInputDataV2 }, fetchPolicy }),
+  );
+  latestChange = answer.then(
+    () => true,
+    () => false,
+  );
+  return answer;
+}
+
+/** Nothing when the cart was changed meanwhile: the answer to the change holds the newer cart. */
+export async function fetchCurrentCart(request: CartRequest) {
+  const before = latestChange;
+  await cartChangesArrived();
+  const { data } = await fetchCartServerCall(request);
+  return latestChange === before || !(await latestChange) ? data.fetchCartV2 : null;
+}
