@@ -110,3 +110,6 @@ export const appGlobalCache = new Cache({
   policy: { maxEntries: 200 },
   backend: storage,
 });
+
+/** What home knows of the membership from the last time that it was loaded. */
+export const homeCache = new Cache({ namespace: 'home', policy: { maxEntries: 100 }, backend: storage });
