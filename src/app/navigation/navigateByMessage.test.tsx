@@ -40,7 +40,7 @@ async function open(...names: string[]) {
     <NavigationContainer ref={handle} initialState={{ routes: names.map((name) => ({ name })) }}>
       <Stack.Navigator UNSTABLE_router={stackRules}>
         <Stack.Screen name="TabBar" component={TabBar} />
-        {['Login', 'Tests', 'ChatRoom', 'HealthRecordsHome', 'PharmacyCart'].map((name) => (
+        {['SplashScreen', 'Login', 'Tests', 'ChatRoom', 'HealthRecordsHome', 'PharmacyCart'].map((name) => (
           <Stack.Screen key={name} name={name} component={Empty} />
         ))}
       </Stack.Navigator>
@@ -75,6 +75,17 @@ test.each<[string, string[], NavigationRequest, string[]]>([
   ['a tab without a tab bar', ['Login'], { name: 'HEALTH RECORDS' }, ['Login', 'TabBar/HEALTH RECORDS']],
   ['the tab of lab tests', ['TabBar', 'ChatRoom'], { name: 'TESTS' }, ['TabBar/TESTS']],
   ['the screen of lab tests', ['Login'], { name: 'Tests' }, ['TabBar/HOME', 'Tests']],
+  ['the first screen', ['SplashScreen'], { name: 'ChatRoom' }, ['TabBar/HOME', 'ChatRoom']],
+  ['the first tab', ['SplashScreen'], { name: 'MEDICINES' }, ['TabBar/MEDICINES']],
+  ['a link after login', ['Login'], { name: 'ChatRoom', needsTabBar: true }, ['TabBar/HOME', 'ChatRoom']],
+  [
+    'a link later on',
+    ['TabBar', 'PharmacyCart'],
+    { name: 'ChatRoom', needsTabBar: true },
+    ['TabBar/HOME', 'PharmacyCart', 'ChatRoom'],
+  ],
+  ['the tab bar where there is none', ['Login'], { needsTabBar: true }, ['TabBar/HOME']],
+  ['no second tab bar', ['TabBar', 'ChatRoom'], { needsTabBar: true }, ['TabBar/HOME', 'ChatRoom']],
   ['back', ['TabBar', 'ChatRoom'], { name: 'Back' }, ['TabBar/HOME']],
   ['back from the only screen', ['ChatRoom'], { name: 'Back' }, ['TabBar/HOME']],
 ])('opens %s', async (_what, before, request, after) => {

@@ -36,13 +36,15 @@ function reset(handle: NavigationHandle, routes: RouteEntry[], index: number) {
 }
 
 function openRoute(handle: NavigationHandle, request: Exclude<NavigationRequest, RouteEntry[]>) {
-  const { name, params = {}, type, isReset, index = 0 } = request ?? {};
+  const { name, params = {}, type, isReset, index = 0, needsTabBar } = request ?? {};
+  if (needsTabBar && !name && hasTabBar(handle)) return;
   if (!name || name === AppRoutes.TabBar || name === landingPage()) return resetToTabBar(handle, params);
 
   if (name === PubSubTypes.Back) return goBack(handle);
 
   const isLabTestHome = name.toLowerCase() === 'tests';
-  const isOnTabBar = isLabTestHome || type === PubSubTypes.Clear;
+  const isFirst = needsTabBar ? !hasTabBar(handle) : !isReset && isStarting(handle);
+  const isOnTabBar = isLabTestHome || type === PubSubTypes.Clear || isFirst;
   if (isTabOnly(name) && (isOnTabBar || isReset))
     resetToTabBar(handle, { ...params, ...showTab(name, params) });
   else if (isOnTabBar)
@@ -57,6 +59,13 @@ function openRoute(handle: NavigationHandle, request: Exclude<NavigationRequest,
   else if (isReset) reset(handle, [{ name, params }], index);
   else handle.navigate(name, params);
 }
+
+const hasTabBar = (handle: NavigationHandle) =>
+  handle.getRootState()?.routes.some(({ name }) => name === AppRoutes.TabBar);
+
+/** "Back" must not lead to the start-up screen, which has nothing left to do. */
+const isStarting = (handle: NavigationHandle) =>
+  handle.getRootState()?.routes.at(-1)?.name === AppRoutes.SplashScreen;
 
 function goBack(handle: NavigationHandle) {
   if (handle.getCurrentRoute()?.name === landingPage()) {
