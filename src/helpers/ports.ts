@@ -15,8 +15,19 @@ export type LinkTarget = {
   movedFromBrandPages?: boolean;
   dealId?: string;
   movedFrom?: string;
-  urlParams?: Record<string, string>;
+  /** The parts of the link, or the address of a page. */
+  urlParams?: string | string[] | { url?: string };
   documentId?: string;
+  /** The consultation that a chat room opens for. */
+  appointment?: object;
+  // What only the start of the application reads of a link.
+  data?: string | string[];
+  mobileNumber?: string;
+  patientId?: string;
+  patientUhid?: string;
+  carePersonaId?: string;
+  allProfile?: boolean | '';
+  timeout?: boolean;
 };
 
 type Ports = {

@@ -17,6 +17,7 @@ import { onSignOut } from '@/app/session';
 import { StorageKeys } from '@/app/storageKeys';
 import { colors } from '@/components/ui/colors';
 import { monitoring } from '@/platform/monitoring';
+import { target } from '@/platform/os';
 import { storage } from '@/platform/storage';
 import { isInFront, type StackRoute } from './frontScreens';
 import { linking } from './linking';
@@ -39,7 +40,8 @@ type NavigatorContainerProps = {
 export function NavigatorContainer({ initialStack, onStackChange, onReady }: NavigatorContainerProps) {
   const [handle] = useState(() => createNavigationContainerRef<ParamListBase>());
   const [initialState] = useState({ routes: initialStack });
-  const followsLinks = useSignedInAtStart();
+  // Phones have no address to show, and there the navigator would follow links a second time.
+  const showsAddress = useSignedInAtStart() && target === 'web';
 
   const [reportView] = useState(() => {
     let shown: string | undefined;
@@ -54,7 +56,7 @@ export function NavigatorContainer({ initialStack, onStackChange, onReady }: Nav
     <NavigationContainer
       ref={handle}
       // Any earlier, and the address of the page would stand in for the start-up screen.
-      linking={followsLinks ? linking : undefined}
+      linking={showsAddress ? linking : undefined}
       fallback={<ActivityIndicator size="large" color="blue" />}
       documentTitle={{ enabled: false }}
       initialState={initialState}

@@ -1,0 +1,57 @@
+import { settings } from '@/config/settings';
+import { postFirebaseEvent } from '@/helpers/analytics/senders';
+import {
+  clevertapEventForAppsflyerDeeplink,
+  filterAppLaunchSoruceAttributesByKey,
+} from '@/helpers/launchSource';
+import { checkUniversalURL } from '@/helpers/links';
+import { installReferrer, onDeepLink, type LinkData } from '@/platform/attribution/openings';
+import { APP_SCHEME } from './addresses';
+
+const unknownSource = {
+  utm_source: 'not set',
+  utm_medium: 'not set',
+  utm_campaign: 'not set',
+  utm_term: 'not set',
+  utm_content: 'not set',
+  referrer: 'not set',
+};
+
+/** The pairs of a query. What may be a secret is nobody else's business. */
+const pairsOf = (query: string) =>
+  Object.fromEntries(
+    query
+      .split('&')
+      .map((piece) => piece.split('='))
+      .filter(([name, ...values]) => values.length === 1 && !/token/i.test(name!)),
+  ) as Record<string, string>;
+
+/** Tells where the user came from when a link opened the application. */
+export async function postAppOpenedEvent(address: string) {
+  if (!address) return;
+  const isAppLink = address.startsWith(APP_SCHEME);
+  const isPage = address.startsWith(settings.hosts.site);
+  const query = address.split('?')[1];
+  if ((isAppLink || isPage) && query) postFirebaseEvent('AppOpened', { ...unknownSource, ...pairsOf(query) });
+  else if (isPage) postFirebaseEvent('AppOpened', { ...unknownSource, referrer: await installReferrer() });
+  else if (!isAppLink) postFirebaseEvent('AppOpened', unknownSource);
+}
+
+function sourceOf(address: string, data: LinkData): LinkData {
+  const page = checkUniversalURL(address);
+  if (!page.universal) return { ...filterAppLaunchSoruceAttributesByKey(data), 'Nav Src': 'deeplink' };
+  const isOrganic = Object.keys(data).length < 2;
+  return {
+    ...(isOrganic ? { channel: 'Organic' } : filterAppLaunchSoruceAttributesByKey(data)),
+    source_url: page.source_url,
+    'Nav Src': 'universal URL',
+  };
+}
+
+/** Reports the source of a link once the attribution service has looked it up. */
+export function trackAttributionLink(address: string) {
+  const release = onDeepLink(({ data }) => {
+    release();
+    clevertapEventForAppsflyerDeeplink(sourceOf(address, data));
+  });
+}

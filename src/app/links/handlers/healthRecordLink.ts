@@ -1,0 +1,61 @@
+import { AppRoutes } from '@/app/routes';
+import { StorageKeys } from '@/app/storageKeys';
+import type { LinkTarget } from '@/helpers/ports';
+import { storage } from '@/platform/storage';
+import { openStack } from '../openLinkedRoute';
+import { ownData } from '../ownData';
+
+type Params = Record<string, unknown>;
+
+/** What the attribution service told of a record. It belongs to one link and is used up with it. */
+async function takeStored() {
+  const keys = [StorageKeys.documentId, StorageKeys.mobileNumber, StorageKeys.uhid];
+  const [documentId, mobileNumber, uhid] = await storage.getMany(keys);
+  await storage.removeMany(keys);
+  return { documentId, mobileNumber, uhid };
+}
+
+function listOf(link: LinkTarget, record: Params, patientId: string | undefined) {
+  const { routeName, allProfile } = link;
+  if (routeName === AppRoutes.ClinicalDocumentListing)
+    return {
+      name: AppRoutes.ClinicalDocumentListing,
+      params: { apiCall: true, allProfileClick: false, movedFrom: 'deeplink', ...record, patientId },
+    };
+  if (routeName === AppRoutes.PhrPrescription)
+    return {
+      name: AppRoutes.ConsultRxScreen,
+      params: {
+        source: 'prescriptionDeepLink',
+        callDataBool: true,
+        allProfileClick: true,
+        ...record,
+        patientId,
+      },
+    };
+  return {
+    name: AppRoutes.TestReportScreen,
+    params: {
+      source: 'deeplink',
+      callDataBool: true,
+      allProfileClick: allProfile,
+      ...record,
+      patientId: record.uhid ? '' : patientId,
+    },
+  };
+}
+
+/** Opens a list of health records at the record that the link names, when it is one of the family's. */
+export async function openHealthRecordLink(link: LinkTarget) {
+  const stored = await takeStored();
+  const { currentPatient, ownsNumber, ownsProfile, ownsUhid } = await ownData();
+  const documentId = link.documentId || stored.documentId;
+  const mobileNumber = link.mobileNumber || stored.mobileNumber;
+  const uhid = link.patientUhid || stored.uhid;
+  const patientId = link.routeName === AppRoutes.PhrPrescription ? currentPatient?.id : link.patientId;
+
+  const home = { name: AppRoutes.HealthRecordsHome, params: { movedFrom: 'deeplink' } };
+  // Links give a profile's own identifier where they have no hospital ID.
+  const isOwn = ownsNumber(mobileNumber) && ownsProfile(patientId) && (ownsUhid(uhid) || ownsProfile(uhid));
+  openStack(isOwn ? [home, listOf(link, { documentId, uhid, mobileNumber }, patientId)] : [home]);
+}

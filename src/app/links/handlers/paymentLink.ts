@@ -1,0 +1,72 @@
+import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
+import { AppRoutes } from '@/app/routes';
+import { StorageKeys } from '@/app/storageKeys';
+import { within } from '@/app/within';
+import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
+import { navigateToHome } from '@/helpers/navigation';
+import { publish } from '@/platform/bus';
+import { storage } from '@/platform/storage';
+import type { LinkHost } from '../linkHost';
+
+// A little less than the start waits for its first screen.
+const ANSWER_LIMIT = 4000;
+const payable = ['PAYMENT_NOT_INITIATED', 'TXN_FAILURE', 'COD_COMPLETE', 'PENDING'];
+const REFUSED = 'Payment can’t be made for this order. Please check my order section for more details.';
+
+async function fetchOrder(host: LinkHost, order_id: string) {
+  const client = host.buildGraphQLClient(await host.returnAuthToken().catch(() => undefined));
+  const { data } = await client.query({
+    query: GET_ORDER_INFO,
+    variables: { order_id },
+    fetchPolicy: 'no-cache',
+  });
+  return data.getOrderInternal;
+}
+
+/** Opens the payment of an order, when there is something left to pay. */
+export async function openPaymentLink(host: LinkHost, orderId: string) {
+  const isSignedIn = (await storage.get(StorageKeys.userLoggedIn)) === 'true';
+  const openLogin = () => {
+    const request: NavigationRequest = { name: AppRoutes.Login, isReset: true };
+    publish(PubSubTypes.Navigation, request);
+  };
+
+  const order = await within(ANSWER_LIMIT, fetchOrder(host, orderId), 'Fetching the order').catch(() => null);
+  if (!order && !isSignedIn) {
+    // The order may be one that only its owner is told of.
+    await storage.set(
+      StorageKeys.deferredDeepLink,
+      JSON.stringify({ routeName: 'PaymentMethods', id: orderId }),
+    );
+    return openLogin();
+  }
+
+  const tests = order?.DiagnosticsPaymentDetails?.ordersList ?? [];
+  const refused = tests.find((one) => one?.allowPayment !== true);
+  if (order && !refused && payable.includes(order.payment_status ?? '')) {
+    const params = {
+      paymentId: orderId,
+      amount: order.total_amount,
+      orderDetails: { orderId: order.id },
+      businessLine: 'paymentLink',
+      customerId: order.customer_id,
+      isDiagOrder: tests.length > 0,
+      isPharmaOrder: Boolean(order.PharmaOrderDetails?.medicineOrderDetails?.length),
+      movedFrom: 'deeplink',
+    };
+    // An earlier link that still waits would be followed in its place.
+    if (!isSignedIn) await storage.remove(StorageKeys.deferredDeepLink);
+    return host.openRoute({ routeName: 'PaymentMethods', params });
+  }
+
+  if (!isSignedIn) {
+    await storage.remove(StorageKeys.deferredDeepLink);
+    return openLogin();
+  }
+  navigateToHome();
+  if (refused)
+    host.showVelAlert({
+      title: 'Uh oh.. :(',
+      description: refused.paymentNotAllowedErrorString || REFUSED,
+    });
+}

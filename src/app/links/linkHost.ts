@@ -1,0 +1,17 @@
+import type { UIElements } from '@/components/ui/UIElementsContext';
+import type { VeloraClient } from '@/graphql/client/client';
+import type { LinkTarget } from '@/helpers/ports';
+
+/** What following a link needs of the application that it opens. */
+export type LinkHost = Pick<UIElements, 'setLoading' | 'showVelAlert' | 'hideVelAlert'> & {
+  /** Opens a route for a signed-in user; for anybody else it waits for the sign-in. */
+  openRoute: (link: LinkTarget) => Promise<void>;
+  returnAuthToken: () => Promise<string | undefined>;
+  buildGraphQLClient: (token?: string) => VeloraClient;
+  /** Consultations and calls. Each takes the identifier that the link carries. */
+  consultations?: {
+    openConsultRoom: (id: string) => Promise<void>;
+    answerCall: (id: string) => Promise<void>;
+    rejectCall: (id: string) => Promise<void>;
+  };
+};

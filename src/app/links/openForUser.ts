@@ -1,0 +1,31 @@
+import { StorageKeys } from '@/app/storageKeys';
+import type { LinkTarget } from '@/helpers/ports';
+import { storage } from '@/platform/storage';
+import { ownData } from './ownData';
+import { pushTheView } from './pushTheView';
+
+/** Opens a link with what the device knows of the user's memberships. */
+export async function openForUser(link: LinkTarget) {
+  const [isMember, isExpired, isCorporate, cmsIdentifier, subscriptionId] = await storage.getMany([
+    StorageKeys.isOrvanaMember,
+    StorageKeys.isOrvanaMembershipExpired,
+    StorageKeys.isCorporateSubscribed,
+    StorageKeys.VaccinationCmsIdentifier,
+    StorageKeys.VaccinationSubscriptionId,
+  ]);
+  await pushTheView({
+    ...link,
+    id: link.routeName === 'welvio' ? await withMobileNumber(link.id) : link.id,
+    isOrvanaMember: link.isOrvanaMember ?? isMember === 'yes',
+    isOrvanaMembershipExpired: link.isOrvanaMembershipExpired ?? isExpired === 'yes',
+    isCorporateSubscribed: link.isCorporateSubscribed ?? isCorporate === 'yes',
+    vaccinationCmsIdentifier: link.vaccinationCmsIdentifier ?? cmsIdentifier ?? undefined,
+    vaccinationSubscriptionId: link.vaccinationSubscriptionId ?? subscriptionId ?? undefined,
+  });
+}
+
+/** The booking's address has a word in place of the selected profile's number. */
+async function withMobileNumber(address = '') {
+  const { currentPatient } = await ownData();
+  return address.replace('mobileNumber', encodeURIComponent(currentPatient?.mobileNumber ?? ''));
+}

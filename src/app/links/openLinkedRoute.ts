@@ -1,0 +1,47 @@
+import { isTabOnly } from '@/app/navigation/tabs';
+import { PubSubTypes, type NavigationRequest, type RouteEntry } from '@/app/pubSubTypes';
+import { hasScreen } from '@/app/registry';
+import { AppRoutes } from '@/app/routes';
+import { publish } from '@/platform/bus';
+
+type Params = Record<string, unknown>;
+
+const open = (request: NavigationRequest) => publish(PubSubTypes.Navigation, request);
+
+/** Home, in place of what is open. */
+export const leadHome = (params: Params = { isDeeplink: true }) => open({ name: AppRoutes.TabBar, params });
+
+/** Leaves the user where they are; home opens for one who just came in. */
+export const stayHere = () => open({ needsTabBar: true });
+
+/** Tells the developer what is missing, and the user nothing. */
+export function leadHomeInsteadOf(name: string) {
+  if (__DEV__) console.warn(`A link leads to ${name}, which is not there yet.`);
+  leadHome();
+}
+
+function isThere(name: string) {
+  if (hasScreen(name) || isTabOnly(name)) return true;
+  leadHomeInsteadOf(name);
+  return false;
+}
+
+/** Opens a route on top of what is open. */
+export function send(name: string, params: Params = {}) {
+  if (isThere(name)) open({ name, params, needsTabBar: true });
+}
+
+/** Opens several routes in place of what is open; the user sees the last. */
+export function openStack(routes: RouteEntry[]) {
+  if (isThere(routes.at(-1)!.name)) open(routes);
+}
+
+/** Opens a route above the tab bar alone, or, from a deal page, on top of that page. */
+export function openLinkedRoute(name: string, params: Params = {}, source?: string) {
+  if (source === 'Deal') return send(name, params);
+  const tabBar = { comingFromLink: true, isDeeplink: true, name };
+  openStack([
+    { name: AppRoutes.TabBar, params: tabBar },
+    { name, params },
+  ]);
+}

@@ -1,0 +1,31 @@
+import { AppRoutes } from '@/app/routes';
+import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { remote } from '@/helpers/remoteConfig';
+import { leadHome, openLinkedRoute } from '../openLinkedRoute';
+import { DEEPLINK, type Openers } from './opener';
+
+function isReferralOn() {
+  try {
+    return remote.switch('Referrer_Banner') === true;
+  } catch {
+    return false;
+  }
+}
+
+export const accountOpeners: Openers = {
+  completeregistration: ({ movedFrom }) =>
+    openLinkedRoute(
+      AppRoutes.EditProfile,
+      { isEdit: false, movedFrom: DEEPLINK, addingFirstMember: true },
+      movedFrom,
+    ),
+  ManageProfile: ({ movedFrom }) => openLinkedRoute(AppRoutes.ManageProfile, {}, movedFrom),
+  mobilehelp: ({ movedFrom }) => openLinkedRoute(AppRoutes.MobileHelp, {}, movedFrom),
+  HelpChatScreen: ({ id }) =>
+    openLinkedRoute(AppRoutes.HelpChatScreen, { ticket: { id }, movedFrom: DEEPLINK, isDeeplink: true }),
+  ShareReferLink({ movedFrom }) {
+    if (isReferralOn()) openLinkedRoute(AppRoutes.ShareReferLink, { comingFrom: DEEPLINK }, movedFrom);
+    else leadHome();
+  },
+  PaymentMethods: ({ params }) => navigateToScreenWithEmptyStack(AppRoutes.PaymentMethods, params),
+};

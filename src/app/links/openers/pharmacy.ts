@@ -1,0 +1,111 @@
+import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
+import { AppRoutes } from '@/app/routes';
+import { getBrandPagesData } from '@/api/content';
+import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { CommonBugFender } from '@/helpers/logging';
+import { publish } from '@/platform/bus';
+import type { LinkTarget } from '@/helpers/ports';
+import { openLinkedRoute, send } from '../openLinkedRoute';
+import { DEEPLINK, isFromDeal, readsAsNumber, type Openers } from './opener';
+
+const BRAND_PAGES = 'brandPages';
+const EVENT_DELAY = 500;
+
+const reportPharmacyHome = () =>
+  void setTimeout(
+    () => postCleverTapEvent('Pharmacy Home page viewed', { 'Nav src': DEEPLINK, source: DEEPLINK }),
+    EVENT_DELAY,
+  );
+
+/** Medicines of a category. The source is told when the link came neither from a brand nor a deal page. */
+function openCategory(link: LinkTarget, source: string) {
+  const { id: categoryName, dealId, movedFrom, movedFromBrandPages } = link;
+  if (movedFromBrandPages) return send(AppRoutes.MedicineListing, { categoryName, movedFrom: BRAND_PAGES });
+  openLinkedRoute(
+    AppRoutes.MedicineListing,
+    { categoryName, movedFrom: isFromDeal(link) ? 'Deal Page' : source, dealId },
+    movedFrom,
+  );
+}
+
+export const pharmacyOpeners: Openers = {
+  Medicine() {
+    reportPharmacyHome();
+    send(AppRoutes.MEDICINES, { comingFrom: DEEPLINK });
+  },
+
+  MedicineRecommendedSection() {
+    reportPharmacyHome();
+    const params = { showRecommendedSection: true, comingFrom: DEEPLINK };
+    const request: NavigationRequest = { name: AppRoutes.MEDICINES, isReset: true, params };
+    publish(PubSubTypes.Navigation, request);
+  },
+
+  MedicineDetail(link) {
+    const { id, dealId, movedFrom, movedFromBrandPages } = link;
+    const product = id?.includes('-') ? { sku: undefined, urlKey: id } : { sku: id, urlKey: undefined };
+    if (movedFromBrandPages) send(AppRoutes.ProductDetailPage, { ...product, movedFrom: BRAND_PAGES });
+    else if (isFromDeal(link))
+      send(AppRoutes.ProductDetailPage, { ...product, movedFrom: 'Deal Page', dealId });
+    else openLinkedRoute(AppRoutes.ProductDetailPage, { ...product, movedFrom: DEEPLINK }, movedFrom);
+  },
+
+  MedicineSearchText({ id: searchText, movedFrom, movedFromBrandPages }) {
+    if (movedFromBrandPages) send(AppRoutes.MedicineSearchListing, { searchText, movedFrom: BRAND_PAGES });
+    else openLinkedRoute(AppRoutes.MedicineSearchListing, { searchText }, movedFrom);
+  },
+
+  MedicineCategory: (link) => openCategory(link, ''),
+
+  MedicineSearch({ id = '', movedFrom }) {
+    const [category_id, title] = id.split(',');
+    if (title === undefined || id.includes('='))
+      return openLinkedRoute(AppRoutes.MedicineSearch, { movedFrom: DEEPLINK });
+    openLinkedRoute(
+      AppRoutes.MedicineListing,
+      { category_id, title: title.toUpperCase() || 'PRODUCTS', movedFrom: DEEPLINK },
+      movedFrom,
+    );
+  },
+
+  async BrandPages(link) {
+    const { id = '', movedFrom, movedFromBrandPages } = link;
+    try {
+      const { data: answer } = await getBrandPagesData(id);
+      if (!answer.success || !answer.data?.length) return openCategory(link, DEEPLINK);
+      const brand = { brandData: answer.data, categoryName: id };
+      if (movedFromBrandPages) send(AppRoutes.BrandPages, { movedFrom: BRAND_PAGES, ...brand });
+      else openLinkedRoute(AppRoutes.BrandPages, { movedFrom: DEEPLINK, ...brand }, movedFrom);
+    } catch (error) {
+      void CommonBugFender('Deeplink_fetchBrandPageData', error);
+      const open = movedFromBrandPages ? send : openLinkedRoute;
+      open(AppRoutes.MedicineListing, { categoryName: id, movedFrom: DEEPLINK });
+    }
+  },
+
+  RecommendedProducts: () =>
+    openLinkedRoute(AppRoutes.MedicineListing, {
+      category_id: undefined,
+      title: 'RECOMMENDED PRODUCTS',
+      movedFrom: DEEPLINK,
+    }),
+
+  MedicineBuyAgain: ({ movedFrom }) => openLinkedRoute(AppRoutes.MedicineBuyAgain, {}, movedFrom),
+  UploadPrescription: ({ movedFrom }) => openLinkedRoute(AppRoutes.UploadPrescription, {}, movedFrom),
+  MedicineCart: ({ id, movedFrom }) =>
+    openLinkedRoute(AppRoutes.PharmacyCart, { movedFrom: 'splashscreen', reminderId: id ?? '' }, movedFrom),
+
+  Order({ id = '', movedFrom }) {
+    const order = readsAsNumber(id)
+      ? { orderAutoId: id, billNumber: '' }
+      : { orderAutoId: '', billNumber: id };
+    openLinkedRoute(AppRoutes.OrderDetailsScene, { goToHomeOnBack: true, ...order }, movedFrom);
+  },
+  MyOrders: ({ movedFrom }) => openLinkedRoute(AppRoutes.YourOrdersScene, { source: DEEPLINK }, movedFrom),
+  ReturnMedicineOrderDetails: ({ id, movedFrom }) =>
+    openLinkedRoute(
+      AppRoutes.ReturnMedicineOrderDetails,
+      { returnRequestId: id, order: undefined },
+      movedFrom,
+    ),
+};

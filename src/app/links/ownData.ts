@@ -1,0 +1,24 @@
+import { patientsOf, storedProfiles } from '@/app/providers/auth/profiles';
+import { StorageKeys } from '@/app/storageKeys';
+import { storage } from '@/platform/storage';
+
+type Text = string | null | undefined;
+
+const lastTen = (mobileNumber: string) => mobileNumber.replace(/\D/g, '').slice(-10);
+
+/** The signed-in user's number and family. Whatever a link says about people is held against them. */
+export async function ownData() {
+  const [profiles, phoneNumber, selectUserId] = await Promise.all([
+    storedProfiles().then(patientsOf),
+    storage.get(StorageKeys.phoneNumber),
+    storage.get(StorageKeys.selectUserId),
+  ]);
+  return {
+    phoneNumber: phoneNumber ?? '',
+    currentPatient:
+      profiles.find(({ id }) => id === selectUserId) ?? profiles.find((one) => one.isUhidPrimary),
+    ownsNumber: (mobileNumber: Text) => !mobileNumber || lastTen(mobileNumber) === phoneNumber,
+    ownsProfile: (id: Text) => !id || profiles.some((one) => one.id === id),
+    ownsUhid: (uhid: Text) => !uhid || profiles.some((one) => one.uhid === uhid),
+  };
+}

@@ -1,0 +1,57 @@
+import { AppRoutes } from '@/app/routes';
+import { StorageKeys } from '@/app/storageKeys';
+import { CommonBugFender } from '@/helpers/logging';
+import type { LinkTarget } from '@/helpers/ports';
+import { storage } from '@/platform/storage';
+import { leadHome, stayHere } from './openLinkedRoute';
+import { accountOpeners } from './openers/account';
+import { consultOpeners } from './openers/consult';
+import { membershipOpeners } from './openers/membership';
+import type { Openers } from './openers/opener';
+import { pharmacyOpeners } from './openers/pharmacy';
+import { recordsOpeners } from './openers/records';
+import { testsOpeners } from './openers/tests';
+import { webPageOpeners } from './openers/webPages';
+
+const openHome: Openers[string] = ({ params }) =>
+  leadHome(params?.isServerCart ? { name: AppRoutes.HomeScreen, params } : {});
+
+const openers = new Map(
+  Object.entries({
+    ...accountOpeners,
+    ...consultOpeners,
+    ...membershipOpeners,
+    ...pharmacyOpeners,
+    ...recordsOpeners,
+    ...testsOpeners,
+    ...webPageOpeners,
+    ServerCart: openHome,
+    ConsultRoom: openHome,
+  }),
+);
+
+/** What a link to one thing means when it does not say which. */
+const withoutId = new Map([
+  ['Speciality', 'DoctorSearch'],
+  ['FindDoctors', 'DoctorSearch'],
+  ['Doctor', 'DoctorSearch'],
+  ['MedicineCategory', 'Medicine'],
+  ['BrandPages', 'Medicine'],
+  ['Order', 'MyOrders'],
+  ['ReturnMedicineOrderDetails', 'MyOrders'],
+]);
+
+/** Opens the screen that a link means. Only a signed-in user gets there. */
+export async function pushTheView(link: LinkTarget) {
+  const isSignedIn = await storage.get(StorageKeys.userLoggedIn);
+  if (!link.routeName || !isSignedIn) return;
+  const word = (!link.id && withoutId.get(link.routeName)) || link.routeName;
+  try {
+    const open = openers.get(word);
+    if (open) await open(link);
+    else leadHome();
+  } catch (error) {
+    void CommonBugFender('Deeplink_pushTheView', error);
+    stayHere();
+  }
+}

@@ -1,0 +1,113 @@
+import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
+import { AppRoutes } from '@/app/routes';
+import { StorageKeys } from '@/app/storageKeys';
+import { CommonBugFender } from '@/helpers/logging';
+import type { LinkTarget } from '@/helpers/ports';
+import { publish } from '@/platform/bus';
+import { hideLaunchScreen } from '@/platform/launchScreen';
+import { storage } from '@/platform/storage';
+import { openCarePersonaLink } from './handlers/carePersonaLink';
+import { openHealthRecordLink } from './handlers/healthRecordLink';
+import { openPaymentLink } from './handlers/paymentLink';
+import { openServerCartLink } from './handlers/serverCartLink';
+import { openWelvioLink } from './handlers/welvioLink';
+import type { LinkHost } from './linkHost';
+import { leadHomeInsteadOf, stayHere } from './openLinkedRoute';
+
+/** Within this time the address itself and what the attribution service makes of it come as two links. */
+const PAUSE = 100;
+
+type Handler = (host: LinkHost, link: LinkTarget) => unknown;
+
+const consultation =
+  (action: keyof NonNullable<LinkHost['consultations']>): Handler =>
+  ({ consultations }, { id = '' }) =>
+    consultations ? consultations[action](id) : leadHomeInsteadOf('the consult room');
+
+/** Links that need something looked up before their screen can open. */
+const handlers = new Map<string, Handler>([
+  ['ChatRoom', consultation('openConsultRoom')],
+  ['DoctorCall', consultation('answerCall')],
+  ['DoctorCallRejected', consultation('rejectCall')],
+  ['welvio', (host, { id }) => openWelvioLink(host, id)],
+  [
+    'PaymentMethods',
+    (host, { id }) => (id ? openPaymentLink(host, id) : host.openRoute({ routeName: 'ConsultRoom' })),
+  ],
+  ['carepersona', openCarePersonaLink],
+  ['carePersona', openCarePersonaLink],
+  ['phrtestreport', (_host, link) => openHealthRecordLink(link)],
+  [AppRoutes.PhrPrescription, (_host, link) => openHealthRecordLink(link)],
+  [AppRoutes.ClinicalDocumentListing, (_host, link) => openHealthRecordLink(link)],
+  ['ServerCart', openServerCartLink],
+]);
+
+/** Path words that reach the router as they stand in the link. */
+const homesOfWords = new Map([
+  ['test', 'Test'],
+  ['tests', 'Test'],
+  ['lab-tests', 'Test'],
+  ['medicine', 'Medicine'],
+  ['otc', 'Medicine'],
+]);
+
+/** Takes from the parts of a link what its route lacks. */
+function complete(link: LinkTarget): LinkTarget {
+  const [word, page] = Array.isArray(link.data) ? link.data : [];
+  const routeName = link.routeName || word || 'ConsultRoom';
+  return {
+    ...link,
+    routeName: homesOfWords.get(routeName.toLowerCase()) ?? routeName,
+    id: link.id || page?.split(/[?&]/)[0],
+    dealId: link.dealId?.split('&')[0],
+  };
+}
+
+/** Whether the answer to what a handler would look up is there already. */
+const isLookedUp = ({ appointment, params, id }: LinkTarget) =>
+  Boolean(appointment || params?.paymentId || id?.includes('://'));
+
+/** Opens a link of the signed-in user. */
+export async function followLink(host: LinkHost, given: LinkTarget) {
+  const link = complete(given);
+  const handler = isLookedUp(link) ? undefined : handlers.get(link.routeName!);
+  try {
+    await (handler ? handler(host, link) : host.openRoute(link));
+  } catch (error) {
+    void CommonBugFender('Deeplink_route', error);
+    stayHere();
+  }
+}
+
+async function route(host: LinkHost, link: LinkTarget | undefined, isLaunch: boolean) {
+  const [userLoggedIn, phoneNumber] = await storage.getMany([
+    StorageKeys.userLoggedIn,
+    StorageKeys.phoneNumber,
+  ]);
+  const isSignedIn = Boolean(userLoggedIn && phoneNumber);
+  if (isSignedIn || (link?.routeName === 'PaymentMethods' && link.id)) {
+    hideLaunchScreen();
+    return followLink(host, link ?? {});
+  }
+
+  await storage.set(StorageKeys.deferredDeepLink, JSON.stringify(link ? complete(link) : {}));
+  // Later on the user is signing in already, and may have typed half of it.
+  if (isLaunch) {
+    const request: NavigationRequest = { name: AppRoutes.Login, isReset: true };
+    publish(PubSubTypes.Navigation, request);
+  }
+  hideLaunchScreen();
+}
+
+let waiting: { timer: ReturnType<typeof setTimeout>; isLaunch: boolean } | undefined;
+
+/** Follows a link, or keeps it for after the sign-in. Of several at once only the last counts. */
+export function routeDeepLink(host: LinkHost, link: LinkTarget | undefined, isLaunch = false) {
+  if (waiting) clearTimeout(waiting.timer);
+  const isFirst = isLaunch || Boolean(waiting?.isLaunch);
+  const timer = setTimeout(() => {
+    waiting = undefined;
+    route(host, link, isFirst).catch((error: unknown) => CommonBugFender('Deeplink_route', error));
+  }, PAUSE);
+  waiting = { timer, isLaunch: isFirst };
+}
