@@ -1,6 +1,8 @@
 import { View } from 'react-native';
 import { Header } from '@/components/ui/Header';
+import { DeliveryPlaceContext, SelectedPatientContext } from '@/components/ui/handedDown';
 import { MyAccountIcon } from '@/components/ui/MyAccountIcon';
+import { TabHeader } from '@/components/ui/TabHeader';
 import { VeloraLogo } from '@/components/ui/VeloraLogo';
 import { Section } from './Section';
 
@@ -14,6 +16,14 @@ export function Headers() {
         <Header leftText={{ title: 'CANCEL' }} title="ADDRESS" rightText={{ title: 'SAVE' }} />
         <Header leftIcon="homeIcon" title="ORDERS" rightIcon="logo" />
         <Header leftIcon="backArrowWhite" container={{ backgroundColor: '#02475b' }} />
+        <TabHeader displayLogo locationVisible showMyAccount />
+        <DeliveryPlaceContext value={{ displayName: 'Thiruvananthapuram' }}>
+          <TabHeader displayLogo locationVisible showMyAccount />
+        </DeliveryPlaceContext>
+        <TabHeader isBack onPatientSelect={() => {}} SignUpForm={({ btn }) => btn} />
+        <SelectedPatientContext value={{ id: '1', uhid: 'VH.1' }}>
+          <TabHeader isBack onPatientSelect={() => {}} SignUpForm={({ btn }) => btn} />
+        </SelectedPatientContext>
       </View>
       <MyAccountIcon />
       <VeloraLogo />

@@ -11,15 +11,22 @@ import { colors } from '@/components/ui/theme';
 import { UIElementsProvider } from '@/components/ui/UIElements';
 import { veloraClientBuilder } from '@/graphql/client/client';
 import { ClientProvider } from '@/graphql/client/context';
+import { Calendars } from './Calendars';
 import { Controls } from './Controls';
 import { Displays } from './Displays';
 import { Headers } from './Headers';
 import { Icons } from './Icons';
 import { Inputs } from './Inputs';
+import { Pictures } from './Pictures';
+import { Placeholders } from './Placeholders';
 import { Popups } from './Popups';
+import { Sections } from './Sections';
 
 const store = configureStore({
-  reducer: { pharmacyCart: () => ({ serverCartItems: ['paracetamol', 'bandages'] }) },
+  reducer: {
+    pharmacyCart: () => ({ serverCartItems: ['paracetamol', 'bandages'] }),
+    orvanaMembership: () => ({}),
+  },
 });
 const client = veloraClientBuilder('', async () => '');
 void registerFonts();
@@ -38,8 +45,12 @@ function Kit() {
                       <Headers />
                       <Controls />
                       <Inputs />
+                      <Sections />
+                      <Calendars />
                       <Displays />
                       <Popups />
+                      <Pictures />
+                      <Placeholders />
                       <Icons />
                     </ScrollView>
                   </View>

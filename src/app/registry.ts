@@ -2,6 +2,7 @@ import { accountRoutes } from '@/components/account/routes';
 import { consultRoutes } from '@/components/consult/routes';
 import { homeRoutes } from '@/components/home/routes';
 import { testsRoutes } from '@/components/tests/routes';
+import { sharedRoutes } from '@/components/ui/routes';
 import type { ScreenEntry } from './screenEntry';
 
 /** Every screen that can be opened by its route name, but for the start-up screen. */
@@ -10,6 +11,7 @@ export const routesListing: ScreenEntry[] = [
   ...homeRoutes,
   ...consultRoutes,
   ...testsRoutes,
+  ...sharedRoutes,
 ];
 
 export const screenOf = (name: string) => routesListing.find((entry) => entry.name === name)?.component;

@@ -2,7 +2,7 @@ import { createContext, use, useEffect, useState, useSyncExternalStore, type Pro
 import { AppState } from 'react-native';
 import { firstScreenStands } from '@/app/firstScreen';
 import { StorageKeys } from '@/app/storageKeys';
-import { SelectedPatientContext } from '@/components/ui/handedDown';
+import { DeliveryPlaceContext, FamilyContext, SelectedPatientContext } from '@/components/ui/handedDown';
 import type { VeloraClient } from '@/graphql/client/client';
 import { ClientProvider } from '@/graphql/client/context';
 import { target } from '@/platform/os';
@@ -51,7 +51,8 @@ type AuthContextValue = AuthState & ReturnType<typeof createAuth>['operations'];
 export const AuthContext = createContext<AuthContextValue | null>(null);
 
 export function AuthProvider({ children }: PropsWithChildren) {
-  const { setSavePatientDetails, setSavePatientDetailsWithHistory, savePatientDetails } = useAppCommonData();
+  const { setSavePatientDetails, setSavePatientDetailsWithHistory, savePatientDetails, locationDetails } =
+    useAppCommonData();
   const [{ auth, idToken, operations }] = useState(() =>
     createAuth({ setSavePatientDetails, setSavePatientDetailsWithHistory }),
   );
@@ -79,7 +80,9 @@ export function AuthProvider({ children }: PropsWithChildren) {
     <ClientProvider value={state.client}>
       <AuthContext value={{ ...state, ...operations }}>
         <SelectedPatientContext value={choosePatient(savePatientDetails, state.currentPatientId)}>
-          {children}
+          <FamilyContext value={savePatientDetails}>
+            <DeliveryPlaceContext value={locationDetails}>{children}</DeliveryPlaceContext>
+          </FamilyContext>
         </SelectedPatientContext>
       </AuthContext>
     </ClientProvider>

@@ -1,13 +1,11 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { AppRoutes } from '@/app/routes';
 import { generateTestID } from '@/helpers/testId';
+import { AccountButton } from './AccountButton';
 import { CartButton } from './CartButton';
 import { BackArrow } from './icons/BackArrow';
 import { BackArrowWhite } from './icons/BackArrowWhite';
 import { HomeIcon } from './icons/HomeIcon';
-import { Person } from './icons/Person';
 import { Remove } from './icons/Remove';
 import { Text } from './Text';
 import { colors, fonts, viewStyles } from './theme';
@@ -113,19 +111,6 @@ function RightIcon({ icon, onPress }: { icon: ReactNode; onPress?: () => void })
   return (
     <Touchable {...generateTestID('help')} onPress={onPress}>
       <Text style={styles.help}>HELP</Text>
-    </Touchable>
-  );
-}
-
-function AccountButton() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  return (
-    <Touchable
-      {...generateTestID('button-myAccount')}
-      accessibilityLabel="My account"
-      onPress={() => navigation.navigate(AppRoutes.MyAccount)}
-    >
-      <Person />
     </Touchable>
   );
 }

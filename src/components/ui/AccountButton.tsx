@@ -1,0 +1,18 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { AppRoutes } from '@/app/routes';
+import { generateTestID } from '@/helpers/testId';
+import { Person } from './icons/Person';
+import { Touchable } from './Touchable';
+
+export function AccountButton() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return (
+    <Touchable
+      {...generateTestID('button-myAccount')}
+      accessibilityLabel="My account"
+      onPress={() => navigation.navigate(AppRoutes.MyAccount)}
+    >
+      <Person />
+    </Touchable>
+  );
+}

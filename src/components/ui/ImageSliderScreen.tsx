@@ -1,0 +1,107 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Gallery } from 'react-native-zoom-toolkit';
+import { PubSubTypes } from '@/app/pubSubTypes';
+import { generateTestID } from '@/helpers/testId';
+import { publish } from '@/platform/bus';
+import { CachedImage } from './CachedImage';
+import { Remove } from './icons/Remove';
+import { Text } from './Text';
+import { colors, fonts, viewStyles } from './theme';
+import { Touchable } from './Touchable';
+import { useBackPress } from './useBackPress';
+
+export type ImageSliderParams = {
+  /** Addresses of pictures, in the order in which they are shown. */
+  images: string[];
+  heading?: string;
+};
+
+const leave = () => publish(PubSubTypes.Back);
+
+export function ImageSliderScreen() {
+  const { images, heading } = useRoute<RouteProp<{ slider: ImageSliderParams }>>().params;
+  const [place, setPlace] = useState(0);
+  const { width, height } = useWindowDimensions();
+  useBackPress(true, leave);
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <GestureHandlerRootView style={viewStyles.container}>
+        {!!heading && <SliderHeader heading={heading} />}
+        <View style={styles.viewer}>
+          {images.length > 0 && (
+            <Gallery
+              data={images}
+              renderItem={(uri) => (
+                <CachedImage source={{ uri }} resizeMode="contain" style={{ width, height: height * 0.8 }} />
+              )}
+              onIndexChange={(next) => Number.isInteger(next) && setPlace(next)}
+            />
+          )}
+        </View>
+        {images.length > 1 && (
+          <View accessible aria-label={`Picture ${place + 1} of ${images.length}`} style={styles.dots}>
+            {images.map((_, index) => (
+              <View key={index} style={index === place ? styles.largeDot : styles.dot} />
+            ))}
+          </View>
+        )}
+      </GestureHandlerRootView>
+    </SafeAreaView>
+  );
+}
+
+const SliderHeader = ({ heading }: { heading: string }) => (
+  <View style={styles.header}>
+    <Touchable
+      {...generateTestID('button-removeIcon')}
+      accessibilityLabel="Close"
+      opacity={0.5}
+      onPress={leave}
+    >
+      <Remove style={{ tintColor: colors.WHITE }} />
+    </Touchable>
+    <Text numberOfLines={1} style={styles.heading}>
+      {heading.toUpperCase()}
+    </Text>
+    <View style={styles.balance} />
+  </View>
+);
+
+const dot = { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.SKY_BLUE };
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.WHITE },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 50,
+    paddingHorizontal: 20,
+    backgroundColor: colors.BLACK_COLOR,
+  },
+  heading: {
+    ...fonts.IBMPlexSansSemiBold(13),
+    flex: 1,
+    marginHorizontal: 12,
+    letterSpacing: 0.5,
+    textAlign: 'center',
+    color: colors.WHITE,
+  },
+  // As wide as the button, so that the heading stands in the middle.
+  balance: { width: 24 },
+  viewer: { flex: 1, backgroundColor: colors.HEX_WHITE },
+  dots: {
+    position: 'absolute',
+    bottom: 20,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+  },
+  dot: { ...dot, opacity: 0.4 },
+  largeDot: { ...dot, width: 12, height: 12, borderRadius: 6 },
+});

@@ -1,0 +1,68 @@
+import { useImperativeHandle, useState, type Ref } from 'react';
+import { PanResponder, StyleSheet, View } from 'react-native';
+import { dateOf, dayOf, isOutside, weekOf } from './calendarDays';
+import { DayCell } from './DayCell';
+import { colors } from './theme';
+
+export type WeekViewHandle = { getPreviousWeek: () => void; getNextWeek: () => void };
+
+type WeekViewProps = {
+  ref?: Ref<WeekViewHandle>;
+  /** The selected date; its week shows first. */
+  date: Date;
+  minDate?: Date;
+  maxDate?: Date;
+  onTapDate: (date: Date) => void;
+};
+
+export function WeekView({ ref, date, minDate, maxDate, onTapDate }: WeekViewProps) {
+  const selected = dayOf(date);
+  const [weeksAway, setWeeksAway] = useState(0);
+  const [lastSelected, setLastSelected] = useState(selected);
+  if (selected !== lastSelected) {
+    setLastSelected(selected);
+    setWeeksAway(0);
+  }
+  const move = (by: number) => setWeeksAway((weeks) => weeks + by);
+  useImperativeHandle(ref, () => ({ getPreviousWeek: () => move(-1), getNextWeek: () => move(1) }), []);
+  const [swipe] = useState(() => recogniseSwipes(move));
+
+  return (
+    <View {...swipe.panHandlers} style={styles.strip}>
+      {weekOf(date, weeksAway).map((day) => (
+        <View key={day} style={styles.day}>
+          <DayCell
+            day={day}
+            selected={day === selected}
+            disabled={isOutside(day, minDate, maxDate)}
+            onPress={(tapped) => onTapDate(dateOf(tapped))}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** Points a millisecond. */
+const SLOWEST_SWIPE = 0.3;
+const WIDEST_DRIFT = 80;
+
+const recogniseSwipes = (move: (by: 1 | -1) => void) =>
+  PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 10 && Math.abs(dx) > Math.abs(dy),
+    onPanResponderRelease: (_, { vx, dy }) => {
+      if (Math.abs(vx) >= SLOWEST_SWIPE && Math.abs(dy) <= WIDEST_DRIFT) move(vx < 0 ? 1 : -1);
+    },
+  });
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    height: 48,
+    paddingHorizontal: 5,
+    paddingBottom: 7,
+    backgroundColor: colors.CARD_BG,
+  },
+  day: { flex: 1, alignItems: 'center' },
+});

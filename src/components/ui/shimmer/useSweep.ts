@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { Animated, Easing } from 'react-native';
+import { SWEEP_MS, W } from './measures';
+
+// One movement for all placeholders. It runs outside the application's thread, and only while one is shown.
+const progress = new Animated.Value(0);
+const sweep = {
+  transform: [{ translateX: progress.interpolate({ inputRange: [0, 1], outputRange: [-W, W] }) }],
+};
+let shown = 0;
+let running: Animated.CompositeAnimation | undefined;
+
+export function useSweep() {
+  useEffect(() => {
+    if (shown++ === 0) {
+      running = Animated.loop(
+        Animated.timing(progress, {
+          toValue: 1,
+          duration: SWEEP_MS,
+          easing: Easing.linear,
+          useNativeDriver: true,
+          isInteraction: false,
+        }),
+      );
+      running.start();
+    }
+    return () => {
+      if (--shown === 0) running?.stop();
+    };
+  }, []);
+  return sweep;
+}

@@ -1,0 +1,14 @@
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { SWEEP_MS } from './measures';
+
+// The browser moves it by itself.
+const styles = StyleSheet.create({
+  sweep: {
+    animationKeyframes: { from: { transform: 'translateX(-100%)' }, to: { transform: 'translateX(100%)' } },
+    animationDuration: `${SWEEP_MS}ms`,
+    animationIterationCount: 'infinite',
+    animationTimingFunction: 'linear',
+  } as ViewStyle,
+});
+
+export const useSweep = () => styles.sweep;
