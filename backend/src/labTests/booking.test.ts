@@ -1,0 +1,277 @@
+import { signInForTests } from '../../../jest/signIn';
+import { validateConsultCoupon } from '@/api/coupons';
+import { fetchPatientAddressList } from '@/graphql/calls/account';
+import {
+  diagnosticCancelOrder,
+  diagnosticGetCustomizedSlotsV2,
+  diagnosticOrderDetails,
+  diagnosticRescheduleOrder,
+  diagnosticSaveBookHcCollectionV2,
+  diagnosticServiceability,
+  fetchOrderLevelStatus,
+  getDiagnosticsByItemIdCityId,
+  getDiagnosticsOrder,
+  processDiagnosticsCODOrderV2,
+  saveModifyOrder,
+} from '@/graphql/calls/labTests';
+import { createInternalOrder, getDiagnosticRefundOrders } from '@/graphql/calls/payments';
+import type { VeloraClient } from '@/graphql/client/client';
+import { SAVE_PATIENT_ADDRESS } from '@/graphql/documents/account/addresses';
+import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
+import { MOCK_NETBANKING_PAYMENT, MOCK_TRANSACTION_STATUS } from '@/graphql/documents/payments/instruments';
+import { CREATE_AND_UPDATE_ORDER } from '@/graphql/documents/payments/orders';
+
+const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toLocaleDateString('en-CA');
+
+async function familyOf(mobile: string) {
+  const { client } = await signInForTests(mobile);
+  const { data } = await client.query({ query: GET_PATIENTS_MOBILE, variables: { mobileNumber: mobile } });
+  const people = (data.getPatientByMobileNumber?.patients ?? []).map((one) => one?.id ?? '');
+  const list = await fetchPatientAddressList(client, people[0] ?? '');
+  const addressId = list.data.getPatientAddressList?.addressList?.[0]?.id ?? '';
+  return { client, mobile, people, addressId };
+}
+type Family = Awaited<ReturnType<typeof familyOf>>;
+
+const serviceability = { cityID: 9, stateID: 36 };
+const testFor = (patientID: string, itemId: number, price: number) => ({
+  patientID,
+  totalPrice: price,
+  lineItems: [{ itemId, price, mrp: price, groupPlan: 'ALL' as const }],
+});
+type Visit = NonNullable<Parameters<typeof diagnosticGetCustomizedSlotsV2>[2]>[number];
+
+async function slotsOn({ client, addressId }: Family, date: string, visits: Visit[], orderId?: string) {
+  const address = { patientAddressID: addressId };
+  const { data } = await diagnosticGetCustomizedSlotsV2(
+    client,
+    address,
+    visits,
+    0,
+    date,
+    serviceability,
+    orderId,
+  );
+  return (data.getCustomizedSlotsv2?.available_slots ?? [])
+    .filter(({ isPaidSlot }) => !isPaidSlot)
+    .map(({ slotDetail }) => slotDetail?.slotDisplayTime ?? '');
+}
+
+async function book(
+  { client, addressId }: Family,
+  date: string,
+  time: string,
+  visits: Visit[],
+  couponCode?: string,
+) {
+  const { data } = await diagnosticSaveBookHcCollectionV2(client, {
+    patientAddressID: addressId,
+    patientObjWithLineItems: visits,
+    selectedDate: date,
+    slotInfo: { slotDetails: { slotDisplayTime: time, internalSlots: [time] }, paidSlot: false },
+    serviceability,
+    couponCode,
+    bookingSource: 'MOBILE',
+    deviceType: 'ANDROID',
+  });
+  return data.saveDiagnosticBookHCOrderv2?.patientsObjWithOrderIDs ?? [];
+}
+
+async function payOnline(client: VeloraClient, booked: Awaited<ReturnType<typeof book>>) {
+  const diagnostics = booked.map(({ orderID, amount, patientID }) => ({
+    order_id: orderID ?? '',
+    amount,
+    patient_id: patientID,
+  }));
+  const total = booked.reduce((sum, { amount }) => sum + (amount ?? 0), 0);
+  const internal = await createInternalOrder(client, { orders: { diagnostics }, total_amount: total });
+  const paymentId = internal.data.createOrderInternal?.payment_order_id ?? '';
+  const split = { health_credits_used: 0, cash_to_collect: 0, prepaid_amount: total };
+  await client.mutate({
+    mutation: CREATE_AND_UPDATE_ORDER,
+    variables: { order_input: { payment_order_id: paymentId, ...split } },
+  });
+  const payment = await client.mutate({
+    mutation: MOCK_NETBANKING_PAYMENT,
+    variables: { netbankingPayment: { order_id: paymentId, payment_method: 'NB_HDFC' } },
+  });
+  const txn_id = payment.data.netbankingPayment?.txn_id ?? '';
+  await client.mutate({ mutation: MOCK_TRANSACTION_STATUS, variables: { status: 'SUCCESS', txn_id } });
+  return { paymentId, total };
+}
+
+const orderOf = async (client: VeloraClient, id: string | null | undefined) =>
+  (await diagnosticOrderDetails(client, id ?? '')).data.getDiagnosticOrderDetails?.ordersList;
+
+test('tests for two are booked, paid, moved three times, and one of them cancelled', async () => {
+  const family = await familyOf('9713000001');
+  const { client, mobile, people } = family;
+  const [asha = '', rohan = ''] = people;
+  const visits = [testFor(asha, 102, 90), testFor(rohan, 101, 300)];
+  const [time = ''] = await slotsOn(family, inDays(2), visits);
+  const booked = await book(family, inDays(2), time, visits);
+  // The visit costs fifty rupees below five hundred, once for both.
+  expect(booked.map(({ status, amount }) => [status, amount])).toEqual([
+    [true, 140],
+    [true, 300],
+  ]);
+  const listed = async () =>
+    (await getDiagnosticsOrder(client, mobile, 10, 1)).data.getDiagnosticOrdersListByMobile?.ordersList;
+  expect(await listed()).toEqual([]);
+
+  const { paymentId } = await payOnline(client, booked);
+  const [first, second] = booked;
+  expect(await listed()).toEqual(
+    [second, first].map((one) =>
+      expect.objectContaining({
+        id: one?.orderID,
+        parentOrderId: first?.orderID,
+        orderStatus: 'PICKUP_REQUESTED',
+        paymentType: 'ONLINE_PAYMENT',
+      }),
+    ),
+  );
+
+  const move = async (day: number) => {
+    const [other = ''] = await slotsOn(family, inDays(day), visits, first?.orderID ?? '');
+    const slot = { slotDetails: { slotDisplayTime: other, internalSlots: [other] }, paidSlot: false };
+    const reason = 'I am not available at location';
+    const parentId = first?.orderID ?? '';
+    const { data } = await diagnosticRescheduleOrder(
+      client,
+      parentId,
+      slot,
+      inDays(day),
+      '',
+      reason,
+      'MOBILE',
+    );
+    return data.rescheduleDiagnosticsOrderv2;
+  };
+  expect(await move(3)).toMatchObject({ status: true, rescheduleCount: 1 });
+  expect(await move(3)).toMatchObject({ status: false, message: 'SLOT_ALREADY_BOOKED' });
+  expect(await move(4)).toMatchObject({ status: true, rescheduleCount: 2 });
+  expect(await move(5)).toMatchObject({ status: true, rescheduleCount: 3 });
+  await expect(move(4)).rejects.toThrow('RESCHEDULE_COUNT_EXCEEDED');
+  const moved = new Date((await orderOf(client, second?.orderID))?.slotDateTimeInUTC ?? '');
+  expect(moved.toLocaleDateString('en-CA')).toBe(inDays(5));
+
+  const cancellation = { orderIds: [second?.orderID ?? ''], patientId: rohan, reason: 'Changed my mind' };
+  const cancelled = await diagnosticCancelOrder(client, { ...cancellation, allowCancellationRequest: true });
+  expect(cancelled.data.cancelDiagnosticOrdersv2?.status).toBe(true);
+  expect((await orderOf(client, first?.orderID))?.orderStatus).toBe('PICKUP_REQUESTED');
+  const history = await fetchOrderLevelStatus(client, second?.orderID ?? '');
+  expect(history.data.getHCOrderFormattedTrackingHistory?.statusHistory?.at(-1)).toMatchObject({
+    orderStatus: 'ORDER_CANCELLED',
+    attributes: { refund: [{ amount: 300 }] },
+  });
+  const { data: payment } = await getDiagnosticRefundOrders(client, paymentId);
+  expect(payment.data.getOrderInternal?.refunds).toMatchObject([{ amount: 300 }]);
+});
+
+test('a test joins an order that is paid in cash once that is confirmed', async () => {
+  const family = await familyOf('9713000002');
+  const { client } = family;
+  const [asha = ''] = family.people;
+  const [time = ''] = await slotsOn(family, inDays(2), []);
+  const [booked] = await book(family, inDays(2), time, [testFor(asha, 101, 300)]);
+  const orderID = booked?.orderID ?? '';
+  const confirm = async () =>
+    (await processDiagnosticsCODOrderV2(client, [{ orderID }])).data.wrapperProcessDiagnosticHCOrderCOD
+      ?.result;
+  expect(await confirm()).toMatchObject([{ status: true }]);
+  const add = async (itemId: number, price: number) =>
+    (
+      await saveModifyOrder(client, {
+        orderId: orderID,
+        items: [
+          { itemId: 101, price: 300, groupPlan: 'ALL' },
+          { itemId, price, groupPlan: 'ALL' },
+        ],
+      })
+    ).data.saveModifyDiagnosticOrder;
+  expect(await add(201, 1999)).toMatchObject({
+    status: false,
+    attributes: { conflictedItems: [{ itemToKeep: [201], itemsWithConflicts: [101] }] },
+  });
+  expect(await add(113, 100)).toMatchObject({ status: false, attributes: { refreshCart: true } });
+  expect(await add(113, 480)).toMatchObject({ status: true });
+  expect((await orderOf(client, orderID))?.diagnosticOrderLineItems).toHaveLength(1);
+  expect(await confirm()).toMatchObject([{ status: true }]);
+  expect(await orderOf(client, orderID)).toMatchObject({
+    totalPrice: 830,
+    paymentType: 'COD',
+    orderStatus: 'PICKUP_REQUESTED',
+  });
+});
+
+test('members pay their prices, less what the coupon service reckoned', async () => {
+  const family = await familyOf('9813000004');
+  const [asha = ''] = family.people;
+  const { idToken } = await signInForTests(family.mobile);
+  const diagnostics = [
+    { testId: 104, mrp: 900, specialPrice: 553, quantity: 1 },
+    { testId: 101, mrp: 400, specialPrice: 255, quantity: 1 },
+  ];
+  const request = { mobile: family.mobile, coupon: 'TESTS15', billAmount: 808, diagnostics };
+  const { data } = await validateConsultCoupon(request, idToken);
+  const reckoned = (data.response?.diagnostics ?? []) as { testId: number; discountAmt: number }[];
+  const lineItems = reckoned.map(({ testId, discountAmt }, at) => ({
+    itemId: testId,
+    price: Math.round(((diagnostics[at]?.specialPrice ?? 0) - discountAmt) * 10) / 10,
+    couponDiscAmount: discountAmt,
+    groupPlan: 'ORVANA' as const,
+  }));
+  const [time = ''] = await slotsOn(family, inDays(6), []);
+  const visit = { patientID: asha, totalPrice: 0, lineItems };
+  const [booked] = await book(family, inDays(6), time, [visit], 'TESTS15');
+  expect(booked).toMatchObject({ status: true });
+  expect(booked?.amount).toBeCloseTo(808 * 0.85);
+  const [withoutCoupon] = await book(family, inDays(6), time, [visit]);
+  expect(withoutCoupon).toMatchObject({ status: false, attributes: { refreshCart: true } });
+});
+
+test('the places of a slot run out, for everybody at that pin code', async () => {
+  const families = [await familyOf('9713000003'), await familyOf('9713000004'), await familyOf('9713000005')];
+  for (const family of families) {
+    const place = {
+      addressLine1: '7',
+      zipcode: '500072',
+      city: 'Hyderabad',
+      latitude: 17.4948,
+      longitude: 78.3996,
+    };
+    const { data } = await family.client.mutate({
+      mutation: SAVE_PATIENT_ADDRESS,
+      variables: { PatientAddressInput: { ...place, patientId: family.people[0] ?? '' } },
+    });
+    family.addressId = data.savePatientAddress?.patientAddress?.id ?? '';
+  }
+  const [one, other, late] = families as [Family, Family, Family];
+  const all = ({ people }: Family) => people.map((id) => testFor(id, 101, 300));
+  const time = '11:00 AM';
+  for (const family of [one, other]) {
+    expect(await slotsOn(late, inDays(1), all(late))).toContain(time);
+    expect(await book(family, inDays(1), time, all(family))).toMatchObject(Array(3).fill({ status: true }));
+  }
+  expect(await slotsOn(late, inDays(1), all(late).slice(0, 1))).not.toContain(time);
+  expect(await book(late, inDays(1), time, all(late))).toMatchObject(
+    Array(3).fill({ status: false, errorMessageToDisplay: expect.stringContaining('slot has been booked') }),
+  );
+  // Who leaves without paying and books again does not stand in their own way.
+  expect(await book(one, inDays(1), time, all(one))).toMatchObject(Array(3).fill({ status: true }));
+});
+
+test('samples are collected only where there is a hub', async () => {
+  const { client } = await familyOf('9713000006');
+  const at = async (latitude: number, longitude: string) =>
+    (await diagnosticServiceability(client, latitude, longitude, 'MOBILE')).data.getDiagnosticServiceability;
+  expect(await at(17.4326, '78.4071')).toMatchObject({ status: true, serviceability: { cityID: 9 } });
+  expect(await at(26.1433, '91.7898')).toMatchObject({ status: false, serviceability: null });
+  const slots = (zipcode: string, date: string) =>
+    diagnosticGetCustomizedSlotsV2(client, { zipcode }, [], 0, date, serviceability);
+  await expect(slots('781006', inDays(1))).rejects.toThrow(/^GraphQL error: INVALID_ZIPCODE$/);
+  await expect(slots('500033', inDays(30))).rejects.toThrow(/^GraphQL error: NO_HUB_SLOTS$/);
+  const nowhere = await getDiagnosticsByItemIdCityId(client, 999, [101]);
+  expect(nowhere.data.findDiagnosticsByItemIDsAndCityID?.diagnostics).toEqual([]);
+});
