@@ -38,6 +38,9 @@ export const settings = {
   hosts: {
     api: process.env.EXPO_PUBLIC_API_URL || localBackend,
     vaccination: process.env.EXPO_PUBLIC_VACCINATION_URL || `${localBackend}/vaccination`,
+    /** The government's register of vaccinations, which hands out certificates. */
+    vaccinationRegistry:
+      process.env.EXPO_PUBLIC_VACCINATION_REGISTRY_API_URL || `${localBackend}/vaccination-registry`,
     payments: process.env.EXPO_PUBLIC_PAYMENTS_URL || `${localBackend}/payments`,
     site: process.env.EXPO_PUBLIC_SITE_URL || `${localBackend}/site`,
     testSites: process.env.EXPO_PUBLIC_TEST_SITES_URL || `${localBackend}/site`,
