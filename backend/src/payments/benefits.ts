@@ -38,6 +38,13 @@ export function benefitRecord(origin: string, account: Account, row: BenefitRow)
   };
 }
 
+/** Uses a benefit once, or gives the use back. */
+export const countUse = (account: Account, id: string, times = 1) =>
+  uses(account).set(`${id} ${month()}`, usedThisMonth(account, id) + times);
+
+export const isUsedUp = (account: Account, { id, uses: total = 0 }: BenefitRow) =>
+  usedThisMonth(account, id) >= total;
+
 const heldBy = (account: Account) => [
   ...(membershipOf(account) ? orvanaBenefits : []),
   ...(isWithPartner(account) ? varaBenefits : []),
@@ -54,9 +61,8 @@ export function initiateCallForPartner(
   const account = ownMobile(context, mobileNumber);
   const benefit = heldBy(account).find(({ id, type }) => id === benefitId && type === 'CALL_API');
   if (!benefit) throw refuse('INVALID_BENEFIT');
-  const used = usedThisMonth(account, benefitId);
-  if (used >= (benefit.uses ?? 0)) throw refuse('BENEFIT_EXHAUSTED');
-  uses(account).set(`${benefitId} ${month()}`, used + 1);
+  if (isUsedUp(account, benefit)) throw refuse('BENEFIT_EXHAUSTED');
+  countUse(account, benefitId);
   send(account.mobile, { channel: 'call', text: 'A doctor calls you back.' });
   return { success: true };
 }

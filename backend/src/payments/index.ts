@@ -29,6 +29,7 @@ import {
   GetPlanDetailsByPlanId,
   GetSubscriptionsOfUserByStatus,
 } from './membership.ts';
+import { methodListRoute } from './methodList.ts';
 import { getPaymentMethodsV3 } from './methods.ts';
 import {
   cardPayment,
@@ -104,6 +105,7 @@ export const payments: Domain = {
   routes: (app) => {
     couponRoutes(app);
     kitRoutes(app);
+    methodListRoute(app);
     brandPictures(app);
   },
 };

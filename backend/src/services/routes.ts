@@ -2,7 +2,9 @@ import { readFile } from 'node:fs/promises';
 import type { Hono } from 'hono';
 import { eventsOf, record, sentTo, type Event } from '../core/outbox.ts';
 import { newIdToken, sessionFor } from '../core/tokens.ts';
+import { channels } from './channels.ts';
 import { mapTile } from './mapTile.ts';
+import { operatorServices } from './operator.ts';
 import { push } from './push.ts';
 import { fromThisMachine } from './thisMachine.ts';
 
@@ -31,6 +33,8 @@ export function services(app: Hono) {
     return c.json({});
   });
   push(app);
+  channels(app);
+  operatorServices(app);
   app.get('/services/map-tiles/:zoom/:x/:y', (c) =>
     c.body(mapTile(Number(c.req.param('x')), Number(c.req.param('y'))), 200, {
       'Content-Type': 'image/svg+xml',
