@@ -7,7 +7,9 @@ import { labTests } from './src/labTests/index.ts';
 import { maps } from './src/maps/index.ts';
 import { payments } from './src/payments/index.ts';
 import { pharmacy } from './src/pharmacy/index.ts';
+import { programmes } from './src/programmes/index.ts';
 import { records } from './src/records/index.ts';
+import { vaccination } from './src/vaccination/index.ts';
 
 export const domains: Domain[] = [
   account,
@@ -16,6 +18,8 @@ export const domains: Domain[] = [
   pharmacy,
   payments,
   records,
+  programmes,
+  vaccination,
   maps,
   help,
   content,

@@ -130,6 +130,9 @@ export function accountOf(mobile: string): Account {
 export const accountWithPerson = (id: string) =>
   [...accounts.values()].find(({ people }) => people.some((person) => person.id === id));
 
+export const accountWithUhid = (uhid: string | null | undefined) =>
+  [...accounts.values()].find(({ people }) => people.some((person) => !!uhid && person.uhid === uhid));
+
 /** State of one domain for each account, made when the account first needs it. */
 export function perAccount<State>(create: (account: Account) => State) {
   const states = new WeakMap<Account, State>();

@@ -1,0 +1,188 @@
+/** What members of the demonstration have on record besides consultations and lab tests. Days are counted back from today. */
+export type RecordRow = {
+  /** 0 the member, 1 the partner, 2 the child. */
+  person: 0 | 1 | 2;
+  kind: string;
+  daysAgo: number;
+  /** `self` for what the family added. */
+  source: string;
+  site?: string;
+  /** Texts and flags by the name of the field. */
+  fields: Record<string, string | number | boolean>;
+  /** Dates by the name of the field. */
+  dates: Record<string, number>;
+  /** A page that is kept with it: its title and its lines. */
+  page?: [title: string, ...lines: string[]];
+};
+
+const hospital = 'Velora Hospitals, Jubilee Hills';
+
+export const recordRows: RecordRow[] = [
+  {
+    person: 0,
+    kind: 'PRESCRIPTION',
+    daysAgo: 120,
+    source: 'self',
+    fields: { prescriptionName: 'Eye check', prescribedBy: 'Meena Pillai', notes: 'New glasses next year' },
+    dates: { date: 120 },
+    page: ['Eye check', 'Right eye: -1.25', 'Left eye: -1.50'],
+  },
+  {
+    person: 0,
+    kind: 'HEALTHCHECK',
+    daysAgo: 3,
+    source: 'Hospital',
+    site: hospital,
+    fields: {
+      healthCheckName: 'Annual Health Check',
+      healthCheckType: 'Executive',
+      healthCheckSummary: 'Fit. More movement and less salt are advised.',
+    },
+    dates: { date: 3, healthCheckDate: 3 },
+    page: [
+      'Annual Health Check',
+      'Blood pressure: 128/82',
+      'Heart, lungs and abdomen: normal',
+      'Advice: walk for 30 minutes a day and eat less salt',
+    ],
+  },
+  {
+    person: 0,
+    kind: 'HOSPITALIZATION',
+    daysAgo: 420,
+    source: 'Hospital',
+    site: hospital,
+    fields: {
+      doctorName: 'Kavita Menon',
+      hospitalName: hospital,
+      reasonForAdmission: 'Dengue fever',
+      diagnosisNotes: 'Dengue fever without warning signs. Recovered.',
+      dischargeSummary: 'Discharged in good condition.',
+      doctorInstruction: 'Rest for a week and drink plenty of fluids.',
+    },
+    dates: { dateOfHospitalization: 424, hospitalizationDate: 424, date: 420, dateOfDischarge: 420 },
+    page: [
+      'Discharge summary',
+      'Diagnosis: dengue fever without warning signs',
+      'Treatment: fluids and paracetamol',
+      'At discharge: no fever for two days, platelets rising',
+    ],
+  },
+  {
+    person: 0,
+    kind: 'MEDICALBILL',
+    daysAgo: 420,
+    source: 'Hospital',
+    site: hospital,
+    fields: { hospitalName: hospital, bill_no: 'JH-20418' },
+    dates: { billDate: 420, billDateTime: 420 },
+    page: [
+      'Hospital bill JH-20418',
+      'Room, 4 days: ₹16,000',
+      'Laboratory and medicines: ₹7,450',
+      'Total: ₹23,450',
+    ],
+  },
+  {
+    person: 0,
+    kind: 'MEDICALINSURANCE',
+    daysAgo: 200,
+    source: 'self',
+    fields: {
+      insuranceCompany: 'Example Health Insurance',
+      policyNumber: 'EHI-7712-0045',
+      sumInsured: '500000',
+      notes: 'Covers the whole family',
+    },
+    dates: { startDate: 200, startDateTime: 200, endDate: -165, endDateTime: -165 },
+    page: ['Family health policy EHI-7712-0045', 'Sum insured: ₹5,00,000'],
+  },
+  {
+    person: 0,
+    kind: 'ALLERGY',
+    daysAgo: 900,
+    source: 'self',
+    fields: {
+      allergyName: 'Penicillin',
+      severity: 'SEVERE',
+      reactionToAllergy: 'Rash and swollen lips',
+      doctorTreated: 'Kavita Menon',
+    },
+    dates: { startDate: 900, startDateTime: 900 },
+  },
+  {
+    person: 0,
+    kind: 'IMMUNIZATION',
+    daysAgo: 1150,
+    source: 'hubself',
+    fields: {
+      immunizationName: 'COVID',
+      vaccineName: 'COVISHIELD',
+      batchno: '1',
+      vaccine_location: hospital,
+      registrationId: '70412288015',
+    },
+    dates: { dateOfImmunization: 1150 },
+  },
+  {
+    person: 0,
+    kind: 'FAMILY_HISTORY',
+    daysAgo: 300,
+    source: 'self',
+    fields: { diseaseName: 'Diabetes', familyMember: 'MOTHER', age: 52, notes: 'Takes tablets' },
+    dates: { recordDateTime: 300 },
+  },
+  {
+    person: 1,
+    kind: 'MEDICALCONDITION',
+    daysAgo: 400,
+    source: 'self',
+    fields: {
+      medicalConditionName: 'High blood pressure',
+      illnessType: 'Chronic',
+      doctorTreated: 'Arjun Shetty',
+      notes: 'Measured at home on Sundays',
+    },
+    dates: { startDate: 400, startDateTime: 400 },
+  },
+  {
+    person: 1,
+    kind: 'MEDICATION',
+    daysAgo: 26,
+    source: 'self',
+    fields: {
+      medicineName: 'Amlodipine 5 mg',
+      medicalCondition: 'High blood pressure',
+      doctorName: 'Arjun Shetty',
+      morning: true,
+      noon: false,
+      evening: false,
+    },
+    dates: { startDate: 26, startDateTime: 26 },
+  },
+  {
+    person: 1,
+    kind: 'HEALTHRESTRICTION',
+    daysAgo: 26,
+    source: 'self',
+    fields: { restrictionName: 'Little salt', nature: 'Dietary', suggestedByDoctor: 'Arjun Shetty' },
+    dates: { startDate: 26, startDateTime: 26 },
+  },
+];
+
+/** A report that the member wrote down from paper: each test with its values. */
+export const writtenReport = {
+  daysAgo: 210,
+  name: 'Camp at the office',
+  doctor: 'Meena Pillai',
+  tests: [
+    { name: 'HbA1c', values: [['HbA1c', '5.9', '%', '4', '5.7']] },
+    {
+      name: 'Lipid Profile',
+      values: [
+        ['Total Cholesterol', '212', 'mg/dL', '120', '200'],
+        ['HDL Cholesterol', '47', 'mg/dL', '40', '60'],
+      ],
+    },
+  ],
+};

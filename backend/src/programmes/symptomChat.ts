@@ -1,0 +1,88 @@
+import { randomUUID } from 'node:crypto';
+import type { Hono } from 'hono';
+import { pastIllnesses } from '../../demo/conditions.ts';
+import type { Account } from '../core/accounts.ts';
+import { pdfOf } from '../core/pdf.ts';
+import { reportOf, summaryOf, symptoms, type Conversation } from './symptomReport.ts';
+import { accountOfPage, escaped, queryOf, signInAgain, webPage } from './webPage.ts';
+
+/** Whoever was told the id of a conversation may read its report; nobody can guess one. */
+const conversations = new Map<string, Conversation>();
+
+const times = ['Today', 'A few days', 'One to two weeks', 'Longer'];
+/** The first of each kind of doctor, so that the page begins with what is common. */
+const offered = symptoms.filter(
+  ({ description }, at, all) => all.slice(0, at).filter((one) => one.description === description).length < 2,
+);
+
+const choice = (kind: string, name: string, value: string, isChosen = false) =>
+  `<label><input type="${kind}" name="${name}" value="${escaped(value)}" ${isChosen ? 'checked' : ''}><span>${escaped(value)}</span></label>`;
+
+function chatPage({ people }: Account, token: string, query: URLSearchParams) {
+  const patient = people.find(({ id }) => id === query.get('patientId')) ?? people[0];
+  return webPage(
+    `What troubles ${patient?.firstName ?? 'you'}?`,
+    `<p>If you have strong chest pain, cannot breathe or lose blood, call an ambulance now.</p>
+    <form><input type="hidden" name="token" value="${escaped(token)}"><input type="hidden" name="patient" value="${escaped(patient?.id ?? '')}">
+    <h2>Symptoms</h2><div class="chips">${offered.map(({ name }) => choice('checkbox', 'symptom', name)).join('')}</div>
+    <h2>Since when?</h2><div class="chips">${times.map((time, at) => choice('radio', 'since', time, at === 1)).join('')}</div>
+    <h2>Do you have any of these?</h2><div class="chips">${pastIllnesses.map((name) => choice('checkbox', 'illness', name)).join('')}</div>
+    <p role="alert"></p><button>Show my report</button></form>
+    <script>document.forms[0].addEventListener('submit', async (event) => {
+      event.preventDefault();
+      const form = new FormData(event.target);
+      const alert = document.querySelector('[role=alert]');
+      if (!form.get('symptom')) return (alert.textContent = 'Please choose at least one symptom.');
+      const answer = await fetch('/symptoms/api/v2/chatbot', { method: 'POST', body: form }).catch(() => null);
+      if (answer?.ok) tell(await answer.json());
+      else alert.textContent = 'Something went wrong. Please try again.';
+    });</script>`,
+  );
+}
+
+export function symptomRoutes(app: Hono) {
+  app.get('/site/symptom-checker', (c) => {
+    const query = queryOf(c.req.url);
+    const token = query.get('utm_token') ?? '';
+    const account = accountOfPage(token);
+    return c.html(account ? chatPage(account, token, query) : signInAgain);
+  });
+
+  app.post('/symptoms/api/v2/chatbot', async (c) => {
+    const form = await c.req.formData();
+    const account = accountOfPage(String(form.get('token')));
+    const patient = account?.people.find(({ id }) => id === form.get('patient'));
+    const chosen = symptoms.filter(({ name }) => form.getAll('symptom').includes(name));
+    if (!patient) return c.json({ error: 'forbidden' }, 403);
+    if (!chosen.length) return c.json({ error: 'no symptom' }, 400);
+    const chatId = randomUUID();
+    const illnesses = form.getAll('illness');
+    conversations.set(chatId, {
+      patientName: [patient.firstName, patient.lastName].filter(Boolean).join(' '),
+      symptoms: chosen.map(({ key }) => key),
+      since: times.find((time) => time === form.get('since')) ?? '',
+      present: pastIllnesses.filter((name) => illnesses.includes(name)),
+      absent: pastIllnesses.filter((name) => !illnesses.includes(name)),
+    });
+    return c.json({ chatId });
+  });
+
+  app.get('/symptoms/api/v2/chatbot/:id/specialities', (c) => {
+    const conversation = conversations.get(c.req.param('id'));
+    return conversation
+      ? c.json(reportOf(new URL(c.req.url).origin, conversation))
+      : c.json({ error: 'not found' }, 404);
+  });
+
+  app.get('/symptoms/noviqValidation/enquiry-model-v2/getsummary/api/v1/generatesummary', (c) => {
+    const conversation = conversations.get(c.req.query('id') ?? '');
+    if (!conversation) return c.json({ error: 'not found' }, 404);
+    return c.text(Buffer.from(pdfOf(summaryOf(conversation))).toString('base64'));
+  });
+
+  app.get('/symptoms/api/v1/chatbot/:id/autosuggest', (c) => {
+    const text = (c.req.query('text') ?? '').trim().toLowerCase();
+    const results = symptoms.filter(({ key }) => text && key.includes(text)).slice(0, 10);
+    return c.json({ results: results.map(({ id, name, description }) => ({ id, name, description })) });
+  });
+}

@@ -1,0 +1,99 @@
+import { conditionRows } from '../../demo/conditions.ts';
+import { labTests } from '../../demo/labItems.ts';
+import { specialities } from '../consultations/specialities.ts';
+import { idFor, rowsOf } from '../consultations/tables.ts';
+import { pictureAddress } from '../core/pictures.ts';
+
+const capital = (text: string) => text[0]!.toUpperCase() + text.slice(1);
+
+/** Everything that people come to a doctor with, once. */
+export const symptoms = [...new Set(specialities.flatMap((speciality) => speciality.symptoms))].map(
+  (key) => ({
+    id: idFor(key),
+    key,
+    name: capital(key),
+    description: specialities.find((speciality) => speciality.symptoms.includes(key))!.friendly,
+  }),
+);
+
+const conditions = rowsOf(conditionRows).map(
+  ([name = '', common = '', about = '', signs = '', tests = '']) => ({
+    name,
+    common,
+    about,
+    signs: signs.split(', '),
+    tests: tests.split(', ').filter(Boolean).map(Number),
+  }),
+);
+
+export type Conversation = {
+  patientName: string;
+  /** The keys of the symptoms. */
+  symptoms: string[];
+  since: string;
+  present: string[];
+  absent: string[];
+};
+
+/** Those with the most reported symptoms first. */
+const likely = ({ symptoms: reported }: Conversation) =>
+  conditions
+    .map((condition) => ({
+      ...condition,
+      matching: condition.signs.filter((sign) => reported.includes(sign)),
+    }))
+    .filter(({ matching }) => matching.length)
+    .toSorted((one, other) => other.matching.length - one.matching.length)
+    .slice(0, 4);
+
+export function reportOf(origin: string, conversation: Conversation) {
+  const found = likely(conversation);
+  const fitting = specialities.filter((speciality) =>
+    speciality.symptoms.some((symptom) => conversation.symptoms.includes(symptom)),
+  );
+  const tests = new Set(found.flatMap((condition) => condition.tests));
+  return {
+    diseases: found.map(({ name, common, about, matching }) => ({
+      name,
+      PrevalenceText: common,
+      description: about,
+      selectedSymptoms: matching.map(capital),
+    })),
+    specialities: (fitting.length ? fitting : specialities.slice(0, 1)).map(({ name, icon }) => ({
+      name,
+      url: pictureAddress(origin, 'tile', icon),
+    })),
+    labs: labTests
+      .filter(({ id }) => tests.has(id))
+      .map(({ id, name, about }) => ({ Level1: name, description: about, velora_id: id })),
+    symptoms: conversation.symptoms.map((symptom) => ({
+      name: capital(symptom),
+      present: true,
+      features: conversation.since ? { Since: [conversation.since] } : {},
+    })),
+    past_history: {
+      present: conversation.present.map((name) => ({ name })),
+      absent: conversation.absent.map((name) => ({ name })),
+    },
+  };
+}
+
+export function summaryOf(conversation: Conversation) {
+  const report = reportOf('', conversation);
+  const names = (list: { name: string }[]) => list.map(({ name }) => name).join(', ') || '-';
+  return [
+    '# Symptom report',
+    conversation.patientName,
+    new Date().toLocaleDateString('en-IN', { dateStyle: 'long' }),
+    '',
+    `Symptoms: ${names(report.symptoms)}`,
+    `Since: ${conversation.since || '-'}`,
+    `Earlier illnesses: ${names(report.past_history.present)}`,
+    '',
+    '# Possible conditions',
+    ...report.diseases.map(({ name, PrevalenceText }) => `${name} (${PrevalenceText.toLowerCase()})`),
+    '',
+    `Doctors to ask: ${names(report.specialities)}`,
+    'This is no diagnosis. Please speak to a doctor.',
+  ];
+}

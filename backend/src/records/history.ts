@@ -1,0 +1,84 @@
+import { randomUUID } from 'node:crypto';
+import { recordRows, writtenReport, type RecordRow } from '../../demo/records.ts';
+import type { Account } from '../core/accounts.ts';
+import { pdfOf } from '../core/pdf.ts';
+import { firstDocuments } from './clinicalDocuments.ts';
+import { DAY, moment } from './dates.ts';
+import { keepFile } from './files.ts';
+import type { Kind } from './kinds.ts';
+import { reportRecords } from './labForms.ts';
+import { history, newRecord } from './store.ts';
+
+const daysAgo = (days: number) => new Date(Date.now() - days * DAY).setHours(0, 0, 0, 0);
+
+function keepPage(account: Account, [title, ...lines]: [string, ...string[]], id?: string) {
+  return keepFile(account, `${title}.pdf`, () => pdfOf([`# ${title}`, ...lines]), id);
+}
+
+function recordIn(account: Account, row: RecordRow) {
+  const dates = Object.entries(row.dates).map(([name, days]) => [name, moment(daysAgo(days))]);
+  return newRecord({
+    kind: row.kind as Kind,
+    owner: account.people[row.person] ?? null,
+    source: row.source,
+    site: row.site ?? '',
+    addedAt: daysAgo(row.daysAgo),
+    date: moment(daysAgo(row.daysAgo)),
+    fields: { ...row.fields, ...Object.fromEntries(dates) },
+    files: row.page ? [keepPage(account, row.page)] : [],
+  });
+}
+
+const writtenDocumentId = new WeakMap<Account, string>();
+const documentIdOf = (account: Account) => {
+  const id = writtenDocumentId.get(account) ?? randomUUID();
+  writtenDocumentId.set(account, id);
+  return id;
+};
+
+history.of = (account) => {
+  const [self] = account.people;
+  if (account.kind !== 'member' || !self) return [];
+  // The prescription that an early medicine order came with.
+  keepPage(account, ['Prescription', 'Amlodipine 5 mg, one tablet each morning'], 'old-1');
+  const { name, doctor, tests, daysAgo: days } = writtenReport;
+  const report = {
+    documentName: name,
+    labTestDate: String(daysAgo(days)),
+    labTestRefferedBy: doctor,
+    labResultDetails: tests.map((test) => ({
+      testName: test.name,
+      paramObjects: test.values.map(([parameterName, result, unit, minimum, maximum]) => ({
+        parameterName,
+        result,
+        unit,
+        minimum,
+        maximum,
+      })),
+    })),
+  };
+  const page = keepPage(account, [name, 'Values of the health camp']);
+  return [
+    ...recordRows.map((row) => recordIn(account, row)),
+    ...reportRecords(report, documentIdOf(account), self, [page]),
+  ];
+};
+
+firstDocuments.of = (account) => {
+  const [self] = account.people;
+  if (account.kind !== 'member' || !self) return [];
+  const createdAt = daysAgo(writtenReport.daysAgo);
+  return [
+    {
+      id: randomUUID(),
+      name: writtenReport.name,
+      owner: self,
+      createdAt,
+      changedAt: createdAt,
+      type: 'LabTest',
+      source: 'hubself',
+      files: [keepPage(account, [writtenReport.name, 'Values of the health camp'])],
+      recordId: documentIdOf(account),
+    },
+  ];
+};

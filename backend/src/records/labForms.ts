@@ -1,0 +1,162 @@
+import { randomUUID } from 'node:crypto';
+import type { Person } from '../core/accounts.ts';
+import { ownMobile, type Context } from '../core/context.ts';
+import { refuse } from '../core/errors.ts';
+import { momentIn } from './dates.ts';
+import { keepUpload, type StoredFile, type Upload } from './files.ts';
+import { measured } from './labResults.ts';
+import { ownerFor, ownUhid, type Filing } from './owners.ts';
+import { dropRecords, isChangeable, keepRecords, newRecord, recordOf, recordsOf } from './store.ts';
+
+type Maybe<Value> = Value | null | undefined;
+type Value = string | number;
+
+type ParameterInput = {
+  parameterName?: Maybe<string>;
+  unit?: Maybe<string>;
+  result?: Maybe<Value>;
+  minimum?: Maybe<Value>;
+  maximum?: Maybe<Value>;
+};
+
+const numberIn = (value: Maybe<Value>) => (value == null || value === '' ? NaN : Number(value));
+
+function valueOf({ parameterName, unit, result, minimum, maximum }: ParameterInput, date: string | null) {
+  const isKnown = !Number.isNaN(numberIn(minimum)) && !Number.isNaN(numberIn(maximum));
+  const value = numberIn(result);
+  return measured(
+    {
+      parameterName: parameterName ?? '',
+      unit: unit ?? '',
+      result: String(result ?? ''),
+      range: isKnown ? `${minimum} - ${maximum}` : '',
+      outOfRange: isKnown && (value < numberIn(minimum) || value > numberIn(maximum)),
+    },
+    date ? Date.parse(date) : Date.now(),
+  );
+}
+
+type Test = { testName?: Maybe<string>; paramObjects?: Maybe<Maybe<ParameterInput>[]> };
+
+type Report = {
+  documentName?: Maybe<string>;
+  documentId?: Maybe<string>;
+  labTestDate?: Maybe<string>;
+  labTestRefferedBy?: Maybe<string>;
+  observation?: Maybe<string>;
+  additionalNotes?: Maybe<string>;
+  labResultDetails?: Maybe<Maybe<Test>[]>;
+  testResultFiles?: Maybe<Upload[]>;
+  uhid?: Maybe<string>;
+  newUhid?: Maybe<string>;
+};
+
+/** One record for each test; a report without values is one all the same. */
+export function reportRecords(report: Report, documentId: string, owner: Person | null, files: StoredFile[]) {
+  const date = momentIn(report.labTestDate);
+  const tests = (report.labResultDetails ?? []).filter((test) => !!test);
+  return (tests.length ? tests : [{ testName: report.documentName }]).map((test: Test, at) =>
+    newRecord({
+      kind: 'TEST_REPORT',
+      documentId,
+      owner,
+      date,
+      files,
+      fields: {
+        documentName: report.documentName,
+        labTestName: test.testName,
+        labTestSource: 'self',
+        labTestRefferedBy: report.labTestRefferedBy,
+        observation: report.observation,
+        additionalNotes: report.additionalNotes,
+        testSequence: String(at + 1),
+        date,
+        labTestDate: date,
+        labTestResults: (test.paramObjects ?? []).flatMap((value) => (value ? [valueOf(value, date)] : [])),
+      },
+    }),
+  );
+}
+
+type NewReport = {
+  addLabTestRecordInput_V1?: Maybe<{
+    addLabResultInput?: Maybe<Report>;
+    isUserNotSelected?: Maybe<boolean>;
+    mobileNumber?: Maybe<string>;
+  }>;
+};
+
+export function addPatientLabTestRecord_V1(
+  _: unknown,
+  { addLabTestRecordInput_V1: input }: NewReport,
+  context: Context,
+) {
+  const account = ownMobile(context, input?.mobileNumber);
+  const report = input?.addLabResultInput;
+  if (!report) throw refuse('INVALID_RECORD');
+  const owner = input.isUserNotSelected ? null : (ownUhid(context, report.uhid) ?? account.people[0] ?? null);
+  const files = (report.testResultFiles ?? []).map((upload) => keepUpload(account, upload));
+  keepRecords(account, reportRecords(report, randomUUID(), owner, files));
+  return { status: true };
+}
+
+type ChangedReport = {
+  editLabTestRecordInput_V1?: Maybe<{ editLabResultInput?: Maybe<Report>; mobileNumber?: Maybe<string> }>;
+};
+
+export function editPatientLabTestRecord_V1(
+  _: unknown,
+  { editLabTestRecordInput_V1: input }: ChangedReport,
+  context: Context,
+) {
+  const account = ownMobile(context, input?.mobileNumber);
+  const report = input?.editLabResultInput;
+  const before = recordsOf(account).filter(({ documentId }) => documentId === report?.documentId);
+  if (!report || !before[0]) throw refuse('INVALID_RECORD_ID');
+  if (!before.every(isChangeable)) return { status: false };
+  const owner = ownUhid(context, report.newUhid) ?? before[0].owner;
+  const added = (report.testResultFiles ?? []).map((upload) => keepUpload(account, upload));
+  const after = reportRecords(report, before[0].documentId, owner, [...before[0].files, ...added]);
+  dropRecords(account, before);
+  keepRecords(account, after);
+  return { status: true };
+}
+
+type SingleTest = Filing & {
+  id?: Maybe<string>;
+  labTestName?: Maybe<string>;
+  labTestDate?: Maybe<string>;
+  referringDoctor?: Maybe<string>;
+  observations?: Maybe<string>;
+  additionalNotes?: Maybe<string>;
+  labTestResults?: Maybe<Maybe<ParameterInput>[]>;
+  testResultFiles?: Maybe<Upload[]>;
+  mobileNumber?: Maybe<string>;
+};
+
+/** The older form, with one test in a record. */
+export function addPatientLabTestRecord(
+  _: unknown,
+  { addLabTestRecordInput: input }: { addLabTestRecordInput?: Maybe<SingleTest> },
+  context: Context,
+) {
+  if (!input) throw refuse('INVALID_RECORD');
+  const account = ownMobile(context, input.mobileNumber);
+  const before = input.id ? recordOf(account, input.id) : undefined;
+  if (before && (before.kind !== 'TEST_REPORT' || !isChangeable(before))) return { status: false };
+  const owner = ownerFor(context, input, !before);
+  const added = (input.testResultFiles ?? []).map((upload) => keepUpload(account, upload));
+  const files = [...(before?.files ?? []), ...added];
+  const report = {
+    documentName: (before?.fields.documentName as Maybe<string>) ?? input.labTestName,
+    labTestDate: input.labTestDate,
+    labTestRefferedBy: input.referringDoctor,
+    observation: input.observations,
+    additionalNotes: input.additionalNotes,
+    labResultDetails: [{ testName: input.labTestName, paramObjects: input.labTestResults }],
+  };
+  const [record] = reportRecords(report, before?.documentId ?? randomUUID(), owner, files);
+  if (before) Object.assign(before, record, { id: before.id, addedAt: before.addedAt });
+  else keepRecords(account, [record!]);
+  return { status: true };
+}

@@ -1,0 +1,34 @@
+import type { Person } from '../core/accounts.ts';
+import { ownPerson, signedIn, type Context } from '../core/context.ts';
+import { refuse } from '../core/errors.ts';
+
+type Maybe<Value> = Value | null | undefined;
+
+/** The person of the account with a hospital id; nobody for the family as a whole, which "null" stands for. */
+export function ownUhid(context: Context, uhid: Maybe<string>): Person | null {
+  const { people } = signedIn(context);
+  if (!uhid || uhid === 'null') return null;
+  const person = people.find((one) => one.uhid === uhid);
+  if (!person) throw refuse('INVALID_UHID');
+  return person;
+}
+
+export type Filing = {
+  patientId?: Maybe<string>;
+  isUserNotSelected?: Maybe<boolean>;
+  newUhid?: Maybe<string>;
+};
+
+/** Under whom a record is filed. An existing one moves to whom the form names. */
+export function ownerFor(
+  context: Context,
+  { patientId, isUserNotSelected, newUhid }: Filing,
+  isNew: boolean,
+) {
+  const person = ownPerson(context, patientId);
+  if (!isNew && newUhid) return ownUhid(context, newUhid);
+  return isUserNotSelected ? null : person;
+}
+
+export const nameOf = (person: Person | null) =>
+  [person?.firstName, person?.lastName].filter(Boolean).join(' ');

@@ -1,0 +1,144 @@
+import type { Hono } from 'hono';
+import { appointmentsOf, ownAppointment } from '../consultations/appointments.ts';
+import { caseSheetRecord } from '../consultations/appointmentRecords.ts';
+import type { Account } from '../core/accounts.ts';
+import { originOf, ownPerson, signedIn, type Context } from '../core/context.ts';
+import { refuse } from '../core/errors.ts';
+import { ordersOf } from '../pharmacy/orders.ts';
+import { fileAt, keepFile, keepUpload, storedFile, type Upload } from './files.ts';
+import { ownUhid } from './owners.ts';
+import { zipOf } from './zip.ts';
+
+type Maybe<Value> = Value | null | undefined;
+
+type DocumentInput = {
+  base64FileInput?: Maybe<string>;
+  fileType?: Maybe<string>;
+  patientId?: Maybe<string>;
+};
+
+const upload = (context: Context, fileType: Maybe<string>, content: Maybe<string>) =>
+  keepUpload(signedIn(context), {
+    // Some senders give a media type, such as image/jpeg.
+    fileName: `Document.${(fileType ?? '').toLowerCase().replace(/^.*\//, '')}`,
+    content,
+  });
+
+export function uploadDocument(
+  _: unknown,
+  { uploadDocumentInput: input }: { uploadDocumentInput?: Maybe<DocumentInput> },
+  context: Context,
+) {
+  ownPerson(context, input?.patientId);
+  const file = upload(context, input?.fileType, input?.base64FileInput);
+  return { status: true, fileId: file.id, filePath: file.addressAt(originOf(context)) };
+}
+
+export const uploadFile = (
+  _: unknown,
+  { fileType, base64FileInput }: { fileType?: Maybe<string>; base64FileInput?: Maybe<string> },
+  context: Context,
+) => ({ filePath: upload(context, fileType, base64FileInput).addressAt(originOf(context)) });
+
+type SharedArguments = {
+  prescriptionInput: { prescriptionFiles?: Maybe<Upload[]> };
+  uhid: string;
+  appointmentId: string;
+  source: string;
+};
+
+export function uploadMediaDocumentV3(
+  _: unknown,
+  { prescriptionInput, uhid, appointmentId, source }: SharedArguments,
+  context: Context,
+) {
+  ownAppointment(context, appointmentId);
+  ownUhid(context, uhid);
+  if (source !== 'PATIENT') throw refuse('FORBIDDEN');
+  return (prescriptionInput.prescriptionFiles ?? []).map((one) => {
+    const file = keepUpload(signedIn(context), one);
+    return {
+      blobUrl: file.addressAt(originOf(context)),
+      documentId: file.id,
+      hashedDocumentId: file.id,
+      lumyxFileId: file.id,
+    };
+  });
+}
+
+export function updateHealthRecordNudgeStatus(
+  _: unknown,
+  { appointmentId, hideHealthRecordNudge }: { appointmentId: string; hideHealthRecordNudge?: Maybe<boolean> },
+  context: Context,
+) {
+  ownAppointment(context, appointmentId).hidesRecordNudge = !!hideHealthRecordNudge;
+  return { response: true };
+}
+
+/** A stored file, the prescription of a consultation, or one that came with a medicine order. */
+function addressOf(account: Account, origin: string, id: string) {
+  const file = storedFile(account, id);
+  if (file) return file.addressAt(origin);
+  const appointment = appointmentsOf(account).find(({ caseSheet }) => caseSheet?.id === id);
+  if (appointment) return `${origin}/documents/${caseSheetRecord(origin, appointment)!.blobName}`;
+  const prescriptions = ordersOf(account).flatMap((order) => order.prescriptions);
+  const prescription = prescriptions.find(({ lumyxFileId }) => lumyxFileId === id);
+  if (!prescription) throw refuse('INVALID_FILE_ID');
+  return prescription.fileUrl;
+}
+
+type DownloadArguments = {
+  downloadDocumentsInput: { patientId?: Maybe<string>; fileIds?: Maybe<string[]> };
+};
+
+export function downloadDocuments(
+  _: unknown,
+  { downloadDocumentsInput: { patientId, fileIds } }: DownloadArguments,
+  context: Context,
+) {
+  ownPerson(context, patientId);
+  const account = signedIn(context);
+  return { downloadPaths: (fileIds ?? []).map((id) => addressOf(account, originOf(context), id)) };
+}
+
+/** Files of the house have one address for everything. */
+export function fetchBlobURLWithLUMYXData(
+  _: unknown,
+  { patientId, fileUrl }: { patientId: string; fileUrl: string },
+  context: Context,
+) {
+  ownPerson(context, patientId);
+  if (!documentPath(fileUrl)) throw refuse('INVALID_FILE_URL');
+  return { blobUrl: fileUrl };
+}
+
+/** Only documents of this back end are packed: an address never makes it call anybody. */
+const documentPath = (address: Maybe<string>) =>
+  /\/(?:records\/files|documents)\/[\w.-]+/.exec(address ?? '')?.[0];
+
+let house: Hono | undefined;
+export const documentsFrom = (app: Hono) => void (house = app);
+
+export async function convertToZip(
+  _: unknown,
+  { fileUrls, uhid }: { fileUrls: Maybe<string>[]; uhid: string },
+  context: Context,
+) {
+  ownUhid(context, uhid);
+  const entries = await Promise.all(
+    fileUrls.map(async (address, at) => {
+      const path = documentPath(address);
+      const answer = path && (await house?.request(path));
+      if (!answer || !answer.ok) throw refuse('INVALID_FILE_URL');
+      const title = fileAt(path)?.fileName ?? 'Report.pdf';
+      // Several files may have one name.
+      return {
+        name: `${at + 1} ${title.replaceAll(/[/\\]/g, ' ')}`,
+        content: new Uint8Array(await answer.arrayBuffer()),
+      };
+    }),
+  );
+  const archive = zipOf(entries);
+  const file = keepFile(signedIn(context), 'Records.zip', () => archive);
+  return { zipUrl: file.addressAt(originOf(context)) };
+}

@@ -1,0 +1,237 @@
+import { randomUUID } from 'node:crypto';
+import { corporateBenefits, corporatePlan } from '../../demo/memberships.ts';
+import { perAccount, type Account, type Person } from '../core/accounts.ts';
+import { ownPerson, signedIn, type Context } from '../core/context.ts';
+import { refuse } from '../core/errors.ts';
+import { newPaymentOrderId, registerPurchase, type Payment, type Purchase } from '../core/purchases.ts';
+import { countUse, isUsedUp } from '../payments/benefits.ts';
+import { corporatePlanOf } from '../payments/corporate.ts';
+import {
+  HOUR,
+  sessionName,
+  siteRecord,
+  siteWith,
+  sitesIn,
+  slotsOn,
+  slotWith,
+  dates,
+  type Slot,
+} from './sites.ts';
+
+type Maybe<Value> = Value | null | undefined;
+
+export type Booking = {
+  id: string;
+  number: number;
+  account: Account;
+  patient: Person;
+  slot: Slot;
+  dose: string;
+  status: 'BOOKED' | 'COMPLETED' | 'CANCELLED' | 'PAYMENT_PENDING' | 'PAYMENT_FAILED' | 'ABORTED';
+  bookedAt: number;
+  purchase?: Purchase;
+};
+
+/** Hours before a slot until which a booking can be cancelled. */
+const CANCELLABLE = 1;
+/** How long a place is kept for somebody who has not paid. */
+const HELD = HOUR / 6;
+const benefit = corporateBenefits.find(({ action }) => action === 'DEPENDENT_VACCINATION_REG')!;
+
+let lastNumber = 610_000;
+const all = new Map<string, Booking>();
+const lists = perAccount((): Booking[] => []);
+
+function giveUp(booking: Booking) {
+  booking.status = 'ABORTED';
+  if (booking.purchase) booking.purchase.isWithdrawn = true;
+}
+const isUnpaid = ({ status, purchase }: Booking) => status === 'PAYMENT_PENDING' && !purchase?.payment;
+
+/** Time passes: places are given away, and vaccinations take place. */
+export function bookingWith(id: string) {
+  const booking = all.get(id);
+  if (booking?.status === 'BOOKED' && booking.slot.end < Date.now()) booking.status = 'COMPLETED';
+  if (booking && isUnpaid(booking) && booking.bookedAt + HELD < Date.now()) giveUp(booking);
+  return booking;
+}
+const bookingsOf = (account: Account) => lists(account).map(({ id }) => bookingWith(id)!);
+
+const isHeld = ({ status }: Booking) => ['BOOKED', 'COMPLETED', 'PAYMENT_PENDING'].includes(status);
+const taken = (slot: Slot) =>
+  [...all.values()].filter((one) => one.slot.id === slot.id && isHeld(one)).length;
+const isFree = (slot: Slot) => taken(slot) < slot.places;
+
+const found = (response: unknown, message = '') => ({ code: 200, success: true, message, response });
+const refused = (message: string) => ({ code: 400, success: false, message, response: null });
+
+type Asked = { patient_id: string; vaccine_type?: Maybe<string>; is_retail?: Maybe<boolean> };
+
+const slotsFor = (site: Slot['site'], date: string, { vaccine_type, is_retail }: Asked) =>
+  slotsOn(site, date, is_retail === false).filter(({ vaccine }) => !vaccine_type || vaccine === vaccine_type);
+
+export function getResourcesList(_: unknown, { city, ...asked }: Asked & { city: string }, context: Context) {
+  ownPerson(context, asked.patient_id);
+  const offering = sitesIn(city).flatMap((site) => {
+    const session_dates = dates().flatMap((date) => {
+      const slots = slotsFor(site, date, asked);
+      return slots.length ? [{ date, available: slots.some(isFree) }] : [];
+    });
+    return session_dates.length ? [{ ...siteRecord(site, asked.is_retail === false), session_dates }] : [];
+  });
+  return found(offering);
+}
+
+const slotRecord = (slot: Slot) => ({
+  id: slot.id,
+  session_name: sessionName(slot),
+  start_date_time: new Date(slot.start).toISOString(),
+  end_date_time: new Date(slot.end).toISOString(),
+  selling_price: slot.price,
+  vaccine_type: slot.vaccine,
+  available_for_booking: isFree(slot),
+  payment_type: slot.paymentType,
+  station_name: 'Station 1',
+  resource_detail: siteRecord(slot.site, slot.isCorporate),
+});
+
+export function getResourcesSessionAvailableByDate(
+  _: unknown,
+  { resource_id, session_date, ...asked }: Asked & { resource_id: string; session_date?: Maybe<string> },
+  context: Context,
+) {
+  ownPerson(context, asked.patient_id);
+  const site = siteWith(resource_id);
+  if (!site) throw refuse('INVALID_RESOURCE_ID');
+  return found(
+    slotsFor(site, session_date ?? dates()[0]!, asked)
+      .filter(isFree)
+      .map(slotRecord),
+  );
+}
+
+function age({ dateOfBirth }: Person) {
+  if (!dateOfBirth) return null;
+  const now = new Date();
+  const born = new Date(dateOfBirth);
+  const hadBirthday =
+    now.getMonth() > born.getMonth() ||
+    (now.getMonth() === born.getMonth() && now.getDate() >= born.getDate());
+  return now.getFullYear() - born.getFullYear() - (hadBirthday ? 0 : 1);
+}
+
+const bookingRecord = ({ id, number, patient, slot, dose, status }: Booking) => ({
+  id,
+  display_id: number,
+  dose_number: dose,
+  resource_id: slot.site.id,
+  patient_info: { ...patient, age: age(patient) },
+  status,
+  payment_type: slot.paymentType,
+  resource_session_details: slotRecord(slot),
+});
+
+export const GetAllAppointments = (_: unknown, _args: unknown, context: Context) =>
+  found(
+    bookingsOf(signedIn(context))
+      .toSorted((one, other) => other.slot.start - one.slot.start)
+      .map(bookingRecord),
+  );
+
+function ownBooking(context: Context, id: string) {
+  const booking = bookingWith(id);
+  if (!booking || booking.account !== signedIn(context)) throw refuse('INVALID_APPOINTMENT_ID');
+  return booking;
+}
+
+export const GetAppointmentDetails = (
+  _: unknown,
+  { appointment_id }: { appointment_id: string },
+  context: Context,
+) => found(bookingRecord(ownBooking(context, appointment_id)));
+
+const outcomes: Record<Payment['status'], Booking['status']> = {
+  TXN_SUCCESS: 'BOOKED',
+  PENDING: 'PAYMENT_PENDING',
+  TXN_FAILURE: 'PAYMENT_FAILED',
+  TXN_ABORTED: 'ABORTED',
+};
+
+type NewBooking = {
+  appointmentInput: {
+    patient_id?: Maybe<string>;
+    resource_session_id?: Maybe<string>;
+    dose_number?: Maybe<string>;
+    user_subscription_id?: Maybe<string>;
+  };
+};
+
+/** Says why an employer does not pay for one more. */
+function corporateRefusal(account: Account, subscriptionId: Maybe<string>) {
+  const plan = corporatePlanOf(account);
+  if (!plan || plan.id !== subscriptionId)
+    return `Your ${corporatePlan.name} membership does not cover this vaccination.`;
+  return isUsedUp(account, benefit) ? 'You have used up your corporate vaccinations.' : undefined;
+}
+
+export function CreateAppointment(_: unknown, { appointmentInput: input }: NewBooking, context: Context) {
+  const patient = ownPerson(context, input.patient_id);
+  const account = signedIn(context);
+  const slot = slotWith(input.resource_session_id);
+  const dose = input.dose_number ?? 'FIRST';
+  if (!slot || !isFree(slot)) return refused('This slot is no longer available.');
+  const earlier = bookingsOf(account).filter((one) => one.patient === patient && one.dose === dose);
+  // Who left the payment page books again.
+  for (const one of earlier) if (isUnpaid(one)) giveUp(one);
+  if (earlier.some(isHeld))
+    return refused(`${patient.firstName ?? 'This person'} already has a booking for this dose.`);
+  const refusal = slot.isCorporate && corporateRefusal(account, input.user_subscription_id);
+  if (refusal) return refused(refusal);
+  const isPaidFirst = slot.paymentType === 'IN_APP_PURCHASE';
+  const booking: Booking = {
+    id: randomUUID(),
+    number: ++lastNumber,
+    account,
+    patient,
+    slot,
+    dose,
+    status: isPaidFirst ? 'PAYMENT_PENDING' : 'BOOKED',
+    bookedAt: Date.now(),
+  };
+  if (slot.isCorporate) countUse(account, benefit.id);
+  if (isPaidFirst)
+    booking.purchase = registerPurchase({
+      paymentOrderId: newPaymentOrderId(),
+      account,
+      businessLine: 'vaccination',
+      amount: slot.price,
+      orderIds: [booking.id],
+      onSettled: ({ status }) => (booking.status = outcomes[status]),
+    });
+  all.set(booking.id, booking);
+  lists(account).push(booking);
+  return found({ id: booking.id, display_id: booking.number });
+}
+
+export function CancelAppointment(
+  _: unknown,
+  { appointment_id }: { appointment_id: string },
+  context: Context,
+) {
+  const booking = ownBooking(context, appointment_id);
+  const { status, slot, purchase, number } = booking;
+  if (!['BOOKED', 'PAYMENT_PENDING'].includes(status) || slot.start - Date.now() < CANCELLABLE * HOUR)
+    return refused('This booking can no longer be cancelled.');
+  if (isUnpaid(booking)) purchase!.isWithdrawn = true;
+  booking.status = 'CANCELLED';
+  if (slot.isCorporate) countUse(booking.account, benefit.id, -1);
+  const payment = purchase?.payment;
+  if (payment?.status === 'TXN_SUCCESS')
+    purchase!.refunds.push({
+      id: `V${number}`,
+      amount: payment.amountPaid,
+      healthCredits: payment.healthCredits,
+      at: new Date().toISOString(),
+    });
+  return found(null);
+}

@@ -1,0 +1,41 @@
+import type { Hono } from 'hono';
+import { escaped, webPage } from '../programmes/webPage.ts';
+import { bookingWith, type Booking } from './bookings.ts';
+import { sessionName } from './sites.ts';
+
+const row = (name: string, value: string | number) =>
+  `<p><strong>${name}</strong><br>${escaped(String(value))}</p>`;
+
+const details = ({ number, patient, slot, dose }: Booking) =>
+  [
+    row('Booking number', number),
+    row('Name', [patient.firstName, patient.lastName].filter(Boolean).join(' ')),
+    row('Site', `${slot.site.name}, ${slot.site.street}, ${slot.site.place.city}`),
+    row(
+      'Time',
+      `${new Date(slot.start).toLocaleDateString('en-IN', { dateStyle: 'long' })}, ${sessionName(slot)}`,
+    ),
+    row('Vaccine', `${slot.vaccine}, ${dose.toLowerCase().replace('_', ' ')} dose`),
+  ].join('');
+
+/** Pages of single bookings, which the application turns into PDF files. Nobody can guess the id in their address. */
+export function bookingPages(app: Hono) {
+  app.get('/site/vaccine-booking/:id', (c) => {
+    const booking = bookingWith(c.req.param('id'));
+    return booking ? c.html(webPage('Vaccination booking', details(booking))) : c.notFound();
+  });
+  app.get('/site/vaccine-booking/invoice/:id', (c) => {
+    const booking = bookingWith(c.req.param('id'));
+    if (booking?.status !== 'COMPLETED') return c.notFound();
+    return c.html(webPage('Invoice', details(booking) + row('Paid', `₹${booking.slot.price}`)));
+  });
+  // What the code on a booking opens at the site. Numbers can be guessed, so it names nobody.
+  app.get('/vaccination/booking-confirmation/:number', (c) =>
+    c.html(
+      webPage(
+        'Vaccination booking',
+        row('Booking number', c.req.param('number')) + '<p>Please show your ID.</p>',
+      ),
+    ),
+  );
+}

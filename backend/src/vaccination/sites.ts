@@ -1,0 +1,84 @@
+import { hospitals, type Hospital } from '../consultations/hospitals.ts';
+
+export const HOUR = 3_600_000;
+const DAYS_AHEAD = 31;
+
+export const vaccines = ['COVISHIELD', 'COVAXIN'] as const;
+const prices: Record<(typeof vaccines)[number], number> = { COVISHIELD: 780, COVAXIN: 1410 };
+
+/** A vaccination centre is a hospital or clinic of the house. */
+const sites = hospitals.filter(({ name }) => name.startsWith('Velora'));
+
+export const sitesIn = (city: string) =>
+  sites.filter(({ place }) =>
+    `${place.city}, ${place.state}`.toLowerCase().includes(city.trim().toLowerCase()),
+  );
+
+export type Slot = {
+  id: string;
+  site: Hospital;
+  start: number;
+  end: number;
+  vaccine: (typeof vaccines)[number];
+  /** The employer pays. */
+  isCorporate: boolean;
+  price: number;
+  paymentType: 'IN_APP_PURCHASE' | 'COD' | 'CASHLESS';
+  places: number;
+};
+
+const sessions = [9, 11, 14, 16];
+const hourText = (hour: number) =>
+  `${String(hour % 12 || 12).padStart(2, '0')}:00 ${hour < 12 ? 'AM' : 'PM'}`;
+export const sessionName = ({ start, end }: Slot) =>
+  `${hourText(new Date(start).getHours())} - ${hourText(new Date(end).getHours())}`;
+
+const dateText = (at: number) => new Date(at).toLocaleDateString('en-CA');
+export const dates = () =>
+  Array.from({ length: DAYS_AHEAD }, (_, days) => dateText(new Date().setDate(new Date().getDate() + days)));
+
+/** The slots of a site on a day that have not begun to end. There are none on Sundays. */
+export function slotsOn(site: Hospital, date: string, isCorporate: boolean): Slot[] {
+  const [year = 0, month = 1, day = 1] = date.slice(0, 10).split('-').map(Number);
+  const start = new Date(year, month - 1, day);
+  if (start.getDay() === 0 || !dates().includes(date.slice(0, 10))) return [];
+  const number = sites.indexOf(site);
+  return sessions
+    .map((hour, at): Slot => {
+      const vaccine = vaccines[(number + at) % vaccines.length]!;
+      return {
+        id: `${site.id}.${date.slice(0, 10)}.${at}.${isCorporate ? 'c' : 'r'}`,
+        site,
+        start: new Date(start).setHours(hour),
+        end: new Date(start).setHours(hour + 2),
+        vaccine,
+        isCorporate,
+        price: isCorporate ? 0 : prices[vaccine],
+        // Clinics take the money at the desk.
+        paymentType: isCorporate ? 'CASHLESS' : site.type === 'CLINIC' ? 'COD' : 'IN_APP_PURCHASE',
+        // Some sessions are full of people who booked elsewhere.
+        places: (number * 5 + day * 3 + at) % 7 === 0 ? 0 : 20,
+      };
+    })
+    .filter(({ end }) => end > Date.now());
+}
+
+export function slotWith(id: string | null | undefined) {
+  const [siteId, date = '', , payer] = (id ?? '').split('.');
+  const site = sites.find((one) => one.id === siteId);
+  return site && slotsOn(site, date, payer === 'c').find((slot) => slot.id === id);
+}
+
+export const siteWith = (id: string) => sites.find((site) => site.id === id);
+
+export const siteRecord = (site: Hospital, isCorporate: boolean) => ({
+  id: site.id,
+  name: site.name,
+  created_at: '2021-05-01T00:00:00.000Z',
+  city: site.place.city,
+  state: site.place.state,
+  is_corporate_site: isCorporate,
+  street_line1: site.street,
+  street_line2: site.place.area,
+  street_line3: site.place.pincode,
+});
