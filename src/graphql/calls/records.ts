@@ -1,0 +1,249 @@
+import type { TypedDocumentNode } from '@urql/core';
+import type { VeloraClient } from '@/graphql/client/client';
+import type * as Writing from '@/graphql/documents/records/writing';
+import type { MedicalRecordType } from '@/graphql/enums/patients';
+import type { VariablesOf } from '@/graphql/graphql';
+import { CommonBugFender } from '@/helpers/logging';
+import { logged } from './logged';
+
+const fetchPolicy = 'no-cache';
+type Text = string | null | undefined;
+type Kind = keyof typeof MedicalRecordType;
+
+// The first screens count new records; the documents of all the others are large, so they wait until they are needed.
+const reading = () => import('@/graphql/documents/records/reading');
+const writing = () => import('@/graphql/documents/records/writing');
+
+const report = (name: string, error: unknown) => void CommonBugFender(`phrClientCalls_${name}`, error);
+
+/** Records a failure and passes it on as it is. */
+async function reported<Answer>(name: string, call: Promise<Answer>) {
+  try {
+    return await call;
+  } catch (error) {
+    report(name, error);
+    throw error;
+  }
+}
+
+/** As `reported`, for callers that expect the failure in a record. */
+async function reportedInRecord<Answer>(name: string, call: Promise<Answer>) {
+  try {
+    return await call;
+  } catch (error) {
+    report(name, error);
+    return Promise.reject({ error });
+  }
+}
+
+// Reading records
+
+type RecordsAsked = {
+  patientId?: Text;
+  records: Kind[];
+  allProfile?: boolean;
+  mobileNumber?: Text;
+  source?: Text;
+  recordId?: Text;
+};
+
+async function queryRecords(client: VeloraClient, asked: RecordsAsked, callingsource: string) {
+  const { GET_MEDICAL_LUMYX_RECORD_V3 } = await reading();
+  const { data } = await client.query({
+    query: GET_MEDICAL_LUMYX_RECORD_V3,
+    variables: {
+      patientId: asked.patientId ?? '',
+      records: asked.records,
+      allProfile: asked.allProfile ?? false,
+      mobileNumber: asked.mobileNumber ?? '',
+      recordId: asked.recordId ?? '',
+      source: asked.source ?? '',
+    },
+    fetchPolicy,
+    context: { headers: { callingsource } },
+  });
+  return data;
+}
+
+/** The records of some kinds, each kind in a group of its own. Lab tests ask as "Diagnostics". */
+export const getPatientLumyxMedicalRecordsApi = (
+  client: VeloraClient,
+  patientId: Text,
+  records: Kind[],
+  callingSource?: string,
+  allProfile = false,
+  mobileNumber?: Text,
+  source?: Text,
+  recordId?: Text,
+) =>
+  reported(
+    'getPatientLumyxMedicalRecordsApi',
+    queryRecords(
+      client,
+      { patientId, records, allProfile, mobileNumber, source, recordId },
+      callingSource === 'Diagnostics' ? '' : 'healthRecords',
+    ),
+  );
+
+/** One record, alone in the group of its kind. */
+export const getPatientLumyxSingleMedicalRecordApi = (
+  client: VeloraClient,
+  patientId: Text,
+  records: Kind[],
+  recordId: Text,
+  source: Text,
+) =>
+  reported(
+    'getPatientLumyxMedicalRecordsApi',
+    queryRecords(client, { patientId, records, recordId, source }, 'healthRecords'),
+  );
+
+/** How many records of each kind have come in since the patient last looked. */
+export const phrNotificationCountApi = (client: VeloraClient, patientId: string) =>
+  reportedInRecord(
+    'phrNotificationCountApi',
+    (async () => {
+      const { GET_PHR_USER_NOTIFY_EVENTS } = await reading();
+      const { data } = await client.query({
+        query: GET_PHR_USER_NOTIFY_EVENTS,
+        variables: { patientId },
+        fetchPolicy,
+      });
+      return data.getUserNotifyEvents?.phr?.newRecordsCount;
+    })(),
+  );
+
+export const fetchClinicalDocumentApi = (
+  client: VeloraClient,
+  allProfiles: boolean,
+  uhid: Text,
+  mobileNumber: Text,
+) =>
+  reported(
+    'fetchClinicalDocumentApi',
+    (async () => {
+      const { GET_ALL_CLINICAL_DOCUMENTS } = await reading();
+      const { data } = await client.query({
+        query: GET_ALL_CLINICAL_DOCUMENTS,
+        variables: { uhid: allProfiles || !uhid ? 'null' : uhid, mobileNumber: mobileNumber ?? '' },
+        fetchPolicy,
+      });
+      return data.getClinicalDocuments?.response;
+    })(),
+  );
+
+/** The address of the PDF file of one test. */
+export const getIndividualLabTestPdfApi = (
+  client: VeloraClient,
+  patientId: string,
+  recordId: string,
+  sequence: string,
+) =>
+  reported(
+    'getIndividualLabTestPdfApi',
+    (async () => {
+      const { GET_INDIVIDUAL_TEST_RESULT_PDF } = await reading();
+      const variables = { patientId, recordId, sequence };
+      const { data } = await client.query({ query: GET_INDIVIDUAL_TEST_RESULT_PDF, variables });
+      return data.getIndividualTestResultPdf?.url;
+    })(),
+  );
+
+export async function convertLumyxUrlToBlob(client: VeloraClient, patientId: string, fileUrl: string) {
+  const { FETCH_BLOB_URL_WITH_LUMYX } = await reading();
+  const variables = { patientId, fileUrl };
+  return client.mutate({ mutation: FETCH_BLOB_URL_WITH_LUMYX, variables, fetchPolicy });
+}
+
+export async function fetchPatientPrescriptions(client: VeloraClient, patientId: string, limit: number) {
+  const { GET_PATIENT_PRESCRIPTIONS } = await reading();
+  return client.query({ query: GET_PATIENT_PRESCRIPTIONS, variables: { patientId, limit }, fetchPolicy });
+}
+
+/** The addresses of stored files, in the order of their ids. */
+export async function getLumyxUrls(client: VeloraClient, patientId: string, fileIds: string[]) {
+  const { data } = await logged(
+    'getLumyxUrls',
+    (async () => {
+      const { DOWNLOAD_DOCUMENT } = await reading();
+      const variables = { downloadDocumentsInput: { patientId, fileIds } };
+      const answer = await client.query({ query: DOWNLOAD_DOCUMENT, variables, fetchPolicy });
+      const urls = answer.data.downloadDocuments?.downloadPaths;
+      if (!urls) throw new Error('No download paths');
+      return urls;
+    })(),
+  );
+  return { urls: data };
+}
+
+// Changing records
+
+type Saved = { [root: string]: { status: boolean | null } | null };
+
+/** Sends one of the forms of records. A refusal of the record platform is a failure like any other. */
+export async function saveRecord<Data extends Saved, Variables>(
+  client: VeloraClient,
+  mutation: TypedDocumentNode<Data, Variables>,
+  variables: NoInfer<Variables>,
+) {
+  // The compiler cannot know that no form does without variables.
+  const options = { mutation, variables, fetchPolicy } as Parameters<
+    typeof client.mutate<Data, Variables>
+  >[0];
+  const answer = await client.mutate(options);
+  if (!Object.values<Saved[string]>(answer.data)[0]?.status) throw new Error('The record was not saved');
+  return answer;
+}
+
+export async function addPrescriptionsRecords(
+  client: VeloraClient,
+  input: VariablesOf<typeof Writing.ADD_PRESCRIPTION_RECORD>['AddPrescriptionRecordInput'],
+) {
+  const { ADD_PRESCRIPTION_RECORD } = await writing();
+  return saveRecord(client, ADD_PRESCRIPTION_RECORD, { AddPrescriptionRecordInput: input });
+}
+
+export const deletePatientLumyxMedicalRecords = (
+  client: VeloraClient,
+  id: Text,
+  patientId: Text,
+  recordType: Kind,
+  sequence: Text = '',
+  isUserNotSelected = false,
+  documentId?: Text,
+  mobileNumber?: Text,
+) =>
+  reportedInRecord(
+    'deletePatientLumyxMedicalRecords',
+    (async () => {
+      const { DELETE_PATIENT_LUMYX_MEDICAL_RECORD } = await writing();
+      const input = { id, patientId, recordType, sequence, isUserNotSelected, documentId, mobileNumber };
+      const { data } = await client.mutate({
+        mutation: DELETE_PATIENT_LUMYX_MEDICAL_RECORD,
+        variables: { deletePatientLumyxMedicalRecordInput: input },
+        fetchPolicy,
+      });
+      return { status: data.deletePatientLumyxMedicalRecord?.status };
+    })(),
+  );
+
+/** Deletes a report with all its tests. */
+export const deletePatientLumyxMedicalRecords_V1 = (
+  client: VeloraClient,
+  uhid: Text,
+  isUserNotSelected: boolean,
+  documentId: Text,
+  mobileNumber: Text,
+) =>
+  reportedInRecord(
+    'deletePatientLumyxMedicalRecords',
+    (async () => {
+      const { DELETE_PATIENT_LAB_TEST_RECORD_V1 } = await writing();
+      const { data } = await client.mutate({
+        mutation: DELETE_PATIENT_LAB_TEST_RECORD_V1,
+        variables: { DeleteLabTestRecordInput_V1: { uhid, isUserNotSelected, documentId, mobileNumber } },
+        fetchPolicy,
+      });
+      return { status: data.deletePatientLabTestRecord_V1?.status };
+    })(),
+  );
