@@ -1,0 +1,236 @@
+import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
+import { settings } from '@/config/settings';
+import { subscribe } from '@/platform/bus';
+import { storage } from '@/platform/storage';
+import { firebaseAnalytics } from '@/platform/analytics';
+import { createLinkRouter } from './linkRouter';
+import { openForUser } from './openForUser';
+
+// Where links lead does not depend on which screens there are.
+jest.mock('@/app/registry', () => ({ hasScreen: (name: string) => !/^[A-Z ]+$/.test(name) }));
+jest.mock('@/helpers/attribution', () => ({ InitiateAppsFlyer: () => new Promise(() => {}) }));
+
+const { site, pharmacySite, attributionLinks } = settings.hosts;
+const app = (path: string) => `vudovuderovozi://${path}`;
+const web = (path: string) => `${site}/${path}`;
+const shop = (path: string) => `${pharmacySite}/${path}`;
+
+const requests: NavigationRequest[] = [];
+subscribe<NavigationRequest>(PubSubTypes.Navigation, (request) => requests.push(request));
+
+const router = createLinkRouter({
+  openRoute: openForUser,
+  returnAuthToken: async () => undefined,
+  buildGraphQLClient: () => {
+    throw new Error('No network');
+  },
+  setLoading: () => {},
+  showVelAlert: () => {},
+  hideVelAlert: () => {},
+});
+
+const family = [
+  { id: 'p1', uhid: 'U1', relation: 'ME', isUhidPrimary: true, mobileNumber: '+919800000001' },
+  { id: 'p2', uhid: 'U2', relation: 'SON' },
+];
+beforeAll(async () => {
+  await storage.set('userLoggedIn', 'true');
+  await storage.set('phoneNumber', '9800000001');
+  await storage.set('currentPatient', JSON.stringify({ data: { getCurrentPatients: { patients: family } } }));
+});
+beforeEach(() => {
+  requests.length = 0;
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+/** The screen that the user comes to see. */
+function shown() {
+  if (!requests.length) throw new Error('Nothing opened');
+  const request = requests.at(-1);
+  const { name = 'TabBar', params = {} } = (Array.isArray(request) ? request.at(-1) : request) ?? {};
+  return { name, params };
+}
+
+const home = 'TabBar';
+const voz = `${site}/voz-lp?utm_source=sms`;
+const page = `${site}/blog?category=heart`;
+
+type Row = [address: string, screen: string, params?: Record<string, unknown>];
+const links: Row[] = [
+  // Every path word
+  [web(''), home],
+  [app('completeregistration'), 'EditProfile', { isEdit: false, addingFirstMember: true }],
+  [app('appointments'), 'Consult', { movedFrom: 'deeplink' }],
+  [app('consult'), 'Consult'],
+  [
+    app('cartredirectionpharmacy?a1'),
+    home,
+    { params: { cartData: { id: 'a1', cartFor: 'Medicines' }, isServerCart: true } },
+  ],
+  [
+    app('cartredirectiondiagnostic?a1'),
+    home,
+    { params: { cartData: { id: 'a1', cartFor: 'Diagnostics' }, isServerCart: true } },
+  ],
+  [app('medicine'), 'MEDICINES', { comingFrom: 'deeplink' }],
+  [app('medicine/dolo-650'), 'MEDICINES'],
+  [web('otc/dolo-650'), 'ProductDetailPage', { urlKey: 'dolo-650', sku: undefined, movedFrom: 'deeplink' }],
+  [app('uploadprescription'), 'UploadPrescription'],
+  [app('medicinerecommendedsection'), 'MEDICINES', { showRecommendedSection: true }],
+  [app('tests'), 'TESTS', { movedFrom: 'deeplink' }],
+  [app('lab-tests/cbc'), 'TESTS'],
+  [web('lab-tests/cbc-test'), 'TestDetails', { itemName: 'cbc-test', itemId: undefined }],
+  [app('specialties?s1&online&onevelora'), 'DoctorSearchListing', { specialityId: 's1', isDeeplink: true }],
+  [app('specialties'), 'APPOINTMENTS', { isDeeplink: true }],
+  [web('doctors/dr-rao-12?media_source=sms'), 'DoctorDetails', { doctorId: 'dr-rao-12', mediaSource: 'sms' }],
+  [app('doctors'), 'APPOINTMENTS'],
+  [
+    app('doctorsearch?online'),
+    'APPOINTMENTS',
+    { isVideoConsultTabSelected: true, isHospitalTabSelected: false },
+  ],
+  [app('search-medicines?dolo'), 'MedicineSearchListing', { searchText: 'dolo' }],
+  [app('shop-by-health-conditions?fever'), 'MedicineListing', { categoryName: 'fever', movedFrom: '' }],
+  [app('shop-by-brand'), 'MEDICINES'],
+  [app('medicinesearch?12,vitamins'), 'MedicineListing', { category_id: '12', title: 'VITAMINS' }],
+  [app('medicinesearch?12,'), 'MedicineListing', { title: 'PRODUCTS' }],
+  [app('medicinesearch'), 'MedicineSearch', { movedFrom: 'deeplink' }],
+  [app('medicinedetail?DOL0026'), 'ProductDetailPage', { sku: 'DOL0026', urlKey: undefined }],
+  [app('medicines-cart?x=1&reminderId=r7'), 'PharmacyCart', { movedFrom: 'splashscreen', reminderId: 'r7' }],
+  [app('orders?123'), 'OrderDetailsScene', { orderAutoId: '123', billNumber: '', goToHomeOnBack: true }],
+  [app('orders?HYD-1'), 'OrderDetailsScene', { orderAutoId: '', billNumber: 'HYD-1' }],
+  [app('orders'), 'YourOrdersScene'],
+  [app('myorders'), 'YourOrdersScene', { source: 'deeplink' }],
+  [app(`webview?param=${page}`), 'CommonWebView', { url: page }],
+  [app(`webview?param=${encodeURIComponent(page)}`), 'CommonWebView', { url: page }],
+  [app(`webview?param=${shop('deal/5')}`), 'DealPageWebView', { url: shop('deal/5') }],
+  [
+    app('finddoctors?cardiology+hyderabad'),
+    'DoctorSearchListing',
+    { specialityId: 'cardiology', city: 'hyderabad' },
+  ],
+  [
+    app('finddoctors?cardiology%20500033'),
+    'DoctorSearchListing',
+    { specialityId: 'cardiology', city: undefined },
+  ],
+  [app('healthrecordshome'), 'HealthRecordsHome', { movedFrom: 'deeplink' }],
+  [
+    app('phrprescription?documentId=d1'),
+    'ConsultRxScreen',
+    { documentId: 'd1', patientId: 'p1', allProfileClick: true },
+  ],
+  [app('manageprofile'), 'ManageProfile'],
+  [app('oneveloramembership'), 'OneVeloraMembership'],
+  [app('testdetails?12'), 'TestDetails', { itemId: '12', itemName: undefined }],
+  [app('consultdetails?c1'), 'ConsultDetails', { CaseSheet: 'c1' }],
+  [app('orvana'), 'CommonWebView', { source: 'Consult' }],
+  [app('my-membership'), 'MyMembership'],
+  [app('corporatemembership'), home],
+  [app('vaccinelisting'), 'BookedVaccineScreen', { cmsIdentifier: '', isVaccineSubscription: false }],
+  [
+    app('phrtestreport?documentId=d2&patientId=p2'),
+    'TestReportScreen',
+    { documentId: 'd2', allProfileClick: true },
+  ],
+  [app('consultpackagelist'), 'ConsultPackageList'],
+  [app('consultpackage'), 'ConsultPackageList'],
+  [
+    app('consultpackagepurchased?plan=a+sub=b'),
+    'ConsultPackagePostPurchase',
+    { planId: 'a', subPlanId: 'a', subscriptionId: 'b' },
+  ],
+  [app('testlisting?heart'), 'TestListing', { widgetName: 'heart' }],
+  [app('orderstest'), 'YourOrdersTest'],
+  [app('myorderrating?o1'), 'TestRatingScreen', { orderId: 'o1' }],
+  [app('prescription-review'), 'UploadPrescription'],
+  [app('mobilehelp'), 'MobileHelp'],
+  [app('tests-cart'), 'AddPatients', { movedFrom: 'Deeplink' }],
+  [app('order-details?o1'), 'TestOrderDetails', { orderId: 'o1', showOrderSummaryTab: true }],
+  [app('category-listing?heart'), 'TestWidgetListing', { widgetName: 'heart' }],
+  [app('refernearn'), home],
+  [app('deal/55'), 'DealPageWebView', { url: shop('deal/55'), dealId: '55' }],
+  [shop('deal/56?utm_source=sms'), 'DealPageWebView', { url: shop('deal/56'), dealId: '56' }],
+  [app('previous-orders'), 'TestPreviousOrders'],
+  [app(`radiology?${site}/scan`), 'WelvioWebView', { covidUrl: `${site}/scan`, source: 'radiology' }],
+  [app('buy-again-products'), 'MedicineBuyAgain'],
+  [app('returns?r1'), 'ReturnMedicineOrderDetails', { returnRequestId: 'r1' }],
+  [app('allspecialities?1'), 'AllSpecialities', { isOnlineConsultMode: true }],
+  [
+    app('askvelora?symptom=fever'),
+    'CommonWebView',
+    { url: expect.stringMatching(/\?isMobile=true&symptom=fever$/) },
+  ],
+  [
+    app('askvelorasummary'),
+    'CommonWebView',
+    { url: expect.stringContaining('symptom-checker-summary'), hideHeader: true },
+  ],
+  [app('recommended-products'), 'MedicineListing', { title: 'RECOMMENDED PRODUCTS' }],
+  [app('helpchatscreen?t1'), 'HelpChatScreen', { ticket: { id: 't1' } }],
+  [app('phrcdlistingscreen'), 'ClinicalDocumentListing', { apiCall: true, allProfileClick: false }],
+  [app('revamped-upload-prescription'), 'UploadPrescription'],
+  [app('chatroomredirect?a1'), 'Consult', { redirectToChatRoom: true, redirectedAptmntId: 'a1' }],
+  [
+    app('appointmentdetail?a1'),
+    'Consult',
+    { redirectToApmntDetail: true, redirectAppointmentType: 'ONLINE' },
+  ],
+  [app('appointmentdetailphysical?a1'), 'Consult', { redirectAppointmentType: 'PHYSICAL' }],
+  [app('rebookonlineconsult?a1'), 'Consult', { redirectAppointmentType: 'ONLINE' }],
+  [app('rebookphysicalconsult?a1'), 'Consult', { redirectAppointmentType: 'PHYSICAL' }],
+  // Campaign pages of our own, and nobody else's
+  [voz, 'DealPageWebView', { url: voz }],
+  // Malformed ones
+  [app(''), home],
+  [app('%E0%A4%A'), home],
+  [app('deal?none'), home],
+  [app('nowhere?a=b'), home],
+  [app('webview?param=https://elsewhere.example.com/?utm_token=1'), home],
+  [app('webview?param=javascript:alert(1)'), home],
+  [app('consultpackagepurchased?plan'), home],
+  [web('lab-tests/'), home],
+  // Somebody else's records
+  [app('phrprescription?mobileNumber=9700000001&documentId=d1'), 'HealthRecordsHome'],
+  [app('phrtestreport?documentId=d1&patientId=p9'), 'HealthRecordsHome'],
+  [app('phrprescription?uhid=U9&documentId=d1'), 'HealthRecordsHome'],
+  [`${attributionLinks}/x1?af_dp=a`, home],
+];
+
+test.each(links)('%s leads to %s', async (address, name, params = {}) => {
+  router.followLaunch(address);
+  await jest.advanceTimersByTimeAsync(150);
+  expect(shown()).toEqual({ name, params: expect.objectContaining(params) });
+
+  requests.length = 0;
+  router.followAddress(address);
+  await jest.advanceTimersByTimeAsync(150);
+  expect(shown()).toEqual({ name, params: expect.objectContaining(params) });
+});
+
+test('an address of another site opens nothing by itself', () => {
+  expect(router.followLaunch('https://voz.example.com/')).toBe(false);
+});
+
+test('tells where the user came from, and keeps secrets to itself', async () => {
+  const event = jest.spyOn(firebaseAnalytics, 'event');
+  router.followAddress(app('doctors?d1&utm_source=sms&utm_medium=two%20words&utm_token=secret'));
+  await jest.advanceTimersByTimeAsync(150);
+  expect(JSON.parse((await storage.get('UTM_PARAMS'))!)).toEqual({
+    utmSource: 'sms',
+    utmMedium: 'two words',
+  });
+  expect(event).toHaveBeenCalledWith('AppOpened', {
+    utm_source: 'sms',
+    utm_medium: 'two%20words',
+    utm_campaign: 'not set',
+    utm_term: 'not set',
+    utm_content: 'not set',
+    referrer: 'not set',
+  });
+
+  router.followAddress(app('myorders'));
+  await jest.advanceTimersByTimeAsync(150);
+  expect(await storage.get('UTM_PARAMS')).toBeFalsy();
+});

@@ -1,0 +1,162 @@
+import { waitFor } from '@testing-library/react-native';
+import { signInForTests } from '../../../jest/signIn';
+import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
+import { createInternalOrder } from '@/graphql/calls/payments';
+import { veloraClientBuilder, type VeloraClient } from '@/graphql/client/client';
+import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
+import { CREATE_USER_SUBSCRIPTION } from '@/graphql/documents/payments/membership';
+import { deferredDeepLinkRedirectionData } from '@/helpers/parkedLinks';
+import { subscribe } from '@/platform/bus';
+import { storage } from '@/platform/storage';
+import { routeAfterSplash } from '../startup/routeAfterSplash';
+import { createLinkRouter } from './linkRouter';
+
+jest.mock('@/app/registry', () => ({ hasScreen: () => true }));
+jest.mock('@/helpers/attribution', () => ({ InitiateAppsFlyer: () => new Promise(() => {}) }));
+
+const requests: NavigationRequest[] = [];
+subscribe<NavigationRequest>(PubSubTypes.Navigation, (request) => requests.push(request));
+const showVelAlert = jest.fn();
+
+let client: VeloraClient | undefined;
+const nobody = veloraClientBuilder('', async () => undefined);
+const router = createLinkRouter({
+  openRoute: routeAfterSplash,
+  returnAuthToken: async () => (client ? 'token' : undefined),
+  buildGraphQLClient: () => client ?? nobody,
+  setLoading: () => {},
+  showVelAlert,
+  hideVelAlert: () => {},
+});
+
+async function signIn(number: string) {
+  ({ client } = await signInForTests(number));
+  const family = await client.query({
+    query: GET_PATIENTS_MOBILE,
+    variables: { mobileNumber: `+91${number}` },
+  });
+  await storage.set('userLoggedIn', 'true');
+  await storage.set('currentPatient', JSON.stringify(family));
+  return (family.data.getPatientByMobileNumber?.patients ?? []).flatMap((one) => one ?? []);
+}
+
+/** A membership that waits for its payment. */
+async function buy(number: string) {
+  const { data } = await client!.mutate({
+    mutation: CREATE_USER_SUBSCRIPTION,
+    variables: {
+      userSubscription: { mobile_number: `+91${number}`, plan_id: 'ORVANAPlan', sub_plan_id: 'orvana-3' },
+    },
+  });
+  const created = await createInternalOrder(client!, {
+    orders: { subscription: [{ order_id: data.CreateUserSubscription!.response!._id, amount: 199 }] },
+    total_amount: 199,
+  });
+  return created.data.createOrderInternal!.payment_order_id!;
+}
+
+/** What the application asks the navigator for next. */
+async function nextRequest() {
+  await waitFor(() => expect(requests).not.toEqual([]));
+  return requests.splice(0).at(-1);
+}
+const login = { name: 'Login', isReset: true };
+const payment = (paymentId: string) =>
+  expect.objectContaining({
+    name: 'PaymentMethods',
+    params: expect.objectContaining({ paymentId, amount: 199, businessLine: 'paymentLink' }),
+  });
+
+beforeEach(async () => {
+  client = undefined;
+  await storage.removeMany(await storage.allKeys());
+  requests.length = 0;
+});
+
+test('a payment link opens what the user has to pay, at once or after the sign-in', async () => {
+  const number = '9811200001';
+  await signIn(number);
+  const order = await buy(number);
+  router.followLaunch(`vudovuderovozi://payment?${order}`);
+  expect(await nextRequest()).toEqual(payment(order));
+
+  client = undefined;
+  await storage.removeMany(await storage.allKeys());
+  router.followLaunch(`vudovuderovozi://payment?${order}`);
+  expect(await nextRequest()).toEqual(login);
+
+  await signIn(number);
+  await deferredDeepLinkRedirectionData({ onNoLink: () => {} });
+  expect(await nextRequest()).toEqual(payment(order));
+
+  await signIn('9811200002');
+  router.followAddress(`vudovuderovozi://payment?${order}`);
+  expect(await nextRequest()).toEqual({ name: 'TabBar' });
+});
+
+test('a link waits for the sign-in and is followed once', async () => {
+  router.followLaunch('vudovuderovozi://phrtestreport?documentId=d1');
+  expect(await nextRequest()).toEqual(login);
+  const patients = await signIn('9811200003');
+  // What an earlier link of the attribution service has left behind
+  await storage.set('documentId', 'old');
+  await deferredDeepLinkRedirectionData({ onNoLink: () => {} });
+  expect(await nextRequest()).toEqual([
+    { name: 'HealthRecordsHome', params: { movedFrom: 'deeplink' } },
+    { name: 'TestReportScreen', params: expect.objectContaining({ documentId: 'd1' }) },
+  ]);
+  expect(patients.length).toBeGreaterThan(0);
+  expect(await storage.getMany(['documentId', 'deferred_deep_link_value'])).toEqual([null, null]);
+});
+
+test('a care persona puts the medicines into the cart; somebody else’s leaves the user at home', async () => {
+  const [self, partner] = await signIn('9811200004');
+  await storage.set('selectUserId', self!.id);
+  router.followAddress(`vudovuderovozi://carepersona?carePersonaId=refill-${partner!.id}`);
+  expect(await nextRequest()).toEqual([
+    { name: 'TabBar' },
+    { name: 'PharmacyCart', params: { source: 'deeplink' } },
+  ]);
+
+  router.followAddress('vudovuderovozi://carepersona?carePersonaId=refill-1&mobileNumber=9700000001');
+  expect(await nextRequest()).toEqual({ needsTabBar: true });
+});
+
+test('a health check opens its page for the selected profile', async () => {
+  const [self] = await signIn('9811200005');
+  await storage.set('selectUserId', self!.id);
+  router.followAddress('vudovuderovozi://welvio?no-such-hospital');
+  expect(await nextRequest()).toEqual([
+    expect.anything(),
+    {
+      name: 'WelvioWebView',
+      params: expect.objectContaining({
+        covidUrl: expect.stringMatching(/\?utm_token=token&utm_mobile_number=%2B919811200005&/),
+      }),
+    },
+  ]);
+});
+
+test('a brand without a page of its own opens its medicines', async () => {
+  await signIn('9811200006');
+  router.followAddress('vudovuderovozi://shop-by-brand?no-such-brand');
+  expect(await nextRequest()).toEqual([
+    expect.anything(),
+    { name: 'MedicineListing', params: expect.objectContaining({ categoryName: 'no-such-brand' }) },
+  ]);
+});
+
+test('of two links at once the last one counts, and a later one does not disturb the sign-in', async () => {
+  await signIn('9811200007');
+  router.followAddress('vudovuderovozi://myorders');
+  router.followAddress('vudovuderovozi://manageprofile');
+  await waitFor(() => expect(requests).toHaveLength(1));
+  expect(await nextRequest()).toEqual([expect.anything(), { name: 'ManageProfile', params: {} }]);
+
+  await storage.remove('userLoggedIn');
+  router.followAddress('vudovuderovozi://myorders');
+  await waitFor(async () =>
+    expect(await storage.get('deferred_deep_link_value')).toBe('{"routeName":"MyOrders"}'),
+  );
+  expect(requests).toEqual([]);
+});
