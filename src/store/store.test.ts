@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { delay } from 'es-toolkit';
 import { forgetUser } from '@/app/session';
 import type { VeloraClient } from '@/graphql/client/client';
 import { lines, pharmacyCustomer } from '../../jest/pharmacyCustomer';
@@ -22,9 +23,10 @@ test('signing out leaves nothing of the user, not even what is still on its way'
 
   const late = jest.spyOn(client, 'query');
   store.dispatch({ type: 'FETCH_CART_API', payload: { client, patientId } });
-  await waitFor(() => expect(late).toHaveBeenCalled());
   await forgetUser();
+  await waitFor(() => expect(late).toHaveBeenCalled());
   await late.mock.results[0]?.value;
+  await delay(20);
   expect(store.getState()).toEqual(untouched);
 
   // The next user's changes are sent once.

@@ -1,4 +1,4 @@
-import { delay } from 'es-toolkit';
+import { delay } from 'es-toolkit/promise';
 import type { VeloraClient } from '@/graphql/client/client';
 import {
   FETCH_CART_NON_CART,

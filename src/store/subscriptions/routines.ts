@@ -33,14 +33,10 @@ const fetchSubscriptions = reported(function* (payload: SubscriptionsRequest) {
   yield put(setSubscriptions(yield* answerOf(request)));
 });
 
-async function saveAndOpen(invoiceUrl: string) {
-  const name = `Velora_Subscription_Invoice${dayjs().format('MMM_D_YYYY_HH_mm')}.pdf`;
-  const file = await saveFile(invoiceUrl, name);
-  await openFile({ ...file, type: mimeType(name) });
-}
-
 const downloadInvoice = reported(function* ({ invoiceUrl }: { invoiceUrl: string }) {
-  yield* answerOf(() => saveAndOpen(invoiceUrl));
+  const name = `Velora_Subscription_Invoice${dayjs().format('MMM_D_YYYY_HH_mm')}.pdf`;
+  const file = yield* answerOf(() => saveFile(invoiceUrl, name));
+  yield* answerOf(async () => openFile({ ...file, type: mimeType(name) }));
 });
 
 export function* subscriptionSaga(): Steps {
