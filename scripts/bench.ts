@@ -50,10 +50,17 @@ async function buildEmpty() {
 async function open(browser: Browser, url: string) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
-  const started = performance.now();
   await page.goto(url, { waitUntil: 'commit' });
-  await page.getByText('CONTINUE', { exact: true }).first().waitFor({ timeout: 30_000 });
-  const time = performance.now() - started;
+  // Timed by the page itself, at the frame that shows it.
+  const shown = await page.waitForFunction(
+    () => {
+      const button = document.evaluate('//*[text()="CONTINUE"]', document, null, 9).singleNodeValue;
+      return button instanceof HTMLElement && button.checkVisibility() ? performance.now() : 0;
+    },
+    undefined,
+    { polling: 'raf' },
+  );
+  const time = (await shown.jsonValue()) as number;
   const bytes = await page.evaluate(() =>
     (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
       .filter(({ name }) => name.endsWith('.js'))

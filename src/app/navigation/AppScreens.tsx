@@ -3,17 +3,24 @@ import { StyleSheet, View } from 'react-native';
 import { firstScreenStands, FirstScreenReport } from '@/app/firstScreen';
 import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
 import { AppRoutes } from '@/app/routes';
+import { StorageKeys } from '@/app/storageKeys';
 import { SplashPicture } from '@/app/startup/SplashPicture';
 import { SplashScreen } from '@/app/startup/SplashScreen';
 import { onBackPress } from '@/platform/back';
 import { subscribe } from '@/platform/bus';
 import { target } from '@/platform/os';
+import { storage } from '@/platform/storage';
 import { isInFront, type StackRoute } from './frontScreens';
 import { ScreenBoundary } from './ScreenBoundary';
 
-const Login = lazy(() =>
-  import('@/components/account/login/Login').then((module) => ({ default: module.Login })),
-);
+type LoginScreen = typeof import('@/components/account/login/Login').Login;
+const fetchLogin = async () => (await import('@/components/account/login/Login')).Login;
+// Without a session the start ends at login: its code comes while the start runs.
+void storage
+  .get(StorageKeys.userLoggedIn)
+  .then((isSignedIn) => (isSignedIn ? undefined : fetchLogin()))
+  .catch(() => {});
+
 const fetchNavigator = () => import('./Navigator');
 const Navigator = lazy(fetchNavigator);
 
@@ -22,6 +29,7 @@ type Navigate = (request: NavigationRequest) => void;
 /** Everything that the user moves through. Whoever has no navigation of their own asks for it over the bus. */
 export function AppScreens() {
   const [stack, setStack] = useState<StackRoute[]>([{ name: AppRoutes.SplashScreen, key: 'start' }]);
+  const [Login, setLogin] = useState<LoginScreen>();
   const [needsNavigator, setNeedsNavigator] = useState(false);
   const navigator = useRef<Navigate>(undefined);
   const waiting = useRef<NavigationRequest[]>([]);
@@ -51,13 +59,25 @@ export function AppScreens() {
   // Asked after every screen. On phones the navigator answers the back key itself.
   useEffect(() => (target === 'web' ? onBackPress(() => goBack()) : undefined), []);
 
+  const top = stack.at(-1);
+  const login = stack.find(({ name }) => name === AppRoutes.Login);
+  const needsLogin = login !== undefined;
+  // Not a lazy component: React holds back for 300 ms what takes the place of a suspended one.
+  useEffect(() => {
+    if (!needsLogin) return;
+    const fail = (error: unknown) => () => {
+      throw error;
+    };
+    void fetchLogin()
+      .catch(fail)
+      .then((screen) => setLogin(() => screen));
+  }, [needsLogin]);
+
   const takeOver = (navigate: Navigate) => {
     navigator.current = navigate;
     for (const request of waiting.current.splice(0)) navigate(request);
   };
 
-  const top = stack.at(-1);
-  const login = stack.find(({ name }) => name === AppRoutes.Login);
   return (
     <View style={styles.fill}>
       {needsNavigator && (
@@ -74,10 +94,8 @@ export function AppScreens() {
       )}
       {login && (
         <Front key={login.key} isShown={isInFront(top)}>
-          <Suspense fallback={<SplashPicture />}>
-            <Login {...login.params} />
-            <FirstScreenReport />
-          </Suspense>
+          {Login ? <Login {...login.params} /> : <SplashPicture />}
+          {Login && <FirstScreenReport />}
         </Front>
       )}
     </View>
