@@ -1,23 +1,48 @@
-/** One page of text as a PDF file. Lines that begin with "# " are headings. Letters beyond Latin-1 become "?". */
+const HEIGHT = 790;
+const isHeading = (line: string) => line.startsWith('# ');
+const heightOf = (line: string) => (isHeading(line) ? 24 : 15);
+
+function pagesOf(lines: string[]) {
+  const pages: string[][] = [[]];
+  let left = HEIGHT - 50;
+  for (const line of lines) {
+    left -= heightOf(line);
+    if (left < 0) {
+      pages.push([]);
+      left = HEIGHT - 50 - heightOf(line);
+    }
+    pages.at(-1)!.push(line);
+  }
+  return pages;
+}
+
+function written(line: string) {
+  const text = (isHeading(line) ? line.slice(2) : line)
+    .replaceAll('₹', 'Rs. ')
+    .replaceAll(/[^\x20-\x7e\xa0-\xff]/g, '?')
+    .replaceAll(/[\\()]/g, String.raw`\$&`);
+  return `/${isHeading(line) ? 'B' : 'R'} ${isHeading(line) ? 15 : 10} Tf (${text}) Tj 0 ${-heightOf(line)} Td`;
+}
+
+/** Text as a PDF file. Lines that begin with "# " are headings. Letters beyond Latin-1 become "?". */
 export function pdfOf(lines: string[]): Uint8Array<ArrayBuffer> {
-  const written = lines.map((line) => {
-    const heading = line.startsWith('# ');
-    const text = (heading ? line.slice(2) : line)
-      .replaceAll('₹', 'Rs. ')
-      .replaceAll(/[^\x20-\x7e\xa0-\xff]/g, '?')
-      .replaceAll(/[\\()]/g, String.raw`\$&`);
-    return `/${heading ? 'B' : 'R'} ${heading ? 15 : 10} Tf (${text}) Tj 0 ${heading ? -24 : -15} Td`;
-  });
-  const content = `BT 50 790 Td ${written.join('\n')} ET`;
+  const pages = pagesOf(lines);
   const font = (name: string) =>
     `<< /Type /Font /Subtype /Type1 /BaseFont /${name} /Encoding /WinAnsiEncoding >>`;
+  // Four objects, then two for each page.
+  const pageNumbers = pages.map((_, at) => 5 + 2 * at);
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
-    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
-    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R /Resources << /Font << /R 5 0 R /B 6 0 R >> >> >>',
-    `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
+    `<< /Type /Pages /Kids [${pageNumbers.map((number) => `${number} 0 R`).join(' ')}] /Count ${pages.length} >>`,
     font('Helvetica'),
     font('Helvetica-Bold'),
+    ...pages.flatMap((page, at) => {
+      const content = `BT 50 ${HEIGHT} Td ${page.map(written).join('\n')} ET`;
+      return [
+        `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents ${pageNumbers[at]! + 1} 0 R /Resources << /Font << /R 3 0 R /B 4 0 R >> >> >>`,
+        `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
+      ];
+    }),
   ];
   let file = '%PDF-1.4\n';
   const offsets = objects.map((object, at) => {

@@ -231,6 +231,55 @@ test('members pay their prices, less what the coupon service reckoned', async ()
   expect(withoutCoupon).toMatchObject({ status: false, attributes: { refreshCart: true } });
 });
 
+test('an order from a prescription waits for a call, without tests or a time', async () => {
+  const { client, addressId, people, mobile } = await familyOf('9713000007');
+  const prescriptions = [{ prescriptionName: 'Dr Rao', prescriptionUrl: 'https://files.example.com/p.jpg' }];
+  await diagnosticSaveBookHcCollectionV2(client, {
+    isNonCartFlow: true,
+    patientAddressID: addressId,
+    patientObjWithLineItems: [{ patientID: people[0] ?? '', lineItems: [], totalPrice: 0, prescriptions }],
+    selectedDate: inDays(0),
+    serviceability,
+  });
+  const { data } = await getDiagnosticsOrder(client, mobile, 10, 1);
+  expect(data.getDiagnosticOrdersListByMobile?.ordersList).toMatchObject([
+    {
+      orderStatus: 'NEW_LEAD',
+      isNonCartOrder: true,
+      slotDateTimeInUTC: null,
+      diagnosticOrderLineItems: [],
+      prescriptionItemsObj: { prescriptions },
+    },
+  ]);
+});
+
+test('a sample that was of no use is collected again for nothing, once', async () => {
+  const family = await familyOf('9813000005');
+  const { client, mobile, people } = family;
+  const list = async () =>
+    (await getDiagnosticsOrder(client, mobile, 20, 1)).data.getDiagnosticOrdersListByMobile;
+  const resampledOrderId =
+    (await list())?.ordersListWithResampleConfig?.find((one) => one.resample)?.id ?? '';
+  const [time = ''] = await slotsOn(family, inDays(4), []);
+  const again = () =>
+    diagnosticSaveBookHcCollectionV2(client, {
+      patientAddressID: family.addressId,
+      patientObjWithLineItems: [testFor(people[0] ?? '', 110, 180)],
+      selectedDate: inDays(4),
+      slotInfo: { slotDetails: { slotDisplayTime: time } },
+      resampledOrderId,
+    });
+  const booked = (await again()).data.saveDiagnosticBookHCOrderv2?.patientsObjWithOrderIDs ?? [];
+  expect(booked).toMatchObject([{ status: true, amount: 0 }]);
+  await payOnline(client, booked);
+  expect(await orderOf(client, booked[0]?.orderID)).toMatchObject({
+    orderStatus: 'PICKUP_REQUESTED',
+    diagnosticOrderLineItems: [{ itemId: 110, price: 0 }],
+  });
+  expect((await list())?.ordersListWithResampleConfig?.some((one) => one.resample)).toBe(false);
+  await expect(again()).rejects.toThrow('RESAMPLE_NOT_ALLOWED');
+});
+
 test('the places of a slot run out, for everybody at that pin code', async () => {
   const families = [await familyOf('9713000003'), await familyOf('9713000004'), await familyOf('9713000005')];
   for (const family of families) {

@@ -2,6 +2,7 @@ import { ownAddress } from '../account/addresses.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { send } from '../core/outbox.ts';
+import { purchaseOfOrder } from '../core/purchases.ts';
 import { cityOf } from './cities.ts';
 import type { SlotInput } from './inputs.ts';
 import { itemWith } from './items.ts';
@@ -85,6 +86,9 @@ function cancel(order: Order, at: number, reason: string) {
     (other) => other !== order && !other.cancellation && !isOver(other),
   );
   leavePlace(order.address.zipcode, order.at, order.id);
+  // Tests that were to be added can no longer be paid for.
+  const latest = purchaseOfOrder(order.account, order.id, ['diagnostics']);
+  if (latest && latest.payment?.status !== 'TXN_SUCCESS') latest.isWithdrawn = true;
   const refund = giveBack(order, others ? priceOf(order.lines) : amountOf(order), reason, order.lines);
   return { status: 'ORDER_CANCELLED', at, ...(refund && { refund }) };
 }

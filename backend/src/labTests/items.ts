@@ -21,8 +21,9 @@ export const observations = (test: LabTest) =>
 export const parameterCount = (item: Item) =>
   testsOf(item).flatMap((test) => test.parameters.filter((name) => !name.endsWith(':'))).length;
 
-export function preparation(item: Item) {
-  const tests = testsOf(item);
+/** For one item, or for several at one visit. */
+export function preparation(...chosen: Item[]) {
+  const tests = chosen.flatMap(testsOf);
   const advice = [
     tests.some((test) => test.fasting) ? 'Do not eat for 10 to 12 hours before. Water is allowed.' : '',
     tests.some((test) => test.sample === 'Urine') ? 'Collect the urine of the morning in the container.' : '',

@@ -11,8 +11,13 @@ import { askToPay } from './payment.ts';
 
 /** The tests join the order once they are paid for, or are to be paid in cash. */
 function addLines(order: Order, lines: Line[]) {
+  const now = Date.now();
   order.lines.push(...lines);
-  turn(order, [{ status: 'ORDER_MODIFIED', at: Date.now(), added: lines }, ...ahead(order)]);
+  turn(order, [
+    { status: 'ORDER_MODIFIED', at: now, added: lines },
+    // The collector may have set out while the user paid.
+    ...ahead(order).filter(({ at }) => at > now),
+  ]);
 }
 
 type Arguments = { saveModifyDiagnosticOrder: { orderId: string; items?: (LineInput | null)[] | null } };

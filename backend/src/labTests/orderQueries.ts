@@ -75,18 +75,20 @@ export function getDiagnosticOrderDetailsByDisplayID(
 
 type HomeArguments = { mobileNumber: string; skip?: number | null; take?: number | null };
 
-function homeOrders({ mobileNumber, skip, take }: HomeArguments, context: Context, over: boolean) {
-  const from = skip ?? 0;
-  return ordersOf(ownMobile(context, mobileNumber))
-    .filter((order) => isOver(order) === over)
-    .slice(from, from + (take ?? 3))
-    .map((order) => orderRecord(originOf(context), order));
-}
+const homeOrders = ({ skip, take }: HomeArguments, context: Context, orders: Order[]) =>
+  orders.slice(skip ?? 0, (skip ?? 0) + (take ?? 3)).map((order) => orderRecord(originOf(context), order));
 
+/** The next visit first. */
 export const getDiagnosticOpenOrdersList = (_: unknown, given: HomeArguments, context: Context) => ({
-  openOrders: homeOrders(given, context, false),
+  openOrders: homeOrders(
+    given,
+    context,
+    ordersOf(ownMobile(context, given.mobileNumber))
+      .filter((order) => !isOver(order))
+      .toSorted((a, b) => a.at - b.at),
+  ),
 });
 
 export const getDiagnosticClosedOrdersList = (_: unknown, given: HomeArguments, context: Context) => ({
-  closedOrders: homeOrders(given, context, true),
+  closedOrders: homeOrders(given, context, ordersOf(ownMobile(context, given.mobileNumber)).filter(isOver)),
 });
