@@ -1,6 +1,6 @@
 import { AppConfig, AppEnv } from '@/config/AppConfig';
 import { settings } from '@/config/settings';
-import { sessionRecording } from '@/platform/sessionRecording';
+import { configureUXCam } from '@/helpers/sessionRecording';
 import { storage } from '@/platform/storage';
 import { StorageKeys } from './storageKeys';
 
@@ -8,16 +8,6 @@ import { StorageKeys } from './storageKeys';
 export function startObservers() {
   configureUXCam();
   if (AppConfig.APP_ENV === AppEnv.PROD) void startCrashReporting().catch(() => {});
-}
-
-/** Recordings show outlines in place of the screens themselves. */
-function configureUXCam() {
-  void sessionRecording.start({
-    key: AppConfig.Configuration.API_KEY_UX_CAM,
-    schematic: true,
-    automaticScreenNames: false,
-    improvedScreenCapture: true,
-  });
 }
 
 /** The operator's sample rate, kept by the start before, counts before the one of the build. */

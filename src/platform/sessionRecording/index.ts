@@ -1,4 +1,8 @@
+import type { Component } from 'react';
 import { report } from '@/platform/localServices';
+
+/** A view as its `ref` gives it. */
+export type RecordedView = Component | object;
 
 /** How users move through the screens. Names and events leave the phone, never what a screen shows. */
 export const sessionRecording = {
@@ -6,8 +10,10 @@ export const sessionRecording = {
     report({ service: 'sessionRecording', name: 'start', data: options }),
   tagScreen: (name: string) => report({ service: 'sessionRecording', name: 'screen', data: { name } }),
   setUser: (id: string) => report({ service: 'sessionRecording', name: 'user', data: { id } }),
-  setUserProperty: (name: string, value: string) =>
+  setUserProperty: (name: string, value: string | number | boolean) =>
     report({ service: 'sessionRecording', name: 'user:property', data: { [name]: value } }),
+  /** A view that no recording may show: cards and codes. */
+  hideView: (_view: RecordedView) => report({ service: 'sessionRecording', name: 'hiddenView' }),
   /** Screens that no recording may show: payments. */
   coverScreens: (names: string[], isCovered: boolean) =>
     report({ service: 'sessionRecording', name: 'covered', data: { names, isCovered } }),
