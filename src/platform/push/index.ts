@@ -45,12 +45,16 @@ export const { onMessage, setBackgroundHandler } = createInbox({
   },
 });
 
-/** Notifications that the user tapped, the one that opened the application included. */
-export function onOpened(listener: Listener) {
+/**
+ * Notifications that the user tapped, the one that opened the application included. That one goes to the
+ * first listener that wants it.
+ */
+export function onOpened(listener: Listener, wants: (message: PushMessage) => boolean = () => true) {
   const opening = Notifications.getLastNotificationResponse();
-  if (opening) {
+  const message = opening && messageOf(opening.notification.request);
+  if (message && wants(message)) {
     Notifications.clearLastNotificationResponse();
-    listener(messageOf(opening.notification.request));
+    listener(message);
   }
   const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) =>
     listener(messageOf(notification.request)),
