@@ -6,6 +6,7 @@ import { AppConfig, AppEnv } from '@/config/AppConfig';
 import { InAppUpdate } from '@/platform/inAppUpdate';
 import { NetworkLog } from './NetworkLog';
 import { startObservers } from './startObservers';
+import { BackInFront } from './startup/BackInFront';
 import { RemoteConfigInBackground } from './startup/remoteConfig';
 import { RestartPrompt } from './updates/RestartPrompt';
 import { ScriptUpdates } from './updates/ScriptUpdates';
@@ -22,6 +23,7 @@ export default function Attendants() {
     <>
       {AppConfig.APP_ENV !== AppEnv.PROD && <NetworkLog />}
       <RemoteConfigInBackground />
+      <BackInFront />
       <ScriptUpdates />
       <RestartPrompt visible={isUpdateInstalled} />
     </>

@@ -1,12 +1,14 @@
 import type { ComponentProps } from 'react';
 import { CacheProvider } from '@/app/providers/Cache';
 import { DiagnosticsCartProvider } from '@/app/providers/DiagnosticsCart';
+import { LabTestMembership } from '@/app/startup/membership/LabTestMembership';
 import { NavigatorContainer } from './NavigatorContainer';
 
 /** The navigator inside the providers that only its screens need. */
 export default function Navigator(props: ComponentProps<typeof NavigatorContainer>) {
   return (
     <DiagnosticsCartProvider>
+      <LabTestMembership />
       <CacheProvider>
         <NavigatorContainer {...props} />
       </CacheProvider>

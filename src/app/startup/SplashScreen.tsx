@@ -1,27 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { useAuth } from '@/app/providers/Auth';
-import { useAllCurrentPatients } from '@/app/providers/patients';
+import { CommonBugFender } from '@/helpers/logging';
 import { hideLaunchScreen } from '@/platform/launchScreen';
-import { useRefreshRemoteConfig } from './remoteConfig';
-import { runStartup } from './runStartup';
 import { SplashPicture } from './SplashPicture';
+import { useStartup } from './useStartup';
 
 /** A start that takes longer shows that something is going on. */
 const LAUNCH_SCREEN_LIMIT = 1500;
 
 /** The first screen: it covers the start and leaves with the first route. */
 export function SplashScreen() {
-  const auth = useAuth();
-  const { setSavePatientDetails } = useAppCommonData();
-  const { setCurrentPHRPatientId } = useAllCurrentPatients();
-  const refreshRemoteConfig = useRefreshRemoteConfig();
-
-  const start = useEffectEvent(() =>
-    runStartup({ ...auth, setSavePatientDetails, setCurrentPHRPatientId, refreshRemoteConfig }),
-  );
+  const start = useEffectEvent(useStartup());
   useEffect(() => {
-    void start();
+    start().catch((error: unknown) => CommonBugFender('SplashScreen_runStartup', error));
     const timer = setTimeout(hideLaunchScreen, LAUNCH_SCREEN_LIMIT);
     return () => clearTimeout(timer);
   }, []);

@@ -1,10 +1,11 @@
-import { patientsOf, storedProfiles } from '@/app/providers/auth/profiles';
-import type { ProfilesAnswer } from '@/app/providers/auth/authStore';
 import type { Patient } from '@/app/providers/appCommonValues';
+import type { ProfilesAnswer } from '@/app/providers/auth/authStore';
+import { patientsOf, storedProfiles } from '@/app/providers/auth/profiles';
 import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
 import { AppRoutes } from '@/app/routes';
 import { StorageKeys } from '@/app/storageKeys';
 import { CommonBugFender } from '@/helpers/logging';
+import type { LinkTarget } from '@/helpers/ports';
 import { publish } from '@/platform/bus';
 import { hideLaunchScreen } from '@/platform/launchScreen';
 import { storage } from '@/platform/storage';
@@ -12,35 +13,26 @@ import { storage } from '@/platform/storage';
 /** What a start without a link leaves for the sign-in, which then opens home. */
 const PLAIN_START = 'ConsultRoom';
 
-export type Route = {
-  setSavePatientDetails: (patients: Patient[]) => void;
-  setAllPatients: (answer: ProfilesAnswer | null) => void;
-  setMobileAPICalled: (flag: boolean) => void;
-  setCurrentPHRPatientId: (id: string | null) => void;
-};
-
 const open = (request: NavigationRequest) => publish(PubSubTypes.Navigation, request);
-const openLogin = () => open({ name: AppRoutes.Login, isReset: true });
 
-/** Decides by what the device holds where the user starts. */
-export async function routeAfterSplash(route: Route) {
+/** Opens a link, or home. Whoever is not signed in comes to login first, and the link waits for them. */
+export async function routeAfterSplash(link: LinkTarget = {}) {
   try {
-    const accountHolder = await takeUpProfiles(route);
     const [userLoggedIn, signUp, multiSignUp] = await storage.getMany([
       StorageKeys.userLoggedIn,
       StorageKeys.signUp,
       StorageKeys.multiSignUp,
     ]);
+    const accountHolder = accountHolderOf(patientsOf(await storedProfiles()));
 
-    if (userLoggedIn) {
-      if (accountHolder?.id) open(undefined);
-      else openLogin();
-    } else if (accountHolder && multiSignUp === 'true' && (await canSignUp()))
+    if (userLoggedIn && accountHolder?.id) await openForSignedIn(link);
+    else if (userLoggedIn) openLogin(link);
+    else if (accountHolder && multiSignUp === 'true' && (await canSignUp()))
       open({ name: AppRoutes.MultiSignup, isReset: true });
     else if (accountHolder && signUp === 'true') open({ name: AppRoutes.TabBar, isReset: true });
     else {
-      await storage.set(StorageKeys.deepLinkRouteName, PLAIN_START);
-      openLogin();
+      await park(link);
+      openLogin(link);
     }
   } catch (error) {
     void CommonBugFender('Error in Get Data function', error);
@@ -50,18 +42,58 @@ export async function routeAfterSplash(route: Route) {
   }
 }
 
+export const accountHolderOf = (patients: Patient[]) =>
+  patients.find((patient) => patient.relation === 'ME') ?? patients.at(0);
+
+async function openForSignedIn(link: LinkTarget) {
+  const { routeName = PLAIN_START, params } = link;
+  if (routeName === PLAIN_START && !params) return open(undefined);
+  const { openForUser } = await import('@/app/links/openForUser');
+  await openForUser(link);
+}
+
+/** The sign-in hands on the cart that a link named. */
+function openLogin({ params }: LinkTarget) {
+  const cartData = params?.cartData as { id?: string } | undefined;
+  open({
+    name: AppRoutes.Login,
+    isReset: true,
+    ...(cartData && { params: { cartData, isServerCart: Boolean(cartData.id) } }),
+  });
+}
+
 const canSignUp = async () => (await import('@/app/registry')).hasScreen(AppRoutes.MultiSignup);
 
-async function takeUpProfiles(route: Route) {
+/** What this link lacks must not remain from an earlier one. */
+async function park({ routeName = PLAIN_START, id, dealId, params }: LinkTarget) {
+  const parked = {
+    [StorageKeys.deepLinkRouteName]: routeName,
+    [StorageKeys.deeplinkRouteId]: id,
+    [StorageKeys.deepLinkRouteNameDealId]: dealId,
+    [StorageKeys.paymentDeepLinkData]: routeName === 'PaymentMethods' && JSON.stringify(params),
+  };
+  await Promise.all(
+    Object.entries(parked).map(([key, value]) => (value ? storage.set(key, value) : storage.remove(key))),
+  );
+}
+
+export type ProfileReceivers = {
+  setSavePatientDetails: (patients: Patient[]) => void;
+  setAllPatients: (answer: ProfilesAnswer | null) => void;
+  setMobileAPICalled: (flag: boolean) => void;
+  setCurrentPHRPatientId: (id: string | null) => void;
+};
+
+/** Shows the profiles of the last start until they have been fetched again. */
+export async function takeUpProfiles(receivers: ProfileReceivers) {
   const answer = await storedProfiles();
-  const patients = patientsOf(answer);
   const [selectPHRUserId, callByLumyx] = await storage.getMany([
     StorageKeys.selectPHRUserId,
     StorageKeys.callByLumyx,
   ]);
-  route.setCurrentPHRPatientId(selectPHRUserId);
-  route.setMobileAPICalled(callByLumyx !== 'false');
-  route.setSavePatientDetails(patients);
-  route.setAllPatients(answer);
-  return patients.find((patient) => patient.relation === 'ME') ?? patients.at(0);
+  receivers.setCurrentPHRPatientId(selectPHRUserId);
+  receivers.setMobileAPICalled(callByLumyx !== 'false');
+  receivers.setSavePatientDetails(patientsOf(answer));
+  receivers.setAllPatients(answer);
+  return patientsOf(answer);
 }

@@ -29,6 +29,7 @@ async function startWith(stored: Record<string, string>, returnAuthToken: () => 
     returnAuthToken,
     getPatientApiCall: never,
     refreshRemoteConfig: never,
+    initDeepLinks: never,
     setSavePatientDetails: jest.fn(),
     setAllPatients: jest.fn(),
     setMobileAPICalled: jest.fn(),

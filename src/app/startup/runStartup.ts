@@ -1,37 +1,35 @@
 import { firstScreenStands } from '@/app/firstScreen';
+import { PubSubTypes } from '@/app/pubSubTypes';
 import { StorageKeys } from '@/app/storageKeys';
 import { within } from '@/app/within';
 import { CommonBugFender } from '@/helpers/logging';
+import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { postLogoutRequired } from './events';
-import { routeAfterSplash, type Route } from './routeAfterSplash';
+import { routeAfterSplash, takeUpProfiles, type ProfileReceivers } from './routeAfterSplash';
 
 /** How long the user waits for each answer before the start goes on with what the device holds. */
 const ANSWER_LIMIT = 5000;
 
-export type Startup = Route & {
+export type Startup = ProfileReceivers & {
   returnAuthToken: () => Promise<string | undefined>;
   getPatientApiCall: () => Promise<unknown>;
   refreshRemoteConfig: () => Promise<void>;
+  /** Opens what the application was started for. */
+  initDeepLinks: () => Promise<void>;
 };
 
-/** From the stored sign-in to the first route. Every wait ends, with or without a network. */
+/**
+ * From the stored sign-in to the first route. Every wait ends, with or without a network. Resolves with the
+ * signed-in user's token.
+ */
 export async function runStartup(startup: Startup) {
-  const { returnAuthToken, getPatientApiCall, refreshRemoteConfig } = startup;
-  let settingsAreFresh: Promise<void> | undefined;
+  let token: string | undefined;
   try {
     const isSignedIn = Boolean(await storage.get(StorageKeys.userLoggedIn));
-    if (isSignedIn)
-      settingsAreFresh = within(ANSWER_LIMIT, refreshRemoteConfig(), 'Refreshing the settings').catch(
-        () => {},
-      );
     // Login can do with the settings of the last start, and shows sooner for it.
-    else void firstScreenStands.then(refreshRemoteConfig);
-    const token = await within(ANSWER_LIMIT, returnAuthToken(), 'Reading the token').catch(() => undefined);
-    if (isSignedIn && !token) void postLogoutRequired();
-    // A failure is recorded where the profiles are fetched; the stored ones serve as well.
-    if (isSignedIn && token)
-      await within(ANSWER_LIMIT, getPatientApiCall(), 'Fetching the profiles').catch(() => {});
+    if (!isSignedIn) void firstScreenStands.then(startup.refreshRemoteConfig);
+    token = await (isSignedIn ? prepareHome(startup) : prepareSignUp(startup));
   } catch (error) {
     void CommonBugFender('SplashScreen_runStartup', error);
   }
@@ -40,6 +38,42 @@ export async function runStartup(startup: Startup) {
   void storage.set(StorageKeys.appOpened, 'true').catch((error: unknown) => {
     void CommonBugFender('SplashScreen_App_opend_error', error);
   });
-  await settingsAreFresh;
-  await routeAfterSplash(startup);
+  await openFirstScreen(startup);
+  return token;
+}
+
+const readToken = ({ returnAuthToken }: Startup) =>
+  within(ANSWER_LIMIT, returnAuthToken(), 'Reading the token').catch(() => undefined);
+
+/** Somebody may be in the middle of their sign-up. */
+async function prepareSignUp(startup: Startup) {
+  await Promise.all([takeUpProfiles(startup), readToken(startup)]);
+  return undefined;
+}
+
+/** Home needs the settings, the token and somebody to show; the profiles of the last start will do. */
+async function prepareHome(startup: Startup) {
+  const settings = within(ANSWER_LIMIT, startup.refreshRemoteConfig(), 'Refreshing the settings');
+  const areSettingsFresh = settings.catch(() => {});
+  const [patients, token] = await Promise.all([takeUpProfiles(startup), readToken(startup)]);
+  if (token) {
+    const profiles = within(ANSWER_LIMIT, startup.getPatientApiCall(), 'Fetching the profiles');
+    // A failure is recorded where they are fetched.
+    const areFetched = profiles.catch(() => {});
+    if (!patients.length) await areFetched;
+  } else void postLogoutRequired();
+  await areSettingsFresh;
+  return token;
+}
+
+/** A link whose answer does not come must not keep the user out. */
+async function openFirstScreen({ initDeepLinks }: Startup) {
+  const isRouted = new Promise<void>((resolve) => {
+    const stop = subscribe(PubSubTypes.Navigation, () => {
+      stop();
+      resolve();
+    });
+  });
+  void initDeepLinks().catch((error: unknown) => CommonBugFender('SplashScreen_Linking_URL_try', error));
+  await within(ANSWER_LIMIT, isRouted, 'Opening the first screen').catch(() => routeAfterSplash());
 }

@@ -11,6 +11,7 @@ import { storage } from '@/platform/storage';
 import { cacheConsultPackages } from './consultPackages';
 import * as events from './events';
 import { destinationOf } from './model';
+import { loadUserData, type UserDataReceivers } from './userData';
 
 const DEFERRED = 'deferred_deep_link_value';
 const PARKED = ['deepLinkRouteName', 'deeplinkRouteId', 'deepLinkRouteNameDealId'] as const;
@@ -23,6 +24,7 @@ export function startForUser(
   phoneNumber: string,
   user: events.SignedIn,
   isLeaner: boolean,
+  receivers: UserDataReceivers,
 ) {
   const { profile, source } = user;
   void onCleverTapUserLogin(profile);
@@ -31,6 +33,7 @@ export function startForUser(
   void setCrashlyticsAttributes(profile);
   events.userLoggedIn(user);
   if (!isLeaner) void cacheConsultPackages(client, phoneNumber);
+  void loadUserData(client, { profile, isLeaner }, receivers);
   void reportSignIn(user, source === 'Registration');
 }
 

@@ -37,19 +37,18 @@ export function packagesOf(response: unknown) {
     }));
 }
 
-/** Keeps the user's consultation packages at hand for home. */
-export async function cacheConsultPackages(client: VeloraClient, phoneNumber: string) {
+/** Has the user's consultation packages at hand for home, out of their subscriptions by plan family. */
+export async function keepConsultPackages(response: unknown) {
   try {
-    const { GET_ALL_USER_SUSBSCRIPTIONS_WITH_PLAN_BENEFITS } =
-      await import('@/graphql/documents/payments/membership');
-    const { data } = await client.query({
-      query: GET_ALL_USER_SUSBSCRIPTIONS_WITH_PLAN_BENEFITS,
-      variables: { mobile_number: `+91${phoneNumber}` },
-      fetchPolicy: 'no-cache',
-    });
-    const packages = packagesOf(g(data, 'GetAllUserSubscriptionsWithPlanBenefitsV2', 'response'));
-    await appGlobalCache.set('packageData', JSON.stringify(packages));
+    if (!response) throw new Error('The answer holds no subscriptions');
+    await appGlobalCache.set('packageData', JSON.stringify(packagesOf(response)));
   } catch (error) {
     void CommonBugFender('GetUserSubsErr', error);
   }
+}
+
+export async function cacheConsultPackages(client: VeloraClient, phoneNumber: string) {
+  const { getUserSubscriptions } = await import('@/graphql/calls/membership');
+  const answer = await getUserSubscriptions(client, `+91${phoneNumber}`).catch(() => undefined);
+  await keepConsultPackages(answer?.data.GetAllUserSubscriptionsWithPlanBenefitsV2?.response);
 }

@@ -14,7 +14,10 @@ export function offersOf(data: unknown): Offers | undefined {
   return Array.isArray(offers) ? (offers as Offers).map((offer) => ({ ...offer, heading })) : undefined;
 }
 
-/** Has the user's offers at hand when home opens. Home does without them when this fails. */
+/**
+ * Has the user's offers at hand when home opens. Home does without them when this fails. Resolves with the
+ * answer, where there is one.
+ */
 export async function loadPersonalisedOffers(
   clientOfUser: () => Promise<VeloraClient>,
   { setOffersList, setOffersListLoading }: OfferSetters,
@@ -31,8 +34,10 @@ export async function loadPersonalisedOffers(
     } else if (offers) {
       await appGlobalCache.remove('offersList');
     }
+    return data;
   } catch {
     // The earlier list stays.
+    return undefined;
   } finally {
     setOffersListLoading(false);
   }

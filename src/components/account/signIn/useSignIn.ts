@@ -3,6 +3,7 @@ import { useAppCommonData } from '@/app/providers/AppCommonData';
 import type { Patient } from '@/app/providers/appCommonValues';
 import { useAuth } from '@/app/providers/Auth';
 import { patientsOf } from '@/app/providers/auth/profiles';
+import { useConsultData } from '@/app/providers/ConsultData';
 import { AppRoutes } from '@/app/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { configureDatadogUser } from '@/graphql/client/monitoring';
@@ -31,7 +32,8 @@ export type SignInParams = {
  */
 export function useSignIn({ phoneNumber, cartData, isServerCart }: SignInParams) {
   const auth = useAuth();
-  const { setOffersList, setOffersListLoading } = useAppCommonData();
+  const { setOffersList, setOffersListLoading, setPhrNotificationData } = useAppCommonData();
+  const { setConsultHomeScreenIdentifier } = useConsultData();
   const { agentReferralCode } = useSelector(referralProgramSelector);
   const { orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
 
@@ -85,6 +87,7 @@ export function useSignIn({ phoneNumber, cartData, isServerCart }: SignInParams)
       phoneNumber,
       { profile, profiles, source, agentReferralCode, isOrvanaMember: orvanaSubscriptionId !== '' },
       isLeaner,
+      { setPhrNotificationData, setConsultHomeScreenIdentifier },
     );
     await readyToLeave;
     await openDestination({ previousRoute: source, cartData, isServerCart });

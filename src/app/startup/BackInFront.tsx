@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { useConsultData } from '@/app/providers/ConsultData';
+import { useCurrentPatient } from '@/app/providers/patients';
+import { StorageKeys } from '@/app/storageKeys';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { useClient } from '@/graphql/client/context';
+import { CommonBugFender } from '@/helpers/logging';
+import { storage } from '@/platform/storage';
+
+/** Catches up each time the application comes back to the front. Stands once, beside the navigation. */
+export function BackInFront() {
+  const { setLocationDetails } = useAppCommonData();
+  const { setConsultHomeScreenIdentifier } = useConsultData();
+  const { showVelAlert } = useUIElements();
+  const currentPatient = useCurrentPatient();
+  const client = useClient();
+
+  /** The user may have been in the system's settings to allow the location. */
+  async function locateAfterSettings() {
+    if ((await storage.get(StorageKeys.settingsCalled)) !== 'true') return;
+    // The question itself takes the application from the front and back.
+    await storage.set(StorageKeys.settingsCalled, 'false');
+    try {
+      const { doRequestAndAccessLocation } = await import('@/helpers/location');
+      const location = await doRequestAndAccessLocation();
+      if (location) setLocationDetails(location);
+    } catch (error) {
+      await storage.set(StorageKeys.settingsCalled, 'true');
+      void CommonBugFender('SplashScreen_Location_update', error);
+      showVelAlert({ title: 'Uh oh! :(', description: 'Unable to access location.' });
+    }
+  }
+
+  const catchUp = useEffectEvent(async () => {
+    void locateAfterSettings().catch(() => {});
+    if (!currentPatient) return;
+    const { fetchConsultSegment } = await import('@/helpers/consultSegment');
+    await fetchConsultSegment(client, setConsultHomeScreenIdentifier);
+  });
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void catchUp().catch(() => {});
+    });
+    return () => subscription.remove();
+  }, []);
+  return null;
+}

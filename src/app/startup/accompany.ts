@@ -1,0 +1,93 @@
+import type { AppCommonData } from '@/app/providers/AppCommonData';
+import type { ConsultData } from '@/app/providers/ConsultData';
+import { patientsOf, storedProfiles } from '@/app/providers/auth/profiles';
+import { ownData } from '@/app/links/ownData';
+import { onSignOut } from '@/app/session';
+import { StorageKeys } from '@/app/storageKeys';
+import { fetchAskVeloraIconData, preFetchCall } from '@/api/startup';
+import { keepConsultPackages } from '@/components/account/signIn/consultPackages';
+import { loadUserData } from '@/components/account/signIn/userData';
+import { AppConfig, AppEnv } from '@/config/AppConfig';
+import type { VeloraClient } from '@/graphql/client/client';
+import { configureDatadog, configureDatadogUser } from '@/graphql/client/monitoring';
+import { setCleverTapAppsFlyerCustID, setCrashlyticsAttributes } from '@/helpers/identities';
+import { CommonBugFender } from '@/helpers/logging';
+import { refreshPushToken, savePushToken } from '@/helpers/pushToken';
+import { cleverTap, firebaseAnalytics } from '@/platform/analytics';
+import { storage } from '@/platform/storage';
+import { fetchSubscriptionsByStatus, loadOrvanaSavings } from './membership/loadStatus';
+import { fetchPlanBenefitSubscriptions } from './membership/loadPlans';
+import { fetchPersonalizedOffers } from './personalizedOffers';
+import { accountHolderOf } from './routeAfterSplash';
+
+type Receivers = { app: AppCommonData; consult: ConsultData };
+
+/** What runs beside the screens from the start on. Nobody waits for it. */
+export function startServices({ setAskVeloraLogoData }: AppCommonData, client: VeloraClient) {
+  // Its users see no console, and a crash report carries what matters.
+  if (AppConfig.APP_ENV === AppEnv.PROD) console.error = () => {};
+  void registerPushToken(client);
+  void cleverTap
+    .userId()
+    .then((id) => firebaseAnalytics.setUserProperty('ct_objectId', String(id)))
+    .catch(() => {});
+  setCleverTapAppsFlyerCustID();
+  void configureDatadog().then(() => configureDatadogUser());
+  fetchAskVeloraIconData().then(
+    ({ data }) => setAskVeloraLogoData(data),
+    (error: unknown) => CommonBugFender('ERR_ASKVELORA_LOGO', error),
+  );
+}
+
+async function registerPushToken(client: VeloraClient) {
+  const token = await refreshPushToken('SplashScreen_getDeviceToken');
+  const patientId = await storage.get(StorageKeys.selectUserId);
+  if (token && patientId) await savePushToken(client, token, patientId, 'Login_saveTokenDevice');
+}
+
+/** What is still on its way when the user signs out must not reach the next one. */
+function untilSignOut(client: VeloraClient): Pick<VeloraClient, 'query'> {
+  let isOver = false;
+  onSignOut(() => {
+    isOver = true;
+  });
+  return {
+    async query(options) {
+      const answer = await client.query(options);
+      if (isOver) throw new Error('The user has signed out');
+      return answer;
+    },
+  };
+}
+
+/** Fetches what home shows of the signed-in user. Each part fails for itself. */
+export async function prefetchForUser(
+  { app, consult }: Receivers,
+  sharedClient: VeloraClient,
+  token: string,
+) {
+  const isLeaner = Boolean(AppConfig.Configuration.IS_LEANER_VERSION);
+  const client: VeloraClient = { ...sharedClient, ...untilSignOut(sharedClient) };
+  const { phoneNumber, currentPatient } = await ownData();
+  if (!phoneNumber) return;
+  const mobileNumber = `+91${phoneNumber}`;
+
+  preFetchCall(token, phoneNumber).catch((error: unknown) => CommonBugFender('PREFETCH_ERR', error));
+  void fetchSubscriptionsByStatus(client, mobileNumber, app);
+  void fetchPlanBenefitSubscriptions(client, mobileNumber, { app, consult }).then((plans) =>
+    isLeaner ? undefined : keepConsultPackages(plans),
+  );
+  if (!isLeaner) void fetchPersonalizedOffers(client, currentPatient, app);
+  if (currentPatient)
+    void loadUserData(
+      client,
+      { profile: currentPatient, isLeaner },
+      {
+        setPhrNotificationData: app.setPhrNotificationData,
+        setConsultHomeScreenIdentifier: consult.setConsultHomeScreenIdentifier,
+      },
+    );
+  void loadOrvanaSavings(client, mobileNumber);
+  const accountHolder = accountHolderOf(patientsOf(await storedProfiles()));
+  if (accountHolder) void setCrashlyticsAttributes(accountHolder);
+}

@@ -1,0 +1,29 @@
+import type { LinkHost } from '@/app/links/linkHost';
+import { CommonBugFender } from '@/helpers/logging';
+import { onMessage, onOpened, type PushMessage } from '@/platform/push';
+import type { CallHost, CallNotice } from './calls';
+
+const isCall = ({ data }: PushMessage) => data?.type === 'call_start' && Boolean(data.appointmentId);
+
+/**
+ * Hears doctors' calls from now on, and gives links the way into consultations. What carries a call is fetched
+ * with the first of them.
+ */
+export function followCalls(host: CallHost): NonNullable<LinkHost['consultations']> {
+  const calls = async () => (await import('./calls')).createCalls(host);
+
+  const announce = (message: PushMessage) => {
+    if (!isCall(message)) return;
+    calls()
+      .then((ready) => ready.announce(message.data as CallNotice))
+      .catch((error: unknown) => CommonBugFender('SplashScreen_incomingCall', error));
+  };
+  onMessage(announce);
+  onOpened(announce, isCall);
+
+  return {
+    openConsultRoom: async (id) => (await calls()).openConsultRoom(id),
+    answerCall: async (id) => (await calls()).answerCall(id),
+    rejectCall: async (id) => (await calls()).rejectCall(id),
+  };
+}

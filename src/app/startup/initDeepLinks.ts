@@ -1,0 +1,45 @@
+import { firstScreenStands } from '@/app/firstScreen';
+import { initialAddress, onAddress } from '@/app/links/addresses';
+import type { LinkHost } from '@/app/links/linkHost';
+import type { LinkRouter } from '@/app/links/linkRouter';
+import { CommonBugFender } from '@/helpers/logging';
+import { routeAfterSplash } from './routeAfterSplash';
+
+/**
+ * Opens what the application was started for, and follows every link from then on. What follows links is
+ * fetched with the first of them, or once the first screen stands.
+ */
+export async function initDeepLinks(host: Omit<LinkHost, 'openRoute'>) {
+  let router: LinkRouter | undefined;
+  const fetchRouter = async () => {
+    const { createLinkRouter } = await import('@/app/links/linkRouter');
+    return (router ??= createLinkRouter({ ...host, openRoute: routeAfterSplash }));
+  };
+
+  onAddress(
+    (later) =>
+      void fetchRouter()
+        .then(({ followAddress }) => followAddress(later))
+        .catch(drop),
+  );
+  const address = await initialAddress().catch((error: unknown) => {
+    void CommonBugFender('SplashScreen_Linking_URL', error);
+    return null;
+  });
+  if (address) {
+    try {
+      const { followLaunch } = await fetchRouter();
+      if (followLaunch(address)) return;
+    } catch (error) {
+      drop(error);
+    }
+  }
+  await routeAfterSplash();
+  if (!address)
+    void firstScreenStands
+      .then(fetchRouter)
+      .then(({ followLaunch }) => followLaunch(null))
+      .catch(drop);
+}
+
+const drop = (error: unknown) => void CommonBugFender('SplashScreen_Linking_URL_try', error);

@@ -1,0 +1,16 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import { useDiagnosticsCart } from '@/app/providers/DiagnosticsCart';
+import { store } from '@/store/store';
+
+const isMember = () => store.getState().orvanaMembership.isOrvanaSubscription;
+
+/** Lab tests cost members less, so their cart follows the membership. */
+export function LabTestMembership() {
+  const { setIsDiagnosticOrvanaSubscription } = useDiagnosticsCart();
+  const hasMembership = useSyncExternalStore(store.subscribe, isMember, isMember);
+  useEffect(
+    () => setIsDiagnosticOrvanaSubscription(hasMembership),
+    [hasMembership, setIsDiagnosticOrvanaSubscription],
+  );
+  return null;
+}

@@ -1,0 +1,99 @@
+import type { AppCommonData } from '@/app/providers/AppCommonData';
+import type { ConsultData } from '@/app/providers/ConsultData';
+import { StorageKeys } from '@/app/storageKeys';
+import { getUserSubscriptions } from '@/graphql/calls/membership';
+import type { VeloraClient } from '@/graphql/client/client';
+import { CommonBugFender } from '@/helpers/logging';
+import { storage } from '@/platform/storage';
+import {
+  setIsOrvanaExpired,
+  setIsOrvanaSubscription,
+  setOrvanaSubscriptionId,
+  setUpgradePlans,
+} from '@/store/orvanaMembership/slice';
+import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
+import {
+  consultPackagesOf,
+  corporatePlansOf,
+  toOrvanaPlan,
+  toPlanSummary,
+  upgradesOf,
+  vaccinationIn,
+  type PlansByGroup,
+  type Subscription,
+} from './plans';
+
+export type PlanReceivers = {
+  app: Pick<
+    AppCommonData,
+    'setCorporateSubscriptions' | 'setVaraUserSubscriptions' | 'setOrvanaSubscription'
+  >;
+  consult: Pick<ConsultData, 'setIsCorporateUser' | 'setOtherConsultPackages'>;
+};
+
+const { dispatch } = store;
+
+/** Loads the plans of every kind with their benefits, and hands them to whoever shows prices. */
+export async function fetchPlanBenefitSubscriptions(
+  client: VeloraClient,
+  mobileNumber: string,
+  receivers: PlanReceivers,
+) {
+  try {
+    const { data } = await getUserSubscriptions(client, mobileNumber);
+    const plans = data.GetAllUserSubscriptionsWithPlanBenefitsV2?.response as PlansByGroup | null | undefined;
+    if (!plans) return undefined;
+    const partner = plans.VARA?.[0];
+    const corporate = corporatePlansOf(plans);
+    const withBenefits = partner ? [...corporate, partner] : corporate;
+    await keepCorporatePlans(corporate, receivers);
+    await keepVaccination(withBenefits);
+    dispatch(setUpgradePlans(withBenefits.flatMap(upgradesOf).map((plan) => toPlanSummary(plan))));
+
+    const packages = consultPackagesOf(plans);
+    if (packages.length) receivers.consult.setOtherConsultPackages(packages);
+    if (partner) keepPartnerPlan(partner, receivers);
+    const membership = plans.VELORA?.[0];
+    if (membership) keepMembership(membership, receivers);
+    return plans;
+  } catch (error) {
+    void CommonBugFender('ConsultRoom_getUserSubscriptionsWithBenefits', error);
+    return undefined;
+  }
+}
+
+async function keepCorporatePlans(plans: Subscription[], { app, consult }: PlanReceivers) {
+  consult.setIsCorporateUser(plans.length > 0);
+  app.setCorporateSubscriptions(plans.map((plan) => toPlanSummary(plan, true)));
+  await storage.set(StorageKeys.isCorporateSubscribed, plans.length ? 'yes' : 'no');
+}
+
+async function keepVaccination(plans: Subscription[]) {
+  const found = vaccinationIn(plans);
+  if (!found) return;
+  const { plan, benefit } = found;
+  await storage.set(StorageKeys.VaccinationCmsIdentifier, benefit.cms_identifier ?? '');
+  await storage.set(StorageKeys.VaccinationSubscriptionInclusionId, benefit._id ?? '');
+  await storage.set(StorageKeys.VaccinationSubscriptionId, plan.subscription_id ?? '');
+}
+
+function keepPartnerPlan(subscription: Subscription, { app }: PlanReceivers) {
+  const plan = toPlanSummary(subscription);
+  app.setVaraUserSubscriptions(plan);
+  if (plan.isActive) dispatch(pharmacyHomepageActions.setVaraPlanName(plan.name));
+}
+
+function keepMembership(subscription: Subscription, { app }: PlanReceivers) {
+  const { _id, status, subscriptionStatus, subscription_id } = subscription;
+  app.setOrvanaSubscription(toOrvanaPlan(subscription));
+  dispatch(setIsOrvanaExpired((_id ? status : subscriptionStatus) === 'disabled'));
+  if (!_id) return;
+  if (status === 'active') {
+    dispatch(setOrvanaSubscriptionId(subscription_id ?? ''));
+    dispatch(setIsOrvanaSubscription(true));
+  } else if (status === 'disabled') {
+    dispatch(setOrvanaSubscriptionId(''));
+    dispatch(setIsOrvanaSubscription(false));
+  }
+}

@@ -1,0 +1,131 @@
+import type { AppCommonData } from '@/app/providers/AppCommonData';
+import { StorageKeys } from '@/app/storageKeys';
+import { fetchOrvanaSavings, getUserSubscriptionStatus } from '@/graphql/calls/membership';
+import type { VeloraClient } from '@/graphql/client/client';
+import { homeCache } from '@/helpers/cache';
+import { CommonBugFender } from '@/helpers/logging';
+import { storage } from '@/platform/storage';
+import * as membership from '@/store/orvanaMembership/slice';
+import { store } from '@/store/store';
+
+type Membership = {
+  _id?: string;
+  status?: string;
+  start_date?: string;
+  end_date?: string;
+  expires_in?: number;
+  plan_id?: string;
+  renewNow?: boolean | null;
+  payment_reference?: string | Record<string, unknown> | null;
+  source_meta_data?: { source_identifier?: string } | null;
+};
+type StatusByGroup = Record<string, Membership[] | null | undefined>;
+
+export type StatusReceivers = Pick<
+  AppCommonData,
+  'setActiveUserSubscriptions' | 'setOrvanaPlanId' | 'setOrvanaStatus'
+>;
+
+const { dispatch } = store;
+const STATUSES = ['active', 'deferred_active', 'deferred_inactive', 'disabled'];
+const yesOrNo = (flag: unknown) => (flag ? 'yes' : 'no');
+
+const isActive = ({ status }: Membership) => status?.toLowerCase() === 'active';
+
+/** The running plan of each family that has one. */
+export const activePlansOf = (plans: StatusByGroup) =>
+  Object.fromEntries(
+    Object.entries(plans).flatMap(([group, held]) => {
+      const active = held?.findLast(isActive);
+      return active ? [[group, [active]]] : [];
+    }),
+  );
+
+/** Loads whether the user is a member, and until when. */
+export async function fetchSubscriptionsByStatus(
+  client: VeloraClient,
+  mobileNumber: string,
+  receivers: StatusReceivers,
+) {
+  try {
+    const { data } = await getUserSubscriptionStatus(client, {
+      mobile_number: mobileNumber,
+      status: STATUSES,
+    });
+    const plans = data.GetSubscriptionsOfUserByStatus?.response as StatusByGroup | null | undefined;
+    if (!plans) return;
+    receivers.setActiveUserSubscriptions(activePlansOf(plans));
+    const held = plans.VELORA?.[0];
+    if (held?._id) await keepMember(held, receivers);
+    else await keepNoMember(receivers);
+  } catch (error) {
+    void CommonBugFender('ConsultRoom_GetSubscriptionsOfUserByStatus', error);
+  }
+}
+
+async function keepMember(held: Membership, { setOrvanaPlanId, setOrvanaStatus }: StatusReceivers) {
+  const { _id = '', status = '', plan_id = '', renewNow, payment_reference: reference } = held;
+  const isDisabled = status === 'disabled';
+  if (status === 'active' || isDisabled) {
+    dispatch(membership.setOrvanaSubscriptionId(isDisabled ? '' : _id));
+    dispatch(membership.setIsOrvanaSubscription(!isDisabled));
+  }
+  if (isDisabled) dispatch(membership.setIsOrvanaMembershipExpired('yes'));
+  if (status !== 'active') dispatch(membership.setIsOrvanaExpired(isDisabled));
+
+  const validity = {
+    startDate: held.start_date,
+    endDate: held.end_date,
+    expiry: held.expires_in,
+    plan_id,
+    source_identifier: held.source_meta_data?.source_identifier,
+  };
+  dispatch(membership.setOrvanaPlanValidity(validity));
+  dispatch(membership.setRenewNow(yesOrNo(renewNow)));
+  setOrvanaPlanId(plan_id);
+  setOrvanaStatus(status);
+  if (reference)
+    dispatch(
+      membership.setOrvanaPaymentReference(
+        typeof reference === 'string' ? (JSON.parse(reference) as object) : reference,
+      ),
+    );
+
+  await Promise.all([
+    storage.set(StorageKeys.isOrvanaMember, 'yes'),
+    storage.set(StorageKeys.isOrvanaMembershipExpired, yesOrNo(isDisabled)),
+    storage.remove(StorageKeys.orvanaPlanSelected),
+    status === 'active' && storage.set(StorageKeys.orvanaSubscriptionId, _id),
+    homeCache.set('isOrvanaMember', 'yes'),
+    homeCache.set('planValidity', validity),
+    homeCache.set('renewNow', yesOrNo(renewNow)),
+    homeCache.set('orvanaStatus', status),
+  ]);
+}
+
+async function keepNoMember({ setOrvanaPlanId, setOrvanaStatus }: StatusReceivers) {
+  dispatch(membership.setOrvanaSubscriptionId(''));
+  dispatch(membership.setIsOrvanaSubscription(false));
+  dispatch(membership.setOrvanaPlanValidity(null));
+  dispatch(membership.setOrvanaPaymentReference(null));
+  setOrvanaPlanId('');
+  setOrvanaStatus('');
+  await Promise.all([
+    storage.set(StorageKeys.isOrvanaMember, 'no'),
+    homeCache.remove('planValidity'),
+    homeCache.set('isOrvanaMember', 'no'),
+    homeCache.set('orvanaStatus', ''),
+  ]);
+}
+
+/** What the membership has saved the user so far. */
+export async function loadOrvanaSavings(client: VeloraClient, mobileNumber: string) {
+  try {
+    const savings = await fetchOrvanaSavings(mobileNumber, client);
+    if (!savings?.totalSavings) return;
+    dispatch(membership.setOrvanaSavings(savings.totalSavings));
+    await homeCache.set('orvanaSavings', savings.totalSavings);
+  } catch (error) {
+    void CommonBugFender('HomeScreen_fetchOrvanaSavingsApi', error);
+  }
+}

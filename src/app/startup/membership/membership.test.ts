@@ -1,0 +1,108 @@
+import { graphql } from '@/graphql/graphql';
+import type { VeloraClient } from '@/graphql/client/client';
+import { settings } from '@/config/settings';
+import { storage } from '@/platform/storage';
+import { resetOrvanaMembershipSlice } from '@/store/orvanaMembership/slice';
+import { store } from '@/store/store';
+import { signInForTests } from '../../../../jest/signIn';
+import { fetchPlanBenefitSubscriptions } from './loadPlans';
+import { fetchSubscriptionsByStatus } from './loadStatus';
+
+const receivers = () => ({
+  app: {
+    setCorporateSubscriptions: jest.fn(),
+    setVaraUserSubscriptions: jest.fn(),
+    setOrvanaSubscription: jest.fn(),
+    setActiveUserSubscriptions: jest.fn(),
+    setOrvanaPlanId: jest.fn(),
+    setOrvanaStatus: jest.fn(),
+  },
+  consult: { setIsCorporateUser: jest.fn(), setOtherConsultPackages: jest.fn() },
+});
+const membership = () => store.getState().orvanaMembership;
+
+beforeEach(() => void store.dispatch(resetOrvanaMembershipSlice()));
+
+async function load(client: VeloraClient, mobile: string) {
+  const given = receivers();
+  await fetchPlanBenefitSubscriptions(client, `+91${mobile}`, given);
+  await fetchSubscriptionsByStatus(client, `+91${mobile}`, given.app);
+  return given;
+}
+
+test('a member who banks with the partner, at every start the same', async () => {
+  const { client } = await signInForTests('9800000417');
+  const { app, consult } = await load(client, '9800000417');
+  expect(membership()).toMatchObject({ isOrvanaSubscription: true, isOrvanaExpired: false, renewNow: 'no' });
+  expect(membership().orvanaSubscriptionId).not.toBe('');
+  expect(
+    await storage.getMany(['isOrvanaMember', 'isOrvanaMembershipExpired', 'isCorporateSubscribed']),
+  ).toEqual(['yes', 'no', 'no']);
+  expect(app.setVaraUserSubscriptions).toHaveBeenCalledWith(expect.objectContaining({ isActive: true }));
+  expect(consult.setOtherConsultPackages).toHaveBeenCalledWith([
+    expect.objectContaining({ status: 'active' }),
+  ]);
+
+  const names = () => membership().upgradePlans.map(({ name }) => name);
+  const upgrades = names();
+  expect(upgrades.length).toBeGreaterThan(0);
+  await load(client, '9800000417');
+  expect(names()).toEqual(upgrades);
+});
+
+const ACTIVATE = graphql(`
+  mutation activateBenefits($email: String!, $otp: String!, $mobile: String!) {
+    VerifyCorporateEmailOtpAndActivateSubscription(
+      email: $email
+      otp: $otp
+      login_type: "CORPORATE"
+      mobile_number: $mobile
+    ) {
+      success
+    }
+  }
+`);
+const ASK_FOR_CODE = graphql(`
+  mutation askForBenefits($email: String!, $mobile: String!) {
+    VerifyCorporateEmailForSubscriptionActivation(email: $email, mobile_number: $mobile) {
+      success
+    }
+  }
+`);
+
+test("an employer's plan, for somebody who is no member", async () => {
+  const mobile = '9700000418';
+  const { client } = await signInForTests(mobile);
+  const who = { email: 'asha@example.com', mobile };
+  await client.mutate({ mutation: ASK_FOR_CODE, variables: who });
+  const outbox = await fetch(`${settings.localBackend}/dev/outbox?mobile=${mobile}`);
+  const sent = (await outbox.json()) as { text: string }[];
+  const otp = /\b\d{6}\b/.exec(sent.at(-1)?.text ?? '')?.[0] ?? '';
+  await client.mutate({ mutation: ACTIVATE, variables: { ...who, otp } });
+
+  const { app, consult } = await load(client, mobile);
+  expect(consult.setIsCorporateUser).toHaveBeenCalledWith(true);
+  expect(app.setCorporateSubscriptions).toHaveBeenCalledWith([
+    expect.objectContaining({ isCorporate: true, corporateIcon: expect.stringContaining('http') }),
+  ]);
+  expect(await storage.getMany(['isOrvanaMember', 'isCorporateSubscribed'])).toEqual(['no', 'yes']);
+  expect(membership()).toMatchObject({ isOrvanaSubscription: false, orvanaSubscriptionId: '' });
+});
+
+/** States into which the demonstration brings nobody. */
+test.each([
+  ['deferred_active', { isOrvanaMember: 'yes', isOrvanaMembershipExpired: 'no' }, false],
+  ['disabled', { isOrvanaMember: 'yes', isOrvanaMembershipExpired: 'yes' }, true],
+])('a membership that is %s', async (status, stored, isOrvanaExpired) => {
+  const response = { VELORA: [{ _id: 'm1', status, payment_reference: '{"amount_paid":199}' }] };
+  const query = async () => ({ data: { GetSubscriptionsOfUserByStatus: { response } } });
+  const { app } = receivers();
+  await fetchSubscriptionsByStatus({ query } as unknown as VeloraClient, '+919800000419', app);
+  expect(await storage.getMany(Object.keys(stored))).toEqual(Object.values(stored));
+  expect(membership()).toMatchObject({
+    isOrvanaExpired,
+    orvanaSubscriptionId: '',
+    orvanaPaymentReference: { amount_paid: 199 },
+  });
+  expect(app.setActiveUserSubscriptions).toHaveBeenCalledWith({});
+});

@@ -1,0 +1,49 @@
+import { firstScreenStands } from '@/app/firstScreen';
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { useAuth } from '@/app/providers/Auth';
+import { useConsultData } from '@/app/providers/ConsultData';
+import { useAllCurrentPatients } from '@/app/providers/patients';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { followCalls } from './followCalls';
+import { initDeepLinks } from './initDeepLinks';
+import { useRefreshRemoteConfig } from './remoteConfig';
+import { routeAfterSplash } from './routeAfterSplash';
+import { runStartup } from './runStartup';
+
+/** The start of the application, and of what goes on after it. To be called once. */
+export function useStartup() {
+  const auth = useAuth();
+  const app = useAppCommonData();
+  const consult = useConsultData();
+  const ui = useUIElements();
+  const { setCurrentPHRPatientId } = useAllCurrentPatients();
+  const refreshRemoteConfig = useRefreshRemoteConfig();
+
+  return async () => {
+    const { returnAuthToken, buildGraphQLClient } = auth;
+    const clientOfUser = async () => buildGraphQLClient(await returnAuthToken());
+
+    let started: Promise<string | undefined> | undefined;
+    const consultations = followCalls({
+      ...ui,
+      openRoute: routeAfterSplash,
+      clientOfUser,
+      isRouted: async () => void (await started),
+    });
+    started = runStartup({
+      ...auth,
+      setSavePatientDetails: app.setSavePatientDetails,
+      setCurrentPHRPatientId,
+      refreshRemoteConfig,
+      initDeepLinks: () => initDeepLinks({ ...ui, returnAuthToken, buildGraphQLClient, consultations }),
+    });
+
+    const token = await started;
+    if (!token) await firstScreenStands;
+    const { prefetchForUser, startServices } = await import('./accompany');
+    const client = buildGraphQLClient(token);
+    if (token) void prefetchForUser({ app, consult }, client, token);
+    await firstScreenStands;
+    startServices(app, client);
+  };
+}

@@ -1,0 +1,27 @@
+import type { AppCommonData } from '@/app/providers/AppCommonData';
+import type { Patient } from '@/app/providers/appCommonValues';
+import type { ConsultData } from '@/app/providers/ConsultData';
+import { phrNotificationCountApi } from '@/graphql/calls/records';
+import type { VeloraClient } from '@/graphql/client/client';
+import { fetchConsultSegment } from '@/helpers/consultSegment';
+
+export type UserDataReceivers = Pick<AppCommonData, 'setPhrNotificationData'> &
+  Pick<ConsultData, 'setConsultHomeScreenIdentifier'>;
+
+type User = { profile: Patient; isLeaner: boolean };
+
+/** Fetches what home and the consultations show of a signed-in user. Each part fails for itself. */
+export async function loadUserData(
+  client: VeloraClient,
+  { profile, isLeaner }: User,
+  { setPhrNotificationData, setConsultHomeScreenIdentifier }: UserDataReceivers,
+) {
+  const newRecords = async () => {
+    const counts = await phrNotificationCountApi(client, profile.id).catch(() => undefined);
+    if (counts) setPhrNotificationData(counts);
+  };
+  await Promise.all([
+    fetchConsultSegment(client, setConsultHomeScreenIdentifier),
+    !isLeaner && profile.firstName && newRecords(),
+  ]);
+}
