@@ -11,6 +11,8 @@ import {
   fetchOrderLevelStatus,
   getDiagnosticsByItemIdCityId,
   getDiagnosticsOrder,
+  getDiagnosticWidgetPricing,
+  getReportTAT,
   processDiagnosticsCODOrderV2,
   saveModifyOrder,
 } from '@/graphql/calls/labTests';
@@ -323,4 +325,17 @@ test('samples are collected only where there is a hub', async () => {
   await expect(slots('500033', inDays(30))).rejects.toThrow(/^GraphQL error: NO_HUB_SLOTS$/);
   const nowhere = await getDiagnosticsByItemIdCityId(client, 999, [101]);
   expect(nowhere.data.findDiagnosticsByItemIDsAndCityID?.diagnostics).toEqual([]);
+});
+
+test('a place that is not known yet has the prices and report times of the home city', async () => {
+  const { client } = await familyOf('9713000008');
+  const prices = await getDiagnosticWidgetPricing(client, 'unknown', [101]);
+  expect(prices.data.findDiagnosticsWidgetsPricing?.diagnostics?.[0]?.diagnosticPricing).toContainEqual(
+    expect.objectContaining({ groupPlan: 'ALL', price: 300 }),
+  );
+  const report = await getReportTAT(client, null, 9, 0, [101, 108], '0', undefined, 'CART_PAGE');
+  expect(report.data.getConfigurableReportTAT).toMatchObject({
+    preOrderReportTATMessage: 'Report within 24 hours of the sample collection',
+    itemLevelReportTATs: [{ itemId: 101 }, { itemId: 108 }],
+  });
 });
