@@ -100,6 +100,8 @@ export async function deferredDeepLinkRedirectionData({
     });
   }
   const params = { ...target.params, ...(await takePaymentLink(target.routeName)) };
-  ports.linkRouter.pushTheView({ ...target, params });
+  // The stored one goes before the router gets to read it.
+  const id = target.carePersonaId || persona || undefined;
+  ports.linkRouter.pushTheView({ ...target, params, carePersonaId: id });
   await storage.removeMany(used);
 }
