@@ -2,10 +2,12 @@ import { StorageKeys } from '@/app/storageKeys';
 import { InitiateAppsFlyer } from '@/helpers/attribution';
 import { CommonBugFender, setBugFenderLog } from '@/helpers/logging';
 import { ports, type LinkTarget } from '@/helpers/ports';
+import { onDeepLink } from '@/platform/attribution/openings';
+import { osName } from '@/platform/os';
 import { storage } from '@/platform/storage';
 import { setAgentReferralCode } from '@/store/referralProgram/slice';
 import { store } from '@/store/store';
-import { prefixes } from './addresses';
+import { APP_SCHEME, prefixes } from './addresses';
 import { postAppOpenedEvent, trackAttributionLink } from './events';
 import { handleOpenURL, loggable } from './handleOpenURL';
 import type { LinkHost } from './linkHost';
@@ -14,8 +16,8 @@ import { followLink, routeDeepLink } from './routeDeepLink';
 
 const isOurs = (address: string) => prefixes.some((prefix) => `${address}/`.startsWith(prefix));
 
-const isSame = (one: LinkTarget, other?: LinkTarget) =>
-  one.routeName === other?.routeName && one.id === other?.id && one.dealId === other?.dealId;
+const isSame = (one?: LinkTarget, other?: LinkTarget) =>
+  one?.routeName === other?.routeName && one?.id === other?.id && one?.dealId === other?.dealId;
 
 function startAttribution(openedWith: string | null, openRoute: (link: LinkTarget | undefined) => void) {
   try {
@@ -42,23 +44,39 @@ export type LinkRouter = {
   followAddress: (address: string) => void;
 };
 
+/** Both the phone and the attribution service may tell of one link, within this time. */
+const SAME_LINK = 5000;
+
 export function createLinkRouter(host: LinkHost): LinkRouter {
   ports.linkRouter = {
     handleOpenURL,
     pushTheView: (link) => void followInApp(host, link),
   };
 
-  let launch: LinkTarget | undefined;
+  let last: { link: LinkTarget | undefined; at: number } | undefined;
+  const follow = (link: LinkTarget | undefined, isLaunch?: boolean) => {
+    last = { link, at: Date.now() };
+    routeDeepLink(host, link, isLaunch);
+  };
+  const followReported = (link: LinkTarget | undefined) => {
+    // A second opening would take away what the user has begun there.
+    const isFollowed = last && Date.now() - last.at < SAME_LINK && isSame(link, last.link);
+    if (link && !isFollowed) follow(link);
+  };
+
+  // The attribution service leaves these to the phone, which does not always open them.
+  if (osName === 'android')
+    onDeepLink(({ isDeferred, data }) => {
+      const address = String(data.deep_link_value);
+      if (!isDeferred && address.startsWith(APP_SCHEME)) followReported(handleOpenURL(address));
+    });
+
   return {
     followLaunch(address) {
-      startAttribution(address, (link) => {
-        // The address was enough; a second opening would take away what the user does there.
-        if (link && !isSame(link, launch)) routeDeepLink(host, link);
-      });
+      startAttribution(address, followReported);
       if (!address || !isOurs(address)) return false;
       void setBugFenderLog('DEEP_LINK_URL', loggable(address));
-      launch = handleOpenURL(address);
-      routeDeepLink(host, launch, true);
+      follow(handleOpenURL(address), true);
       void postAppOpenedEvent(address);
       return true;
     },
@@ -66,7 +84,7 @@ export function createLinkRouter(host: LinkHost): LinkRouter {
     followAddress(address) {
       void setBugFenderLog('DEEP_LINK_EVENT', { url: loggable(address) });
       trackAttributionLink(address);
-      routeDeepLink(host, handleOpenURL(address));
+      follow(handleOpenURL(address));
       void postAppOpenedEvent(address);
     },
   };

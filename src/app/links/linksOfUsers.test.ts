@@ -6,7 +6,7 @@ import { veloraClientBuilder, type VeloraClient } from '@/graphql/client/client'
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
 import { CREATE_USER_SUBSCRIPTION } from '@/graphql/documents/payments/membership';
 import { deferredDeepLinkRedirectionData } from '@/helpers/parkedLinks';
-import { subscribe } from '@/platform/bus';
+import { publish, subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { routeAfterSplash } from '../startup/routeAfterSplash';
 import { createLinkRouter } from './linkRouter';
@@ -118,6 +118,12 @@ test('a care persona puts the medicines into the cart; somebody else’s leaves 
     { name: 'PharmacyCart', params: { source: 'deeplink' } },
   ]);
 
+  // As an install through the attribution service leaves it
+  await storage.set('deferred_deep_link_value', '{"routeName":"carepersona"}');
+  await storage.set('carePersonaId', `refill-${partner!.id}`);
+  await deferredDeepLinkRedirectionData({ onNoLink: () => {} });
+  expect(await nextRequest()).toEqual([expect.anything(), expect.objectContaining({ name: 'PharmacyCart' })]);
+
   router.followAddress('vudovuderovozi://carepersona?carePersonaId=refill-1&mobileNumber=9700000001');
   expect(await nextRequest()).toEqual({ needsTabBar: true });
 });
@@ -158,5 +164,19 @@ test('of two links at once the last one counts, and a later one does not disturb
   await waitFor(async () =>
     expect(await storage.get('deferred_deep_link_value')).toBe('{"routeName":"MyOrders"}'),
   );
+  expect(requests).toEqual([]);
+});
+
+test('a link that the attribution service tells of, too, opens once', async () => {
+  await signIn('9811200008');
+  const tell = (deep_link_value: string) =>
+    publish('attribution:deepLink', { isDeferred: false, status: 'success', data: { deep_link_value } });
+  router.followAddress('vudovuderovozi://myorders');
+  await nextRequest();
+  tell('vudovuderovozi://myorders');
+  tell('vudovuderovozi://manageprofile');
+  expect(await nextRequest()).toEqual([expect.anything(), { name: 'ManageProfile', params: {} }]);
+  tell('vudovuderovozi://manageprofile');
+  await new Promise((resolve) => setTimeout(resolve, 200));
   expect(requests).toEqual([]);
 });
