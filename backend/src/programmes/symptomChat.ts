@@ -1,30 +1,29 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import { pastIllnesses } from '../../demo/conditions.ts';
-import type { Account } from '../core/accounts.ts';
 import { pdfOf } from '../core/pdf.ts';
-import { reportOf, summaryOf, symptoms, type Conversation } from './symptomReport.ts';
-import { accountOfPage, escaped, queryOf, signInAgain, webPage } from './webPage.ts';
+import { explained, reportOf, summaryOf, symptoms, type Conversation } from './symptomReport.ts';
+import { accountOfPage, escaped, queryOf, webPage } from './webPage.ts';
 
 /** Whoever was told the id of a conversation may read its report; nobody can guess one. */
 const conversations = new Map<string, Conversation>();
 
 const times = ['Today', 'A few days', 'One to two weeks', 'Longer'];
-/** The first of each kind of doctor, so that the page begins with what is common. */
-const offered = symptoms.filter(
-  ({ description }, at, all) => all.slice(0, at).filter((one) => one.description === description).length < 2,
-);
-
 const choice = (kind: string, name: string, value: string, isChosen = false) =>
   `<label><input type="${kind}" name="${name}" value="${escaped(value)}" ${isChosen ? 'checked' : ''}><span>${escaped(value)}</span></label>`;
 
-function chatPage({ people }: Account, token: string, query: URLSearchParams) {
+/** Also for people who are not signed in; the tiles of the consult page bring their symptom along. */
+function chatPage(query: URLSearchParams) {
+  const token = query.get('utm_token') ?? '';
+  const people = accountOfPage(token)?.people ?? [];
   const patient = people.find(({ id }) => id === query.get('patientId')) ?? people[0];
+  const chosen = symptoms.filter(({ name }) => name === query.get('symptomName'));
+  const listed = [...new Set([...chosen, ...explained])];
   return webPage(
     `What troubles ${patient?.firstName ?? 'you'}?`,
     `<p>If you have strong chest pain, cannot breathe or lose blood, call an ambulance now.</p>
     <form><input type="hidden" name="token" value="${escaped(token)}"><input type="hidden" name="patient" value="${escaped(patient?.id ?? '')}">
-    <h2>Symptoms</h2><div class="chips">${offered.map(({ name }) => choice('checkbox', 'symptom', name)).join('')}</div>
+    <h2>Symptoms</h2><div class="chips">${listed.map((one) => choice('checkbox', 'symptom', one.name, chosen.includes(one))).join('')}</div>
     <h2>Since when?</h2><div class="chips">${times.map((time, at) => choice('radio', 'since', time, at === 1)).join('')}</div>
     <h2>Do you have any of these?</h2><div class="chips">${pastIllnesses.map((name) => choice('checkbox', 'illness', name)).join('')}</div>
     <p role="alert"></p><button>Show my report</button></form>
@@ -34,31 +33,51 @@ function chatPage({ people }: Account, token: string, query: URLSearchParams) {
       const alert = document.querySelector('[role=alert]');
       if (!form.get('symptom')) return (alert.textContent = 'Please choose at least one symptom.');
       const answer = await fetch('/symptoms/api/v2/chatbot', { method: 'POST', body: form }).catch(() => null);
-      if (answer?.ok) tell(await answer.json());
-      else alert.textContent = 'Something went wrong. Please try again.';
+      if (!answer?.ok) return (alert.textContent = 'Something went wrong. Please try again.');
+      const found = await answer.json();
+      // The symptom tracker of the application goes on by itself; everywhere else the report opens here.
+      tell(found);
+      location.href = '/site/symptom-checker/' + found.chatId;
     });</script>`,
   );
 }
 
+const list = (title: string, lines: string[]) =>
+  lines.length ? `<h2>${title}</h2>${lines.map((line) => `<div class="card">${line}</div>`).join('')}` : '';
+
+function reportPage(conversation: Conversation) {
+  const { diseases, specialities, labs } = reportOf('', conversation);
+  return webPage(
+    'Your report',
+    `<p>This is no diagnosis. Please speak to a doctor.</p>
+    ${list(
+      'Possible conditions',
+      diseases.map(
+        (one) => `<strong>${one.name}</strong> (${one.PrevalenceText.toLowerCase()})<br>${one.description}`,
+      ),
+    )}
+    ${list('Doctors to ask', [specialities.map(({ name }) => escaped(name)).join('<br>')])}
+    ${list('Lab tests that can help', labs.length ? [labs.map(({ Level1 }) => escaped(Level1)).join('<br>')] : [])}`,
+  );
+}
+
 export function symptomRoutes(app: Hono) {
-  app.get('/site/symptom-checker', (c) => {
-    const query = queryOf(c.req.url);
-    const token = query.get('utm_token') ?? '';
-    const account = accountOfPage(token);
-    return c.html(account ? chatPage(account, token, query) : signInAgain);
+  app.get('/site/symptom-checker', (c) => c.html(chatPage(queryOf(c.req.url))));
+  app.get('/site/symptom-checker/:id', (c) => {
+    const conversation = conversations.get(c.req.param('id'));
+    return conversation ? c.html(reportPage(conversation)) : c.notFound();
   });
 
   app.post('/symptoms/api/v2/chatbot', async (c) => {
     const form = await c.req.formData();
-    const account = accountOfPage(String(form.get('token')));
-    const patient = account?.people.find(({ id }) => id === form.get('patient'));
+    const people = accountOfPage(String(form.get('token')))?.people ?? [];
+    const patient = people.find(({ id }) => id === form.get('patient'));
     const chosen = symptoms.filter(({ name }) => form.getAll('symptom').includes(name));
-    if (!patient) return c.json({ error: 'forbidden' }, 403);
     if (!chosen.length) return c.json({ error: 'no symptom' }, 400);
     const chatId = randomUUID();
     const illnesses = form.getAll('illness');
     conversations.set(chatId, {
-      patientName: [patient.firstName, patient.lastName].filter(Boolean).join(' '),
+      patientName: [patient?.firstName, patient?.lastName].filter(Boolean).join(' '),
       symptoms: chosen.map(({ key }) => key),
       since: times.find((time) => time === form.get('since')) ?? '',
       present: pastIllnesses.filter((name) => illnesses.includes(name)),

@@ -26,6 +26,9 @@ const conditions = rowsOf(conditionRows).map(
   }),
 );
 
+/** The symptoms that the checker can make something of. */
+export const explained = symptoms.filter(({ key }) => conditions.some(({ signs }) => signs.includes(key)));
+
 export type Conversation = {
   patientName: string;
   /** The keys of the symptoms. */

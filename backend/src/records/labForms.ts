@@ -113,6 +113,7 @@ export function editPatientLabTestRecord_V1(
   const report = input?.editLabResultInput;
   const before = recordsOf(account).filter(({ documentId }) => documentId === report?.documentId);
   if (!report || !before[0]) throw refuse('INVALID_RECORD_ID');
+  ownUhid(context, report.uhid);
   if (!before.every(isChangeable)) return { status: false };
   const owner = ownUhid(context, report.newUhid) ?? before[0].owner;
   const added = (report.testResultFiles ?? []).map((upload) => keepUpload(account, upload));

@@ -108,13 +108,17 @@ export function fetchBlobURLWithLUMYXData(
   context: Context,
 ) {
   ownPerson(context, patientId);
-  if (!documentPath(fileUrl)) throw refuse('INVALID_FILE_URL');
+  ownDocument(signedIn(context), fileUrl);
   return { blobUrl: fileUrl };
 }
 
-/** Only documents of this back end are packed: an address never makes it call anybody. */
-const documentPath = (address: Maybe<string>) =>
-  /\/(?:records\/files|documents)\/[\w.-]+/.exec(address ?? '')?.[0];
+/** The path of a document of this back end: an address never makes it call anybody else. */
+function ownDocument(account: Account, address: Maybe<string>) {
+  const path = /\/(?:records\/files|documents)\/[\w.-]+/.exec(address ?? '')?.[0];
+  const file = fileAt(path ?? '');
+  if (!path || (file && storedFile(account, file.id) !== file)) throw refuse('INVALID_FILE_URL');
+  return { path, title: file?.fileName ?? 'Report.pdf' };
+}
 
 let house: Hono | undefined;
 export const documentsFrom = (app: Hono) => void (house = app);
@@ -125,12 +129,12 @@ export async function convertToZip(
   context: Context,
 ) {
   ownUhid(context, uhid);
+  if (!fileUrls.length) throw refuse('INVALID_FILE_URL');
   const entries = await Promise.all(
     fileUrls.map(async (address, at) => {
-      const path = documentPath(address);
-      const answer = path && (await house?.request(path));
-      if (!answer || !answer.ok) throw refuse('INVALID_FILE_URL');
-      const title = fileAt(path)?.fileName ?? 'Report.pdf';
+      const { path, title } = ownDocument(signedIn(context), address);
+      const answer = await house?.request(path);
+      if (!answer?.ok) throw refuse('INVALID_FILE_URL');
       // Several files may have one name.
       return {
         name: `${at + 1} ${title.replaceAll(/[/\\]/g, ' ')}`,

@@ -1,0 +1,116 @@
+import { signInForTests } from '../../../jest/signIn';
+import { certificateRequest } from '@/api/vaccinationRegistry';
+import { settings } from '@/config/settings';
+import * as calls from '@/graphql/calls/vaccination';
+import { createInternalOrder } from '@/graphql/calls/payments';
+import { buildVaccineGraphQLClient } from '@/graphql/client/vaccinationClient';
+import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
+
+async function member(number: string) {
+  const { client, idToken } = await signInForTests(number);
+  const variables = { mobileNumber: `+91${number}` };
+  const { data } = await client.query({ query: GET_PATIENTS_MOBILE, variables });
+  const [self] = data.getPatientByMobileNumber!.patients!;
+  return { client, vaccination: buildVaccineGraphQLClient(idToken), self: self! };
+}
+
+type Member = Awaited<ReturnType<typeof member>>;
+
+/** The first free slot some days ahead, at a hospital or at a clinic, where one pays at the desk. */
+async function freeSlot({ vaccination, self }: Member, payment: string) {
+  const asked = { patient_id: self.id, is_retail: true, dose_number: 'FIRST' } as const;
+  const sites = await calls.getVaccinationSites(vaccination, { city: 'Delhi', ...asked });
+  for (const site of sites?.response ?? []) {
+    const day = site.session_dates?.filter(({ available }) => available)[3];
+    const slots = await calls.getVaccinationSlots(vaccination, {
+      resource_id: site.id,
+      session_date: day?.date,
+      ...asked,
+    });
+    const slot = slots.find(({ payment_type }) => payment_type === payment);
+    if (slot) return slot;
+  }
+  throw new Error(`No slot with ${payment}`);
+}
+
+const booking = ({ self }: Member, slotId: string) => ({
+  patient_id: self.id,
+  resource_session_id: slotId,
+  dose_number: 'FIRST' as const,
+  booking_source: 'MOBILE' as const,
+  subscription_inclusion_id: '',
+  user_subscription_id: '',
+});
+
+test('a vaccination is booked once, found and cancelled by its owner alone', async () => {
+  const asha = await member('9813000021');
+  const other = await member('9813000022');
+  const slot = await freeSlot(asha, 'COD');
+  const booked = await calls.bookVaccination(asha.vaccination, booking(asha, slot.id));
+  expect(booked?.success).toBe(true);
+  const { id, display_id } = booked!.response!;
+  const again = await calls.bookVaccination(asha.vaccination, booking(asha, slot.id));
+  expect(again).toMatchObject({ success: false, message: 'Asha already has a booking for this dose.' });
+
+  expect((await calls.getVaccinationBookings(asha.vaccination))?.response).toMatchObject([
+    { id, status: 'BOOKED', patient_info: { firstName: 'Asha', relation: 'ME' } },
+  ]);
+  expect((await calls.getVaccinationBookings(other.vaccination))?.response).toEqual([]);
+  for (const call of [
+    calls.getVaccinationBooking(other.vaccination, id),
+    calls.cancelVaccination(other.vaccination, id, display_id!),
+    calls.bookVaccination(other.vaccination, booking(asha, slot.id)),
+  ])
+    await expect(call).rejects.toThrow(/INVALID_(APPOINTMENT|PATIENT)_ID/);
+
+  expect(await calls.cancelVaccination(asha.vaccination, id, display_id!)).toBe(true);
+  expect((await calls.getVaccinationBooking(asha.vaccination, id))?.status).toBe('CANCELLED');
+  const page = await fetch(`${settings.hosts.site}/vaccine-booking/${id}`);
+  expect(await page.text()).toContain(String(display_id));
+});
+
+test('a slot that is paid in the application waits for its payment', async () => {
+  const asha = await member('9813000023');
+  const slot = await freeSlot(asha, 'IN_APP_PURCHASE');
+  const booked = await calls.bookVaccination(asha.vaccination, booking(asha, slot.id));
+  const { id } = booked!.response!;
+  expect((await calls.getVaccinationBooking(asha.vaccination, id))?.status).toBe('PAYMENT_PENDING');
+  const order = await createInternalOrder(asha.client, {
+    orders: { vaccination: [{ order_id: id, amount: slot.selling_price, patient_id: asha.self.id }] },
+    total_amount: slot.selling_price,
+  });
+  expect(order.data.createOrderInternal?.success).toBe(true);
+});
+
+test('the registry tells a certificate to whoever reads the one-time code', async () => {
+  const asha = await member('9813000024');
+  const mobileNumber = '+919713000025';
+  const people = () => calls.getBeneficiaries(asha.vaccination, mobileNumber);
+  await expect(people()).rejects.toThrow('FORBIDDEN');
+  const step = { operationType: 'GENERATE_OTP', mobileNumber, otp: '', txnId: '' } as const;
+  const sent = await calls.loginToRegistry(asha.vaccination, step);
+  const outbox = await fetch(`${settings.localBackend}/dev/outbox?mobile=9713000025`);
+  const [message] = (await outbox.json()) as { text: string }[];
+  const otp = /\d{6}/.exec(message!.text)![0];
+  const verify = (code: string) =>
+    calls.loginToRegistry(asha.vaccination, {
+      operationType: 'VERIFY_OTP',
+      mobileNumber,
+      otp: code,
+      txnId: sent?.response?.txnId,
+    });
+  expect((await verify('000000'))?.code).toBe(400);
+  const token = (await verify(otp))?.response?.token ?? '';
+  expect((await verify(otp))?.code).toBe(401);
+
+  const [first] = (await people()) ?? [];
+  const { url, headers } = certificateRequest(first!.beneficiary_reference_id!, token);
+  const certificate = await fetch(url, { headers });
+  expect(certificate.headers.get('content-type')).toBe('application/pdf');
+  expect((await fetch(url)).status).toBe(401);
+});
+
+test('nobody is answered without signing in', async () => {
+  const nobody = buildVaccineGraphQLClient('');
+  await expect(calls.getVaccinationBookings(nobody)).rejects.toThrow('GraphQL error: UNAUTHENTICATED');
+});
