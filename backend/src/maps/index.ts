@@ -1,6 +1,7 @@
 import type { Hono } from 'hono';
 import type { Domain } from '../core/domain.ts';
 import { places, type Place } from './places.ts';
+import { mapTile } from './tiles.ts';
 
 /** What a search can find: a city, or an area with its pin code. */
 type Found = Omit<Place, 'area' | 'pincode'> & { area?: string; pincode?: string };
@@ -75,6 +76,14 @@ const answer = (results: unknown[]) => ({ results, status: results.length ? 'OK'
 export const maps: Domain = {
   name: 'maps',
   routes(app: Hono) {
+    app.get('/services/map-tiles/:zoom/:x/:y', (c) => {
+      const [zoom = 0, x = 0, y = 0] = ['zoom', 'x', 'y'].map((name) => Number(c.req.param(name)));
+      if (![zoom, x, y].every(Number.isInteger) || zoom < 0 || zoom > 20) return c.notFound();
+      return c.body(mapTile(zoom, x, y), 200, {
+        'Content-Type': 'image/svg+xml',
+        'Cache-Control': 'max-age=3600',
+      });
+    });
     app.get('/maps/api/geocode/json', (c) => {
       const position = c.req.query('latlng')?.split(',').map(Number);
       if (position) {

@@ -3,7 +3,6 @@ import type { Hono } from 'hono';
 import { eventsOf, record, sentTo, type Event } from '../core/outbox.ts';
 import { newIdToken, sessionFor } from '../core/tokens.ts';
 import { channels } from './channels.ts';
-import { mapTile } from './mapTile.ts';
 import { operatorServices } from './operator.ts';
 import { push } from './push.ts';
 import { fromThisMachine } from './thisMachine.ts';
@@ -35,12 +34,6 @@ export function services(app: Hono) {
   push(app);
   channels(app);
   operatorServices(app);
-  app.get('/services/map-tiles/:zoom/:x/:y', (c) =>
-    c.body(mapTile(Number(c.req.param('x')), Number(c.req.param('y'))), 200, {
-      'Content-Type': 'image/svg+xml',
-      'Cache-Control': 'max-age=86400',
-    }),
-  );
   app.get('/dev/outbox', (c) => c.json(sentTo(c.req.query('mobile') ?? '')));
   app.get('/dev/events', (c) => c.json(eventsOf(c.req.query('mobile') ?? '')));
 }
