@@ -70,6 +70,9 @@ export const settings = {
     partners: process.env.EXPO_PUBLIC_PARTNERS_URL || `${localBackend}/partners`,
   },
 
+  /** Where the browser's map takes its squares from; phones bring maps of their own. */
+  mapTiles: process.env.EXPO_PUBLIC_MAP_TILES_URL || `${localBackend}/services/map-tiles/{z}/{x}/{y}`,
+
   /** Partners whose pages links and banners may open, beside the hosts above; parted by commas. */
   partnerHosts: process.env.EXPO_PUBLIC_PARTNER_HOSTS || '',
 

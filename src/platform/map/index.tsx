@@ -1,18 +1,31 @@
-import MapView, { type Region } from 'react-native-maps';
+import { useRef } from 'react';
+import MapView from 'react-native-maps';
+import { MIN_ZOOM, type MapProps } from './region';
 
-export type { Region } from 'react-native-maps';
-
-type Props = { region: Region; onMoved: (region: Region) => void };
+export type { Region } from './region';
 
 /** A map that the user moves under whatever lies over its middle. */
-export function Map({ region, onMoved }: Props) {
+export function Map({ region, onMoved }: MapProps) {
+  // Only Google's maps tell with the end of a move who made it; iPhones draw Apple's.
+  const isUsers = useRef(false);
+  const remember = () => {
+    isUsers.current = true;
+  };
   return (
     <MapView
       testID="map"
       style={{ flex: 1 }}
       region={region}
+      minZoomLevel={MIN_ZOOM}
+      zoomEnabled
+      rotateEnabled={false}
+      pitchEnabled={false}
+      onPanDrag={remember}
+      onDoublePress={remember}
       onRegionChangeComplete={(moved, details) => {
-        if (details?.isGesture !== false) onMoved(moved);
+        const wasUsers = isUsers.current || details?.isGesture === true;
+        isUsers.current = false;
+        if (wasUsers) onMoved(moved);
       }}
     />
   );

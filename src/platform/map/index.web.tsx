@@ -1,10 +1,10 @@
 import L from 'leaflet';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { settings } from '@/config/settings';
+import { MIN_ZOOM, type MapProps, type Region } from './region';
 import 'leaflet/dist/leaflet.css';
 
-type Region = { latitude: number; longitude: number; latitudeDelta: number; longitudeDelta: number };
-type Props = { region: Region; onMoved: (region: Region) => void };
+export type { Region } from './region';
 
 const boundsOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region) =>
   L.latLngBounds(
@@ -14,7 +14,7 @@ const boundsOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region
 
 function regionOf(map: L.Map): Region {
   const bounds = map.getBounds();
-  const { lat: latitude, lng: longitude } = map.getCenter();
+  const { lat: latitude, lng: longitude } = map.getCenter().wrap();
   return {
     latitude,
     longitude,
@@ -23,26 +23,25 @@ function regionOf(map: L.Map): Region {
   };
 }
 
-export function Map({ region, onMoved }: Props) {
+export function Map({ region, onMoved }: MapProps) {
   const box = useRef<HTMLDivElement>(null);
   const drawn = useRef<L.Map>(null);
-  const shown = useRef<Region>(null);
-  const report = useEffectEvent((map: L.Map) => {
-    shown.current = regionOf(map);
-    onMoved(shown.current);
-  });
+  /** Where the map was last put, or was last seen by the screen. */
+  const known = useRef<{ centre: L.LatLng; zoom: number }>(null);
+  const report = useEffectEvent(onMoved);
 
   useEffect(() => {
-    const map = L.map(box.current!, { zoomControl: false, attributionControl: false });
+    const map = L.map(box.current!, { zoomControl: false, attributionControl: false, minZoom: MIN_ZOOM });
     drawn.current = map;
-    L.tileLayer(`${settings.localBackend}/services/map-tiles/{z}/{x}/{y}`, { maxZoom: 19 }).addTo(map);
-    // Only what the user did: the map also reports the moves that the region asked for.
-    let isUsers = false;
-    map.on('dragstart', () => (isUsers = true));
-    box.current!.addEventListener('wheel', () => (isUsers = true), { passive: true });
+    L.tileLayer(settings.mapTiles, { maxZoom: 19 }).addTo(map);
     map.on('moveend', () => {
-      if (isUsers) report(map);
-      isUsers = false;
+      const before = known.current;
+      const now = { centre: map.getCenter(), zoom: map.getZoom() };
+      // A window that changes its size moves the map too, by less than anybody sees.
+      const distance = before && map.project(before.centre).distanceTo(map.project(now.centre));
+      if (distance === null || (distance < 2 && before?.zoom === now.zoom)) return;
+      known.current = now;
+      report(regionOf(map));
     });
     return () => {
       map.remove();
@@ -51,11 +50,12 @@ export function Map({ region, onMoved }: Props) {
 
   const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
   useEffect(() => {
-    const wanted = { latitude, longitude, latitudeDelta, longitudeDelta };
-    const here = shown.current;
-    if (here?.latitude === latitude && here.longitude === longitude) return;
-    shown.current = wanted;
-    drawn.current?.fitBounds(boundsOf(wanted), { animate: false });
+    const map = drawn.current!;
+    const centre = L.latLng(latitude, longitude);
+    if (known.current?.centre.wrap().equals(centre)) return;
+    const zoom = map.getBoundsZoom(boundsOf({ latitude, longitude, latitudeDelta, longitudeDelta }));
+    known.current = { centre, zoom };
+    map.setView(centre, zoom, { animate: false });
   }, [latitude, longitude, latitudeDelta, longitudeDelta]);
 
   return <div ref={box} data-testid="map" style={{ flex: 1, zIndex: 0 }} />;
