@@ -5,17 +5,17 @@ import { Touchable } from '@/components/ui/Touchable';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { generateTestID } from '@/helpers/testId';
 
-type DeleteMenuProps = { onClose: () => void; onDelete: () => void };
+type DeleteMenuProps = { title?: string; onClose: () => void; onDelete: () => void };
 
 /** A small box at the top right of the screen. */
-export function DeleteMenu({ onClose, onDelete }: DeleteMenuProps) {
+export function DeleteMenu({ title = 'Delete Profile', onClose, onDelete }: DeleteMenuProps) {
   useBackPress(true, onClose);
   return (
     <View style={styles.layer}>
       <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
-      <Touchable {...generateTestID('button-Delete Profile')} onPress={onDelete} style={styles.box}>
-        <Text {...generateTestID('Delete Profile')} style={styles.text}>
-          Delete Profile
+      <Touchable {...generateTestID(`button-${title}`)} onPress={onDelete} style={styles.box}>
+        <Text {...generateTestID(title)} style={styles.text}>
+          {title}
         </Text>
       </Touchable>
     </View>

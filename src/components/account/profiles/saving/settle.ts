@@ -36,13 +36,13 @@ export async function askForFamily(client: VeloraClient): Promise<Patient[]> {
 }
 
 /**
- * Sends a change of the family. When no answer comes, the back end is asked whether the change was made, so
- * that nobody has to guess. Fails with a `SaveError`.
+ * Sends a change. When no answer comes, the back end is asked for what it holds by now, so that nobody has to
+ * guess whether the change was made. Fails with a `SaveError`.
  */
-export async function settle<Result>(
-  client: VeloraClient,
+export async function settleBy<Held, Result>(
+  ask: () => Promise<Held>,
   send: () => Promise<Result>,
-  resultIn: (family: Patient[]) => Result | undefined,
+  resultIn: (held: Held) => Result | undefined,
 ): Promise<Result> {
   if ((await getNetStatus()) === false) throw new SaveError('notSaved', 'There is no connection');
   try {
@@ -51,8 +51,15 @@ export async function settle<Result>(
     if (error instanceof SaveError) throw error;
     const { message } = error as Error;
     if (message.startsWith('GraphQL error')) throw new SaveError('refused', message);
-    const result = resultIn(await askForFamily(client));
+    const result = resultIn(await ask());
     if (result === undefined) throw new SaveError('notSaved', message);
     return result;
   }
 }
+
+/** The same for a change of the family. */
+export const settle = <Result>(
+  client: VeloraClient,
+  send: () => Promise<Result>,
+  resultIn: (family: Patient[]) => Result | undefined,
+) => settleBy(() => askForFamily(client), send, resultIn);
