@@ -51,4 +51,11 @@ export function startUpdates({ deploymentKey, asksFirst = false, onStatus }: Upd
   return () => subscription.remove();
 }
 
+/** The release name of the script update that runs; nothing while the installed one runs. */
+export async function getUpdateLabel(): Promise<string | undefined> {
+  if (!Updates.isEnabled || Updates.isEmbeddedLaunch) return undefined;
+  const { metadata } = Updates.manifest as { metadata?: { label?: string } };
+  return metadata?.label;
+}
+
 export const restartApp = () => (Updates.isEnabled ? Updates.reloadAsync() : reloadAppAsync());

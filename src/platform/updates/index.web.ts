@@ -6,6 +6,8 @@ export function startUpdates({ onStatus }: UpdateOptions) {
   return () => {};
 }
 
+export const getUpdateLabel = async (): Promise<string | undefined> => undefined;
+
 export async function restartApp() {
   location.reload();
 }

@@ -27,7 +27,12 @@ export function WebPage(props: WebPageProps) {
       onNavigationStateChange={({ url: address, canGoBack, loading }) =>
         onNavigate?.({ address, canGoBack, isLoading: loading })
       }
-      onShouldStartLoadWithRequest={mayOpen && (({ url: address }) => mayOpen(address))}
+      // What a page embeds is the page's own affair.
+      onShouldStartLoadWithRequest={
+        mayOpen && (({ url: address, isTopFrame }) => !isTopFrame || mayOpen(address))
+      }
+      // The pages know the user by the token in their address: no session of theirs outlives the screen.
+      incognito
       onError={onFailed}
       style={{ flex: 1 }}
     />
