@@ -20,6 +20,7 @@ import {
   specialOffersWidgets,
   trendingSearches,
 } from './others.ts';
+import { sitePages } from './sitePages.ts';
 
 const originOf = (c: Context) => new URL(c.req.url).origin;
 const found = (data: unknown) => ({
@@ -78,6 +79,7 @@ function routes(app: Hono) {
     const { code = [] } = await c.req.json<{ code?: unknown[] }>();
     return c.json(found(explanations(code)));
   });
+  sitePages(app);
 }
 
 export const content: Domain = { name: 'content', routes };

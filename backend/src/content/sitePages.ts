@@ -1,0 +1,127 @@
+import type { Hono } from 'hono';
+import { escaped, webPage } from '../programmes/webPage.ts';
+
+type Section = [heading: string, text: string];
+type Page = { title: string; sections: Section[] };
+
+const about: Page = {
+  title: 'About Us',
+  sections: [
+    [
+      'Care for the whole family',
+      'One application for doctors, medicines, lab tests and health records, for you and everybody you look after.',
+    ],
+    [
+      'This is a demonstration',
+      'You are connected to a demonstration back end. Doctors, medicines, prices and results are made up, and nothing that you order will arrive.',
+    ],
+  ],
+};
+
+const contact: Page = {
+  title: 'Contact Us',
+  sections: [
+    [
+      'In the application',
+      'Open your account and choose "Need Help" to write to us about an order or a booking.',
+    ],
+    [
+      'In an emergency',
+      'Do not wait for an answer here. Call your local emergency number or go to the nearest hospital.',
+    ],
+  ],
+};
+
+const faq: Page = {
+  title: 'FAQs',
+  sections: [
+    [
+      'How do I add somebody to my family?',
+      'Open your account, choose "Manage Family Members" and then "ADD NEW PROFILE".',
+    ],
+    [
+      'What is a UHID?',
+      'The number under which the hospital keeps the records of one person. Everybody in your family has their own.',
+    ],
+    [
+      'Why should I link UHIDs?',
+      'If the hospital has registered you more than once, linking shows those records as yours. You can take the link off again at any time.',
+    ],
+    ['How do I log out?', 'Open your account and choose "Logout". Nothing of yours stays on the device.'],
+  ],
+};
+
+const terms: Page = {
+  title: 'Terms and Conditions',
+  sections: [
+    [
+      'What this is',
+      'A demonstration of the application. There is no contract: you buy nothing, you pay nothing, and no doctor answers.',
+    ],
+    [
+      'Medical advice',
+      'Nothing that you read here is medical advice. If you feel unwell, speak to a doctor; in an emergency call your local emergency number.',
+    ],
+    [
+      'Your sign-in',
+      'Keep one-time codes to yourself. Whoever has your phone and the code can see your records.',
+    ],
+  ],
+};
+
+const returns: Page = {
+  title: 'Returns Policy',
+  sections: [
+    [
+      'Medicines',
+      'Open the order and choose to return it. The application says which items can go back and until when.',
+    ],
+    ['This is a demonstration', 'Nothing is delivered and no money is taken, so none is paid back either.'],
+  ],
+};
+
+const privacy: Page = {
+  title: 'Privacy Policy',
+  sections: [
+    [
+      'What is kept',
+      'What you enter stays in the memory of the demonstration back end and is gone when that is restarted. Please enter no real health data.',
+    ],
+    [
+      'On your device',
+      'The application keeps your session, your carts and a few choices. Logging out removes all of them.',
+    ],
+    ['Who sees it', 'Only somebody who signs in with your mobile number.'],
+  ],
+};
+
+/** The addresses that the application's settings and its account page name. */
+const pages: Record<string, Page> = {
+  '/site/AboutUs': about,
+  '/site/contact': contact,
+  '/site/faq': faq,
+  '/site/terms': terms,
+  '/site/returns': returns,
+  '/site/privacy': privacy,
+  '/pharmacy-site/about-us': about,
+  '/pharmacy-site/contact-us': contact,
+  '/pharmacy-site/faq': faq,
+  '/pharmacy-site/terms': terms,
+  '/pharmacy-site/returns': returns,
+  '/pharmacy-site/privacy-policy': privacy,
+};
+
+const bodyOf = ({ sections }: Page) =>
+  sections
+    .map(
+      ([heading, text]) =>
+        `<section class="card"><h2>${escaped(heading)}</h2><p>${escaped(text)}</p></section>`,
+    )
+    .join('');
+
+export function sitePages(app: Hono) {
+  for (const [path, page] of Object.entries(pages))
+    app.get(path, (c) =>
+      c.html(`${webPage(page.title, bodyOf(page))}<script>tell({ pageLoaded: true })</script>`),
+    );
+}
