@@ -1,6 +1,7 @@
 import { accountRoutes } from '@/components/account/routes';
 import { consultRoutes } from '@/components/consult/routes';
 import { homeRoutes } from '@/components/home/routes';
+import { membershipRoutes } from '@/components/membership/routes';
 import { testsRoutes } from '@/components/tests/routes';
 import { sharedRoutes } from '@/components/ui/routes';
 import type { ScreenEntry } from './screenEntry';
@@ -11,6 +12,7 @@ export const routesListing: ScreenEntry[] = [
   ...homeRoutes,
   ...consultRoutes,
   ...testsRoutes,
+  ...membershipRoutes,
   ...sharedRoutes,
 ];
 

@@ -29,4 +29,44 @@ export const accountRoutes: ScreenEntry[] = [
       import('./profiles/editProfile/EditProfile').then((module) => ({ default: module.EditProfile })),
     ),
   },
+  {
+    name: AppRoutes.MyAccount,
+    component: lazy(() => import('./menu/MyAccount').then((module) => ({ default: module.MyAccount }))),
+  },
+  {
+    name: AppRoutes.ManageProfile,
+    component: lazy(() =>
+      import('./family/ManageProfile').then((module) => ({ default: module.ManageProfile })),
+    ),
+  },
+  {
+    name: AppRoutes.LinkUHID,
+    component: lazy(() =>
+      import('./hospitalIds/link/LinkUHID').then((module) => ({ default: module.LinkUHID })),
+    ),
+  },
+  {
+    name: AppRoutes.ReadMoreLinkUHID,
+    component: lazy(() =>
+      import('./hospitalIds/readMore/ReadMoreLinkUHID').then((module) => ({
+        default: module.ReadMoreLinkUHID,
+      })),
+    ),
+  },
+  {
+    name: AppRoutes.NotificationScreen,
+    component: lazy(() =>
+      import('./notifications/list/NotificationScreen').then((module) => ({
+        default: module.NotificationScreen,
+      })),
+    ),
+  },
+  {
+    name: AppRoutes.NotificationSettings,
+    component: lazy(() =>
+      import('./notifications/settings/NotificationSettings').then((module) => ({
+        default: module.NotificationSettings,
+      })),
+    ),
+  },
 ];

@@ -1,0 +1,61 @@
+import { Dimensions, StyleSheet, View } from 'react-native';
+import { PrimaryUHIDIconWhite } from '@/components/ui/icons/PrimaryUHIDIconWhite';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+
+const isLowScreen = Math.round(Dimensions.get('window').height * 0.05) <= 31;
+
+export const CREATE_PRIMARY = 'Create your primary UHID by selecting any one of your own profile from below.';
+
+type FamilyBannerProps = { isLinked: boolean; onPressReadMore: () => void };
+
+/** Says how hospital ids are linked, or where the linked ones are. */
+export const FamilyBanner = ({ isLinked, onPressReadMore }: FamilyBannerProps) => (
+  <View style={styles.card}>
+    {isLinked ? (
+      <View
+        accessible
+        accessibilityLabel="Your UHID are linked. Click on the primary UHID icon to view them."
+        style={styles.line}
+      >
+        <Text style={styles.text}>{'Your UHID are linked. Click on '}</Text>
+        <PrimaryUHIDIconWhite style={styles.icon} resizeMode="contain" />
+        <Text style={styles.text}>{' icon to view them.'}</Text>
+      </View>
+    ) : (
+      <>
+        <Text {...generateTestID(CREATE_PRIMARY)} style={styles.text}>
+          {CREATE_PRIMARY}
+        </Text>
+        <Touchable
+          {...generateTestID('button-Read More')}
+          accessibilityLabel="Read More"
+          onPress={onPressReadMore}
+          style={styles.readMore}
+        >
+          <Text {...generateTestID('Read More')} style={styles.readMoreText}>
+            Read More
+          </Text>
+        </Touchable>
+      </>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, margin: 20, marginBottom: 8, padding: 16 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  icon: { width: 22, height: 22 },
+  text: { ...fonts.IBMPlexSansMedium(isLowScreen ? 13 : 15), lineHeight: 22, color: colors.SHERPA_BLUE },
+  readMore: {
+    alignSelf: 'flex-end',
+    marginTop: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 6,
+    backgroundColor: colors.BUTTON_BG,
+  },
+  readMoreText: { ...fonts.IBMPlexSansBold(isLowScreen ? 9 : 10), color: colors.SHERPA_BLUE },
+});

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { NoProfileContent } from '@/components/account/profiles/signUpForm/NoProfileContent';
+import { BottomPopUp } from '@/components/ui/BottomPopUp';
+import { Header } from '@/components/ui/Header';
+import { PrimaryUHIDIconBlue } from '@/components/ui/icons/PrimaryUHIDIconBlue';
+import { Spinner } from '@/components/ui/Spinner';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { FamilyActions } from './FamilyActions';
+import { FamilyBanner } from './FamilyBanner';
+import { LinkedMark } from './LinkedMark';
+import { MemberCard } from './MemberCard';
+import { useManageProfile } from './useManageProfile';
+
+const TRY_LATER = 'Please try again later.';
+const NOBODY = 'No Profiles avaliable';
+
+/** The family of the mobile number, and whose hospital ids are linked. */
+export function ManageProfile() {
+  const state = useManageProfile();
+  return (
+    <View style={viewStyles.container}>
+      <Header leftIcon="backArrow" onPressLeftIcon={state.goBack} title="MANAGE FAMILY MEMBERS" />
+      <Content state={state} />
+      {state.showsFailure && (
+        <BottomPopUp title="Network Error!" description={TRY_LATER} onPressBack={state.closeFailure}>
+          <Touchable
+            {...generateTestID('button-okGotIt')}
+            accessibilityLabel="OK, GOT IT"
+            onPress={state.closeFailure}
+            style={styles.gotIt}
+          >
+            <Text {...generateTestID('OK, GOT IT')} style={viewStyles.yellowTextStyle}>
+              OK, GOT IT
+            </Text>
+          </Touchable>
+        </BottomPopUp>
+      )}
+    </View>
+  );
+}
+
+function Content({ state }: { state: ReturnType<typeof useManageProfile> }) {
+  const { members, primaryUhid } = state.family;
+  // Without a primary hospital id nobody is linked, and nobody hidden.
+  const [isExpanded, setIsExpanded] = useState(false);
+
+  if (state.isLoading) return <Spinner />;
+  if (state.hasFailed) return <Text style={styles.nobody}>{TRY_LATER}</Text>;
+  if (!state.hasHospitalId) return <NoProfileContent />;
+  return (
+    <>
+      <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.list}>
+        <FamilyBanner isLinked={!!primaryUhid} onPressReadMore={state.readMore} />
+        {members.length === 0 && (
+          <Text {...generateTestID(NOBODY)} style={styles.nobody}>
+            {NOBODY}
+          </Text>
+        )}
+        {members.map(
+          ({ profile, bond, isFirstLinked }) =>
+            (bond !== 'linked' || isExpanded) && (
+              <MemberCard
+                key={profile.id}
+                profile={profile}
+                bond={bond}
+                isFirstLinked={isFirstLinked}
+                state={bond === 'none' ? undefined : bond}
+                mark={
+                  bond === 'primary' ? (
+                    <Touchable
+                      {...generateTestID('button-primaryUHID')}
+                      accessibilityLabel={isExpanded ? 'Hide linked UHIDs' : 'Show linked UHIDs'}
+                      aria-expanded={isExpanded}
+                      onPress={() => setIsExpanded(!isExpanded)}
+                    >
+                      <PrimaryUHIDIconBlue style={styles.icon} resizeMode="contain" />
+                    </Touchable>
+                  ) : (
+                    bond === 'linked' && <LinkedMark />
+                  )
+                }
+                onPress={() => state.edit(profile)}
+              />
+            ),
+        )}
+      </ScrollView>
+      <FamilyActions state={state} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  list: { paddingBottom: 24 },
+  nobody: { ...fonts.IBMPlexSansMedium(15), margin: 40, textAlign: 'center', color: colors.SHERPA_BLUE },
+  icon: { width: 36, height: 36 },
+  gotIt: { alignSelf: 'flex-end', marginTop: 16, marginRight: 20, paddingVertical: 10 },
+});

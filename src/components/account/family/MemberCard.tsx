@@ -1,0 +1,153 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Patient } from '@/app/providers/appCommonValues';
+import { CachedImage } from '@/components/ui/CachedImage';
+import { PatientDefaultImage } from '@/components/ui/icons/PatientDefaultImage';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { aboutMember, birthDate, fullName, photoOf, type Bond } from './model';
+
+type MemberCardProps = {
+  profile: Patient;
+  bond: Bond;
+  isFirstLinked?: boolean;
+  /** Chosen among the linked ones: narrower, and its line ends in a filled ring. */
+  isPicked?: boolean;
+  /** Stands below the photo. */
+  mark?: ReactNode;
+  /** Stands in the upper right corner. */
+  corner?: ReactNode;
+  /** Says in words what a ring or a colour shows. */
+  state?: string;
+  isSelected?: boolean;
+  onPress: () => void;
+};
+
+/** One person of the family; who is linked hangs by a line from the card above. */
+export function MemberCard(props: MemberCardProps) {
+  const { profile, bond, isPicked, mark, state, isSelected } = props;
+  const isLinked = bond === 'linked';
+  const photoSize = isPicked || (isLinked && isPicked === undefined) ? 60 : 80;
+  const about = aboutMember(profile);
+  const hospitalId = `UHID : ${profile.uhid ?? ''}`;
+  const born = `DOB : ${birthDate(profile)}`;
+  const label = [fullName(profile), about, hospitalId, born, state].filter(Boolean).join(', ');
+  const colour = bond === 'primary' && styles.onYellow;
+
+  return (
+    <View style={styles.row}>
+      {isLinked && <Line isFirst={props.isFirstLinked} isFilled={isPicked} />}
+      <View
+        style={[
+          styles.card,
+          bond === 'primary' && styles.primary,
+          isLinked && styles.linked,
+          isPicked && styles.picked,
+        ]}
+      >
+        <Touchable
+          {...generateTestID(`button-${profile.uhid ?? profile.id}`)}
+          accessibilityLabel={label}
+          aria-selected={isSelected}
+          onPress={props.onPress}
+          style={styles.content}
+        >
+          <View style={[styles.left, mark ? styles.leftWithMark : undefined]}>
+            <Photo url={photoOf(profile)} size={photoSize} />
+          </View>
+          <View style={styles.texts}>
+            <Text
+              {...generateTestID(fullName(profile))}
+              style={[styles.name, isLinked && styles.smallName, colour]}
+            >
+              {fullName(profile)}
+            </Text>
+            {[about, hospitalId, born].map((text) => (
+              <Text
+                key={text}
+                {...generateTestID(text)}
+                style={[styles.text, isLinked && styles.smallText, colour]}
+              >
+                {text}
+              </Text>
+            ))}
+          </View>
+        </Touchable>
+        {!!mark && (
+          <View pointerEvents="box-none" style={[styles.mark, { top: 12 + photoSize, width: photoSize }]}>
+            {mark}
+          </View>
+        )}
+        {!!props.corner && (
+          <View pointerEvents="none" style={styles.corner}>
+            {props.corner}
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+function Photo({ url, size }: { url?: string; size: number }) {
+  const shape = { width: size, height: size, borderRadius: size / 2 };
+  return url ? (
+    <CachedImage source={{ uri: url }} resizeMode="cover" style={shape} />
+  ) : (
+    <PatientDefaultImage style={shape} />
+  );
+}
+
+const Line = ({ isFirst, isFilled }: { isFirst?: boolean; isFilled?: boolean }) => (
+  <View pointerEvents="none" style={[styles.line, isFirst ? styles.fromPrimary : styles.fromLinked]}>
+    <View style={[styles.dot, isFilled && styles.filledDot]} />
+  </View>
+);
+
+const GAP = 12;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'flex-end', marginHorizontal: 20, marginTop: GAP },
+  card: { ...viewStyles.cardViewStyle, width: '100%' },
+  primary: { backgroundColor: colors.APP_YELLOW },
+  linked: { width: '80%', borderWidth: 1, borderColor: colors.APP_YELLOW },
+  picked: { width: '75%' },
+  content: { flexDirection: 'row', gap: 12, padding: 12 },
+  left: { alignItems: 'center' },
+  leftWithMark: { paddingBottom: 44 },
+  texts: { flex: 1, justifyContent: 'center', gap: 2 },
+  mark: { position: 'absolute', left: 12, alignItems: 'center' },
+  corner: { position: 'absolute', top: 10, right: 10 },
+  name: { ...fonts.IBMPlexSansSemiBold(17), lineHeight: 24, paddingRight: 28, color: colors.SHERPA_BLUE },
+  smallName: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 20 },
+  text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
+  smallText: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18 },
+  onYellow: { color: colors.WHITE },
+  line: {
+    position: 'absolute',
+    left: '8%',
+    width: '12%',
+    borderLeftWidth: 1.5,
+    borderBottomWidth: 1.5,
+    borderColor: colors.APP_YELLOW,
+    borderBottomLeftRadius: 8,
+    bottom: '50%',
+  },
+  fromPrimary: { top: -GAP },
+  // Up to the line of the card above, which ends at the middle of it.
+  fromLinked: { top: '-65%' },
+  dot: {
+    position: 'absolute',
+    right: -4,
+    bottom: -5.5,
+    width: 9,
+    height: 9,
+    borderRadius: 5,
+    borderWidth: 1.5,
+    borderColor: colors.APP_YELLOW,
+    backgroundColor: colors.WHITE,
+    zIndex: 1,
+  },
+  filledDot: { backgroundColor: colors.APP_YELLOW },
+});

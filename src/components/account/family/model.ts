@@ -1,0 +1,48 @@
+import type { Patient } from '@/app/providers/appCommonValues';
+import { Relation } from '@/graphql/enums/patients';
+import { calendarRead, getAge, showDate } from '@/helpers/dates';
+import { isValidImageUrl } from '@/helpers/validation';
+
+export type Bond = 'primary' | 'linked' | 'none';
+export type Member = { profile: Patient; bond: Bond; isFirstLinked: boolean };
+
+/** The family as it is shown: whose hospital id is primary, those linked to it, then everybody else. */
+export function arrangeFamily(profiles: readonly Patient[]) {
+  const primary = profiles.findLast(({ isUhidPrimary, uhid }) => isUhidPrimary && uhid);
+  const bondOf = ({ uhid, isUhidPrimary, isLinked }: Patient): Bond => {
+    if (!primary || !uhid) return 'none';
+    if (uhid === primary.uhid) return 'primary';
+    return isLinked && !isUhidPrimary ? 'linked' : 'none';
+  };
+  const members = (['primary', 'linked', 'none'] as const).flatMap((bond) =>
+    profiles
+      .filter((profile) => bondOf(profile) === bond)
+      .map((profile, index): Member => ({ profile, bond, isFirstLinked: bond === 'linked' && index === 0 })),
+  );
+  return {
+    members,
+    primaryUhid: primary?.uhid ?? '',
+    linkedUhids: members.flatMap(({ profile, bond }) => (bond === 'linked' ? [profile.uhid!] : [])),
+  };
+}
+
+/** The hospital sends an entry of its own that is no person. */
+export const isPerson = ({ id, emailAddress }: Patient) => id !== emailAddress;
+
+export const fullName = ({ firstName, lastName }: Patient) => [firstName, lastName].filter(Boolean).join(' ');
+
+/** Who somebody is to the user, the gender and the age. */
+export function aboutMember({ relation, gender, dateOfBirth }: Patient) {
+  const who = relation === Relation.ME ? 'SELF' : relation;
+  const start = [who, gender].filter(Boolean).map((text) => `${text} | `);
+  return start.join('') + (dateOfBirth ? getAge(dateOfBirth) : '');
+}
+
+export const birthDate = ({ dateOfBirth }: Patient) =>
+  dateOfBirth ? showDate(calendarRead(dateOfBirth), 'DD MMM, YYYY') : '';
+
+/** The same photo shows, or does not, wherever the account shows the person. */
+export function photoOf({ photoUrl }: Patient) {
+  const isPicture = !!photoUrl && (isValidImageUrl(photoUrl) || /^https?:\/\/\S+\.gif/i.test(photoUrl));
+  return isPicture ? photoUrl : undefined;
+}

@@ -1,0 +1,43 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { Patient } from '@/app/providers/appCommonValues';
+import { useAuth } from '@/app/providers/Auth';
+import { useAllCurrentPatients } from '@/app/providers/patients';
+import { AppRoutes } from '@/app/routes';
+import { arrangeFamily, isPerson } from './model';
+
+export function useManageProfile() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { allCurrentPatients, currentPatient } = useAllCurrentPatients();
+  const { allPatients, getPatientApiCall } = useAuth();
+  const [failure, setFailure] = useState<'told' | 'shown'>();
+  const isKnown = allCurrentPatients.length > 0 || !!allPatients;
+
+  const load = useEffectEvent(() => {
+    if (!isKnown) getPatientApiCall().catch(() => setFailure('shown'));
+  });
+  useEffect(() => load(), []);
+
+  const family = arrangeFamily(allCurrentPatients.filter(isPerson));
+  const profiles = family.members.map(({ profile }) => profile);
+  const { mobileNumber } = currentPatient ?? {};
+  const openLinking = (action: 'firstlink' | 'link' | 'delink') => () =>
+    navigation.navigate(AppRoutes.LinkUHID, { action, profiles });
+
+  return {
+    family,
+    isLoading: !isKnown && !failure,
+    hasFailed: !isKnown && !!failure,
+    showsFailure: failure === 'shown',
+    closeFailure: () => setFailure('told'),
+    hasHospitalId: !!currentPatient?.uhid,
+    goBack: () => navigation.goBack(),
+    edit: (profileData: Patient) =>
+      navigation.navigate(AppRoutes.EditProfile, { isEdit: true, profileData, mobileNumber }),
+    add: () => navigation.navigate(AppRoutes.EditProfile, { isEdit: false, mobileNumber }),
+    linkFirst: openLinking('firstlink'),
+    link: openLinking('link'),
+    delink: openLinking('delink'),
+    readMore: () => navigation.navigate(AppRoutes.ReadMoreLinkUHID),
+  };
+}

@@ -1,0 +1,76 @@
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Remove } from '@/components/ui/icons/Remove';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+
+const texts = {
+  link: {
+    what: ' link your UHID’s.',
+    before: 'Once you link your UHID’s to your',
+    after: 'you can always Delink them later.',
+  },
+  delink: {
+    what: ' Delink your UHID’s.',
+    before: 'Once you delink your UHID’s from your',
+    after: 'you can always link them back later.',
+  },
+};
+
+type ConfirmLinkingProps = { isDelinking: boolean; onClose: () => void; onConfirm: () => void };
+
+export function ConfirmLinking({ isDelinking, onClose, onConfirm }: ConfirmLinkingProps) {
+  const { what, before, after } = texts[isDelinking ? 'delink' : 'link'];
+  return (
+    <Modal transparent statusBarTranslucent animationType="slide" onRequestClose={onClose}>
+      <View style={styles.layer}>
+        <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+        <View role="dialog" aria-label={`Are you sure you want to${what}`} style={styles.card}>
+          <Touchable
+            {...generateTestID('button-X')}
+            accessibilityLabel="Close"
+            onPress={onClose}
+            style={styles.close}
+          >
+            <Remove style={styles.cross} />
+          </Touchable>
+          <Text style={styles.question}>
+            Are you sure you want to<Text style={styles.bold}>{what}</Text>
+          </Text>
+          <View style={styles.buttons}>
+            <Button title="NO" onPress={onClose} style={styles.no} titleTextStyle={styles.noText} />
+            <Button title="YES" onPress={onConfirm} style={styles.yes} />
+          </View>
+          <Text style={styles.note}>
+            {before}
+            <Text style={styles.boldNote}>{' Primary UHID, '}</Text>
+            {after}
+          </Text>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, justifyContent: 'center', padding: 24, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  card: { ...viewStyles.cardViewStyle, width: '100%', maxWidth: 440, alignSelf: 'center', padding: 20 },
+  close: { alignSelf: 'flex-end' },
+  cross: { width: 20, height: 20 },
+  question: {
+    ...fonts.IBMPlexSansMedium(17),
+    lineHeight: 25,
+    marginTop: 8,
+    textAlign: 'center',
+    color: colors.SHERPA_BLUE,
+  },
+  bold: fonts.IBMPlexSansBold(17),
+  buttons: { flexDirection: 'row', gap: 16, marginVertical: 20 },
+  no: { flex: 1, borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE },
+  noText: { color: colors.APP_YELLOW },
+  yes: { flex: 1 },
+  note: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, textAlign: 'center', color: colors.SHERPA_BLUE },
+  boldNote: fonts.IBMPlexSansBold(13),
+});

@@ -1,0 +1,57 @@
+import type { Patient } from '@/app/providers/appCommonValues';
+import { arrangeFamily, type Bond, type Member } from '../../family/model';
+
+export type LinkUHIDParams = { action: 'firstlink' | 'link' | 'delink'; profiles?: Patient[] };
+
+export type Selection = {
+  /** The hospital id that is to become the primary one; until it is confirmed nothing else is chosen. */
+  candidate: string;
+  primary: string;
+  /** Whether "SELECT" was pressed. */
+  isSelecting: boolean;
+  /** What is to be linked, or unlinked. */
+  chosen: readonly string[];
+};
+
+export const startOf = (profiles: readonly Patient[]): Selection => {
+  const { primaryUhid } = arrangeFamily(profiles);
+  return { candidate: primaryUhid, primary: primaryUhid, isSelecting: false, chosen: [] };
+};
+
+/** In the order of the screen: a primary that was only just chosen moves to the top. */
+export function shownMembers(profiles: readonly Patient[], { primary }: Selection): Member[] {
+  const { members, primaryUhid } = arrangeFamily(profiles);
+  if (primaryUhid || !primary) return members;
+  const marked = members.map((member): Member =>
+    member.profile.uhid === primary ? { ...member, bond: 'primary' } : member,
+  );
+  return [
+    ...marked.filter(({ bond }) => bond === 'primary'),
+    ...marked.filter(({ bond }) => bond !== 'primary'),
+  ];
+}
+
+const toggled = (list: readonly string[], uhid: string) =>
+  list.includes(uhid) ? list.filter((one) => one !== uhid) : [...list, uhid];
+
+/** What a tap on somebody's card changes. */
+export function tap(
+  action: LinkUHIDParams['action'],
+  selection: Selection,
+  uhid: string | null | undefined,
+  bond: Bond,
+): Selection {
+  // Somebody whom the hospital has no record of has nothing to link.
+  if (!uhid) return selection;
+  if (!selection.primary) return action === 'firstlink' ? { ...selection, candidate: uhid } : selection;
+  const answers = bond === (action === 'delink' ? 'linked' : 'none');
+  return answers && selection.isSelecting
+    ? { ...selection, chosen: toggled(selection.chosen, uhid) }
+    : selection;
+}
+
+/** The back end takes the whole set of linked ids, those of before included. */
+export const linkedSet = (profiles: readonly Patient[], { chosen }: Selection) => [
+  ...arrangeFamily(profiles).linkedUhids,
+  ...chosen,
+];

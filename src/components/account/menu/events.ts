@@ -1,0 +1,55 @@
+import dayjs from 'dayjs';
+import type { Patient } from '@/app/providers/appCommonValues';
+import { uxCamScreenName } from '@/config/strings/screenNames';
+import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
+import {
+  AppsFlyerEventName,
+  CleverTapEventName,
+  FirebaseEventName,
+  type CleverTapEvent,
+} from '@/helpers/analytics/names';
+import { nameOf } from '@/helpers/analytics/people';
+import { postAppsFlyerEvent, postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
+import { getAge } from '@/helpers/dates';
+import { getUserType } from '@/helpers/profiles';
+
+export type Who = { patient?: Patient; family: readonly Patient[] };
+
+const common = ({ patient, family }: Who) => ({
+  'Patient name': nameOf(patient),
+  'Patient UHID': patient?.uhid,
+  Relation: patient?.relation,
+  'Patient gender': patient?.gender,
+  'Mobile Number': patient?.mobileNumber,
+  'Customer ID': patient?.id,
+  User_Type: getUserType(family),
+  'Nav src': 'my account',
+});
+
+const profileAttributes = (who: Who) => ({
+  ...common(who),
+  'Patient age': Math.round(dayjs().diff(who.patient?.dateOfBirth || 0, 'year', true)),
+  'Page Name': uxCamScreenName.myAccountPage,
+});
+
+export const entryChosen = (event: CleverTapEvent, who: Who) =>
+  postCleverTapEvent(event, profileAttributes(who));
+
+export function profileAccessed(Type: string) {
+  postAppsFlyerEvent(AppsFlyerEventName.PROFILE_ACCESSED, { Type });
+  postFirebaseEvent(FirebaseEventName.PROFILE_ACCESSED, { Type });
+}
+
+export const referralChosen = (who: Who, membershipAdded: unknown) =>
+  postCleverTapEvent(CleverTapEventName.REFER_EARN_CTA_CLICKED, {
+    ...common(who),
+    'Patient age': getAge(who.patient?.dateOfBirth),
+    'Page name': uxCamScreenName.myAccountPage,
+    'Orvana Member': getCleverTapOrvanaMemberValues(membershipAdded),
+  });
+
+export function userLoggedOut(who: Who) {
+  postCleverTapEvent(CleverTapEventName.MY_ACCOUNT_USER_LOGOUT, profileAttributes(who));
+  postAppsFlyerEvent(AppsFlyerEventName.USER_LOGGED_OUT, {});
+  postFirebaseEvent(FirebaseEventName.USER_LOGGED_OUT, {});
+}

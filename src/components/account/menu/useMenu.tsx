@@ -1,0 +1,123 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import type { Patient } from '@/app/providers/appCommonValues';
+import { useAllCurrentPatients } from '@/app/providers/patients';
+import { AppRoutes, type RouteName } from '@/app/routes';
+import { AppointmentsIcons } from '@/components/ui/icons/AppointmentsIcons';
+import { Location } from '@/components/ui/icons/Location';
+import { ManageProfileIcon } from '@/components/ui/icons/ManageProfileIcon';
+import { MyMembershipIcon } from '@/components/ui/icons/MyMembershipIcon';
+import { NeedHelpIcon } from '@/components/ui/icons/NeedHelpIcon';
+import { OrdersAndAppointments } from '@/components/ui/icons/OrdersAndAppointments';
+import { ReferAndEarn } from '@/components/ui/icons/ReferAndEarn';
+import { useClient } from '@/graphql/client/context';
+import { GET_CAMPAIGN_ID_FOR_REFERRER, GET_REWARD_ID } from '@/graphql/documents/account/referral';
+import { CleverTapEventName as events, type CleverTapEvent } from '@/helpers/analytics/names';
+import { CommonBugFender } from '@/helpers/logging';
+import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
+import { setCampaignId, setCampaignName, setRewardId } from '@/store/referralProgram/slice';
+import { store } from '@/store/store';
+import { entryChosen, profileAccessed, referralChosen } from './events';
+
+export type MenuEntry = { title: string; icon: ReactNode; onPress: () => void };
+
+const fetchPolicy = 'no-cache';
+
+/** The entries that lead to other screens. */
+export function useMenu(profile: Patient | undefined): MenuEntry[] {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const client = useClient();
+  const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
+  const { 'Orvana Membership Added': membershipAdded } = useSelector(pharmacyOrvanaAttributesSelector);
+  const who = { patient, family };
+
+  const leadTo =
+    (route: RouteName, params: object | undefined, event: CleverTapEvent, type: string) => () => {
+      entryChosen(event, who);
+      navigation.navigate(route, params);
+      profileAccessed(type);
+    };
+
+  async function refer() {
+    referralChosen(who, membershipAdded);
+    try {
+      const { data: campaign } = await client.query({ query: GET_CAMPAIGN_ID_FOR_REFERRER, fetchPolicy });
+      const { data: reward } = await client.query({
+        query: GET_REWARD_ID,
+        variables: { reward: 'HC' },
+        fetchPolicy,
+      });
+      const { id: campaignId, campaignType } = campaign.getCampaignInfo ?? {};
+      const rewardId = reward.getRewardInfoByRewardType?.id;
+      if (campaignId) {
+        store.dispatch(setCampaignId(campaignId));
+        store.dispatch(setCampaignName(campaignType ?? ''));
+      }
+      if (rewardId) store.dispatch(setRewardId(rewardId));
+      navigation.navigate(AppRoutes.ShareReferLink, { comingFrom: 'my account' });
+    } catch (error) {
+      void CommonBugFender('MyAccount_GetRewardCampaignID', error);
+    }
+  }
+
+  const ofPatient = { patientId: patient?.id, fromNotification: false };
+  return [
+    {
+      title: 'Manage Family Members',
+      icon: <ManageProfileIcon />,
+      onPress: leadTo(
+        AppRoutes.ManageProfile,
+        { mobileNumber: profile?.mobileNumber },
+        events.MY_ACCOUNT_FAMILY_MEMBER_CLICK,
+        'Manage Family Members',
+      ),
+    },
+    {
+      title: 'Address Book',
+      icon: <Location />,
+      onPress: leadTo(
+        AppRoutes.AddressBook,
+        undefined,
+        events.MY_ACCOUNT_ADDRESS_BOOK_CLICKED,
+        'Address Book',
+      ),
+    },
+    {
+      title: 'My Appointments',
+      icon: <AppointmentsIcons />,
+      onPress: leadTo(
+        AppRoutes.Consult,
+        { ...ofPatient, isBack: true },
+        events.CONSULT_ACTIVE_APPOINTMENTS,
+        'My Appointments',
+      ),
+    },
+    {
+      title: 'Orders & Appointments',
+      icon: <OrdersAndAppointments />,
+      onPress: leadTo(
+        AppRoutes.TxnsandPayments,
+        ofPatient,
+        events.MY_ACCOUNT_PAYMENT_CLICKED,
+        'Orders & Transactions',
+      ),
+    },
+    {
+      title: 'Orvana & Other Memberships',
+      icon: <MyMembershipIcon style={{ width: 24, height: 24 }} resizeMode="contain" />,
+      onPress: leadTo(
+        AppRoutes.MyMembership,
+        { comingFrom: 'MyAccount' },
+        events.MY_ACCOUNT_MEMBERSHIP_CLICKED,
+        'Orvana & Membership',
+      ),
+    },
+    { title: 'Refer & Earn', icon: <ReferAndEarn />, onPress: () => void refer() },
+    {
+      title: 'Need Help',
+      icon: <NeedHelpIcon />,
+      onPress: leadTo(AppRoutes.MobileHelp, undefined, events.MY_ACCOUNT_NEED_HELP_CLICKED, 'Need Help'),
+    },
+  ];
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { setTagalysConfig } from '@/api/productSearchEvents';
+import { useAuth } from '@/app/providers/Auth';
+import { useAllCurrentPatients } from '@/app/providers/patients';
+import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
+import { AppRoutes } from '@/app/routes';
+import { StorageKeys } from '@/app/storageKeys';
+import { within } from '@/app/within';
+import { useClient } from '@/graphql/client/context';
+import { DELETE_DEVICE_TOKEN } from '@/graphql/documents/account/devices';
+import { CommonBugFender } from '@/helpers/logging';
+import { publish } from '@/platform/bus';
+import { storage } from '@/platform/storage';
+import { userLoggedOut } from './events';
+
+const TOKEN_LIMIT = 5000;
+const toLogin: NavigationRequest = { name: AppRoutes.Login, isReset: true };
+
+async function storedDeviceToken() {
+  const text = await storage.get(StorageKeys.deviceToken);
+  return text ? (JSON.parse(text) as string) : '';
+}
+
+export function useSignOut() {
+  const client = useClient();
+  const { signOut } = useAuth();
+  const { currentPatient, allCurrentPatients } = useAllCurrentPatients();
+  const [isSigningOut, setIsSigningOut] = useState(false);
+
+  /** No message for this user may reach the phone any more. */
+  async function deleteDeviceToken() {
+    const variables = { deviceToken: await storedDeviceToken(), patientId: currentPatient?.id ?? '' };
+    await client.mutate({ mutation: DELETE_DEVICE_TOKEN, variables, fetchPolicy: 'no-cache' });
+  }
+
+  async function leave() {
+    setIsSigningOut(true);
+    try {
+      await within(TOKEN_LIMIT, deleteDeviceToken(), 'Deleting the device token');
+    } catch (error) {
+      void CommonBugFender('MyAccount_deleteDeviceToken', error);
+    }
+    userLoggedOut({ patient: currentPatient, family: allCurrentPatients });
+    // Whoever holds something of the user forgets it now; nothing stays on the device.
+    await signOut();
+    setTagalysConfig(null);
+    publish(PubSubTypes.Navigation, toLogin);
+  }
+
+  return { isSigningOut, signOut: () => void leave() };
+}

@@ -1,0 +1,51 @@
+import { useNavigation } from '@react-navigation/native';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Header } from '@/components/ui/Header';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+import { rowOf } from './model';
+import { NotificationCard } from './NotificationCard';
+import { useNotifications } from './useNotifications';
+
+const EMPTY = 'No\u00a0notifications\u00a0available';
+
+/** What the user was told by push message, and where each message leads. */
+export function NotificationScreen() {
+  const navigation = useNavigation();
+  const { entries, read, follow } = useNotifications();
+  const rows = entries?.flatMap((entry, at) => {
+    const row = rowOf(entry);
+    return row ? [{ ...row, at, isUnread: entry.isActive === true }] : [];
+  });
+  return (
+    <View style={viewStyles.container}>
+      <Header leftIcon="backArrow" onPressLeftIcon={() => navigation.goBack()} title="NOTIFICATIONS" />
+      {rows?.length === 0 ? (
+        <View style={styles.middle}>
+          <Text {...generateTestID(EMPTY)} style={styles.empty}>
+            {EMPTY}
+          </Text>
+        </View>
+      ) : (
+        <FlatList
+          data={rows}
+          keyExtractor={({ at }) => String(at)}
+          renderItem={({ item }) => (
+            <NotificationCard
+              row={item}
+              isUnread={item.isUnread}
+              onPress={() => read(item.at, item.link)}
+              onPressAction={() => follow(item.at, item.link)}
+            />
+          )}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  empty: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE },
+});

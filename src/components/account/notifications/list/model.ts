@@ -1,0 +1,82 @@
+import dayjs from 'dayjs';
+import { calendarRead, isTodaysDate, showDate } from '@/helpers/dates';
+
+/** A message as the notifications service delivered it; only `isActive` is the application's own. */
+export type NotificationEntry = {
+  _id?: string;
+  /** The service spells it this way. */
+  notificatio_details?: { id?: string; push_notification_content?: string } | null;
+  event_time?: string;
+  /** Not read yet. */
+  isActive?: boolean;
+};
+
+export type NotificationRow = {
+  title: string;
+  message: string;
+  time: string;
+  action: string;
+  link: string;
+};
+
+const actions = new Map([
+  ['Consult', 'CONSULT'],
+  ['Medicine', 'MEDICINE'],
+  ['Test', 'TESTS'],
+  ['Speciality', 'SPECIALITY'],
+  ['Doctor', 'DOCTOR DETAILS'],
+  ['DoctorSearch', 'DOCTOR SEARCH'],
+  ['ConsultHomeScreen', 'DOCTOR SEARCH'],
+  ['MedicineSearch', 'MEDICINE SEARCH'],
+  ['MedicineDetail', 'MEDICINE DETAILS'],
+]);
+
+const APP_SCHEME = 'vudovuderovozi://';
+const IN_BROWSER = 'w://p/open_url_in_browser/';
+
+/** What the list shows of an entry; nothing of one that leads nowhere or cannot be read. */
+export function rowOf({ notificatio_details, event_time }: NotificationEntry): NotificationRow | undefined {
+  try {
+    const { title, message, cta } = JSON.parse(notificatio_details?.push_notification_content ?? '') as {
+      title?: string;
+      message?: string;
+      cta: { actionLink: string };
+    };
+    const decoded = decodeURIComponent(cta.actionLink);
+    const type = decoded.replace(APP_SCHEME, '').replace(IN_BROWSER, '').split('?')[0]!;
+    const action = actions.get(type);
+    if (!action) return undefined;
+    return {
+      title: title ?? '',
+      message: message ?? '',
+      time: timeText(event_time),
+      action: `GO TO ${action}`,
+      link: linkOf(cta.actionLink, decoded),
+    };
+  } catch {
+    return undefined;
+  }
+}
+
+/** The link itself, without the service's wrapping: the router knows neither that nor an encoded scheme. */
+const linkOf = (link: string, decoded: string) =>
+  (link.includes('://') ? link : decoded).replace(IN_BROWSER, '');
+
+export function timeText(instant?: string) {
+  const sent = calendarRead(instant);
+  return isTodaysDate(instant)
+    ? showDate(sent, '[Today,] h:mm A')
+    : `${ordinal(sent)}${showDate(sent, ' MMMM \nhh:mm A')}`;
+}
+
+function ordinal(date: dayjs.Dayjs) {
+  const day = date.date();
+  const suffix = day > 3 && day < 21 ? undefined : ['st', 'nd', 'rd'][(day % 10) - 1];
+  return `${day}${suffix ?? 'th'}`;
+}
+
+export const unreadIn = (entries: readonly NotificationEntry[]) =>
+  entries.filter(({ isActive }) => isActive === true).length;
+
+export const withRead = (entries: readonly NotificationEntry[], at: number) =>
+  entries.map((entry, index) => (index === at ? { ...entry, isActive: false } : entry));

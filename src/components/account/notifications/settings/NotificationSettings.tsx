@@ -1,0 +1,75 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/Header';
+import { ToggleOff } from '@/components/ui/icons/ToggleOff';
+import { ToggleOn } from '@/components/ui/icons/ToggleOn';
+import { Spinner } from '@/components/ui/Spinner';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { switches } from './model';
+import { useNotificationSettings } from './useNotificationSettings';
+
+const troubles = {
+  load: { text: 'Your settings could not be loaded.', button: 'TRY AGAIN' },
+  save: { text: 'Your changes could not be saved.', button: 'LEAVE WITHOUT SAVING' },
+};
+
+/** Which messages the selected patient gets; leaving the screen saves. */
+export function NotificationSettings() {
+  const { values, trouble, isBusy, leave, leaveUnsaved, loadAgain, toggle } = useNotificationSettings();
+  return (
+    <View style={viewStyles.container}>
+      <Header leftIcon="backArrow" onPressLeftIcon={leave} title="NOTIFICATION SETTINGS" />
+      <View style={styles.fill}>
+        <ScrollView bounces={false}>
+          {trouble && (
+            <View style={styles.trouble}>
+              <Text {...generateTestID(troubles[trouble].text)} role="alert" style={styles.text}>
+                {troubles[trouble].text}
+              </Text>
+              <Button
+                title={troubles[trouble].button}
+                onPress={trouble === 'load' ? loadAgain : leaveUnsaved}
+              />
+            </View>
+          )}
+          {values && (
+            <View style={styles.card}>
+              {switches.map(({ text, field }, index) => {
+                const Toggle = values[field] ? ToggleOn : ToggleOff;
+                return (
+                  <View key={field} style={[styles.row, index > 0 && styles.parted]}>
+                    <Text {...generateTestID(text)} style={styles.text}>
+                      {text}
+                    </Text>
+                    <Touchable
+                      {...generateTestID(values[field] ? 'button-toggleOn' : 'button-toggleOff')}
+                      role="switch"
+                      aria-checked={values[field]}
+                      accessibilityLabel={text}
+                      onPress={() => toggle(field)}
+                    >
+                      <Toggle />
+                    </Touchable>
+                  </View>
+                );
+              })}
+            </View>
+          )}
+        </ScrollView>
+        <Spinner visible={isBusy} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  trouble: { gap: 16, margin: 20 },
+  card: { ...viewStyles.cardViewStyle, margin: 20, paddingHorizontal: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingVertical: 8 },
+  parted: { borderTopWidth: 0.5, borderColor: colors.SEPARATOR_LINE },
+  text: { ...fonts.IBMPlexSansMedium(15), flex: 1, lineHeight: 21, color: colors.SHERPA_BLUE },
+});

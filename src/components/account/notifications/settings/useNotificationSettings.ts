@@ -1,0 +1,106 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAuth } from '@/app/providers/Auth';
+import { useCurrentPatient } from '@/app/providers/patients';
+import { within } from '@/app/within';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { useClient } from '@/graphql/client/context';
+import {
+  GET_NOTIFICATION_SETTINGS,
+  SAVE_NOTIFICATION_SETTINGS,
+} from '@/graphql/documents/account/notificationSettings';
+import { CommonBugFender } from '@/helpers/logging';
+import { valuesIn, type Field, type Values } from './model';
+
+const LIMIT = 20_000;
+
+/** The values belong to the patient they were loaded for, whoever is selected by now. */
+type Loaded = { patient: string; values: Values };
+type Trouble = 'load' | 'save';
+
+export function useNotificationSettings() {
+  const navigation = useNavigation();
+  const client = useClient();
+  const { getPatientApiCall } = useAuth();
+  const patient = useCurrentPatient()?.id;
+  const [loaded, setLoaded] = useState<Loaded>();
+  const [isSaving, setIsSaving] = useState(false);
+  const [trouble, setTrouble] = useState<Trouble>();
+  const backPresses = useRef(0);
+  const current = loaded?.patient === patient ? loaded : undefined;
+
+  const load = useEffectEvent(async (isWanted: () => boolean) => {
+    try {
+      // With a patient among the profiles this runs again.
+      if (!patient) {
+        await getPatientApiCall();
+        if (isWanted()) setTrouble('load');
+        return;
+      }
+      const query = {
+        query: GET_NOTIFICATION_SETTINGS,
+        variables: { patient },
+        fetchPolicy: 'no-cache',
+      } as const;
+      const { data } = await within(LIMIT, client.query(query), 'Loading the notification settings');
+      if (!isWanted()) return;
+      setLoaded({ patient, values: valuesIn(data) });
+      setTrouble(undefined);
+    } catch (error) {
+      void CommonBugFender('NotificationSettings_load', error);
+      if (isWanted()) setTrouble('load');
+    }
+  });
+  const [attempt, setAttempt] = useState(0);
+  useEffect(() => {
+    let isWanted = true;
+    void load(() => isWanted);
+    return () => {
+      isWanted = false;
+    };
+  }, [patient, attempt]);
+
+  async function save({ patient: owner, values }: Loaded) {
+    setTrouble(undefined);
+    setIsSaving(true);
+    try {
+      const variables = { notificationSettingsInput: { patient: owner, ...values } };
+      const mutation = { mutation: SAVE_NOTIFICATION_SETTINGS, variables, fetchPolicy: 'no-cache' } as const;
+      await within(LIMIT, client.mutate(mutation), 'Saving the notification settings');
+      navigation.goBack();
+    } catch (error) {
+      void CommonBugFender('NotificationSettings_saveData', error);
+      setTrouble('save');
+    } finally {
+      setIsSaving(false);
+    }
+  }
+
+  /** What was never loaded is never saved. */
+  function leave() {
+    if (isSaving) return;
+    if (current) void save(current);
+    else navigation.goBack();
+  }
+  useBackPress(useIsFocused(), () => {
+    backPresses.current += 1;
+    if (!current || backPresses.current > 1) leave();
+  });
+
+  return {
+    values: current?.values,
+    trouble,
+    isBusy: isSaving || (!current && !trouble),
+    leave,
+    leaveUnsaved: () => navigation.goBack(),
+    loadAgain() {
+      setTrouble(undefined);
+      setAttempt(attempt + 1);
+    },
+    toggle(field: Field) {
+      if (!current) return;
+      const { values } = current;
+      setLoaded({ ...current, values: { ...values, [field]: !values[field] } });
+    },
+  };
+}

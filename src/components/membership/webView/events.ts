@@ -1,0 +1,94 @@
+import type { Patient } from '@/app/providers/appCommonValues';
+import { AppsFlyerEventName, CleverTapEventName } from '@/helpers/analytics/names';
+import { nameOf } from '@/helpers/analytics/people';
+import { postAppsFlyerEvent, postCleverTapEvent } from '@/helpers/analytics/senders';
+import { getAge } from '@/helpers/dates';
+import { getOrvanaNoSubscriptionText, type PlanSummary } from '@/helpers/membershipPlans';
+import { getUserType } from '@/helpers/profiles';
+import { withoutToken, type ChosenPlan } from './model';
+
+export type Reader = {
+  patient?: Patient;
+  family: readonly Patient[];
+  /** The dates and the plan of the membership. */
+  validity: Record<string, unknown> | null;
+};
+
+const pageAttributes = ({ patient, family }: Reader) => ({
+  'Patient name': nameOf(patient),
+  'Patient UHID': patient?.uhid || '',
+  Relation: patient?.relation,
+  'Patient age': getAge(patient?.dateOfBirth),
+  'Patient Gender': patient?.gender,
+  'Mobile Number': patient?.mobileNumber,
+  'Customer ID': patient?.id,
+  User_Type: getUserType(family),
+});
+
+export const pageLoaded = (reader: Reader, address: string, milliseconds: number) =>
+  postCleverTapEvent(CleverTapEventName.WEB_PAGE_LOADED, {
+    ...pageAttributes(reader),
+    url: withoutToken(address),
+    timeToLoadInSecs: milliseconds ? (milliseconds / 1000).toFixed(1) : 'NA',
+  });
+
+export const tokenMissing = (reader: Reader, address: string) =>
+  postCleverTapEvent(CleverTapEventName.WEB_PAGE_NOT_LOADING, {
+    ...pageAttributes(reader),
+    url: address,
+    jwtToken: '',
+    appGeneratedToken: '',
+  });
+
+const none = getOrvanaNoSubscriptionText();
+
+const membershipDates = ({ validity }: Reader) => ({
+  orvana_end_date: validity?.endDate ?? none,
+  orvana_start_date: validity?.startDate ?? none,
+});
+
+export const landingPageViewed = (reader: Reader, source: string, plan: PlanSummary | undefined) =>
+  postCleverTapEvent(CleverTapEventName.ORVANA_LANDING_PAGE_VIEWED, {
+    navigation_source: source,
+    ...membershipDates(reader),
+    plan_id: reader.validity?.plan_id ?? none,
+    customer_id: reader.patient?.id,
+    duration_in_months: plan ? plan.durationInMonth : none,
+    user_type: getUserType(reader.family),
+    price: plan ? plan.price : none,
+  });
+
+export const planToCart = (reader: Reader, source: string | undefined, plan: ChosenPlan) =>
+  postCleverTapEvent(CleverTapEventName.ORVANA_PLAN_TO_CART, {
+    navigation_source: source,
+    ...membershipDates(reader),
+    plan_id: plan.subPlanId,
+    customer_id: reader.patient?.id,
+    duration_in_months: plan.durationInMonth,
+    user_type: getUserType(reader.family),
+    price: plan.currentSellingPrice,
+  });
+
+type Buyer = { mobileNumber?: string | null; partnerId?: string | null };
+
+/** A plan went into a cart, or out of it. */
+export const postAppsFlyerOrvanaAddRemoveCartEvent = (
+  plan: ChosenPlan,
+  source: string | undefined,
+  change: 'add' | 'remove',
+  patient: Buyer | undefined,
+) =>
+  postAppsFlyerEvent(
+    change === 'add' ? AppsFlyerEventName.ORVANA_ADD_TO_CART : AppsFlyerEventName.ORVANA_REMOVE_FROM_CART,
+    {
+      userId: patient?.mobileNumber,
+      navigation_source: source,
+      price: plan.currentSellingPrice,
+      duration_in_month: plan.durationInMonth,
+      orvana_plan_id: plan.subPlanId,
+      corporate_name: patient?.partnerId,
+      af_currency: 'INR',
+      af_revenue: plan.currentSellingPrice,
+      special_price_enabled: (plan.price ?? 0) - (plan.currentSellingPrice ?? 0) <= 0 ? 'No' : 'Yes',
+    },
+  );

@@ -1,0 +1,96 @@
+import {
+  useIsFocused,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { useAllCurrentPatients } from '@/app/providers/patients';
+import { PubSubTypes } from '@/app/pubSubTypes';
+import { AppRoutes } from '@/app/routes';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { useClient } from '@/graphql/client/context';
+import { formatUrl } from '@/helpers/links';
+import { getOrvanaPlanDetails } from '@/helpers/membershipPlans';
+import { isOwnHost, mayOpenAddress } from '@/helpers/ownHosts';
+import { publish } from '@/platform/bus';
+import type { PageState, WebPageRef } from '@/platform/webPage';
+import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { landingPageViewed, tokenMissing, type Reader } from './events';
+import { markedAddress, type CommonWebViewParams } from './model';
+import { usePageAddress } from './usePageAddress';
+import { usePageMessages } from './usePageMessages';
+
+/** Pages that answer the back key themselves have this element. */
+const pressPageBack = "document.getElementById('webViewRefInput')?.click()";
+
+export function useCommonWebView(params: CommonWebViewParams) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
+  const { orvanaPlanValidity: validity } = useSelector(orvanaMembershipSelector);
+  const reader: Reader = { patient, family, validity };
+  const { address, isTokenMissing, follow } = usePageAddress(params.url);
+  const { hear, isLoadingAppointment } = usePageMessages(params, reader);
+  const page = useRef<WebPageRef>(null);
+  const [isLoading, setIsLoading] = useState(true);
+  const [canGoBack, setCanGoBack] = useState(false);
+  const shown = useRef<string>(undefined);
+
+  useLandingPageEvent(params.orvanaEventSource, reader);
+  const reportMissingToken = useEffectEvent(() => {
+    if (patient && isTokenMissing)
+      tokenMissing(reader, formatUrl(params.url, '', patient.mobileNumber ?? ''));
+  });
+  useEffect(() => reportMissingToken(), []);
+
+  function leave() {
+    if (params.isGoBack && navigation.canGoBack()) navigation.goBack();
+    else publish(PubSubTypes.Home);
+  }
+
+  function move(state: PageState) {
+    shown.current = state.address;
+    if (!state.isLoading) setIsLoading(false);
+    if (state.address.includes('orvana-membership')) return;
+    const marked = markedAddress(state.address);
+    if (marked) follow(marked);
+    setCanGoBack(state.canGoBack);
+  }
+
+  // With another screen on top the press is meant for that one.
+  useBackPress(useIsFocused(), () => {
+    if (params.isAskVelora) page.current?.run(pressPageBack);
+    else if (canGoBack) page.current?.goBack();
+    else leave();
+  });
+
+  return {
+    page,
+    address,
+    mayOpen: mayOpenAddress(params.url),
+    isLoading: isLoading || isLoadingAppointment,
+    leave,
+    move,
+    openHelp: () => navigation.navigate(AppRoutes.MobileHelp),
+    /** Only pages of our own may tell the application what to do. */
+    hear: (text: string) => {
+      const from = shown.current ?? address ?? '';
+      if (isOwnHost(from)) hear(text, from);
+    },
+  };
+}
+
+function useLandingPageEvent(source: string | undefined, reader: Reader) {
+  const client = useClient();
+  const { orvanaSubscription } = useAppCommonData();
+  const { patient, validity } = reader;
+  const send = useEffectEvent(async () => {
+    if (!patient || !source) return;
+    const plans = patient.mobileNumber ? await getOrvanaPlanDetails(patient.mobileNumber, client) : [];
+    const plan = plans.find(({ subPlanId }) => subPlanId === validity?.plan_id);
+    landingPageViewed(reader, source, orvanaSubscription ? plan : undefined);
+  });
+  useEffect(() => void send(), [patient?.id]);
+}

@@ -1,0 +1,76 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useDiagnosticsCart } from '@/app/providers/DiagnosticsCart';
+import { AppRoutes } from '@/app/routes';
+import { StorageKeys } from '@/app/storageKeys';
+import { useClient } from '@/graphql/client/context';
+import { storage } from '@/platform/storage';
+import { PharmacyActionTypes } from '@/store/actionTypes';
+import {
+  setAutoOrvanaPlanAdded,
+  setDefaultOrvanaPlan,
+  setIsOrvanaSubscription,
+  setOrvanaMembershipCharges,
+  setOrvanaPlanSelected,
+  setOrvanaSubPlanId,
+} from '@/store/orvanaMembership/slice';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { store } from '@/store/store';
+import { planToCart, postAppsFlyerOrvanaAddRemoveCartEvent, type Reader } from './events';
+import type { ChosenPlan, CommonWebViewParams, Heard } from './model';
+
+const { dispatch } = store;
+
+function setPrice({ currentSellingPrice = 0, subPlanId }: ChosenPlan) {
+  dispatch(setOrvanaMembershipCharges(currentSellingPrice));
+  dispatch(setOrvanaSubPlanId(subPlanId));
+}
+
+/** Takes a membership plan that was chosen on a page to where it is paid. */
+export function usePlanChoice(params: CommonWebViewParams, reader: Reader) {
+  const client = useClient();
+  const { setIsOrvanaAddedToCart, setSelectedOrvanaPlan } = useDiagnosticsCart();
+  const { orvanaEventSource } = params;
+
+  function putIntoPharmacyCart(plan: ChosenPlan, text: string) {
+    dispatch(setDefaultOrvanaPlan(null));
+    dispatch(setOrvanaPlanSelected(plan));
+    dispatch(setAutoOrvanaPlanAdded(false));
+    dispatch(setIsOrvanaSubscription(true));
+    planToCart(reader, orvanaEventSource, plan);
+    postAppsFlyerOrvanaAddRemoveCartEvent(plan, orvanaEventSource, 'add', reader.patient);
+    setPrice(plan);
+    void storage.set(StorageKeys.orvanaPlanSelected, text).catch(() => {});
+    const subscription = {
+      planPurchaseDetails: { planId: 'ORVANAPlan', subPlanId: plan.subPlanId },
+      orvanaAddedToCart: true,
+      subscriptionApplied: true,
+    };
+    const cartInputDataV2 = { subscription, patientId: reader.patient?.id ?? '' };
+    dispatch({ type: PharmacyActionTypes.SUBSCRIPTION_ADDED_TO_CART, payload: { client, cartInputDataV2 } });
+  }
+
+  return (navigation: NavigationProp<ParamListBase>, plan: ChosenPlan, { isPaying }: Heard, text: string) => {
+    const tellOpener = () => {
+      if (params.isCallback) params.onPlanSelected?.();
+    };
+    if (isPaying) {
+      dispatch(setDefaultOrvanaPlan(null));
+      dispatch(setOrvanaPlanSelected(plan));
+      navigation.navigate(AppRoutes.SubscriptionCart, { orvanaEventSource, action: 'PAY' });
+      return tellOpener();
+    }
+    if (params.source === 'Diagnostic Cart') {
+      setIsOrvanaAddedToCart(true);
+      setSelectedOrvanaPlan(plan);
+      setPrice(plan);
+    } else {
+      const { serverCartItems } = pharmacyCartSelector(store.getState());
+      putIntoPharmacyCart(plan, text);
+      // With nothing else in the cart the plan is bought by itself.
+      if (serverCartItems?.length === 0)
+        return navigation.navigate(AppRoutes.SubscriptionCart, { orvanaEventSource });
+    }
+    navigation.goBack();
+    return tellOpener();
+  };
+}
