@@ -1,0 +1,21 @@
+import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
+
+/** What home can be opened with. */
+export type HomeParams = {
+  /** A membership was bought just before; together with `paymentStatus` "success" it is welcomed. */
+  orvanaActivated?: boolean;
+  paymentStatus?: string;
+  /** The link that opened home brings its own cart. */
+  comingFromLink?: boolean;
+  /** Orders again what an appointment prescribed. */
+  cartData?: { id?: string; cartFor?: 'Medicines' | 'Diagnostics' };
+  isDeeplink?: boolean;
+  isFreeConsult?: boolean;
+  isReset?: boolean;
+};
+
+export type HomeRoute = RouteProp<{ HomeScreen: HomeParams | undefined }, 'HomeScreen'>;
+export type HomeNavigation = NavigationProp<ParamListBase>;
+
+/** How home's events name the page that the user comes from. */
+export const HOME_SOURCE = 'Home Screen';
