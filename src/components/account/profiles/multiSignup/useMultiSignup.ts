@@ -15,11 +15,10 @@ import { targetOf } from '@/helpers/parkedLinks';
 import { ports } from '@/helpers/ports';
 import { exitApp, onBackPress } from '@/platform/back';
 import { publish } from '@/platform/bus';
-import { uniqueId } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import { referralProgramSelector } from '@/store/referralProgram/slice';
 import { updatePatient } from '../saving/changes';
-import { canBeReferred } from '../saving/registrations';
+import { canBeReferred, deviceCode } from '../saving/registrations';
 import { SaveError } from '../saving/settle';
 import { useFamily } from '../saving/useFamily';
 import { profileConfirmed } from './events';
@@ -109,7 +108,7 @@ export function useMultiSignup() {
       id,
       relation: Relation.ME,
       referralCode: agentReferralCode,
-      deviceCode: await uniqueId(),
+      deviceCode: await deviceCode(),
       whatsappOptIn: true,
     };
     try {

@@ -5,10 +5,10 @@ import { patientsOf, storedProfiles } from '@/app/providers/auth/profiles';
 import { useAllCurrentPatients } from '@/app/providers/patients';
 import { useClient } from '@/graphql/client/context';
 import { Relation } from '@/graphql/enums/patients';
-import { uniqueId } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import { fieldsOf, type ProfileForm } from '../form/model';
 import { createAddition, updatePatient } from './changes';
+import { deviceCode } from './registrations';
 import { SaveError } from './settle';
 import { useFamily } from './useFamily';
 
@@ -52,12 +52,11 @@ export function useSaveProfile() {
 
   return async function save(form: ProfileForm, registration: Registration): Promise<SavedProfile> {
     const { facilityId, whatsappOptIn, gotIt } = registration;
-    const deviceCode = (await uniqueId()).trim();
     const referralCode = registration.referralCode.trim() || null;
     const isExistingUser = (await storage.get('preVeloraUser')) === 'true';
     const family = await knownFamily();
     const fields = { ...fieldsOf(form), ...(isExistingUser && { relation: Relation.ME }) };
-    const more = { referralCode, deviceCode, ...(facilityId && { facilityId }) };
+    const more = { referralCode, deviceCode: await deviceCode(), ...(facilityId && { facilityId }) };
 
     const incomplete = isExistingUser ? undefined : incompleteProfile(family);
     let profile: Patient;

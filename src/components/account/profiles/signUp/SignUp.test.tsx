@@ -1,0 +1,58 @@
+import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
+import { subscribe } from '@/platform/bus';
+import { storage } from '@/platform/storage';
+import { disturb, showTo } from '../testFrame';
+import { SignUp } from './SignUp';
+
+configure({ asyncUtilTimeout: 10_000 });
+
+const asked: NavigationRequest[] = [];
+subscribe<NavigationRequest>(PubSubTypes.Navigation, (request) => asked.push(request));
+beforeEach(() => {
+  asked.length = 0;
+});
+
+const patient = { firstName: 'Tara', lastName: 'Sen', gender: 'FEMALE', dateOfBirth: '1990-02-28' };
+const asNewProfile = { preVeloraUser: 'true' };
+
+async function save() {
+  await waitFor(() => expect(screen.getByTestId('button-SAVE')).toBeEnabled());
+  // Within a second the button takes it for the same press.
+  await new Promise((resolve) => setTimeout(resolve, 1100));
+  await fireEvent.press(screen.getByTestId('button-SAVE'));
+}
+
+test('who is not among the patients of the number is added once, as the account holder', async () => {
+  const family = await showTo('9622000011', SignUp, { patient }, asNewProfile);
+  const accept = disturb('mutation addNewProfile', () => ({ errors: [{ message: 'INVALID_NAME' }] }));
+  await save();
+  await screen.findByText(/This was not saved/);
+  expect((await family()).map(({ relation }) => relation)).toEqual([null, null]);
+  accept();
+
+  const [stopLosing, reconnect] = [
+    disturb('mutation addNewProfile', 'lostAnswer'),
+    disturb('query getPatientByMobileNumber', 'noConnection'),
+  ];
+  await save();
+  await screen.findByText(/cannot tell yet whether this was saved/);
+  stopLosing();
+  reconnect();
+  await save();
+  await waitFor(() => expect(asked).toEqual([{ name: 'TabBar' }]));
+  expect((await family()).map(({ firstName, relation }) => `${firstName} ${relation}`)).toEqual([
+    'Meera null',
+    'Arun null',
+    'Tara ME',
+  ]);
+  expect(await storage.getMany(['userLoggedIn', 'preVeloraUser', 'gotIt'])).toEqual(['true', null, 'true']);
+});
+
+test('an update that the back end refuses signs the user out', async () => {
+  await showTo('9622000012', SignUp, { patient }, asNewProfile);
+  disturb('mutation updatePatient', () => ({ errors: [{ message: 'FORBIDDEN' }] }));
+  await save();
+  await waitFor(() => expect(asked).toEqual([{ name: 'Login', isReset: true }]));
+  expect(await storage.get('phoneNumber')).toBeNull();
+});
