@@ -3,6 +3,7 @@ import type { ConsultData } from '@/app/providers/ConsultData';
 import { StorageKeys } from '@/app/storageKeys';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
 import type { VeloraClient } from '@/graphql/client/client';
+import { createFreshLoads } from '@/helpers/freshLoads';
 import { CommonBugFender } from '@/helpers/logging';
 import { storage } from '@/platform/storage';
 import {
@@ -27,19 +28,30 @@ import {
 export type PlanReceivers = {
   app: Pick<
     AppCommonData,
-    'setCorporateSubscriptions' | 'setVaraUserSubscriptions' | 'setOrvanaSubscription'
+    | 'setCorporateSubscriptions'
+    | 'setVaraUserSubscriptions'
+    | 'setVaraUpgradeUserSubscriptions'
+    | 'setOrvanaSubscription'
   >;
   consult: Pick<ConsultData, 'setIsCorporateUser' | 'setOtherConsultPackages'>;
 };
 
 const { dispatch } = store;
 
-/** Loads the plans of every kind with their benefits, and hands them to whoever shows prices. */
-export async function fetchPlanBenefitSubscriptions(
+const shareLoad = createFreshLoads(60_000);
+
+/**
+ * Loads the plans of every kind with their benefits, and hands them to whoever shows prices. The start and
+ * home share one answer.
+ */
+export const fetchPlanBenefitSubscriptions = (
   client: VeloraClient,
   mobileNumber: string,
   receivers: PlanReceivers,
-) {
+  isOutdated = false,
+) => shareLoad(mobileNumber, () => loadPlans(client, mobileNumber, receivers), isOutdated);
+
+async function loadPlans(client: VeloraClient, mobileNumber: string, receivers: PlanReceivers) {
   try {
     const { data } = await getUserSubscriptions(client, mobileNumber);
     const plans = data.GetAllUserSubscriptionsWithPlanBenefitsV2?.response as PlansByGroup | null | undefined;
@@ -49,7 +61,12 @@ export async function fetchPlanBenefitSubscriptions(
     const withBenefits = partner ? [...corporate, partner] : corporate;
     await keepCorporatePlans(corporate, receivers);
     await keepVaccination(withBenefits);
-    dispatch(setUpgradePlans(withBenefits.flatMap(upgradesOf).map((plan) => toPlanSummary(plan))));
+    const upgrades = withBenefits.map(upgradesOf);
+    dispatch(setUpgradePlans(upgrades.flat().map((plan) => toPlanSummary(plan))));
+    // The membership pages start from the plan that comes next.
+    const nextFirst = upgrades.flatMap((chain) => chain.toReversed());
+    if (nextFirst.length)
+      receivers.app.setVaraUpgradeUserSubscriptions(nextFirst.map((plan) => toPlanSummary(plan)));
 
     const packages = consultPackagesOf(plans);
     if (packages.length) receivers.consult.setOtherConsultPackages(packages);
@@ -90,7 +107,7 @@ function keepMembership(subscription: Subscription, { app }: PlanReceivers) {
   dispatch(setIsOrvanaExpired((_id ? status : subscriptionStatus) === 'disabled'));
   if (!_id) return;
   if (status === 'active') {
-    dispatch(setOrvanaSubscriptionId(subscription_id ?? ''));
+    dispatch(setOrvanaSubscriptionId(subscription_id || _id));
     dispatch(setIsOrvanaSubscription(true));
   } else if (status === 'disabled') {
     dispatch(setOrvanaSubscriptionId(''));

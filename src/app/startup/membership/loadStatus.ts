@@ -2,11 +2,15 @@ import type { AppCommonData } from '@/app/providers/AppCommonData';
 import { StorageKeys } from '@/app/storageKeys';
 import { fetchOrvanaSavings, getUserSubscriptionStatus } from '@/graphql/calls/membership';
 import type { VeloraClient } from '@/graphql/client/client';
+import { setOrvanaMembershipType } from '@/helpers/analytics/membership';
 import { homeCache } from '@/helpers/cache';
+import { createFreshLoads } from '@/helpers/freshLoads';
 import { CommonBugFender } from '@/helpers/logging';
 import { storage } from '@/platform/storage';
 import * as membership from '@/store/orvanaMembership/slice';
+import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
+import { corporatePlansOf } from './plans';
 
 type Membership = {
   _id?: string;
@@ -18,13 +22,21 @@ type Membership = {
   renewNow?: boolean | null;
   payment_reference?: string | Record<string, unknown> | null;
   source_meta_data?: { source_identifier?: string } | null;
+  name?: string;
 };
 type StatusByGroup = Record<string, Membership[] | null | undefined>;
 
 export type StatusReceivers = Pick<
   AppCommonData,
-  'setActiveUserSubscriptions' | 'setOrvanaPlanId' | 'setOrvanaStatus'
+  'setActiveUserSubscriptions' | 'setOrvanaPlanId' | 'setOrvanaStatus' | 'setVaraPlanId' | 'setVaraStatus'
 >;
+
+/** Whether the user holds a membership, running or expired, and what events tell of it. */
+export type MembershipStatus = {
+  isOrvanaMember: 'yes' | 'no';
+  attributes: { 'Orvana Member': 'Yes' | 'No'; 'Orvana Plan type': string };
+};
+export const noMembership: MembershipStatus['attributes'] = { 'Orvana Member': 'No', 'Orvana Plan type': '' };
 
 const { dispatch } = store;
 const STATUSES = ['active', 'deferred_active', 'deferred_inactive', 'disabled'];
@@ -32,35 +44,62 @@ const yesOrNo = (flag: unknown) => (flag ? 'yes' : 'no');
 
 const isActive = ({ status }: Membership) => status?.toLowerCase() === 'active';
 
-/** The running plan of each family that has one. */
+/** The running plans of each family that has some. */
 export const activePlansOf = (plans: StatusByGroup) =>
   Object.fromEntries(
     Object.entries(plans).flatMap(([group, held]) => {
-      const active = held?.findLast(isActive);
-      return active ? [[group, [active]]] : [];
+      const active = held?.filter(isActive) ?? [];
+      return active.length ? [[group, active]] : [];
     }),
   );
 
-/** Loads whether the user is a member, and until when. */
-export async function fetchSubscriptionsByStatus(
+const shareLoad = createFreshLoads(60_000);
+
+/** Loads whether the user is a member, and until when. The start and home share one answer. */
+export const fetchSubscriptionsByStatus = (
   client: VeloraClient,
   mobileNumber: string,
   receivers: StatusReceivers,
-) {
+  isOutdated = false,
+) => shareLoad(mobileNumber, () => loadStatus(client, mobileNumber, receivers), isOutdated);
+
+async function loadStatus(
+  client: VeloraClient,
+  mobileNumber: string,
+  receivers: StatusReceivers,
+): Promise<MembershipStatus | undefined> {
   try {
     const { data } = await getUserSubscriptionStatus(client, {
       mobile_number: mobileNumber,
       status: STATUSES,
     });
     const plans = data.GetSubscriptionsOfUserByStatus?.response as StatusByGroup | null | undefined;
-    if (!plans) return;
+    if (!plans) return undefined;
     receivers.setActiveUserSubscriptions(activePlansOf(plans));
+    if (corporatePlansOf(plans).length) dispatch(pharmacyHomepageActions.setCorporateSubscription(true));
+    keepPartnerPlan(plans.VARA?.[0], receivers);
     const held = plans.VELORA?.[0];
     if (held?._id) await keepMember(held, receivers);
     else await keepNoMember(receivers);
+    return { isOrvanaMember: held?._id ? 'yes' : 'no', attributes: attributesOf(held) };
   } catch (error) {
     void CommonBugFender('ConsultRoom_GetSubscriptionsOfUserByStatus', error);
+    return undefined;
   }
+}
+
+function attributesOf(held: Membership | undefined): MembershipStatus['attributes'] {
+  if (!held?._id || held.status !== 'active') return noMembership;
+  const type = setOrvanaMembershipType(held.start_date ?? '', held.end_date ?? '');
+  return { 'Orvana Member': 'Yes', 'Orvana Plan type': type };
+}
+
+function keepPartnerPlan(held: Membership | undefined, { setVaraPlanId, setVaraStatus }: StatusReceivers) {
+  const plan = held?._id ? held : undefined;
+  dispatch(pharmacyHomepageActions.setVaraSubscriptionId(plan?._id ?? ''));
+  dispatch(pharmacyHomepageActions.setVaraPlanName(plan?.name ?? ''));
+  if (plan) setVaraPlanId(plan.plan_id ?? '');
+  setVaraStatus(plan?.status ?? '');
 }
 
 async function keepMember(held: Membership, { setOrvanaPlanId, setOrvanaStatus }: StatusReceivers) {
@@ -70,8 +109,9 @@ async function keepMember(held: Membership, { setOrvanaPlanId, setOrvanaStatus }
     dispatch(membership.setOrvanaSubscriptionId(isDisabled ? '' : _id));
     dispatch(membership.setIsOrvanaSubscription(!isDisabled));
   }
-  if (isDisabled) dispatch(membership.setIsOrvanaMembershipExpired('yes'));
-  if (status !== 'active') dispatch(membership.setIsOrvanaExpired(isDisabled));
+  // Also back again: an expired membership may just have been renewed.
+  dispatch(membership.setIsOrvanaMembershipExpired(isDisabled ? 'yes' : ''));
+  dispatch(membership.setIsOrvanaExpired(isDisabled));
 
   const validity = {
     startDate: held.start_date,

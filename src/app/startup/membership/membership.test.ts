@@ -16,6 +16,9 @@ const receivers = () => ({
     setActiveUserSubscriptions: jest.fn(),
     setOrvanaPlanId: jest.fn(),
     setOrvanaStatus: jest.fn(),
+    setVaraPlanId: jest.fn(),
+    setVaraStatus: jest.fn(),
+    setVaraUpgradeUserSubscriptions: jest.fn(),
   },
   consult: { setIsCorporateUser: jest.fn(), setOtherConsultPackages: jest.fn() },
 });
@@ -25,8 +28,8 @@ beforeEach(() => void store.dispatch(resetOrvanaMembershipSlice()));
 
 async function load(client: VeloraClient, mobile: string) {
   const given = receivers();
-  await fetchPlanBenefitSubscriptions(client, `+91${mobile}`, given);
-  await fetchSubscriptionsByStatus(client, `+91${mobile}`, given.app);
+  await fetchPlanBenefitSubscriptions(client, `+91${mobile}`, given, true);
+  await fetchSubscriptionsByStatus(client, `+91${mobile}`, given.app, true);
   return given;
 }
 
@@ -97,7 +100,7 @@ test.each([
   const response = { VELORA: [{ _id: 'm1', status, payment_reference: '{"amount_paid":199}' }] };
   const query = async () => ({ data: { GetSubscriptionsOfUserByStatus: { response } } });
   const { app } = receivers();
-  await fetchSubscriptionsByStatus({ query } as unknown as VeloraClient, '+919800000419', app);
+  await fetchSubscriptionsByStatus({ query } as unknown as VeloraClient, '+919800000419', app, true);
   expect(await storage.getMany(Object.keys(stored))).toEqual(Object.values(stored));
   expect(membership()).toMatchObject({
     isOrvanaExpired,

@@ -147,7 +147,7 @@ export function upgradesOf({ can_upgrade_to: next }: Subscription): Subscription
   return next?._id ? [...upgradesOf(next), next] : [];
 }
 
-export const corporatePlansOf = (plans: PlansByGroup) =>
+export const corporatePlansOf = <Plan>(plans: Record<string, Maybe<Plan[]>>) =>
   Object.entries(plans).flatMap(([group, held]) => (ownGroups.includes(group) ? [] : (held ?? [])));
 
 /** Packages of consultations that the user can still draw on. */
