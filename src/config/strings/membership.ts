@@ -92,7 +92,7 @@ export const orvanaDoctors = {
   care: 'CARE',
   orvanaMemberPays: 'ORVANA member pays',
   orvanaPlanAddedToCart: 'Orvana plan successfully added to cart.',
-  discountInfoReflectsOnCheckout: 'The discount will be shown at checkout.',
+  discountInfoReflectsOnCheckout: 'Discount and other information will be reflected at checkout.',
   forCareMembers: 'for CARE members',
   orvanaSavings: 'ORVANA discount of ₹{amount}',
   upgradeNow: 'UPGRADE NOW',
