@@ -18,28 +18,35 @@ export type DoctorPrice = {
   };
 };
 
-/** The price of a consultation as every screen shows it. Without a mode it is the video consult's. */
-export function doctorPrice(doctor: DoctorRecord, isMember: boolean, selected?: Mode | null): DoctorPrice {
-  const mode = selected ?? (offeredMode(doctor) === 'PHYSICAL' ? 'PHYSICAL' : undefined);
-  const isPhysical = mode === 'PHYSICAL';
-  const prices = calculateOrvanaDoctorPricing(doctor, mode === 'ONLINE' || mode === 'BOTH', isPhysical);
-  if (!prices.isOrvanaDoctorOnSelectedConsultMode) return { pays: plainFee(doctor, isPhysical) };
+/** A doctor who only sees people at the hospital is priced for that. */
+const isVisit = (doctor: DoctorRecord, selected?: Mode | null) =>
+  selected === 'PHYSICAL' || offeredMode(doctor) === 'PHYSICAL';
 
-  const isVisit = isPhysical || !prices.onlineConsultMRPPrice;
-  const fullPrice = isVisit ? prices.physicalConsultMRPPrice : prices.onlineConsultMRPPrice;
-  const memberPrice = isVisit ? prices.physicalConsultSlashedPrice : prices.onlineConsultSlashedPrice;
-  const discount = isVisit ? prices.physicalConsultDiscountedPrice : prices.onlineConsultDiscountedPrice;
-  // Credits come with video consults only; for a visit a member pays less.
-  const cashback = !isVisit && prices.cashbackEnabled ? prices.cashbackAmount : undefined;
-  return {
-    pays: isMember && cashback === undefined ? memberPrice : fullPrice,
-    membership: { fullPrice, memberPrice, discount, cashback },
-  };
+/** What somebody pays where a membership makes no difference. */
+export function plainFee(doctor: DoctorRecord, selected?: Mode | null) {
+  const isPhysical = isVisit(doctor, selected) || doctor.allowBookingRequest;
+  return (isPhysical ? doctor.physicalConsultationFees : doctor.onlineConsultationFees) || doctor.fee;
 }
 
-function plainFee(doctor: DoctorRecord, isPhysical: boolean) {
-  const isVisit = isPhysical || doctor.allowBookingRequest;
-  return (isVisit ? doctor.physicalConsultationFees : doctor.onlineConsultationFees) || doctor.fee;
+/** The price of a consultation as every screen shows it. Without a mode it is the video consult's. */
+export function doctorPrice(doctor: DoctorRecord, isMember: boolean, selected?: Mode | null): DoctorPrice {
+  const isPhysical = isVisit(doctor, selected);
+  const isOnline = !isPhysical && (selected === 'ONLINE' || selected === 'BOTH');
+  const prices = calculateOrvanaDoctorPricing(doctor, isOnline, isPhysical);
+  if (!prices.isOrvanaDoctorOnSelectedConsultMode) return { pays: plainFee(doctor, selected) };
+
+  if (isPhysical || !prices.onlineConsultMRPPrice) {
+    const { physicalConsultMRPPrice: fullPrice, physicalConsultSlashedPrice: memberPrice } = prices;
+    const discount = prices.physicalConsultDiscountedPrice;
+    return { pays: isMember ? memberPrice : fullPrice, membership: { fullPrice, memberPrice, discount } };
+  }
+  const { onlineConsultMRPPrice: fullPrice, onlineConsultSlashedPrice: memberPrice } = prices;
+  // Credits come with video consults only.
+  const cashback = prices.cashbackEnabled ? prices.cashbackAmount : undefined;
+  return {
+    pays: isMember && cashback === undefined ? memberPrice : fullPrice,
+    membership: { fullPrice, memberPrice, discount: prices.onlineConsultDiscountedPrice, cashback },
+  };
 }
 
 export const rupees = (amount: Amount) => `₹${convertNumberToDecimal(amount)}`;

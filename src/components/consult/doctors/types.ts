@@ -44,3 +44,14 @@ export function offeredMode(doctor: DoctorRecord): Mode | undefined {
   if (!offers(doctor, 'ONLINE')) return offers(doctor, 'PHYSICAL') ? 'PHYSICAL' : undefined;
   return offers(doctor, 'PHYSICAL') ? 'BOTH' : 'ONLINE';
 }
+
+/** The consultations that a doctor grants only on request. Salaried doctors take bookings for all. */
+export function requestMode({
+  doctorType,
+  allowBookingRequest,
+  allowBookingRequestForOnline,
+}: DoctorRecord): Mode | undefined {
+  if (doctorType === 'PAYROLL') return undefined;
+  if (allowBookingRequestForOnline) return allowBookingRequest ? 'BOTH' : 'ONLINE';
+  return allowBookingRequest ? 'PHYSICAL' : undefined;
+}

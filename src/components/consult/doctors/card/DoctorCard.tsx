@@ -1,0 +1,148 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { CachedImage } from '@/components/ui/CachedImage';
+import { DoctorLanguage } from '@/components/ui/icons/DoctorLanguage';
+import { LocationGrey } from '@/components/ui/icons/LocationGrey';
+import { VeloraDoctorIcon } from '@/components/ui/icons/VeloraDoctorIcon';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import type { DoctorRecord, Mode } from '../types';
+import { BookingBar } from './BookingBar';
+import { DoctorPhoto } from './DoctorPhoto';
+import type { ListPlace } from './events';
+import { Fee } from './Fee';
+import { experienceText, languagesOf } from './model';
+import { useDoctorCard } from './useDoctorCard';
+
+export type DoctorCardProps = ListPlace & {
+  rowData?: DoctorRecord | null;
+  style?: StyleProp<ViewStyle>;
+  /** Of the qualification and of the clinic. */
+  numberOfLines?: number;
+  selectedConsultMode?: Mode | null;
+  /** How the doctor can be consulted, where the record does not tell. */
+  availableModes?: Mode | null;
+  /** The card is that of the doctor of the hour. */
+  isPlatinumDoctor?: boolean;
+  /** Remembers the doctor as a past search when the booking starts. */
+  saveSearch?: boolean;
+  callSaveSearch?: string;
+  appliedOrvanaCouponCode?: string;
+  /** Takes over the tap on the card. */
+  onPress?: (doctorId: string, isOnline: boolean) => void;
+  onPressConsultNowOrBookAppointment?: (kind: 'consult-now' | 'book-appointment', mode: Mode) => void;
+  /** Opens the form for a booking request. */
+  onPressRequest?: (isOpen: true) => void;
+  onPlanSelected?: () => void;
+  /** Without buttons the card only introduces the doctor. */
+  displayButton?: boolean;
+};
+
+/** One doctor, with the price, the next free time and the ways to book. */
+export function DoctorCard({ rowData, ...props }: DoctorCardProps) {
+  return rowData ? <Card {...props} rowData={rowData} /> : null;
+}
+
+function Card(props: DoctorCardProps & { rowData: DoctorRecord }) {
+  const { rowData: doctor, numberOfLines = 1, isPlatinumDoctor, displayButton = true } = props;
+  const { price, isMember, pressCard, pressButton, openMembership } = useDoctorCard(props);
+  const languages = languagesOf(doctor).join(', ');
+
+  return (
+    <View style={[styles.card, props.style]}>
+      {/* Holds controls of its own, so it is none itself to a screen reader. */}
+      <Touchable
+        {...generateTestID(`button-doctorCard-${doctor.id}`)}
+        accessible={false}
+        accessibilityLabel={doctor.displayName ?? undefined}
+        role={undefined}
+        opacity={0.7}
+        onPress={pressCard}
+        style={styles.body}
+      >
+        <View style={styles.top}>
+          <DoctorPhoto address={doctor.thumbnailUrl} hasMemberPrice={price.membership !== undefined} />
+          <View style={styles.facts}>
+            <View style={styles.heading}>
+              <Text {...generateTestID(doctor.displayName)} numberOfLines={2} style={styles.name}>
+                {doctor.displayName}
+              </Text>
+              <Brand
+                isOwn={doctor.doctorType === 'PAYROLL' || isPlatinumDoctor}
+                address={doctor.doctorBrandImage}
+              />
+            </View>
+            <Text
+              {...generateTestID(doctor.specialtydisplayName)}
+              numberOfLines={2}
+              style={styles.speciality}
+            >
+              {doctor.specialtydisplayName?.toUpperCase()}
+            </Text>
+            {doctor.experience != null && <Line text={experienceText(doctor.experience)} />}
+            {!!doctor.qualification && <Line text={doctor.qualification} numberOfLines={numberOfLines} />}
+          </View>
+        </View>
+        <Fee price={price} isMember={isMember} onUpgrade={openMembership} />
+        {!!languages && (
+          <View style={styles.row}>
+            <DoctorLanguage style={styles.icon} />
+            <Line text={languages} />
+          </View>
+        )}
+        {!!doctor.doctorfacility && (
+          <View style={styles.row}>
+            <LocationGrey style={styles.icon} />
+            <Line text={doctor.doctorfacility} numberOfLines={numberOfLines} />
+          </View>
+        )}
+      </Touchable>
+      {displayButton && (
+        <BookingBar
+          doctor={doctor}
+          available={props.availableModes ?? undefined}
+          hasTimes={!isPlatinumDoctor}
+          onPress={pressButton}
+        />
+      )}
+    </View>
+  );
+}
+
+function Brand({ isOwn, address }: { isOwn?: boolean; address?: string | null }) {
+  if (isOwn) return <VeloraDoctorIcon resizeMode="contain" style={styles.ownBrand} />;
+  return address ? <CachedImage source={{ uri: address }} resizeMode="contain" style={styles.brand} /> : null;
+}
+
+const Line = ({ text, numberOfLines = 1 }: { text: string; numberOfLines?: number }) => (
+  <Text {...generateTestID(text)} numberOfLines={numberOfLines} style={styles.line}>
+    {text}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, marginVertical: 8 },
+  body: { padding: 12, gap: 8 },
+  top: { flexDirection: 'row', gap: 12 },
+  facts: { flex: 1, gap: 2 },
+  heading: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 8 },
+  name: {
+    ...fonts.IBMPlexSansSemiBold(16),
+    flexShrink: 1,
+    lineHeight: 21,
+    color: colors.SEARCH_DOCTOR_NAME,
+    textTransform: 'capitalize',
+  },
+  speciality: {
+    ...fonts.IBMPlexSansSemiBold(12),
+    lineHeight: 16,
+    letterSpacing: 0.3,
+    color: colors.SKY_BLUE,
+  },
+  line: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, lineHeight: 17, color: colors.SHERPA_BLUE },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  icon: { width: 16, height: 16 },
+  ownBrand: { width: 55, height: 22 },
+  brand: { width: 55, height: 22, borderRadius: 4, backgroundColor: colors.WHITE },
+});

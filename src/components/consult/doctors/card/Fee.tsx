@@ -1,0 +1,100 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { InfoBlue } from '@/components/ui/icons/InfoBlue';
+import { Tick } from '@/components/ui/icons/Tick';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { orvanaDoctors } from '@/config/strings/membership';
+import { replaceVariableInString } from '@/helpers/text';
+import { generateTestID } from '@/helpers/testId';
+import { convertNumberToDecimal } from '@/helpers/values';
+import { rupees, type DoctorPrice } from '../price';
+
+type FeeProps = { price: DoctorPrice; isMember: boolean; onUpgrade: () => void };
+
+export function Fee({ price: { pays, membership }, isMember, onUpgrade }: FeeProps) {
+  if (!membership)
+    return (
+      <Text style={styles.label}>
+        {'You pay  '}
+        <Text style={styles.amount}>{rupees(pays)}</Text>
+      </Text>
+    );
+
+  const { cashback, fullPrice, memberPrice, discount } = membership;
+  const hasCashback = cashback !== undefined;
+  const credits = `Upto ${cashback} HC`;
+
+  if (!isMember)
+    return (
+      <Halves amount={rupees(fullPrice)}>
+        <Touchable
+          {...generateTestID('button-upgradeNow')}
+          accessibilityLabel="Upgrade now"
+          onPress={onUpgrade}
+          style={styles.half}
+        >
+          <Text style={styles.label}>{hasCashback ? 'ORVANA CASHBACK' : 'ORVANA DISCOUNT'}</Text>
+          <View style={styles.row}>
+            <Text style={[styles.amount, styles.member]}>{hasCashback ? credits : rupees(discount)}</Text>
+            <InfoBlue style={styles.icon} />
+            <Text style={styles.upgrade}>Upgrade now</Text>
+          </View>
+        </Touchable>
+      </Halves>
+    );
+
+  if (hasCashback)
+    return (
+      <Halves amount={rupees(fullPrice)}>
+        <View style={styles.half}>
+          <View style={styles.row}>
+            <Text style={styles.label}>ORVANA CASHBACK</Text>
+            <Tick style={styles.icon} />
+          </View>
+          <Text style={[styles.amount, styles.member]}>{credits}</Text>
+        </View>
+      </Halves>
+    );
+
+  const savings = replaceVariableInString(orvanaDoctors.orvanaSavings, {
+    amount: convertNumberToDecimal(discount),
+  });
+  return (
+    <View>
+      <View style={styles.row}>
+        <Text aria-label={`Instead of ${rupees(fullPrice)}`} style={[styles.amount, styles.struck]}>
+          {rupees(fullPrice)}
+        </Text>
+        <Text style={[styles.amount, styles.member]}>{rupees(memberPrice)}</Text>
+      </View>
+      {(discount ?? -1) > -1 && <Text style={styles.savings}>{savings}</Text>}
+    </View>
+  );
+}
+
+const Halves = ({ amount, children }: { amount: string; children: ReactNode }) => (
+  <View style={styles.halves}>
+    <View>
+      <Text style={styles.label}>You pay</Text>
+      <Text style={styles.amount}>{amount}</Text>
+    </View>
+    <View style={styles.divider} />
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  halves: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  half: { flexShrink: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  divider: { width: 1, alignSelf: 'stretch', backgroundColor: colors.SEPARATOR_LINE },
+  label: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.SHERPA_BLUE },
+  amount: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 20, color: colors.SHERPA_BLUE },
+  member: { color: colors.APP_YELLOW },
+  struck: { color: colors.BORDER_BOTTOM_COLOR, textDecorationLine: 'line-through' },
+  savings: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.SHERPA_BLUE },
+  upgrade: { ...fonts.IBMPlexSansSemiBold(12), color: colors.SKY_BLUE },
+  icon: { width: 14, height: 14 },
+});
