@@ -103,6 +103,20 @@ const config: ExpoConfig = {
       'expo-audio',
       { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
     ],
+    [
+      'expo-sharing',
+      {
+        ios: {
+          enabled: true,
+          activationRule: { supportsImageWithMaxCount: 10, supportsFileWithMaxCount: 10 },
+        },
+        android: {
+          enabled: true,
+          singleShareMimeTypes: ['image/*', 'application/pdf'],
+          multipleShareMimeTypes: ['image/*', 'application/pdf'],
+        },
+      },
+    ],
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
     ['react-native-maps', { androidGoogleMapsApiKey: setting('GOOGLE_MAPS_ANDROID_KEY', '') }],
   ],

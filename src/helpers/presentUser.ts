@@ -9,12 +9,12 @@ onSignOut(() => {
 /** Fails what is still on its way when the user signs out: it must not reach the next one. */
 export function forPresentUser(client: VeloraClient): VeloraClient {
   const user = signOuts;
+  const check = <Answer>(answer: Answer) => {
+    if (signOuts !== user) throw new Error('The user has signed out');
+    return answer;
+  };
   return {
-    ...client,
-    async query(options) {
-      const answer = await client.query(options);
-      if (signOuts !== user) throw new Error('The user has signed out');
-      return answer;
-    },
+    query: async (options) => check(await client.query(options)),
+    mutate: async (options) => check(await client.mutate(options)),
   };
 }
