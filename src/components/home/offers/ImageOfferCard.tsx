@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+import { CachedImage } from '@/components/ui/CachedImage';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { offerStyles, STRIP_CARD } from './cards';
+import type { Offer } from './types';
+
+type ImageOfferCardProps = { offer: Offer; isAlone?: boolean; onPress: () => void };
+
+export const ImageOfferCard = ({ offer, isAlone, onPress }: ImageOfferCardProps) => (
+  <Touchable
+    {...generateTestID('button-offerImage')}
+    accessibilityLabel={offer.title?.text || 'Offer'}
+    opacity={0.7}
+    onPress={onPress}
+    style={[offerStyles.card, isAlone ? styles.alone : STRIP_CARD]}
+  >
+    <CachedImage
+      source={{ uri: offer.offer_image_final ?? '' }}
+      resizeMode="contain"
+      style={StyleSheet.absoluteFill}
+    />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({ alone: { height: 160, marginHorizontal: 16 } });

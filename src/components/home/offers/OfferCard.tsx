@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+import type { OfferTemplate } from '@/config/tables/offersTemplate';
+import { ArrowYellow } from '@/components/ui/icons/ArrowYellow';
+import { LinearGradientVerticalComponent } from '@/components/ui/LinearGradientVerticalComponent';
+import { Text } from '@/components/ui/Text';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { offerStyles, STRIP_CARD } from './cards';
+import type { Offer } from './types';
+
+export type OfferCardProps = {
+  offer: Offer;
+  template: OfferTemplate;
+  notch?: string;
+  onPress: () => void;
+  onPressButton: () => void;
+};
+
+/** One of several offers. */
+export function OfferCard({ offer, template, notch = '', onPress, onPressButton }: OfferCardProps) {
+  const { primary_color, secondary_color } = template.banner_bg_color;
+  const title = (offer.title?.text ?? '').slice(0, 60);
+  const subtitle = (offer.subtitle?.text ?? '').slice(0, 25);
+  const coupon = `Coupon: ${(offer.coupon_code ?? '').slice(0, 12)}`;
+  return (
+    <Touchable
+      {...generateTestID(`button-${title}`)}
+      opacity={0.7}
+      onPress={onPress}
+      style={[offerStyles.card, STRIP_CARD]}
+    >
+      <LinearGradientVerticalComponent colors={[primary_color, secondary_color]} style={styles.ground}>
+        {notch.length > 1 && (
+          <Text
+            {...generateTestID(notch)}
+            style={[
+              offerStyles.notch,
+              { color: template.left_notch.text_color, backgroundColor: template.left_notch.bg_color },
+            ]}
+          >
+            {notch.slice(-22)}
+          </Text>
+        )}
+        <View style={styles.texts}>
+          <Text
+            {...generateTestID(title)}
+            numberOfLines={2}
+            style={[offerStyles.title, { color: template.title_text_color }]}
+          >
+            {title}
+          </Text>
+          <Text
+            {...generateTestID(subtitle)}
+            numberOfLines={1}
+            style={[offerStyles.subtitle, { color: template.subtitle_text_color }]}
+          >
+            {subtitle}
+          </Text>
+        </View>
+        {offer.is_active && (
+          <View style={styles.bottom}>
+            <Text
+              {...generateTestID(coupon)}
+              numberOfLines={1}
+              style={[offerStyles.coupon, { color: template.coupon_color }]}
+            >
+              {coupon}
+            </Text>
+            <Touchable
+              {...generateTestID('button-offerArrow')}
+              accessibilityLabel={`Use offer: ${title}`}
+              onPress={onPressButton}
+            >
+              <ArrowYellow style={styles.arrow} />
+            </Touchable>
+          </View>
+        )}
+      </LinearGradientVerticalComponent>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1 },
+  texts: { flex: 1, justifyContent: 'center', gap: 2, paddingHorizontal: 12 },
+  bottom: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    paddingHorizontal: 12,
+    paddingBottom: 10,
+  },
+  arrow: { width: 24, height: 24 },
+});

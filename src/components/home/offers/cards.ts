@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+import { fonts } from '@/components/ui/theme';
+
+export const STRIP_CARD = { width: 232, height: 148 };
+
+/** What the cards of all offers have in common. */
+export const offerStyles = StyleSheet.create({
+  card: { overflow: 'hidden', borderRadius: 8 },
+  notch: {
+    ...fonts.IBMPlexSansSemiBold(11),
+    alignSelf: 'flex-start',
+    overflow: 'hidden',
+    lineHeight: 20,
+    paddingHorizontal: 10,
+    borderBottomRightRadius: 8,
+  },
+  title: { ...fonts.IBMPlexSansBold(15), lineHeight: 20 },
+  subtitle: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18 },
+  coupon: { ...fonts.IBMPlexSansSemiBold(12), flexShrink: 1, lineHeight: 18 },
+});

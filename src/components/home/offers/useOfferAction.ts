@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native';
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { useConsultData } from '@/app/providers/ConsultData';
+import { useCurrentPatient } from '@/app/providers/patients';
+import { AppRoutes } from '@/app/routes';
+import { StorageKeys } from '@/app/storageKeys';
+import { DiagnosticHomePageSource } from '@/helpers/analytics/names/sources';
+import { navigateBannerCTAActions } from '@/helpers/bannerActions';
+import { storage } from '@/platform/storage';
+import { store } from '@/store/store';
+import { useHomeEvents } from '../events';
+import type { HomeNavigation } from '../types';
+import { postDiagnosticHomepageViewed, postPharmacyHomepageViewed } from './events';
+import { getOfferCtaAction } from './model';
+import type { Offer } from './types';
+
+/** Opens what an offer is for. */
+export function useOfferAction() {
+  const navigation = useNavigation<HomeNavigation>();
+  const { setBannerData } = useAppCommonData();
+  const { shouldCallConsultConfigApi } = useConsultData();
+  const { postConsultHomepageViewedEvent } = useHomeEvents();
+  const patient = useCurrentPatient();
+
+  const tabs: Record<string, (() => void) | undefined> = {
+    SPECIALITY_LISTING: () => {
+      postConsultHomepageViewedEvent('Offer widget HP');
+      shouldCallConsultConfigApi.current = true;
+      navigation.navigate(AppRoutes.ConsultHomeScreen);
+    },
+    PHARMACY_LANDING: () => {
+      navigation.navigate(AppRoutes.MEDICINES);
+      postPharmacyHomepageViewed('offer widger HP');
+    },
+    DIAGNOSTICS_LANDING: () => {
+      postDiagnosticHomepageViewed(patient, 'Offer widget HP');
+      navigation.navigate(AppRoutes.TESTS, {
+        homeScreenAttributes: { Source: DiagnosticHomePageSource.BANNER },
+      });
+    },
+  };
+
+  return async function onOfferCtaPress({ cta }: Offer) {
+    const param = cta?.path?.param ?? '';
+    const isLink = param.includes('vudovuderovozi://');
+    const action = isLink ? undefined : getOfferCtaAction(cta?.path?.vertical);
+    // The page that opens has banners of its own.
+    setBannerData(null);
+    const openTab = tabs[action ?? ''];
+    if (openTab) return openTab();
+    const isOrvanaMember = await storage.get(StorageKeys.isOrvanaMember).catch(() => null);
+    const { isOrvanaMembershipExpired } = store.getState().orvanaMembership;
+    navigateBannerCTAActions(
+      { type: 'REDIRECT', cta_action: action, param },
+      { isOrvanaMember, isOrvanaMembershipExpired },
+    );
+  };
+}

@@ -1,0 +1,34 @@
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { useAllCurrentPatients } from '@/app/providers/patients';
+import { postOfferCardClickEvent } from '@/helpers/analytics/homeEvents';
+import { OFFER_EXPIRED } from '@/helpers/offers';
+import { store } from '@/store/store';
+import { getOfferExpiryText } from './model';
+import type { Offer } from './types';
+import { useOfferAction } from './useOfferAction';
+
+/** What taps on an offer do; places count from 1. */
+export function useOfferPress(offersListCache: readonly Offer[]) {
+  const { offersList, offersListLoading } = useAppCommonData();
+  const { currentPatient, allCurrentPatients } = useAllCurrentPatients();
+  const onOfferCtaPress = useOfferAction();
+
+  function pressCard(offer: Offer, place: number) {
+    const notch = getOfferExpiryText(offer.expired_at, offer.notch_text?.text);
+    const isExpired = notch === OFFER_EXPIRED;
+    postOfferCardClickEvent(
+      offer,
+      String(place),
+      isExpired,
+      allCurrentPatients,
+      currentPatient,
+      notch,
+      store.getState().orvanaMembership.orvanaSubscriptionId !== '',
+      (offersListLoading ? offersListCache : offersList).length,
+      'clicked',
+    );
+    if (!isExpired) void onOfferCtaPress(offer);
+  }
+
+  return { pressCard, pressButton: (offer: Offer) => void onOfferCtaPress(offer) };
+}

@@ -1,0 +1,61 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { appGlobalCache } from '@/helpers/cache';
+import { isOver, untilNextEnd } from './model';
+import type { Offer } from './types';
+
+const CACHE_KEY = 'offersList';
+
+/** An offer whose picture cannot be had is shown in words. */
+async function withoutMissingPicture(offer: Offer): Promise<Offer> {
+  if (!offer.offer_image_final) return offer;
+  const isThere = await fetch(offer.offer_image_final).then(
+    ({ status }) => status === 200,
+    () => false,
+  );
+  return isThere ? offer : { ...offer, offer_image_final: null };
+}
+
+/** The offers that home shows, without those that are over, and those of the last time while new ones load. */
+export function useOffers() {
+  const { offersList: loaded, offersListLoading } = useAppCommonData();
+  const [offersList, setOffersList] = useState<Offer[]>([]);
+  const [offersListCache, setOffersListCache] = useState<Offer[]>([]);
+
+  const dropEnded = useEffectEvent((offers: Offer[]) => {
+    const remaining = offers.filter((offer) => !isOver(offer));
+    setOffersList(remaining);
+    if (remaining.length === offers.length) return;
+    setOffersListCache(remaining);
+    void appGlobalCache.set(CACHE_KEY, JSON.stringify(remaining)).catch(() => {});
+  });
+
+  useEffect(() => {
+    if (offersListLoading || !loaded.length) return;
+    let isLatest = true;
+    void Promise.all((loaded as Offer[]).map(withoutMissingPicture)).then((offers) => {
+      if (isLatest) dropEnded(offers);
+    });
+    return () => {
+      isLatest = false;
+    };
+  }, [loaded, offersListLoading]);
+
+  useEffect(() => {
+    if (!offersList.length) return;
+    const timer = setTimeout(() => dropEnded([...offersList]), untilNextEnd(offersList));
+    return () => clearTimeout(timer);
+  }, [offersList]);
+
+  useFocusEffect(
+    useCallback(() => {
+      void appGlobalCache.get<string>(CACHE_KEY).then(
+        (text) => setOffersListCache(text ? (JSON.parse(text) as Offer[]) : []),
+        () => {},
+      );
+    }, []),
+  );
+
+  return { offersList, offersListCache, offersListLoading };
+}

@@ -1,0 +1,2 @@
+export const SHINE_EVERY = 3100;
+export const SHINE_LASTS = 2000;

@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+import { colors } from '@/components/ui/theme';
+
+/** Home's tiles stand on white, told apart by a thin line. */
+export const tileStyles = StyleSheet.create({
+  tile: {
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.BORDER_COLOR,
+    backgroundColor: colors.WHITE,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginHorizontal: 16 },
+  arrow: { width: 18, height: 18 },
+});
+
+/** Where the screen is narrower than this, words shrink with it. */
+const FULL_WIDTH = 390;
+
+export const fittedSize = (size: number, width: number) => size * Math.min(1, width / FULL_WIDTH);
