@@ -18,14 +18,14 @@ import type { Offer } from './types';
 export function useOfferAction() {
   const navigation = useNavigation<HomeNavigation>();
   const { setBannerData } = useAppCommonData();
-  const { shouldCallConsultConfigApi } = useConsultData();
+  const { shouldCallConsultConfigApi: reloadRef } = useConsultData();
   const { postConsultHomepageViewedEvent } = useHomeEvents();
   const patient = useCurrentPatient();
 
   const tabs: Record<string, (() => void) | undefined> = {
     SPECIALITY_LISTING: () => {
       postConsultHomepageViewedEvent('Offer widget HP');
-      shouldCallConsultConfigApi.current = true;
+      reloadRef.current = true;
       navigation.navigate(AppRoutes.ConsultHomeScreen);
     },
     PHARMACY_LANDING: () => {

@@ -19,8 +19,12 @@ export function useConsultShortcuts() {
   const navigation = useNavigation<HomeNavigation>();
   const isDeeplink = Boolean(useRoute<HomeRoute>().params?.isDeeplink);
   const { currentPatient: patient, allCurrentPatients } = useAllCurrentPatients();
-  const { isHospitalVisit, isFromConsultDoctor, shouldCallConsultConfigApi, otherConsultPackages } =
-    useConsultData();
+  const {
+    isHospitalVisit: hospitalVisitRef,
+    isFromConsultDoctor: fromDoctorRef,
+    shouldCallConsultConfigApi: reloadRef,
+    otherConsultPackages,
+  } = useConsultData();
   const { postHomeFirebaseEvent, postHomeCleverTapEvent } = useHomeEvents();
 
   async function postHospitalVisit() {
@@ -47,9 +51,9 @@ export function useConsultShortcuts() {
       'Secondary',
     );
     if (!isOnline) void postHospitalVisit();
-    isHospitalVisit.current = !isOnline;
-    isFromConsultDoctor.current = false;
-    shouldCallConsultConfigApi.current = true;
+    hospitalVisitRef.current = !isOnline;
+    fromDoctorRef.current = false;
+    reloadRef.current = true;
     navigation.navigate(AppRoutes.ConsultHomeScreen, {
       isOnlineConsultMode: isOnline,
       consultTypeCta: 'Secondary',

@@ -1,0 +1,88 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { CovidRiskLevel } from '@/components/ui/icons/CovidRiskLevel';
+import { HealthyLife } from '@/components/ui/icons/HealthyLife';
+import type { IconProps } from '@/components/ui/icons/IconBase';
+import { ShieldIcon } from '@/components/ui/icons/ShieldIcon';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { AppConfig } from '@/config/AppConfig';
+import { common } from '@/config/strings/common';
+import { generateTestID } from '@/helpers/testId';
+
+export type HelpActions = {
+  onPressRiskLevel: () => void;
+  onPressHealthyLife: () => void;
+  onPressAegora: () => void;
+};
+
+/** What else the user can do for their health. */
+export function CovidHelpButtonContainer(actions: HelpActions) {
+  const { SHOW_VARA_HEALTH_LIFE, VaraHealthLifeText, HOME_SCREEN_KORVIX_TEXT } = AppConfig.Configuration;
+  return (
+    <View style={styles.container}>
+      <Text {...generateTestID(common.covidYouCanText)} style={styles.lead}>
+        {common.covidYouCanText}
+      </Text>
+      <CovidBlueButton
+        buttonType="CovidRiskLevel"
+        title="Check your risk level"
+        onButtonClick={actions.onPressRiskLevel}
+      />
+      {SHOW_VARA_HEALTH_LIFE && (
+        <CovidBlueButton
+          buttonType="VaraHealthLifeText"
+          title={VaraHealthLifeText}
+          onButtonClick={actions.onPressHealthyLife}
+        />
+      )}
+      <CovidBlueButton
+        buttonType="AegoraIcon"
+        title={HOME_SCREEN_KORVIX_TEXT}
+        onButtonClick={actions.onPressAegora}
+      />
+    </View>
+  );
+}
+
+const icons: Record<string, ComponentType<Pick<IconProps, 'style'>> | undefined> = {
+  CovidRiskLevel,
+  VaraHealthLifeText: HealthyLife,
+  AegoraIcon: ShieldIcon,
+};
+
+type CovidBlueButtonProps = { buttonType: string; title: string; onButtonClick: () => void };
+
+export function CovidBlueButton({ buttonType, title, onButtonClick }: CovidBlueButtonProps) {
+  const Icon = icons[buttonType];
+  const height = useWindowDimensions().height * 0.06;
+  return (
+    <Touchable
+      {...generateTestID(`button-${title}`)}
+      opacity={0.7}
+      onPress={onButtonClick}
+      style={[styles.button, { height }]}
+    >
+      <View style={styles.icon}>{Icon && <Icon style={styles.picture} />}</View>
+      <Text {...generateTestID(title)} numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { gap: 12, padding: 16 },
+  lead: { ...fonts.IBMPlexSansMedium(13), color: colors.LIGHT_BLUE },
+  button: {
+    ...viewStyles.cardViewStyle,
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    backgroundColor: colors.BLUMINE,
+  },
+  icon: { flex: 1, alignItems: 'center' },
+  picture: { width: 20, height: 20, tintColor: colors.WHITE },
+  title: { ...fonts.IBMPlexSansSemiBold(14), flex: 5, color: colors.WHITE },
+});

@@ -1,0 +1,89 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DashedLine } from '@/components/ui/icons/DashedLine';
+import { LatestArticle } from '@/components/ui/icons/LatestArticle';
+import { LinearGradientComponent } from '@/components/ui/LinearGradientComponent';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { common } from '@/config/strings/common';
+import { generateTestID } from '@/helpers/testId';
+import { CovidHelpButtonContainer, type HelpActions } from './CovidHelpButtonContainer';
+import { IconTitleButton } from './IconTitleButton';
+import { tileStyles } from './tileStyles';
+
+type ContentProps = { title: string; description: string; onPressReadArticles: () => void };
+
+/** The way to articles, and to pages that help to stay healthy. */
+export const HealthArticleAndResources = memo(function HealthArticleAndResources({
+  title,
+  description,
+  onPressReadArticles,
+  ...helpActions
+}: ContentProps & HelpActions) {
+  return (
+    <View style={[tileStyles.tile, styles.card]}>
+      <LinearGradientComponent endOffset={{ x: 1, y: 1 }} style={styles.band}>
+        <LatestArticle resizeMode="contain" style={styles.picture} />
+        <Text {...generateTestID(common.healthcareEcosystemBannerText)} style={styles.heading}>
+          {common.healthcareEcosystemBannerText}
+        </Text>
+        <Text {...generateTestID(common.healthcareEcosystemBannerDescription)} style={styles.intro}>
+          {common.healthcareEcosystemBannerDescription}
+        </Text>
+      </LinearGradientComponent>
+      <HealthArticleAndResourcesContent
+        title={title}
+        description={description}
+        onPressReadArticles={onPressReadArticles}
+      />
+      <CovidHelpButtonContainer {...helpActions} />
+    </View>
+  );
+});
+
+export const HealthArticleAndResourcesContent = ({
+  title,
+  description,
+  onPressReadArticles,
+}: ContentProps) => (
+  <View style={styles.content}>
+    <Text {...generateTestID(title)} style={styles.title}>
+      {title}
+    </Text>
+    <Text {...generateTestID(description)} style={styles.description}>
+      {description}
+    </Text>
+    <IconTitleButton
+      iconBase={LatestArticle}
+      title={common.readLatestArticles}
+      onPress={onPressReadArticles}
+    />
+    <DashedLine resizeMode="stretch" style={styles.divider} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { marginTop: 24, marginHorizontal: 16 },
+  band: { height: 150, justifyContent: 'center', gap: 8, paddingHorizontal: 16 },
+  picture: {
+    position: 'absolute',
+    right: -12,
+    bottom: -20,
+    width: 132,
+    height: 132,
+    opacity: 0.18,
+    tintColor: colors.WHITE,
+  },
+  heading: { ...fonts.IBMPlexSansBold(20), lineHeight: 26, color: colors.WHITE },
+  intro: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, maxWidth: 250, color: colors.WHITE },
+  content: { padding: 16, paddingBottom: 0 },
+  title: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: colors.COMPLETE_STATUS_TEXT },
+  description: {
+    ...fonts.IBMPlexSansMedium(13),
+    lineHeight: 20,
+    marginTop: 2,
+    marginBottom: 12,
+    color: colors.LIGHT_BLUE,
+  },
+  divider: { width: '100%', height: 1, marginTop: 16 },
+});

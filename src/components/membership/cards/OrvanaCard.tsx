@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
+import { LinearGradientComponent } from '@/components/ui/LinearGradientComponent';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+
+type OrvanaCardProps = {
+  lines: readonly [string, string];
+  /** Of the second line. */
+  isItalic?: boolean;
+  action: string;
+  panel: 'filled' | 'plain' | 'gradient';
+  onButtonPress: () => void;
+};
+
+const peach = [colors.LIGHT_ORANGE_1, colors.SOAP_STONE] as const;
+
+/** What the cards of all states of the membership look like. Only the word at the end can be pressed. */
+export function OrvanaCard({ lines, isItalic, action, panel, onButtonPress }: OrvanaCardProps) {
+  const isFilled = panel === 'filled';
+  const content = (
+    <>
+      <OrvanaLogo style={styles.logo} />
+      <View style={[styles.panel, isFilled && styles.filled]}>
+        {lines.map((line, index) => (
+          <Text
+            key={line}
+            {...generateTestID(line)}
+            style={[
+              index ? styles.second : styles.first,
+              { color: isFilled ? colors.WHITE : colors.LIGHT_BLUE },
+              index === 1 && isItalic && styles.italic,
+            ]}
+          >
+            {line}
+          </Text>
+        ))}
+      </View>
+      <Touchable {...generateTestID(`button-${action}`)} onPress={onButtonPress}>
+        <Text {...generateTestID(action)} style={styles.action}>
+          {action}
+        </Text>
+      </Touchable>
+    </>
+  );
+  return panel === 'gradient' ? (
+    <LinearGradientComponent colors={peach} style={[styles.row, styles.bordered]}>
+      {content}
+    </LinearGradientComponent>
+  ) : (
+    <View style={styles.row}>{content}</View>
+  );
+}
+
+/** The ground on which a member's card lies. */
+export const PeachBox = ({ children }: { children: React.ReactNode }) => (
+  <LinearGradientComponent colors={peach} style={styles.bordered}>
+    {children}
+  </LinearGradientComponent>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 64, padding: 10 },
+  bordered: { borderWidth: 1, borderRadius: 8, borderColor: colors.PEACH_CREAM },
+  logo: { width: 50, height: 30 },
+  panel: { flex: 1 },
+  filled: { paddingHorizontal: 10, paddingVertical: 7, borderRadius: 8, backgroundColor: colors.LIGHT_BLUE },
+  first: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18 },
+  second: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17 },
+  italic: { fontStyle: 'italic' },
+  action: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.APP_YELLOW },
+});
