@@ -92,7 +92,13 @@ export function MaterialMenu<Option extends MaterialMenuOption>(props: MaterialM
 
   return (
     <>
-      <View ref={anchor} collapsable={false}>
+      <View
+        // Kept when the menu goes: the popover measures its anchor for a while after it has closed.
+        ref={(view) => {
+          if (view) anchor.current = view;
+        }}
+        collapsable={false}
+      >
         <Touchable testID="skuReminderList" aria-expanded={isOpen} onPress={() => setIsOpen(true)}>
           {props.children}
         </Touchable>
