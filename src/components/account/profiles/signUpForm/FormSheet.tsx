@@ -21,7 +21,7 @@ const HEIGHT = 520;
 export function FormSheet({ title, onPressClose, onDismiss, children }: FormSheetProps) {
   const { height } = useWindowDimensions();
   return (
-    <Modal transparent statusBarTranslucent animationType="slide" onRequestClose={onDismiss}>
+    <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onDismiss}>
       <KeyboardRoom style={styles.backdrop}>
         <View
           role="dialog"
