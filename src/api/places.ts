@@ -12,6 +12,9 @@ export type GeocodedPlace = {
 
 export type PlacePrediction = {
   place_id: string;
+  types?: string[];
+  /** The parts of its name, from the smallest on. */
+  terms?: { value: string }[];
   structured_formatting?: { main_text?: string; secondary_text?: string };
 };
 

@@ -114,6 +114,12 @@ export const maps: Domain = {
           place_id: idOf(place),
           description: `${main_text}, ${rest}`,
           structured_formatting: { main_text, secondary_text: rest },
+          types: [
+            ...(place.area ? ['sublocality_level_1', 'sublocality'] : ['locality']),
+            'political',
+            'geocode',
+          ],
+          terms: [main_text, ...rest.split(', ')].map((value) => ({ value })),
         };
       });
       return c.json({ predictions, status: predictions.length ? 'OK' : 'ZERO_RESULTS' });
