@@ -4,19 +4,38 @@ import { offeredMode, type DoctorRecord, type Mode } from './types';
 
 type Amount = number | null | undefined;
 
+export type MemberPrice = {
+  /** What everybody else pays. */
+  fullPrice: Amount;
+  memberPrice: Amount;
+  discount: Amount;
+  /** Health credits that a member gets back, who then pays the full price. */
+  cashback?: number;
+};
+
 export type DoctorPrice = {
   /** What this user pays. */
   pays: Amount;
   /** Only for a doctor who has a price for members. */
-  membership?: {
-    /** What everybody else pays. */
-    fullPrice: Amount;
-    memberPrice: Amount;
-    discount: Amount;
-    /** Health credits that a member gets back, who then pays the full price. */
-    cashback?: number;
-  };
+  membership?: MemberPrice;
 };
+
+export type OrvanaPricing = ReturnType<typeof calculateOrvanaDoctorPricing>;
+
+/** What a membership makes of a video consult or a visit. Credits come with video consults only. */
+export const memberPrice = (prices: OrvanaPricing, isForVisit: boolean): MemberPrice =>
+  isForVisit
+    ? {
+        fullPrice: prices.physicalConsultMRPPrice,
+        memberPrice: prices.physicalConsultSlashedPrice,
+        discount: prices.physicalConsultDiscountedPrice,
+      }
+    : {
+        fullPrice: prices.onlineConsultMRPPrice,
+        memberPrice: prices.onlineConsultSlashedPrice,
+        discount: prices.onlineConsultDiscountedPrice,
+        cashback: prices.cashbackEnabled ? prices.cashbackAmount : undefined,
+      };
 
 /** A doctor who only sees people at the hospital is priced for that. */
 const isVisit = (doctor: DoctorRecord, selected?: Mode | null) =>
@@ -35,18 +54,9 @@ export function doctorPrice(doctor: DoctorRecord, isMember: boolean, selected?: 
   const prices = calculateOrvanaDoctorPricing(doctor, isOnline, isPhysical);
   if (!prices.isOrvanaDoctorOnSelectedConsultMode) return { pays: plainFee(doctor, selected) };
 
-  if (isPhysical || !prices.onlineConsultMRPPrice) {
-    const { physicalConsultMRPPrice: fullPrice, physicalConsultSlashedPrice: memberPrice } = prices;
-    const discount = prices.physicalConsultDiscountedPrice;
-    return { pays: isMember ? memberPrice : fullPrice, membership: { fullPrice, memberPrice, discount } };
-  }
-  const { onlineConsultMRPPrice: fullPrice, onlineConsultSlashedPrice: memberPrice } = prices;
-  // Credits come with video consults only.
-  const cashback = prices.cashbackEnabled ? prices.cashbackAmount : undefined;
-  return {
-    pays: isMember && cashback === undefined ? memberPrice : fullPrice,
-    membership: { fullPrice, memberPrice, discount: prices.onlineConsultDiscountedPrice, cashback },
-  };
+  const membership = memberPrice(prices, isPhysical || !prices.onlineConsultMRPPrice);
+  const hasDiscount = isMember && membership.cashback === undefined;
+  return { pays: hasDiscount ? membership.memberPrice : membership.fullPrice, membership };
 }
 
 export const rupees = (amount: Amount) => `₹${convertNumberToDecimal(amount)}`;

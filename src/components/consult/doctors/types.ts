@@ -45,13 +45,8 @@ export function offeredMode(doctor: DoctorRecord): Mode | undefined {
   return offers(doctor, 'PHYSICAL') ? 'BOTH' : 'ONLINE';
 }
 
-/** The consultations that a doctor grants only on request. Salaried doctors take bookings for all. */
-export function requestMode({
-  doctorType,
-  allowBookingRequest,
-  allowBookingRequestForOnline,
-}: DoctorRecord): Mode | undefined {
-  if (doctorType === 'PAYROLL') return undefined;
-  if (allowBookingRequestForOnline) return allowBookingRequest ? 'BOTH' : 'ONLINE';
-  return allowBookingRequest ? 'PHYSICAL' : undefined;
+/** The consultations that a doctor grants only on request. */
+export function requestMode(doctor: DoctorRecord): Mode | undefined {
+  if (doctor.allowBookingRequestForOnline) return doctor.allowBookingRequest ? 'BOTH' : 'ONLINE';
+  return doctor.allowBookingRequest ? 'PHYSICAL' : undefined;
 }

@@ -27,3 +27,6 @@ export const isTime = (text?: string | null): text is string => !Number.isNaN(in
 /** When a doctor is next free, which stays true while it shows. Empty without a time. */
 export const useAvailability = (time?: string | null, label?: string, isVisit?: boolean) =>
   useEachMinute(() => (isTime(time) ? nextAvailability(time, label, isVisit) : ''));
+
+/** Minutes. */
+export const SOON = 15;

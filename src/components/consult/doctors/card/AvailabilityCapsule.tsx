@@ -1,0 +1,30 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { CapsuleView } from '@/components/ui/CapsuleView';
+import { timeDiffFromNow } from '@/helpers/dates';
+import { isTime, SOON, useAvailability, useEachMinute } from './useAvailability';
+
+type AvailabilityCapsuleProps = {
+  availableTime?: string | null;
+  /** Shown for any time in place of the computed text. */
+  availNowText?: string | null;
+  styles?: StyleProp<ViewStyle>;
+  titleTextStyle?: StyleProp<TextStyle>;
+};
+
+export function AvailabilityCapsule({ availableTime: time, ...props }: AvailabilityCapsuleProps) {
+  const computed = useAvailability(time);
+  const isSoon = useEachMinute(() => {
+    const minutes = timeDiffFromNow(time);
+    return minutes >= 0 && minutes <= SOON;
+  });
+  if (!isTime(time)) return null;
+  return (
+    <CapsuleView
+      title={props.availNowText || computed}
+      upperCase
+      isActive={isSoon}
+      style={props.styles}
+      titleTextStyle={props.titleTextStyle}
+    />
+  );
+}

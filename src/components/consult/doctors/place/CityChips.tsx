@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+import type { City } from './useSelectLocation';
+
+type CityChipsProps = { title: string; cities: City[]; onChoose: (city: City) => void };
+
+export function CityChips({ title, cities, onChoose }: CityChipsProps) {
+  const [selected, setSelected] = useState<City>();
+  return (
+    <View style={styles.section}>
+      <Text {...generateTestID(title)} style={styles.title}>
+        {title}
+      </Text>
+      <View style={styles.chips}>
+        {cities.length === 0 && <Text style={styles.text}>-</Text>}
+        {cities.map((city) => {
+          const isSelected = city === selected;
+          return (
+            <Button
+              key={`${city.city} ${city.pincode}`}
+              title={city.city ?? ''}
+              onPress={() => {
+                setSelected(city);
+                onChoose(city);
+              }}
+              style={[styles.chip, isSelected && styles.selected]}
+              titleTextStyle={[styles.text, isSelected && styles.selectedText]}
+            />
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginTop: 24 },
+  title: { ...fonts.IBMPlexSansSemiBold(14), marginBottom: 12, color: colors.SHERPA_BLUE },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  chip: {
+    width: 'auto',
+    height: 36,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderColor: colors.LIGHT_BORDER_COLOR,
+    backgroundColor: colors.WHITE,
+  },
+  selected: { borderColor: colors.SEARCH_UNDERLINE_COLOR, backgroundColor: colors.SEARCH_UNDERLINE_COLOR },
+  text: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
+  selectedText: { color: colors.WHITE },
+});

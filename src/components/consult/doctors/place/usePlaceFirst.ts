@@ -1,0 +1,34 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { useCurrentPatient } from '@/app/providers/patients';
+import { AppRoutes } from '@/app/routes';
+import type { LocationDetails } from '@/helpers/address';
+import type { SelectLocationParams } from './model';
+
+/** Opens the picker of the place in which to look for doctors. */
+export function usePlacePicker(isOnlineConsultMode = false) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const patient = useCurrentPatient();
+  return (params: SelectLocationParams) =>
+    navigation.navigate(AppRoutes.SelectLocation, {
+      isOnlineConsultMode,
+      patientId: patient?.id ?? '',
+      patientMobileNumber: patient?.mobileNumber ?? '',
+      ...params,
+    } satisfies SelectLocationParams);
+}
+
+type More = Pick<SelectLocationParams, 'onClickBack' | 'postEventClickSelectLocation'>;
+
+/**
+ * Goes ahead with what needs a place: at once where one is known, otherwise when the user has chosen one
+ * and the picker has closed.
+ */
+export function usePlaceFirst(isOnlineConsultMode?: boolean) {
+  const pick = usePlacePicker(isOnlineConsultMode);
+  const { locationDetails } = useAppCommonData();
+  return (act: (place: LocationDetails) => void, more?: More) => {
+    if (locationDetails) act(locationDetails);
+    else pick({ ...more, goBack: true, goBackCallback: act });
+  };
+}
