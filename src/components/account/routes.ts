@@ -69,4 +69,30 @@ export const accountRoutes: ScreenEntry[] = [
       })),
     ),
   },
+  {
+    name: AppRoutes.AddressBook,
+    component: lazy(() =>
+      import('./addresses/addressBook/AddressBook').then((module) => ({ default: module.AddressBook })),
+    ),
+  },
+  {
+    name: AppRoutes.AddAddressNew,
+    component: lazy(() =>
+      import('./addresses/addAddressNew/AddAddressNew').then((module) => ({ default: module.AddAddressNew })),
+    ),
+  },
+  {
+    name: AppRoutes.LocationSearch,
+    component: lazy(() =>
+      import('./addresses/locationSearch/LocationSearch').then((module) => ({
+        default: module.LocationSearch,
+      })),
+    ),
+  },
+  {
+    name: AppRoutes.EditAddress,
+    component: lazy(() =>
+      import('./addresses/editAddress/EditAddress').then((module) => ({ default: module.EditAddress })),
+    ),
+  },
 ];
