@@ -1,0 +1,79 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/Header';
+import { LocationIcon } from '@/components/ui/icons/LocationIcon';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { addressSelection } from '@/config/strings/location';
+import { generateTestID } from '@/helpers/testId';
+import type { AddAddressParams } from './model';
+import { PinnedMap } from './PinnedMap';
+import { useAddAddressNew } from './useAddAddressNew';
+
+/** Finds the place of a new or changed address: the user moves the map until it lies under the pin. */
+export function AddAddressNew() {
+  const { params = {} } = useRoute<RouteProp<{ AddAddressNew: AddAddressParams | undefined }>>();
+  const { pin, ...picker } = useAddAddressNew(params);
+  const heading =
+    params.source === 'Diagnostics Cart'
+      ? addressSelection.HELP_US_LOCATE_TEXT_DIAG
+      : addressSelection.HELP_US_LOCATE_TEXT;
+  const text = pin.isNotFound ? 'Location not found' : pin.text;
+
+  return (
+    <View style={viewStyles.container}>
+      <Header leftIcon="backArrow" onPressLeftIcon={picker.goBack} title="SET LOCATION" />
+      <ScrollView bounces={false}>
+        <PinnedMap
+          region={pin.region}
+          hasNoMap={pin.hasNoMap}
+          onMoved={picker.moved}
+          onPressLocate={picker.locate}
+        />
+        <View style={styles.panel}>
+          <View style={styles.row}>
+            <LocationIcon />
+            <Text {...generateTestID(heading)} role="heading" aria-level={2} style={styles.heading}>
+              {heading}
+            </Text>
+          </View>
+          <View style={[styles.row, styles.place]}>
+            <Text {...generateTestID(text)} aria-live="polite" numberOfLines={3} style={styles.text}>
+              {text}
+            </Text>
+            <Button
+              title={pin.isNotFound ? 'SEARCH LOCATION' : 'CHANGE'}
+              onPress={picker.search}
+              style={[styles.search, pin.isNotFound && styles.wide]}
+              titleTextStyle={styles.searchText}
+            />
+          </View>
+          <Button
+            title={addressSelection.CONFIRM_LOCATION_AND_PROCEED}
+            disabled={pin.isNotFound}
+            onPress={picker.confirm}
+            style={styles.confirm}
+          />
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { height: 300, padding: 20, backgroundColor: colors.WHITE },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  heading: { ...fonts.IBMPlexSansSemiBold(15), flex: 1, color: colors.SHERPA_BLUE },
+  place: { gap: 16, minHeight: 66, marginVertical: 12 },
+  text: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 21, color: colors.SHERPA_BLUE },
+  search: {
+    width: 92,
+    borderWidth: 1,
+    borderColor: colors.APP_YELLOW,
+    backgroundColor: colors.WHITE,
+  },
+  wide: { width: undefined, flex: 1.2 },
+  searchText: { fontSize: 13, color: colors.APP_YELLOW },
+  confirm: { maxWidth: 400, alignSelf: 'center' },
+});

@@ -1,0 +1,84 @@
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { addressSelection } from '@/config/strings/location';
+import { isAndroid } from '@/helpers/logging';
+import { generateTestID } from '@/helpers/testId';
+import { Map } from '@/platform/map';
+import type { Region } from '@/platform/map/region';
+import { mapHeight } from './model';
+
+type PinnedMapProps = {
+  region: Region;
+  hasNoMap: boolean;
+  onMoved: (region: Region) => void;
+  onPressLocate: () => void;
+};
+
+const { MARKER_TEXT } = addressSelection;
+
+/** A map that moves under a pin. Without a place to show there is only the way to the device's own. */
+export function PinnedMap({ region, hasNoMap, onMoved, onPressLocate }: PinnedMapProps) {
+  const { height } = useWindowDimensions();
+  return (
+    <View style={[styles.area, { height: mapHeight(height, isAndroid()) }]}>
+      {!hasNoMap && (
+        <>
+          <Map region={region} onMoved={onMoved} />
+          <View pointerEvents="none" style={styles.middle}>
+            <View style={styles.marker}>
+              <Text {...generateTestID(MARKER_TEXT)} style={styles.label}>
+                {MARKER_TEXT}
+              </Text>
+              <Image source={require('@/images/address/map_pin.webp')} style={styles.pin} />
+            </View>
+          </View>
+        </>
+      )}
+      <Touchable
+        {...generateTestID('button-location')}
+        accessibilityLabel="Use current location"
+        onPress={onPressLocate}
+        style={styles.locate}
+      >
+        <Image source={require('@/images/address/current_location.webp')} style={styles.gps} />
+      </Touchable>
+    </View>
+  );
+}
+
+const PIN_HEIGHT = 52;
+/** How much of the picture lies below the tip of the pin. */
+const BELOW_TIP = 4;
+
+const styles = StyleSheet.create({
+  area: { backgroundColor: colors.LIGHT_GRAY },
+  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  // Stands on the middle of the map with the tip of the pin.
+  marker: { position: 'absolute', bottom: '50%', marginBottom: -BELOW_TIP, alignItems: 'center' },
+  label: {
+    ...fonts.IBMPlexSansSemiBold(11),
+    lineHeight: 16,
+    marginBottom: 6,
+    paddingVertical: 5,
+    paddingHorizontal: 10,
+    borderRadius: 6,
+    overflow: 'hidden',
+    color: colors.WHITE,
+    backgroundColor: colors.SHERPA_BLUE,
+  },
+  pin: { width: 40, height: PIN_HEIGHT },
+  locate: {
+    ...viewStyles.cardViewStyle,
+    position: 'absolute',
+    right: 20,
+    bottom: 20,
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+  },
+  gps: { width: 24, height: 24 },
+});

@@ -1,0 +1,102 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useDiagnosticsCart } from '@/app/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/app/providers/patients';
+import { AppRoutes } from '@/app/routes';
+import { uxCamScreenName } from '@/config/strings/screenNames';
+import { useClient } from '@/graphql/client/context';
+import { formatAddress } from '@/helpers/address';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import { CommonBugFender } from '@/helpers/logging';
+import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
+import { postPharmacyAddNewAddressClick, postPharmacyAddNewAddressCompleted } from '../pharmacyEvents';
+import { askForAddresses, deleteAddress, type SavedAddress } from '../savedAddresses';
+import { useAddressLists } from '../useAddressLists';
+
+const { setDeliveryAddressId, setStoreId } = pharmacyHomepageActions;
+const source = AppRoutes.MyAccount;
+
+export function useAddressBook() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const client = useClient();
+  const patientId = useAllCurrentPatients().currentPatient?.id;
+  const { addresses, newAddressAdded } = useSelector(pharmacyHomepageSelector);
+  const labTestCart = useDiagnosticsCart();
+  const lists = useAddressLists();
+  const [loading, setLoading] = useState(true);
+
+  useEffect(() => tagScreenForUxCam(uxCamScreenName.myAccountScreenAddressPage), []);
+
+  async function load(id: string) {
+    try {
+      lists.show(await askForAddresses(client, id));
+    } catch (error) {
+      void CommonBugFender('AddressBook__getAddressList', error);
+    }
+  }
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => {
+    if (patientId) void loadFirst(patientId).then(() => setLoading(false));
+  }, [patientId]);
+
+  const reportAdded = useEffectEvent(() => {
+    const added = addresses?.find((address) => address?.id === newAddressAdded);
+    if (added)
+      postPharmacyAddNewAddressCompleted(
+        'My Account',
+        added.zipcode,
+        formatAddress(added),
+        null,
+        null,
+        'Yes',
+      );
+  });
+  useEffect(() => {
+    // The book that lies below the form is about to give way to a new one, which reports in its place.
+    if (newAddressAdded && navigation.isFocused()) reportAdded();
+  }, [newAddressAdded, navigation]);
+
+  /** Nothing may be sent to an address that is gone. */
+  function forget(id: string) {
+    const isDeliveryAddress = pharmacyHomepageSelector(store.getState()).deliveryAddressId === id;
+    if (isDeliveryAddress) {
+      store.dispatch(setDeliveryAddressId(''));
+      store.dispatch(setStoreId(''));
+    }
+    if (isDeliveryAddress || labTestCart.deliveryAddressId === id) labTestCart.setDeliveryAddressId('');
+  }
+
+  async function remove({ id }: SavedAddress) {
+    if (!patientId || loading) return;
+    setLoading(true);
+    try {
+      await deleteAddress(client, patientId, id);
+    } catch (error) {
+      void CommonBugFender('AddressBook_DELETE_PATIENT_ADDRESS', error);
+      setLoading(false);
+      handleGraphQlError(error);
+      return;
+    }
+    forget(id);
+    lists.remove(id);
+    await load(patientId);
+    setLoading(false);
+  }
+
+  return {
+    addresses: (addresses ?? []).filter((address) => address !== null),
+    // Without a patient there is nothing to wait for.
+    isLoading: loading && !!patientId,
+    goBack: () => navigation.goBack(),
+    remove: (address: SavedAddress) => void remove(address),
+    change: (addressDetails: SavedAddress) =>
+      navigation.navigate(AppRoutes.AddAddressNew, { KeyName: 'Update', addressDetails, source }),
+    add: () => {
+      postPharmacyAddNewAddressClick('My Account');
+      navigation.navigate(AppRoutes.AddAddressNew, { addOnly: true, source });
+    },
+  };
+}

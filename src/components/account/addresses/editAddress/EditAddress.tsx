@@ -1,0 +1,92 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/Header';
+import { More } from '@/components/ui/icons/More';
+import { Spinner } from '@/components/ui/Spinner';
+import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { DeleteMenu } from '../../profiles/editProfile/DeleteMenu';
+import { KeyboardRoom } from '../../profiles/form/KeyboardRoom';
+import { SaveNotice } from '../../profiles/saving/SaveNotice';
+import { LAB_TESTS, type EditAddressParams } from './model';
+import { PlaceCard } from './PlaceCard';
+import { ReceiverField } from './ReceiverField';
+import { useEditAddress } from './useEditAddress';
+
+const HEADING = 'ADDRESS DETAILS';
+
+/** Completes the place that was found on the map to an address, and saves it. */
+export function EditAddress() {
+  const { params = {} } = useRoute<RouteProp<{ EditAddress: EditAddressParams | undefined }>>();
+  const state = useEditAddress(params);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+
+  return (
+    <View style={viewStyles.container}>
+      <Header
+        leftIcon="backArrow"
+        onPressLeftIcon={state.goBack}
+        title={state.isEdit ? 'EDIT ADDRESS' : 'ADD NEW ADDRESS'}
+        rightComponent={
+          state.isEdit && (
+            <Touchable
+              {...generateTestID('button-more')}
+              accessibilityLabel="More"
+              onPress={() => setIsMenuOpen(true)}
+            >
+              <More />
+            </Touchable>
+          )
+        }
+      />
+      <KeyboardRoom style={styles.fill}>
+        <ScrollView
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
+          <Text {...generateTestID(HEADING)} role="heading" aria-level={2} style={styles.heading}>
+            {HEADING}
+          </Text>
+          <PlaceCard state={state} />
+          {params.source !== LAB_TESTS && (
+            <ReceiverField
+              state={state}
+              name="name"
+              label="BILL TO*"
+              note="This bill will be prepared against this name."
+            />
+          )}
+          <ReceiverField state={state} name="mobileNumber" label="MOBILE NUMBER*" />
+        </ScrollView>
+        <SaveNotice error={state.error} />
+        <StickyBottomComponent position={false} defaultBG style={styles.bottom}>
+          <Button title={state.saveTitle} disabled={!state.canSave} onPress={state.save} />
+        </StickyBottomComponent>
+      </KeyboardRoom>
+      {isMenuOpen && (
+        <DeleteMenu
+          title="Delete Address"
+          onClose={() => setIsMenuOpen(false)}
+          onDelete={() => {
+            setIsMenuOpen(false);
+            state.remove();
+          }}
+        />
+      )}
+      <Spinner visible={state.isBusy} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { paddingBottom: 24 },
+  heading: { ...fonts.IBMPlexSansSemiBold(13), margin: 20, marginBottom: 12, color: colors.SHERPA_BLUE },
+  bottom: { alignItems: 'center', paddingHorizontal: 20 },
+});

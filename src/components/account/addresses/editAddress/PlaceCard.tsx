@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+import { AddressField } from './AddressField';
+import { AddressTypes } from './AddressTypes';
+import type { AddressFormState, TypedField } from './useAddressForm';
+
+const NOT_FOUND = 'Location not found';
+
+/** Where it is, and what the user calls it. */
+export function PlaceCard({ state }: { state: AddressFormState }) {
+  const { form, editable } = state;
+  const field = (name: TypedField) => ({
+    name,
+    value: form[name],
+    onChange: (text: string) => state.type(name, text),
+  });
+  return (
+    <View style={styles.card}>
+      <AddressField {...field('addressLine1')} />
+      <AddressField {...field('addressLine2')} />
+      <View style={styles.row}>
+        <View style={styles.half}>
+          <AddressField {...field('zipcode')} editable={editable.zipcode} />
+        </View>
+        <View style={styles.half}>
+          <AddressField {...field('city')} editable={editable.city} />
+        </View>
+      </View>
+      {state.isNotFound && (
+        <Text {...generateTestID(NOT_FOUND)} role="alert" style={styles.notFound}>
+          {NOT_FOUND}
+        </Text>
+      )}
+      <AddressField {...field('landmark')} />
+      <AddressField {...field('state')} value={form.state.replace(/^,\s?/, '')} editable={editable.state} />
+      <AddressTypes chosen={form.addressType} onChoose={state.chooseType} />
+      {form.addressType === 'OTHER' && <AddressField {...field('otherAddressType')} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, padding: 16, paddingTop: 4 },
+  row: { flexDirection: 'row', gap: 20 },
+  half: { flex: 1 },
+  notFound: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, marginTop: 6, color: colors.DEEP_RED },
+});

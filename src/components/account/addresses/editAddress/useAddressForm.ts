@@ -1,0 +1,127 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { pinCodeServiceabilityApiVelorahub } from '@/api/delivery';
+import { getPlaceInfoByPincode } from '@/api/places';
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { within } from '@/app/within';
+import { getFormattedLocation } from '@/helpers/location';
+import { CommonBugFender } from '@/helpers/logging';
+import { fieldOf } from './fields';
+import {
+  asksPharmacy,
+  editableAtFirst,
+  firstValues,
+  stateCodeOf,
+  type AddressForm,
+  type AddressType,
+  type EditAddressParams,
+} from './model';
+
+const LIMIT = 15_000;
+
+export type TypedField = Exclude<keyof AddressForm, 'stateCode' | 'latitude' | 'longitude' | 'addressType'>;
+
+async function placeOfPincode({ zipcode, addressLine1 }: AddressForm) {
+  const query = [zipcode, addressLine1].filter((part) => part.trim()).join(',');
+  const { data } = await within(LIMIT, getPlaceInfoByPincode(query), 'Looking up the pin code');
+  if (!data.results) throw new Error('The answer holds no places');
+  const [place] = data.results;
+  const point = place?.geometry?.location;
+  return point && getFormattedLocation(place.address_components ?? [], point);
+}
+
+/** The fields of the place. A pin code brings its city and state; only what it does not bring is typed. */
+export function useAddressForm(params: EditAddressParams) {
+  const saved = useAppCommonData();
+  const [state, setState] = useState(() => {
+    const form = firstValues(params, saved);
+    return { form, editable: editableAtFirst(form), isNotFound: false };
+  });
+  const [isChecking, setIsChecking] = useState(false);
+  const { form, editable } = state;
+  const pincode = useRef(form.zipcode);
+
+  async function fillFromPincode(asked: AddressForm) {
+    const found = await placeOfPincode(asked).then(
+      (place) => ({ place, hasFailed: false }),
+      (error) => {
+        void CommonBugFender('EditAddress_updateCityStateByPincode', error);
+        return { place: undefined, hasFailed: true };
+      },
+    );
+    if (pincode.current !== asked.zipcode) return;
+    const { place, hasFailed } = found;
+    setState(({ form: now, editable: before }) => {
+      // What belongs to the pin code before goes; what was typed since stays.
+      const typed = (name: 'city' | 'state') => (now[name] === asked[name] ? '' : now[name]);
+      const stateName = place?.state || typed('state');
+      return {
+        form: {
+          ...now,
+          city: place?.city || typed('city'),
+          state: stateName,
+          stateCode: hasFailed ? '' : stateCodeOf(stateName, now.stateCode),
+          latitude: hasFailed ? 0 : place?.latitude,
+          longitude: hasFailed ? 0 : place?.longitude,
+        },
+        editable: { zipcode: before.zipcode || hasFailed, city: !place?.city, state: !place?.state },
+        isNotFound: !place?.city,
+      };
+    });
+  }
+
+  const checkWithPharmacy = useEffectEvent(async (asked: string) => {
+    const request = pinCodeServiceabilityApiVelorahub(asked);
+    const answer = await within(LIMIT, request, 'Asking for the pin code').catch(() => undefined);
+    if (!answer || pincode.current !== asked) return;
+    const { response } = answer.data;
+    setState(({ form: now, editable: before, isNotFound }) => {
+      const city = response?.city || now.city;
+      const stateName = response?.State || now.state;
+      return {
+        form: { ...now, city, state: stateName },
+        editable: {
+          zipcode: before.zipcode || (!!response && response.servicable !== true),
+          city: !city || (!response && before.city),
+          state: !stateName || (!response && before.state),
+        },
+        isNotFound: isNotFound && !response?.city,
+      };
+    });
+  });
+
+  const isAsked = asksPharmacy(params.source) && form.zipcode.length === 6;
+  useEffect(() => {
+    if (!isAsked) return;
+    const check = async () => {
+      setIsChecking(true);
+      await checkWithPharmacy(form.zipcode);
+      setIsChecking(false);
+    };
+    void check();
+  }, [isAsked, form.zipcode]);
+
+  function type(name: TypedField, text: string) {
+    if (!fieldOf(name).accepts(text) || text === form[name]) return;
+    const changed = { ...form, [name]: text };
+    setState((now) => ({
+      ...now,
+      form: { ...now.form, [name]: text },
+      isNotFound: now.isNotFound && name !== 'zipcode',
+    }));
+    if (name !== 'zipcode') return;
+    pincode.current = text;
+    if (text.length === 6) void fillFromPincode(changed);
+  }
+
+  return {
+    form,
+    editable,
+    isNotFound: state.isNotFound,
+    isChecking,
+    type,
+    chooseType: (addressType: AddressType) =>
+      setState((now) => ({ ...now, form: { ...now.form, addressType } })),
+  };
+}
+
+export type AddressFormState = ReturnType<typeof useAddressForm>;

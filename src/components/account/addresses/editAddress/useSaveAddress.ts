@@ -1,0 +1,154 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { pinCodeServiceabilityApiVelorahub } from '@/api/delivery';
+import { useDiagnosticsCart } from '@/app/providers/DiagnosticsCart';
+import { AppRoutes } from '@/app/routes';
+import { within } from '@/app/within';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { medicine_cart } from '@/config/strings/pharmacy';
+import { useClient } from '@/graphql/client/context';
+import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import { CommonBugFender, CommonLogEvent } from '@/helpers/logging';
+import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
+import { SaveError } from '../../profiles/saving/settle';
+import {
+  askForAddresses,
+  createAddition,
+  deleteAddress,
+  updateAddress,
+  type NewAddress,
+  type SavedAddress,
+} from '../savedAddresses';
+import { useAddressLists } from '../useAddressLists';
+import { fieldsToSend, isUnchanged, LAB_TESTS, type AddressForm, type EditAddressParams } from './model';
+import type { Receiver } from './model';
+
+const { setDeliveryAddressId, setStoreId, setNewAddressAdded } = pharmacyHomepageActions;
+const LIMIT = 10_000;
+
+/** An address is saved whatever becomes of this question; without an answer it counts as served. */
+const askPharmacy = (zipcode: string) =>
+  within(LIMIT, pinCodeServiceabilityApiVelorahub(zipcode), 'Asking for the pin code').then(
+    ({ data }) => (data.response ? 'served' : 'notServed'),
+    () => 'unknown' as const,
+  );
+
+export function useSaveAddress(params: EditAddressParams, patientId: string) {
+  const { source, addOnly = false, formattedAddressFromGoogleMapApi: formattedAddress } = params;
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const client = useClient();
+  const lists = useAddressLists();
+  const labTestCart = useDiagnosticsCart();
+  const { showVelAlert, hideVelAlert } = useUIElements();
+  const [add] = useState(createAddition);
+  const [isBusy, setIsBusy] = useState(false);
+  const [error, setError] = useState<SaveError>();
+
+  /** Whoever has left meanwhile stays where they are. */
+  const leave = (screens: number) => {
+    if (navigation.isFocused()) navigation.pop(screens);
+  };
+
+  async function run(tag: string, work: () => Promise<void>) {
+    if (isBusy) return;
+    setIsBusy(true);
+    setError(undefined);
+    try {
+      await work();
+    } catch (failure) {
+      void CommonBugFender(tag, failure);
+      setError(failure instanceof SaveError ? failure : new SaveError('unsure'));
+      handleGraphQlError(failure);
+    } finally {
+      setIsBusy(false);
+    }
+  }
+
+  function takeIntoUse({ id, zipcode }: SavedAddress) {
+    store.dispatch(setDeliveryAddressId(id));
+    store.dispatch(setStoreId(''));
+    labTestCart.setDeliveryAddressId(id);
+    if (source === AppRoutes.MyAccount) {
+      if (navigation.isFocused()) {
+        navigation.pop(3);
+        navigation.navigate(AppRoutes.AddressBook, { refetch: true });
+      }
+    } else {
+      if (source === LAB_TESTS) {
+        labTestCart.setNewAddressAddedHomePage(String(zipcode ?? ''));
+        labTestCart.setNewAddressAddedCartPage(String(zipcode ?? ''));
+        labTestCart.setDiagnosticSlot(undefined);
+      }
+      leave(2);
+    }
+    store.dispatch(setNewAddressAdded(id));
+  }
+
+  function tellNotServed({ id }: SavedAddress) {
+    store.dispatch(setStoreId(''));
+    store.dispatch(setNewAddressAdded(''));
+    labTestCart.setDeliveryAddressId(id);
+    showVelAlert({
+      title: 'Uh oh.. :(',
+      description: medicine_cart.pharmaAddressUnServiceableAlert,
+      // The address is saved: the form below has nothing more to do.
+      unDismissable: true,
+      onPressOk: () => {
+        leave(3);
+        hideVelAlert();
+      },
+    });
+  }
+
+  const save = (form: AddressForm, receiver: Receiver) =>
+    run('EditAddress_SetOnSave_try', async () => {
+      const fields = fieldsToSend(form, receiver, formattedAddress);
+      const sent: NewAddress = { ...fields, addressType: form.addressType ?? 'HOME', patientId };
+      const [saved, answer] = await Promise.all([
+        add(client, sent, lists.known()),
+        addOnly ? undefined : askPharmacy(form.zipcode),
+      ]);
+      lists.put(saved);
+      if (source === 'Upload Prescription')
+        postCleverTapEvent('Consult Upload prescription - Address selected', {
+          Serviceable: answer === 'served' ? 'Yes' : 'No',
+        });
+      if (answer === 'notServed') tellNotServed(saved);
+      else takeIntoUse(saved);
+    });
+
+  const update = (address: SavedAddress, form: AddressForm, receiver: Receiver) =>
+    run('EditAddress_onSavePress', async () => {
+      void CommonLogEvent(AppRoutes.EditAddress, 'On Save Edit clicked');
+      if (!isUnchanged(form, receiver, address)) {
+        const fields = fieldsToSend(form, receiver, formattedAddress);
+        const changed = await updateAddress(client, patientId, { id: address.id, ...fields });
+        lists.put({ ...address, ...changed });
+      }
+      leave(2);
+    });
+
+  const remove = (address: SavedAddress) =>
+    run('EditAddress_DELETE_PATIENT_ADDRESS', async () => {
+      await deleteAddress(client, patientId, address.id);
+      if (pharmacyHomepageSelector(store.getState()).deliveryAddressId === address.id)
+        store.dispatch(setDeliveryAddressId(''));
+      store.dispatch(setStoreId(''));
+      store.dispatch(setNewAddressAdded(''));
+      labTestCart.setDeliveryAddressId('');
+      lists.remove(address.id);
+      leave(2);
+    });
+
+  function goBack() {
+    if (isBusy) return;
+    // What may have been saved after all must be in the list before the user adds it again.
+    if (error?.outcome === 'unsure') void askForAddresses(client, patientId).then(lists.show, () => {});
+    navigation.goBack();
+  }
+
+  return { isBusy, error, save, update, remove, goBack };
+}

@@ -1,0 +1,26 @@
+import { useDiagnosticsCart } from '@/app/providers/DiagnosticsCart';
+import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
+import type { SavedAddress } from './savedAddresses';
+
+/** The pharmacy and the lab tests each keep a list of the patient's addresses: both have to say the same. */
+export function useAddressLists() {
+  const { setAddresses } = useDiagnosticsCart();
+
+  const known = () =>
+    (pharmacyHomepageSelector(store.getState()).addresses ?? []).filter((address) => address !== null);
+  const without = (id: string) => known().filter((address) => address.id !== id);
+
+  function show(addresses: SavedAddress[]) {
+    store.dispatch(pharmacyHomepageActions.setAddresses(addresses));
+    setAddresses(addresses);
+  }
+
+  return {
+    known,
+    show,
+    /** A new or changed address comes first. */
+    put: (address: SavedAddress) => show([{ ...address }, ...without(address.id)]),
+    remove: (id: string) => show(without(id)),
+  };
+}
