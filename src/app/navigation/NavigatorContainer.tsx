@@ -16,6 +16,7 @@ import { AppRoutes } from '@/app/routes';
 import { onSignOut } from '@/app/session';
 import { StorageKeys } from '@/app/storageKeys';
 import { colors } from '@/components/ui/colors';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { monitoring } from '@/platform/monitoring';
 import { target } from '@/platform/os';
 import { storage } from '@/platform/storage';
@@ -127,6 +128,8 @@ const Waiting = () => (
 
 function reportDroppedRequest({ type, payload }: { type: string; payload?: object }) {
   if (__DEV__) console.warn(`No screen answers to ${type} ${JSON.stringify(payload)}`);
+  // Somebody pressed something and would otherwise see nothing happen.
+  if (type === 'NAVIGATE') handleGraphQlError();
 }
 
 const styles = StyleSheet.create({
