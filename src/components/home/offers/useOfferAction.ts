@@ -4,13 +4,13 @@ import { useConsultData } from '@/app/providers/ConsultData';
 import { useCurrentPatient } from '@/app/providers/patients';
 import { AppRoutes } from '@/app/routes';
 import { StorageKeys } from '@/app/storageKeys';
+import { DiagnosticHomepageViewedEvent, firePharmacyHomepageViewedEvent } from '@/helpers/analytics/landingPages';
 import { DiagnosticHomePageSource } from '@/helpers/analytics/names/sources';
 import { navigateBannerCTAActions } from '@/helpers/bannerActions';
 import { storage } from '@/platform/storage';
 import { store } from '@/store/store';
 import { useHomeEvents } from '../events';
 import type { HomeNavigation } from '../types';
-import { postDiagnosticHomepageViewed, postPharmacyHomepageViewed } from './events';
 import { getOfferCtaAction } from './model';
 import type { Offer } from './types';
 
@@ -30,10 +30,10 @@ export function useOfferAction() {
     },
     PHARMACY_LANDING: () => {
       navigation.navigate(AppRoutes.MEDICINES);
-      postPharmacyHomepageViewed('offer widger HP');
+      firePharmacyHomepageViewedEvent('offer widger HP');
     },
     DIAGNOSTICS_LANDING: () => {
-      postDiagnosticHomepageViewed(patient, 'Offer widget HP');
+      DiagnosticHomepageViewedEvent(patient, 'Offer widget HP');
       navigation.navigate(AppRoutes.TESTS, {
         homeScreenAttributes: { Source: DiagnosticHomePageSource.BANNER },
       });

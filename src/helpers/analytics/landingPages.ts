@@ -1,16 +1,18 @@
-import { CleverTapEventName } from '@/helpers/analytics/names';
-import { nameOf, type Maybe, type Profile } from '@/helpers/analytics/people';
-import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { CleverTapEventName } from './names';
+import { nameOf, type Maybe, type Profile } from './people';
+import { postCleverTapEvent } from './senders';
 
 const UNTIL_SHOWN = 500;
 
-export const postPharmacyHomepageViewed = (source: string) =>
+/** The home of the pharmacy opened; `source` says from where. */
+export const firePharmacyHomepageViewedEvent = (source: string) =>
   setTimeout(
     () => postCleverTapEvent(CleverTapEventName.PHARMACY_HOME_PAGE_VIEWED, { 'Nav src': source, source }),
     UNTIL_SHOWN,
   );
 
-export const postDiagnosticHomepageViewed = (patient: Maybe<Profile>, source: string) =>
+/** The home of the lab tests opened. */
+export const DiagnosticHomepageViewedEvent = (patient: Maybe<Profile>, source: string) =>
   postCleverTapEvent(CleverTapEventName.DIAGNOSTIC_HOMEPAGE_VIEWED, {
     'Nav src': source,
     User: nameOf(patient),

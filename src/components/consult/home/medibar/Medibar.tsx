@@ -1,0 +1,59 @@
+import { lazy, Suspense, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/ui/theme';
+import type { Nudge } from './model';
+import { NudgeRow } from './NudgeRow';
+import { useNudge, type Navigation } from './useNudge';
+
+const NudgeCarousel = lazy(() => import('./NudgeCarousel').then((m) => ({ default: m.NudgeCarousel })));
+
+type MedibarProps = {
+  medibarData: Nudge[];
+  /** The name of the page in events. */
+  navSrc: string;
+  navigation: Navigation;
+  onClose: () => void;
+};
+
+/** What waits for the user, one thing at a time. The page places it at its foot. */
+export function Medibar({ medibarData, navSrc, navigation, onClose }: MedibarProps) {
+  const openNudge = useNudge(navigation, navSrc);
+  const [shown, setShown] = useState(0);
+  const [first] = medibarData;
+  if (!first) return null;
+  const row = <NudgeRow nudge={first} onPress={() => void openNudge(first)} onClose={onClose} />;
+  if (medibarData.length === 1) return <View style={styles.bar}>{row}</View>;
+  return (
+    <View style={styles.bar}>
+      <Suspense fallback={row}>
+        <NudgeCarousel
+          nudges={medibarData}
+          onPress={(nudge) => void openNudge(nudge)}
+          onClose={onClose}
+          onTurn={setShown}
+        />
+      </Suspense>
+      <View style={styles.dots}>
+        {medibarData.map((nudge, index) => (
+          <View key={nudge.id ?? index} style={[styles.dot, index === shown && styles.current]} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { borderTopWidth: 1, borderTopColor: colors.BORDER_COLOR, backgroundColor: colors.WHITE },
+  dots: {
+    position: 'absolute',
+    bottom: 8,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 4,
+    pointerEvents: 'none',
+  },
+  dot: { width: 10, height: 2, backgroundColor: colors.LIGHT_GRAY },
+  current: { backgroundColor: colors.LIGHT_BLUE },
+});

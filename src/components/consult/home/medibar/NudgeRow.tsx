@@ -1,0 +1,68 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { CrossGray } from '@/components/ui/icons/CrossGray';
+import { MedibarConsult } from '@/components/ui/icons/MedibarConsult';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { fittedSize, subtitleOf, type Nudge } from './model';
+
+export type NudgeRowProps = { nudge: Nudge; onPress: () => void; onClose: () => void };
+
+export function NudgeRow({ nudge, onPress, onClose }: NudgeRowProps) {
+  const { width } = useWindowDimensions();
+  const title = nudge.title ?? '';
+  const subtitle = subtitleOf(nudge);
+  return (
+    <View style={{ width }}>
+      <Touchable {...generateTestID(`button-${title}`)} opacity={0.6} onPress={onPress} style={styles.row}>
+        <MedibarConsult style={styles.icon} />
+        <View style={styles.texts}>
+          <Text
+            {...generateTestID(title)}
+            numberOfLines={1}
+            style={[styles.title, { fontSize: fittedSize(title, 16) }]}
+          >
+            {title}
+          </Text>
+          <Text
+            {...generateTestID(subtitle)}
+            numberOfLines={1}
+            style={[styles.subtitle, { fontSize: fittedSize(subtitle, 14) }]}
+          >
+            {subtitle}
+          </Text>
+        </View>
+        <Text {...generateTestID(nudge.buttonTitle)} onPress={onPress} style={styles.action}>
+          {nudge.buttonTitle}
+        </Text>
+      </Touchable>
+      <Touchable
+        {...generateTestID('button-closeMedibar')}
+        accessibilityLabel="Close"
+        onPress={onClose}
+        style={styles.close}
+      >
+        <CrossGray style={styles.cross} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 70,
+    paddingLeft: 16,
+    paddingRight: 36,
+  },
+  icon: { width: 30, height: 30 },
+  texts: { flex: 1 },
+  title: { ...fonts.IBMPlexSansMedium(), color: colors.APP_GREEN },
+  subtitle: { ...fonts.IBMPlexSansRegular(), color: colors.BLACK_COLOR },
+  action: { ...fonts.IBMPlexSansBold(14), color: colors.APP_YELLOW },
+  close: { position: 'absolute', top: 8, right: 10 },
+  cross: { width: 12, height: 12 },
+});

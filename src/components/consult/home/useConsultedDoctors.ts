@@ -1,0 +1,55 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { Patient } from '@/app/providers/appCommonValues';
+import { useConsultData } from '@/app/providers/ConsultData';
+import { useClient } from '@/graphql/client/context';
+import { GET_PATIENT_PAST_CONSULTED_DOCTORS } from '@/graphql/documents/consultations/doctors';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { appGlobalCache } from '@/helpers/cache';
+import { CommonBugFender } from '@/helpers/logging';
+import { forPresentUser } from '@/helpers/presentUser';
+import type { ConsultedDoctor } from './events';
+
+const CACHE_KEY = 'pastDoctors';
+
+/** Whom the user has consulted: first as known from the last time, then as the back end has it. */
+export function useConsultedDoctors(patient: Patient | undefined, navSource?: string) {
+  const client = useClient();
+  const { setPastConsultedDoctors, isNewConsultHomeScreen } = useConsultData();
+  const [doctors, setDoctors] = useState<ConsultedDoctor[]>([]);
+
+  const load = useEffectEvent(async (mobileNumber: string | null | undefined, isLatest: () => boolean) => {
+    const show = (list: ConsultedDoctor[]) => {
+      setDoctors(list);
+      setPastConsultedDoctors(list);
+    };
+    const kept = await appGlobalCache.get<string>(CACHE_KEY).catch(() => undefined);
+    if (kept && isLatest()) show(JSON.parse(kept) as ConsultedDoctor[]);
+    try {
+      const { data } = await forPresentUser(client).query({
+        query: GET_PATIENT_PAST_CONSULTED_DOCTORS,
+        variables: { patientMobile: mobileNumber },
+        fetchPolicy: 'no-cache',
+      });
+      if (!isLatest()) return;
+      const list = (data.getPatientPastConsultedDoctors ?? []).filter((doctor) => doctor !== null);
+      show(list);
+      await appGlobalCache.set(CACHE_KEY, JSON.stringify(list));
+    } catch (error) {
+      const screen = navSource ?? `${isNewConsultHomeScreen ? 'new' : 'old'}_consult_home_screen`;
+      postCTConsultAPIError(patient, screen, 'getPatientPastConsultedDoctors', error);
+      void CommonBugFender('getPastConsultedDoctors', error);
+    }
+  });
+
+  const { id, mobileNumber } = patient ?? {};
+  useEffect(() => {
+    if (!id) return;
+    let isLatest = true;
+    void load(mobileNumber, () => isLatest);
+    return () => {
+      isLatest = false;
+    };
+  }, [id, mobileNumber]);
+
+  return doctors;
+}

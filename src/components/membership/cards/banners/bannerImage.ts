@@ -1,0 +1,9 @@
+const extensions = ['.jpg', '.jpeg'];
+
+/** The picture of a banner as it is kept for telephones, in the width of the screen. */
+export function bannerImageAddress(address: string, screenWidth: number) {
+  const extension = extensions.find((one) => address.includes(one)) ?? '.png';
+  const path = address.split(extension, 1)[0]!.split('/');
+  const name = path.pop();
+  return `${[...path, `mweb_${name}`].join('/')}${extension}?imwidth=${Math.floor(screenWidth)}`;
+}
