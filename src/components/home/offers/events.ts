@@ -1,0 +1,1 @@
+export { DiagnosticHomepageViewedEvent as postDiagnosticHomepageViewed } from '@/helpers/analytics/landingPages';
