@@ -51,3 +51,24 @@ export async function signIn({ page, url, backend }: Parameters<Journey>[0], mob
   await page.keyboard.type(await backend.code(mobile, before));
   await page.getByTestId('OTPVIEW').waitFor({ state: 'detached' });
 }
+
+type Fiber = {
+  memoizedProps?: { navigation?: { navigate?: (name: string) => void } };
+  child?: Fiber;
+  sibling?: Fiber;
+};
+
+/** Opens a screen by its route name, for journeys that are not about the way to it. */
+export const openRoute = (page: Page, route: string) =>
+  page.evaluate((name) => {
+    const root = Object.entries(document.getElementById('root')!).find(([key]) =>
+      key.startsWith('__reactContainer'),
+    );
+    const waiting = [root![1] as Fiber];
+    for (const { memoizedProps, child, sibling } of waiting) {
+      const navigation = memoizedProps?.navigation;
+      if (navigation?.navigate) return navigation.navigate(name);
+      for (const next of [child, sibling]) if (next) waiting.push(next);
+    }
+    throw new Error('There is no navigator.');
+  }, route);
