@@ -112,6 +112,7 @@ const pages: Record<string, Page> = {
 };
 
 const bodyOf = ({ sections }: Page) =>
+  '<style>.card h2{margin:0 0 6px}.card p{margin:0}</style>' +
   sections
     .map(
       ([heading, text]) =>

@@ -40,7 +40,7 @@ export function FamilyActions({ state }: { state: ReturnType<typeof useManagePro
 const outlined = { borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE };
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'column', height: undefined, gap: 10, paddingHorizontal: 20, paddingVertical: 12 },
+  bar: { flexDirection: 'column', height: 'auto', gap: 10, paddingHorizontal: 20, paddingVertical: 12 },
   row: { flexDirection: 'row', justifyContent: 'center', gap: 12 },
   outlined,
   half: { ...outlined, width: '48%' },

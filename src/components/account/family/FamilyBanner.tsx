@@ -13,16 +13,16 @@ type FamilyBannerProps = { isLinked: boolean; onPressReadMore: () => void };
 
 /** Says how hospital ids are linked, or where the linked ones are. */
 export const FamilyBanner = ({ isLinked, onPressReadMore }: FamilyBannerProps) => (
-  <View style={styles.card}>
+  <View style={[styles.card, isLinked && styles.linked]}>
     {isLinked ? (
       <View
         accessible
         accessibilityLabel="Your UHID are linked. Click on the primary UHID icon to view them."
         style={styles.line}
       >
-        <Text style={styles.text}>{'Your UHID are linked. Click on '}</Text>
+        <Text style={[styles.text, styles.onBlue]}>{'Your UHID are linked. Click on '}</Text>
         <PrimaryUHIDIconWhite style={styles.icon} resizeMode="contain" />
-        <Text style={styles.text}>{' icon to view them.'}</Text>
+        <Text style={[styles.text, styles.onBlue]}>{' icon to view them.'}</Text>
       </View>
     ) : (
       <>
@@ -46,6 +46,8 @@ export const FamilyBanner = ({ isLinked, onPressReadMore }: FamilyBannerProps) =
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, margin: 20, marginBottom: 8, padding: 16 },
+  linked: { backgroundColor: colors.SHERPA_BLUE },
+  onBlue: { color: colors.WHITE },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   icon: { width: 22, height: 22 },
   text: { ...fonts.IBMPlexSansMedium(isLowScreen ? 13 : 15), lineHeight: 22, color: colors.SHERPA_BLUE },

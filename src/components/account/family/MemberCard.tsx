@@ -29,7 +29,7 @@ type MemberCardProps = {
 export function MemberCard(props: MemberCardProps) {
   const { profile, bond, isPicked, mark, state, isSelected } = props;
   const isLinked = bond === 'linked';
-  const photoSize = isPicked || (isLinked && isPicked === undefined) ? 60 : 80;
+  const photoSize = isLinked ? 60 : 80;
   const about = aboutMember(profile);
   const hospitalId = `UHID : ${profile.uhid ?? ''}`;
   const born = `DOB : ${birthDate(profile)}`;
@@ -38,7 +38,6 @@ export function MemberCard(props: MemberCardProps) {
 
   return (
     <View style={styles.row}>
-      {isLinked && <Line isFirst={props.isFirstLinked} isFilled={isPicked} />}
       <View
         style={[
           styles.card,
@@ -68,7 +67,7 @@ export function MemberCard(props: MemberCardProps) {
               <Text
                 key={text}
                 {...generateTestID(text)}
-                style={[styles.text, isLinked && styles.smallText, colour]}
+                style={[styles.text, isLinked && styles.smallText, isPicked && styles.smallestText, colour]}
               >
                 {text}
               </Text>
@@ -86,6 +85,7 @@ export function MemberCard(props: MemberCardProps) {
           </View>
         )}
       </View>
+      {isLinked && <Line isFirst={props.isFirstLinked} isPicked={isPicked} />}
     </View>
   );
 }
@@ -99,9 +99,12 @@ function Photo({ url, size }: { url?: string; size: number }) {
   );
 }
 
-const Line = ({ isFirst, isFilled }: { isFirst?: boolean; isFilled?: boolean }) => (
-  <View pointerEvents="none" style={[styles.line, isFirst ? styles.fromPrimary : styles.fromLinked]}>
-    <View style={[styles.dot, isFilled && styles.filledDot]} />
+const Line = ({ isFirst, isPicked }: { isFirst?: boolean; isPicked?: boolean }) => (
+  <View
+    pointerEvents="none"
+    style={[styles.line, isFirst ? styles.fromPrimary : styles.fromLinked, isPicked && styles.longLine]}
+  >
+    <View style={[styles.dot, isPicked && styles.filledDot]} />
   </View>
 );
 
@@ -123,6 +126,7 @@ const styles = StyleSheet.create({
   smallName: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 20 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   smallText: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18 },
+  smallestText: { ...fonts.IBMPlexSansMedium(11), lineHeight: 17 },
   onYellow: { color: colors.WHITE },
   line: {
     position: 'absolute',
@@ -136,7 +140,8 @@ const styles = StyleSheet.create({
   },
   fromPrimary: { top: -GAP },
   // Up to the line of the card above, which ends at the middle of it.
-  fromLinked: { top: '-65%' },
+  fromLinked: { top: '-75%' },
+  longLine: { width: '17%' },
   dot: {
     position: 'absolute',
     right: -4,

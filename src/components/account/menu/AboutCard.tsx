@@ -26,6 +26,7 @@ export function AboutCard({ title, icon, pages }: AboutCardProps) {
       leftIcon={icon}
       rightIcon={isOpen ? <Down /> : <ArrowRight />}
       onPress={() => setIsOpen(!isOpen)}
+      container={isOpen && styles.open}
     >
       {isOpen && (
         <View style={styles.pages}>
@@ -52,6 +53,7 @@ export function AboutCard({ title, icon, pages }: AboutCardProps) {
 }
 
 const styles = StyleSheet.create({
+  open: { paddingTop: 13 },
   pages: { paddingLeft: 36, paddingBottom: 8 },
   page: { minHeight: 44, justifyContent: 'center' },
   text: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE },

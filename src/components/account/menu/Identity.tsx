@@ -67,7 +67,7 @@ export function Identity({ profile, onPressEdit }: IdentityProps) {
 
 const styles = StyleSheet.create({
   photoArea: { minHeight: 200, alignItems: 'center', justifyContent: 'center' },
-  noPhoto: { height: 200, width: 200 },
+  noPhoto: { height: 200, width: 200, marginTop: 20 },
   edit: { position: 'absolute', right: 20, bottom: 12 },
   card: { ...viewStyles.cardViewStyle, margin: 16, marginTop: 8, padding: 16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },

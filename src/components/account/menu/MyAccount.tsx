@@ -63,7 +63,7 @@ export function MyAccount() {
         <AboutCard title="About Velorahub" icon={<VelorahubIcon />} pages={aboutVeloraList} />
         <AboutCard
           title="About Velora Pharmacy"
-          icon={<VeloraPharmacyLogo />}
+          icon={<VeloraPharmacyLogo resizeMode="contain" />}
           pages={aboutVeloraPharmacyList}
         />
         <ListCard title="Logout" leftIcon={<Afternoon />} onPress={() => setIsAsking(true)} />

@@ -97,7 +97,8 @@ function Actions({ isDelinking, state }: { isDelinking: boolean; state: State })
   return (
     <StickyBottomComponent position={false} defaultBG style={styles.actions}>
       {state.isChoosingPrimary ? (
-        <Button title="SELECT PRIMARY UHID" onPress={state.takePrimary} style={styles.fill} />
+        // A key of its own: the next button would otherwise take a quick press for a second one of this.
+        <Button key="primary" title="SELECT PRIMARY UHID" onPress={state.takePrimary} style={styles.fill} />
       ) : (
         <>
           <Button

@@ -1,8 +1,9 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useAppCommonData } from '@/app/providers/AppCommonData';
 import { useAuth } from '@/app/providers/Auth';
 import { useAllCurrentPatients } from '@/app/providers/patients';
+import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
 import { AppRoutes } from '@/app/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { deLinkUHIDs, linkUHIDs } from '@/graphql/calls/account';
@@ -10,11 +11,14 @@ import { useClient } from '@/graphql/client/context';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapPHR } from '@/helpers/analytics/recordEvents';
 import { CommonBugFender } from '@/helpers/logging';
+import { publish } from '@/platform/bus';
 import type { Member } from '../../family/model';
 import { linkedSet, shownMembers, startOf, tap, type LinkUHIDParams } from './model';
 
+const backToFamily: NavigationRequest = { name: AppRoutes.ManageProfile };
+
 export function useLinkUHID({ action, profiles: given }: LinkUHIDParams) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const client = useClient();
   const { allCurrentPatients, currentPatient } = useAllCurrentPatients();
   const { getPatientApiCall } = useAuth();
@@ -54,7 +58,7 @@ export function useLinkUHID({ action, profiles: given }: LinkUHIDParams) {
     const event = isDelinking ? CleverTapEventName.PHR_USER_DELINKING : CleverTapEventName.PHR_USER_LINKING;
     postCleverTapPHR({ ...currentPatient }, event, isDelinking ? 'DELINK UHID' : 'LINK UHID');
     getPatientApiCall().catch(() => {});
-    navigation.navigate(AppRoutes.ManageProfile);
+    publish(PubSubTypes.Navigation, backToFamily);
   }
 
   return {

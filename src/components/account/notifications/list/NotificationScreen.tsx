@@ -36,7 +36,7 @@ export function NotificationScreen() {
               row={item}
               isUnread={item.isUnread}
               onPress={() => read(item.at, item.link)}
-              onPressAction={() => follow(item.at, item.link)}
+              onPressAction={() => follow(item.at, item)}
             />
           )}
         />

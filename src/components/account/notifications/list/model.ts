@@ -16,6 +16,8 @@ export type NotificationRow = {
   message: string;
   time: string;
   action: string;
+  /** The screen that the link names. */
+  type: string;
   link: string;
 };
 
@@ -51,6 +53,7 @@ export function rowOf({ notificatio_details, event_time }: NotificationEntry): N
       message: message ?? '',
       time: timeText(event_time),
       action: `GO TO ${action}`,
+      type,
       link: linkOf(cta.actionLink, decoded),
     };
   } catch {

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useAppCommonData } from '@/app/providers/AppCommonData';
 import { ports } from '@/helpers/ports';
 import { storage } from '@/platform/storage';
-import { unreadIn, withRead, type NotificationEntry } from './model';
+import { unreadIn, withRead, type NotificationEntry, type NotificationRow } from './model';
 
 const KEY = 'allNotification';
 
@@ -43,8 +43,9 @@ export function useNotifications() {
     /** Absent until they are loaded. */
     entries,
     read: (at: number, link: string) => void read(at, link),
-    follow(at: number, link: string) {
-      const { routeName, id, isCall, mediaSource } = read(at, link) ?? {};
+    follow(at: number, { link, type }: NotificationRow) {
+      // Of a link that only adds its campaign the router names no screen.
+      const { routeName = type, id, isCall, mediaSource } = read(at, link) ?? {};
       ports.linkRouter?.pushTheView({ routeName, id: id || undefined, isCall, mediaSource });
     },
   };

@@ -1,7 +1,8 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAuth } from '@/app/providers/Auth';
 import { useCurrentPatient } from '@/app/providers/patients';
+import { PubSubTypes } from '@/app/pubSubTypes';
 import { within } from '@/app/within';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useClient } from '@/graphql/client/context';
@@ -10,6 +11,7 @@ import {
   SAVE_NOTIFICATION_SETTINGS,
 } from '@/graphql/documents/account/notificationSettings';
 import { CommonBugFender } from '@/helpers/logging';
+import { publish } from '@/platform/bus';
 import { valuesIn, type Field, type Values } from './model';
 
 const LIMIT = 20_000;
@@ -19,7 +21,6 @@ type Loaded = { patient: string; values: Values };
 type Trouble = 'load' | 'save';
 
 export function useNotificationSettings() {
-  const navigation = useNavigation();
   const client = useClient();
   const { getPatientApiCall } = useAuth();
   const patient = useCurrentPatient()?.id;
@@ -29,32 +30,29 @@ export function useNotificationSettings() {
   const backPresses = useRef(0);
   const current = loaded?.patient === patient ? loaded : undefined;
 
-  const load = useEffectEvent(async (isWanted: () => boolean) => {
-    try {
-      // With a patient among the profiles this runs again.
-      if (!patient) {
-        await getPatientApiCall();
-        if (isWanted()) setTrouble('load');
-        return;
-      }
-      const query = {
-        query: GET_NOTIFICATION_SETTINGS,
-        variables: { patient },
-        fetchPolicy: 'no-cache',
-      } as const;
-      const { data } = await within(LIMIT, client.query(query), 'Loading the notification settings');
-      if (!isWanted()) return;
-      setLoaded({ patient, values: valuesIn(data) });
-      setTrouble(undefined);
-    } catch (error) {
-      void CommonBugFender('NotificationSettings_load', error);
-      if (isWanted()) setTrouble('load');
-    }
+  const load = useEffectEvent(async () => {
+    // With a patient among the profiles this runs again.
+    if (!patient) return getPatientApiCall().then(() => undefined);
+    const query = {
+      query: GET_NOTIFICATION_SETTINGS,
+      variables: { patient },
+      fetchPolicy: 'no-cache',
+    } as const;
+    const { data } = await within(LIMIT, client.query(query), 'Loading the notification settings');
+    return { patient, values: valuesIn(data) };
   });
   const [attempt, setAttempt] = useState(0);
   useEffect(() => {
     let isWanted = true;
-    void load(() => isWanted);
+    const finish = (answer: Loaded | undefined) => {
+      if (!isWanted) return;
+      setLoaded(answer);
+      setTrouble(answer ? undefined : 'load');
+    };
+    load().then(finish, (error: unknown) => {
+      void CommonBugFender('NotificationSettings_load', error);
+      finish(undefined);
+    });
     return () => {
       isWanted = false;
     };
@@ -67,7 +65,7 @@ export function useNotificationSettings() {
       const variables = { notificationSettingsInput: { patient: owner, ...values } };
       const mutation = { mutation: SAVE_NOTIFICATION_SETTINGS, variables, fetchPolicy: 'no-cache' } as const;
       await within(LIMIT, client.mutate(mutation), 'Saving the notification settings');
-      navigation.goBack();
+      publish(PubSubTypes.Back);
     } catch (error) {
       void CommonBugFender('NotificationSettings_saveData', error);
       setTrouble('save');
@@ -80,7 +78,7 @@ export function useNotificationSettings() {
   function leave() {
     if (isSaving) return;
     if (current) void save(current);
-    else navigation.goBack();
+    else publish(PubSubTypes.Back);
   }
   useBackPress(useIsFocused(), () => {
     backPresses.current += 1;
@@ -92,7 +90,7 @@ export function useNotificationSettings() {
     trouble,
     isBusy: isSaving || (!current && !trouble),
     leave,
-    leaveUnsaved: () => navigation.goBack(),
+    leaveUnsaved: () => publish(PubSubTypes.Back),
     loadAgain() {
       setTrouble(undefined);
       setAttempt(attempt + 1);

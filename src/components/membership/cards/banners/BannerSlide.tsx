@@ -24,7 +24,12 @@ export function BannerSlide({ banner, onPress, onPressButton }: BannerSlideProps
   return (
     <Touchable
       {...generateTestID(`button-banner-${banner._id}`)}
-      accessibilityLabel={titles.map((name) => words[name] ?? '').join(' ').trim() || 'Offer'}
+      accessibilityLabel={
+        titles
+          .map((name) => words[name] ?? '')
+          .join(' ')
+          .trim() || 'Offer'
+      }
       opacity={0.8}
       onPress={onPress}
       style={[styles.slide, { width: width - 40, height }]}

@@ -1,0 +1,132 @@
+import type { Page } from 'playwright-core';
+import { signIn, type Journey } from './support.ts';
+
+type Fiber = {
+  memoizedProps?: { navigation?: { navigate?: (name: string) => void } };
+  child?: Fiber;
+  sibling?: Fiber;
+};
+
+/** Opens a screen by its route name: nothing on the screens leads to some of them. */
+const open = (page: Page, route: string) =>
+  page.evaluate((name) => {
+    const root = Object.entries(document.getElementById('root')!).find(([key]) =>
+      key.startsWith('__reactContainer'),
+    );
+    const waiting = [root![1] as Fiber];
+    for (const { memoizedProps, child, sibling } of waiting) {
+      const navigation = memoizedProps?.navigation;
+      if (navigation?.navigate) return navigation.navigate(name);
+      for (const next of [child, sibling]) if (next) waiting.push(next);
+    }
+    throw new Error('There is no navigator.');
+  }, route);
+
+function expectEqual(what: string, found: unknown, wanted: unknown) {
+  if (JSON.stringify(found) !== JSON.stringify(wanted))
+    throw new Error(`${what}: ${JSON.stringify(found)} in place of ${JSON.stringify(wanted)}`);
+}
+
+const notice = (id: string, actionLink: string, title: string) => ({
+  _id: id,
+  event_time: new Date().toISOString(),
+  isActive: true,
+  notificatio_details: {
+    id,
+    push_notification_content: JSON.stringify({ title, message: 'Tap to see it.', cta: { actionLink } }),
+  },
+});
+
+async function linkHospitalIds(page: Page) {
+  const press = (name: string) => page.getByTestId(`button-${name}`).click();
+  const member = (name: string) =>
+    page.getByRole('button', { name: new RegExp(`^${name} Rao, .*UHID`) }).last();
+  await page.getByText('Rohan Rao').waitFor();
+  await page.getByText('Ishaan Rao').waitFor();
+
+  await press('LINK UHID');
+  await member('Asha').click();
+  await press('SELECT PRIMARY UHID');
+  await press('SELECT');
+  await member('Rohan').click();
+  await press('LINK');
+  await press('YES');
+  await press('primaryUHID');
+  await member('Rohan')
+    .and(page.getByRole('button', { name: /linked$/ }))
+    .waitFor();
+
+  await press('DELINK');
+  await press('SELECT');
+  await member('Rohan').click();
+  await page.getByTestId('button-DELINK').last().click();
+  await press('YES');
+  await page.getByTestId('button-LINK UHID').waitFor();
+}
+
+async function readNotices(page: Page) {
+  const notices = [
+    notice('1', 'vudovuderovozi://Medicine', 'Your medicines are on their way'),
+    notice('2', 'vudovuderovozi://Test?utm_source=push', 'Time for a check-up'),
+  ];
+  await page.evaluate((text) => localStorage.setItem('allNotification', text), JSON.stringify(notices));
+  await open(page, 'NotificationScreen');
+  await page.getByRole('button', { name: /^Unread, Your medicines/ }).click();
+  await page.getByTestId('GO TO TESTS').click();
+  await page.getByRole('tab', { name: /tests/i, selected: true }).waitFor();
+  const unread = await page.evaluate(() =>
+    (JSON.parse(localStorage.getItem('allNotification')!) as { isActive: boolean }[]).map(
+      (one) => one.isActive,
+    ),
+  );
+  expectEqual('unread notices', unread, [false, false]);
+}
+
+async function changeSettings(page: Page) {
+  const reminders = page.getByRole('switch', { name: 'Upcoming Appointment Reminders' });
+  await open(page, 'NotificationSettings');
+  await reminders.click();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await reminders.waitFor({ state: 'detached' });
+  await open(page, 'NotificationSettings');
+  await reminders.and(page.getByRole('switch', { checked: true })).waitFor();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await reminders.waitFor({ state: 'detached' });
+}
+
+/** A family keeps its people and notices in order; after signing out the device knows nobody any more. */
+const account: Journey = async (given) => {
+  const { page } = given;
+  const mobile = '9700400001';
+  await signIn(given, mobile);
+  await page.getByRole('tab', { name: /medicines/i }).waitFor();
+  await open(page, 'MyAccount');
+  await page.getByText('Asha Rao').waitFor();
+  await page.getByText(/^UHID: APJ1\.\d+$/).waitFor();
+  await page.getByTestId('button-About Velorahub').click();
+  await page.getByTestId('button-Privacy Policy').click();
+  await page.frameLocator('iframe').getByRole('heading', { name: 'Privacy Policy' }).waitFor();
+  await open(page, 'MyAccount');
+  await page.getByTestId('button-Manage Family Members').click();
+  await linkHospitalIds(page);
+  await readNotices(page);
+  await changeSettings(page);
+
+  await open(page, 'MyAccount');
+  await page.getByTestId('button-Logout').click();
+  await page.getByTestId('button-CONFIRM').click();
+  await page.getByText('CONTINUE', { exact: true }).waitFor();
+  const kept = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
+  // The login screen writes for itself that the engagement service knows this device.
+  expectEqual(
+    'kept on the device',
+    { createCleverTapProifle: 'true', ...JSON.parse(kept) },
+    {
+      createCleverTapProifle: 'true',
+    },
+  );
+  await page.reload();
+  await page.getByText('CONTINUE', { exact: true }).waitFor();
+};
+
+export default account;

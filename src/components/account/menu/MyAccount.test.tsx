@@ -1,0 +1,52 @@
+import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { PubSubTypes } from '@/app/pubSubTypes';
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { Text } from '@/components/ui/Text';
+import { subscribe } from '@/platform/bus';
+import { storage } from '@/platform/storage';
+import { setRewardId } from '@/store/referralProgram/slice';
+import { store } from '@/store/store';
+import { disturb, showTo } from '../profiles/testFrame';
+import { MyAccount } from './MyAccount';
+
+jest.setTimeout(30_000);
+configure({ asyncUtilTimeout: 10_000 });
+
+const asked: unknown[] = [];
+subscribe(PubSubTypes.Navigation, (request) => asked.push(request));
+
+function Shown() {
+  const { isUHID, setisUHID, allNotifications, setAllNotifications } = useAppCommonData();
+  return (
+    <>
+      <MyAccount />
+      <Text
+        testID="held"
+        onPress={() => {
+          setisUHID(['A']);
+          setAllNotifications([{ _id: '1' }]);
+        }}
+      >
+        {isUHID.length + allNotifications.length}
+      </Text>
+    </>
+  );
+}
+
+test('whoever signs out leaves nothing behind, also when the back end cannot be told', async () => {
+  await showTo('9700300005', Shown);
+  await screen.findByText('Asha Rao');
+  await fireEvent.press(screen.getByTestId('held'));
+  expect(screen.getByTestId('held')).toHaveTextContent('2');
+  store.dispatch(setRewardId('reward'));
+  await storage.set('allNotification', '[]');
+
+  const reconnect = disturb('deleteDeviceToken', 'noConnection');
+  await fireEvent.press(screen.getByTestId('button-Logout'));
+  await fireEvent.press(screen.getByTestId('button-CONFIRM'));
+  await waitFor(() => expect(asked).toEqual([{ name: 'Login', isReset: true }]));
+  reconnect();
+  expect(await storage.allKeys()).toEqual([]);
+  expect(screen.getByTestId('held')).toHaveTextContent('0');
+  expect(store.getState().referralProgram.rewardId).toBe('');
+});

@@ -1,0 +1,38 @@
+import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GET_NOTIFICATION_SETTINGS } from '@/graphql/documents/account/notificationSettings';
+import { signInForTests } from '../../../../../jest/signIn';
+import { disturb, showTo } from '../../profiles/testFrame';
+import { NotificationSettings } from './NotificationSettings';
+
+jest.setTimeout(30_000);
+configure({ asyncUtilTimeout: 10_000 });
+afterEach(() => jest.restoreAllMocks());
+
+const leave = () => fireEvent.press(screen.getByTestId('button-logoOrBAck'));
+
+async function savedFor(mobile: string, patient: string) {
+  const { client } = await signInForTests(mobile);
+  const { data } = await client.query({ query: GET_NOTIFICATION_SETTINGS, variables: { patient } });
+  return data.getPatientNotificationSettings?.notificationSettings;
+}
+
+test('settings that could not be loaded are never saved over; once loaded, leaving saves them', async () => {
+  const mobile = '9700300002';
+  const recover = disturb('getPatientNotificationSettings', 'noConnection');
+  const family = await showTo(mobile, NotificationSettings);
+  await screen.findByText('Your settings could not be loaded.');
+  const [{ id }] = await family();
+  await leave();
+  recover();
+  expect(await savedFor(mobile, id)).toBeNull();
+
+  await fireEvent.press(screen.getByTestId('button-TRY AGAIN'));
+  await fireEvent.press(await screen.findByRole('switch', { name: 'Payment Notifications' }));
+  await leave();
+  await waitFor(async () =>
+    expect(await savedFor(mobile, id)).toMatchObject({
+      paymentNotification: true,
+      playNotificationSound: false,
+    }),
+  );
+});

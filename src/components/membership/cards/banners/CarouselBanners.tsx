@@ -1,0 +1,128 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { AppRoutes } from '@/app/routes';
+import { VaraConnectPopup } from '@/components/home/widgets/VaraConnectPopup';
+import { PageCarousel } from '@/components/ui/PageCarousel';
+import { colors } from '@/components/ui/theme';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { AppConfig } from '@/config/AppConfig';
+import { AUTO_SCROLL_INTERVAL } from '@/config/tables/layout';
+import { CommonBugFender } from '@/helpers/logging';
+import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { OrvanaMembershipActivation } from '../../activation/OrvanaMembershipActivation';
+import { BannerSlide } from './BannerSlide';
+import { doctorCallBenefit, EXHAUSTED } from './doctorCall';
+import type { Banner } from './types';
+import { useBannerAction } from './useBannerAction';
+
+type CarouselBannersProps = {
+  /** A membership was bought just before: that is told at once. */
+  orvanaActivated?: boolean;
+  /** The user has seen that the membership is active. */
+  planActivationCallback?: () => void;
+  /** A `banner_context`. */
+  from: string;
+  source: string;
+  /** A doctor's call is on its way. */
+  successCallback: () => void;
+  orvanaEventSource: string;
+  postHomeBannerEvent?: (position: number, isWelvio: boolean, id?: string, title?: string) => void;
+  orvanaPlanValidity?: { endDate?: unknown } | null;
+};
+
+const HEIGHT = 180;
+
+/** The banners that the operator has set up for a page. */
+export const CarouselBanners = memo(function CarouselBanners(props: CarouselBannersProps) {
+  const { from, source, orvanaEventSource, postHomeBannerEvent } = props;
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { bannerData, orvanaSubscription } = useAppCommonData();
+  const { orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
+  const { showVelAlert, hideVelAlert } = useUIElements();
+  const [shown, setShown] = useState(0);
+  const [isActivationShown, setIsActivationShown] = useState(Boolean(props.orvanaActivated));
+  const [benefitId, setBenefitId] = useState<string>();
+
+  const follow = useBannerAction({
+    from,
+    orvanaEventSource,
+    onUpgrade: () =>
+      navigation.navigate(AppRoutes.CommonWebView, {
+        url: AppConfig.Configuration.ORVANA_LANDING_URL,
+        source,
+        orvanaEventSource,
+        helpButton: true,
+      }),
+    onCallDoctor() {
+      const { id, callsLeft } = doctorCallBenefit(orvanaSubscription);
+      if (callsLeft > 0) setBenefitId(id);
+      else showVelAlert({ title: 'Hi', description: EXHAUSTED, onPressOk: hideVelAlert });
+    },
+  });
+
+  const banners =
+    (bannerData as Banner[] | null)?.filter((one) => one.banner_display_type === 'banner') ?? [];
+  if (!banners.length && !isActivationShown) return null;
+
+  function press(banner: Banner) {
+    try {
+      const { _id: id, cta_action } = banner;
+      if (id) postHomeBannerEvent?.(banners.indexOf(banner) + 1, false, id, JSON.stringify(cta_action?.meta));
+      follow(banner);
+    } catch (error) {
+      void CommonBugFender('renderVaraSliderItem_onPress', error);
+    }
+  }
+
+  return (
+    <View>
+      {banners.length > 0 && (
+        <PageCarousel
+          data={banners}
+          height={HEIGHT}
+          interval={AUTO_SCROLL_INTERVAL}
+          onTurn={setShown}
+          renderItem={(banner) => (
+            <BannerSlide banner={banner} onPress={() => press(banner)} onPressButton={() => follow(banner)} />
+          )}
+        />
+      )}
+      {banners.length > 1 && (
+        <View style={styles.dots}>
+          {banners.map((banner, index) => (
+            <View key={banner._id ?? index} style={[styles.dot, index === shown && styles.current]} />
+          ))}
+        </View>
+      )}
+      {benefitId !== undefined && (
+        <VaraConnectPopup
+          benefitId={benefitId}
+          userSubscriptionId={orvanaSubscriptionId}
+          onClose={() => setBenefitId(undefined)}
+          successCallback={props.successCallback}
+        />
+      )}
+      <OrvanaMembershipActivation
+        visible={isActivationShown}
+        defaultOrvanaPlan={{}}
+        orvanaPaymentDone={Boolean(props.orvanaActivated)}
+        orvanaPlanValidity={props.orvanaPlanValidity}
+        from={from}
+        orvanaEventSource="Landing Home Page banners"
+        closeModal={(isActivated) => {
+          setIsActivationShown(false);
+          if (isActivated) props.planActivationCallback?.();
+        }}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 4, height: 4, marginTop: 8 },
+  dot: { width: 6, height: 4, borderRadius: 2, backgroundColor: colors.CAROUSEL_INACTIVE_DOT },
+  current: { width: 13, backgroundColor: colors.TURQUOISE_LIGHT_BLUE },
+});

@@ -1,0 +1,49 @@
+import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ConsultDataProvider } from '@/app/providers/ConsultData';
+import { DiagnosticsCartProvider } from '@/app/providers/DiagnosticsCart';
+import { PubSubTypes } from '@/app/pubSubTypes';
+import { showTo } from '@/components/account/profiles/testFrame';
+import { settings } from '@/config/settings';
+import { subscribe } from '@/platform/bus';
+import { CommonWebView } from './CommonWebView';
+
+jest.setTimeout(30_000);
+configure({ asyncUtilTimeout: 10_000 });
+
+let homes = 0;
+subscribe(PubSubTypes.Home, () => (homes += 1));
+
+const Shown = () => (
+  <DiagnosticsCartProvider>
+    <ConsultDataProvider>
+      <CommonWebView />
+    </ConsultDataProvider>
+  </DiagnosticsCartProvider>
+);
+const page = () => screen.getByTestId('webview');
+
+test('a page of our own learns who the user is, keeps the marker, and is left when it fails', async () => {
+  const url = `${settings.hosts.site}/faq?a=1`;
+  await showTo('9700300003', Shown, { url, title: 'FAQs' });
+  await screen.findByTestId('webview');
+  const { uri } = page().props.source as { uri: string };
+  expect(uri).toMatch(
+    /\/site\/faq\?a=1&utm_token=[^&]+&utm_mobile_number=%2B919700300003&user_from_device=true$/,
+  );
+
+  const next = { url: `${settings.hosts.site}/terms`, canGoBack: true, loading: false };
+  await fireEvent(page(), 'navigationStateChange', next);
+  expect(page().props.source).toEqual({ uri: `${settings.hosts.site}/terms?user_from_device=true` });
+  await fireEvent(page(), 'error', { nativeEvent: {} });
+  await waitFor(() => expect(homes).toBe(1));
+});
+
+test.each(['http://partner.example/', 'https://unknown.example/', 'javascript:alert(1)'])(
+  '%s does not open',
+  async (url) => {
+    await showTo('9700300004', Shown, { url, hideHeader: true });
+    await screen.findByText('This page cannot be opened in the application.');
+    expect(screen.queryByTestId('webview')).toBeNull();
+    expect(screen.getByTestId('button-logoOrBAck')).toBeOnTheScreen();
+  },
+);
