@@ -41,7 +41,7 @@ export const CarouselBanners = memo(function CarouselBanners(props: CarouselBann
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { bannerData, orvanaSubscription } = useAppCommonData();
   const { orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
-  const { showVelAlert, hideVelAlert } = useUIElements();
+  const { showVelAlert } = useUIElements();
   const [shown, setShown] = useState(0);
   const [isActivationShown, setIsActivationShown] = useState(Boolean(props.orvanaActivated));
   const [benefitId, setBenefitId] = useState<string>();
@@ -59,7 +59,7 @@ export const CarouselBanners = memo(function CarouselBanners(props: CarouselBann
     onCallDoctor() {
       const { id, callsLeft } = doctorCallBenefit(orvanaSubscription);
       if (callsLeft > 0) setBenefitId(id);
-      else showVelAlert({ title: 'Hi', description: EXHAUSTED, onPressOk: hideVelAlert });
+      else showVelAlert({ title: 'Hi', description: EXHAUSTED });
     },
   });
 
