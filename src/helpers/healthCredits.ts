@@ -49,3 +49,6 @@ export async function getHealthCredits(): Promise<CachedCredits | undefined> {
 
 export const canShowHealthCredits = (balance: Balance) =>
   Boolean(balance) && Number(balance) >= AppConfig.HealthCreditsShowMinLimit;
+
+/** The balance as a number. Until it is known, those who share it hold an empty text. */
+export const balanceOf = (balance: Balance) => Math.max(0, Number(balance) || 0);

@@ -88,7 +88,7 @@ export const appCommonValues = {
   doctorJoinedChat: false,
   VirtualConsultationFee: '',
   medibarPharmaApiResponse: nothing<JsonRecord>(),
-  medibarConsultApiResponse: nothing<JsonRecord>(),
+  medibarConsultApiResponse: nothing<JsonRecord[]>(),
   medibarDiagApiResponse: nothing<JsonRecord>(),
   fetchingMedibarStatus: false,
   tabRouteJourney: nothing<TabRouteJourney>(),

@@ -1,16 +1,43 @@
 import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { AppConfig } from '@/config/AppConfig';
+import { useHome } from './HomeContext';
+import { Articles } from './sections/Articles';
 import { ConsultShortcuts } from './sections/ConsultShortcuts';
+import { FirstFoldBanner } from './sections/FirstFoldBanner';
+import { Membership } from './sections/Membership';
+import { MyDoctors } from './sections/MyDoctors';
+import { Offers } from './sections/Offers';
+import { Referral } from './sections/Referral';
+import { ServiceTiles } from './sections/ServiceTiles';
 
 /** Home from top to bottom. Each section knows whether it has something to show. */
-const sections: ComponentType[] = [ConsultShortcuts];
+const sections: { Section: ComponentType; isLeftOutOfLeanerVersion?: boolean }[] = [
+  { Section: ServiceTiles },
+  { Section: Offers },
+  { Section: FirstFoldBanner },
+  { Section: Membership, isLeftOutOfLeanerVersion: true },
+  { Section: MyDoctors, isLeftOutOfLeanerVersion: true },
+  { Section: Referral, isLeftOutOfLeanerVersion: true },
+  { Section: ConsultShortcuts },
+  { Section: Articles },
+];
 
-export const HomePage = () => (
-  <ScrollView bounces={false} contentContainerStyle={styles.page}>
-    {sections.map((Section, index) => (
-      <Section key={index} />
-    ))}
-  </ScrollView>
-);
+export function HomePage() {
+  const { countScroll } = useHome();
+  const isLeaner = AppConfig.Configuration.IS_LEANER_VERSION;
+  return (
+    <ScrollView
+      bounces={false}
+      onScroll={countScroll}
+      scrollEventThrottle={100}
+      contentContainerStyle={styles.page}
+    >
+      {sections.map(({ Section, isLeftOutOfLeanerVersion }, place) =>
+        isLeaner && isLeftOutOfLeanerVersion ? null : <Section key={place} />,
+      )}
+    </ScrollView>
+  );
+}
 
-const styles = StyleSheet.create({ page: { paddingBottom: 24 } });
+const styles = StyleSheet.create({ page: { paddingTop: 8, paddingBottom: 24 } });

@@ -158,14 +158,22 @@ async function keepNoMember({ setOrvanaPlanId, setOrvanaStatus }: StatusReceiver
   ]);
 }
 
+const shareSavings = createFreshLoads(60_000);
+
 /** What the membership has saved the user so far. */
-export async function loadOrvanaSavings(client: VeloraClient, mobileNumber: string) {
+export const loadOrvanaSavings = (client: VeloraClient, mobileNumber: string, isOutdated = false) =>
+  shareSavings(mobileNumber, () => loadSavings(client, mobileNumber), isOutdated);
+
+async function loadSavings(client: VeloraClient, mobileNumber: string) {
   try {
-    const savings = await fetchOrvanaSavings(mobileNumber, client);
-    if (!savings?.totalSavings) return;
-    dispatch(membership.setOrvanaSavings(savings.totalSavings));
-    await homeCache.set('orvanaSavings', savings.totalSavings);
+    const total = (await fetchOrvanaSavings(mobileNumber, client))?.totalSavings;
+    if (total) {
+      dispatch(membership.setOrvanaSavings(total));
+      await homeCache.set('orvanaSavings', total);
+    }
+    return total;
   } catch (error) {
     void CommonBugFender('HomeScreen_fetchOrvanaSavingsApi', error);
+    return undefined;
   }
 }

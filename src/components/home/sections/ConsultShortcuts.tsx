@@ -7,28 +7,31 @@ import { Text } from '@/components/ui/Text';
 import { colors, getTextStyle } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
+import { useConsultShortcuts } from '../widgets/useConsultShortcuts';
 
-const shortcuts = [
-  { title: 'Hospital Visit', Icon: HospitalVisit },
-  { title: 'Video Consult', Icon: VideoConsult },
-];
-
-export const ConsultShortcuts = () => (
-  <>
-    <SectionTitleHeader title="Book Doctor Consult" />
-    <View style={styles.row}>
-      {shortcuts.map(({ title, Icon }) => (
-        <Touchable key={title} {...generateTestID(`button-${title}`)} style={styles.card}>
-          <Icon />
-          <Text {...generateTestID(title)} style={styles.title}>
-            {title}
-          </Text>
-          <ArrowRight />
-        </Touchable>
-      ))}
-    </View>
-  </>
-);
+export function ConsultShortcuts() {
+  const { onHospitalVisitPress, onVideoConsultPress } = useConsultShortcuts();
+  const shortcuts = [
+    { title: 'Hospital Visit', Icon: HospitalVisit, onPress: onHospitalVisitPress },
+    { title: 'Video Consult', Icon: VideoConsult, onPress: onVideoConsultPress },
+  ];
+  return (
+    <>
+      <SectionTitleHeader title="Book Doctor Consult" />
+      <View style={styles.row}>
+        {shortcuts.map(({ title, Icon, onPress }) => (
+          <Touchable key={title} {...generateTestID(`button-${title}`)} onPress={onPress} style={styles.card}>
+            <Icon />
+            <Text {...generateTestID(title)} style={styles.title}>
+              {title}
+            </Text>
+            <ArrowRight />
+          </Touchable>
+        ))}
+      </View>
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, marginTop: 12, marginHorizontal: 16 },

@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native';
+import { Linking } from 'react-native';
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { AppRoutes } from '@/app/routes';
+import { AppConfig } from '@/config/AppConfig';
+import { Vara_values } from '@/config/strings/bankMembership';
+import { CleverTapEventName as CleverTap } from '@/helpers/analytics/names';
+import { isIos, setBugFenderLog } from '@/helpers/logging';
+import { useHomeEvents } from '../events';
+import type { HomeNavigation } from '../types';
+
+/** The ways to articles and to pages that help to stay healthy. */
+export function useHealthPages() {
+  const navigation = useNavigation<HomeNavigation>();
+  const { varaUserSubscriptions, varaStatus } = useAppCommonData();
+  const { postWidgetCleverTapEvent } = useHomeEvents();
+  const { BLOG_URL, COVID_RISK_LEVEL_URL, KORVIX_URL, VARA_HEALTHY_LIFE_URL } = AppConfig.Configuration;
+  const openPage = (covidUrl: string, more?: object) =>
+    navigation.navigate(AppRoutes.CovidScan, { covidUrl, ...more });
+
+  return {
+    onPressReadArticles() {
+      postWidgetCleverTapEvent(CleverTap.READ_BLOG_VIEWED, 'Blog Widget');
+      openPage(BLOG_URL);
+    },
+
+    onPressRiskLevel() {
+      postWidgetCleverTapEvent(CleverTap.CHECK_RISK_LEVEL_CLICKED);
+      if (!COVID_RISK_LEVEL_URL) return;
+      // The page listens to the user's cough, which the system's own browser does better on iPhones.
+      if (isIos())
+        Linking.openURL(COVID_RISK_LEVEL_URL).catch(() =>
+          setBugFenderLog('CONSULT_ROOM_FAILED_OPEN_URL', COVID_RISK_LEVEL_URL),
+        );
+      else openPage(COVID_RISK_LEVEL_URL, { requestMicroPhonePermission: true });
+    },
+
+    onPressAegora() {
+      postWidgetCleverTapEvent(CleverTap.TESVAN_PROGRAM_CLICKED);
+      openPage(KORVIX_URL);
+    },
+
+    onPressHealthyLife() {
+      if (varaUserSubscriptions && varaStatus === Vara_values.ACTIVE_STATUS)
+        navigation.navigate(AppRoutes.MembershipDetails, {
+          membershipType: varaUserSubscriptions.name,
+          isActive: varaUserSubscriptions.isActive,
+        });
+      else openPage(VARA_HEALTHY_LIFE_URL);
+    },
+  };
+}

@@ -1,0 +1,67 @@
+import { useNavigation } from '@react-navigation/native';
+import { useConsultData } from '@/app/providers/ConsultData';
+import { useDiagnosticsCart } from '@/app/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/app/providers/patients';
+import { AppRoutes } from '@/app/routes';
+import { createPatientAttributes } from '@/helpers/analytics/builders';
+import { DiagnosticHomepageViewedEvent } from '@/helpers/analytics/landingPages';
+import {
+  CleverTapEventName as CleverTap,
+  DiagnosticHomePageSource,
+  FirebaseEventName as Firebase,
+} from '@/helpers/analytics/names';
+import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { useHomeEvents } from '../events';
+import { HOME_SOURCE, type HomeNavigation } from '../types';
+import { getHomeCTAAction } from './getHomeCTAAction';
+
+const cameFrom = DiagnosticHomePageSource.HOMEPAGE_CTA;
+
+/** The tiles at the top of home: one tap into medicines, lab tests or a consultation. */
+export function useProductLines() {
+  const navigation = useNavigation<HomeNavigation>();
+  const patient = useCurrentPatient();
+  const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
+  const { isFromConsultDoctor: fromDoctorRef, shouldCallConsultConfigApi: reloadRef } = useConsultData();
+  const { postHomeFirebaseEvent, postHomeCleverTapEvent, postConsultHomepageViewedEvent } = useHomeEvents();
+
+  const openMedicines = () => {
+    postHomeFirebaseEvent(Firebase.BUY_MEDICINES, HOME_SOURCE);
+    void postHomeCleverTapEvent(CleverTap.BUY_MEDICINES, HOME_SOURCE);
+    navigation.navigate(AppRoutes.MEDICINES, { comingFrom: cameFrom });
+  };
+
+  const openLabTests = () => {
+    navigation.navigate(AppRoutes.TESTS, {
+      focusSearch: true,
+      homeScreenAttributes: { 'Nav src': 'hero banner', 'Page Name': HOME_SOURCE, Source: cameFrom },
+    });
+    postCleverTapEvent(CleverTap.DIAGNOSTIC_CTA_CLICKED, {
+      ...createPatientAttributes(patient),
+      'Orvana user': isDiagnosticOrvanaSubscription ? 'Yes' : 'No',
+      CTA: 'Main Home CTA',
+    });
+    postHomeFirebaseEvent(Firebase.ORDER_TESTS, HOME_SOURCE);
+    DiagnosticHomepageViewedEvent(patient, 'Homepage hero button');
+  };
+
+  const openConsultations = (tile: string) => {
+    fromDoctorRef.current = true;
+    reloadRef.current = true;
+    navigation.navigate(AppRoutes.ConsultHomeScreen);
+    postHomeFirebaseEvent(Firebase.FIND_A_DOCTOR, HOME_SOURCE);
+    void postHomeCleverTapEvent(
+      CleverTap.CONSULT_HOMESCREEN_BOOK_DOCTOR_APPOINTMENT_CLICKED,
+      HOME_SOURCE,
+      { 'Journey Type': 'Overall Consult', 'CTA Name': tile },
+      HOME_SOURCE,
+    );
+    postConsultHomepageViewedEvent('Homepage banner');
+  };
+
+  return {
+    onMecidineHomeIconPress: () => getHomeCTAAction(1, openMedicines),
+    onLabTestIconPress: () => getHomeCTAAction(2, openLabTests),
+    onConsultIconPress: (tile: string) => getHomeCTAAction(3, () => openConsultations(tile)),
+  };
+}

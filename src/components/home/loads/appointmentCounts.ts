@@ -1,0 +1,17 @@
+import type { VeloraClient } from '@/graphql/client/client';
+import { GET_PATIENT_FUTURE_APPOINTMENT_COUNT } from '@/graphql/documents/consultations/appointments';
+import { createFreshLoads } from '@/helpers/freshLoads';
+
+const shareLoad = createFreshLoads(60_000);
+
+/** How many consultations a patient has before them. */
+export const fetchAppointmentCounts = (client: VeloraClient, patientId: string, isOutdated = false) =>
+  shareLoad(
+    patientId,
+    async () => {
+      const query = GET_PATIENT_FUTURE_APPOINTMENT_COUNT;
+      const { data } = await client.query({ query, variables: { patientId }, fetchPolicy: 'no-cache' });
+      return data.getPatientFutureAppointmentCount;
+    },
+    isOutdated,
+  );

@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useAuth } from '@/app/providers/Auth';
+import { useCache } from '@/app/providers/Cache';
+import { useCurrentPatient } from '@/app/providers/patients';
+import { AppRoutes } from '@/app/routes';
+import { StorageKeys, USER_AGENT } from '@/app/storageKeys';
+import { uxCamScreenName } from '@/config/strings/screenNames';
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { configureInitialUxCamProperty, tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { onFilesShared } from '@/platform/incomingShares';
+import { storage } from '@/platform/storage';
+import { getUserAgent } from '@/platform/userAgent';
+import { setAgentReferralCode } from '@/store/referralProgram/slice';
+import { store } from '@/store/store';
+import { useHomeEvents } from '../events';
+import type { HomeNavigation } from '../types';
+import type { HomeLoads } from './useHomeLoads';
+
+/** What home does once, when the tab bar opens. Nothing waits for anything else. */
+export function useFirstShow(loads: HomeLoads) {
+  const navigation = useNavigation<HomeNavigation>();
+  const { getPatientApiCall } = useAuth();
+  const { fetchMedicineTopSliderFirstImage } = useCache();
+  const { postHomeCleverTapEvent } = useHomeEvents();
+  const isUserKnown = Boolean(useCurrentPatient()?.mobileNumber);
+
+  const start = useEffectEvent(() => {
+    tagScreenForUxCam(uxCamScreenName.homepage);
+    void configureInitialUxCamProperty();
+    store.dispatch(setAgentReferralCode(''));
+    void fetchMedicineTopSliderFirstImage();
+    void storage.removeMany(['deeplink', 'deeplinkReferalCode']).catch(() => {});
+    void getUserAgent()
+      .then((userAgent) => storage.set(USER_AGENT, userAgent))
+      .catch(() => {});
+    loads.loadReferralBannerFlag();
+    void getPatientApiCall().catch(() => {});
+    void loads
+      .loadNotificationCount()
+      .then(loads.loadNotifications)
+      .catch(() => {});
+  });
+  useEffect(() => start(), []);
+
+  const meetUser = useEffectEvent(async () => {
+    void loads.loadOrvanaSavings();
+    // Asked before home is in front, which takes the mark away.
+    const isOpening = await storage.get(StorageKeys.appOpened).catch(() => null);
+    const membership = await loads.loadActiveSubscriptions();
+    if (isOpening) void postHomeCleverTapEvent(CleverTapEventName.HOME_VIEWED, '', membership);
+  });
+  useEffect(() => {
+    if (isUserKnown) void meetUser();
+  }, [isUserKnown]);
+
+  useEffect(
+    () =>
+      onFilesShared((sharedFiles) =>
+        navigation.navigate(AppRoutes.PostShareAppointmentSelectorScreen, { sharedFiles }),
+      ),
+    [navigation],
+  );
+}

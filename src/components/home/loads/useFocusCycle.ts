@@ -1,0 +1,95 @@
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { StorageKeys } from '@/app/storageKeys';
+import { AppConfig } from '@/config/AppConfig';
+import { apiCallEnums } from '@/config/tables/homeCalls';
+import { CommonBugFender } from '@/helpers/logging';
+import { storage } from '@/platform/storage';
+import { store } from '@/store/store';
+import type { HomeParams, HomeRoute } from '../types';
+import { useScrollEvent } from '../widgets/useConsultShortcuts';
+import type { HomeLoads } from './useHomeLoads';
+
+const again = { isOutdated: true };
+
+async function clearAppOpenedFlag() {
+  try {
+    if (await storage.get(StorageKeys.appOpened)) await storage.remove(StorageKeys.appOpened);
+  } catch (error) {
+    void CommonBugFender('ConsultRoom_logHomePageMovedAwayError', error);
+  }
+}
+
+/** What happens whenever the user comes to home, and whenever they leave it. */
+export function useFocusCycle(loads: HomeLoads) {
+  const { params } = useRoute<HomeRoute>();
+  const isFocused = useIsFocused();
+  const { apisToCall: callsRef, homeScreenParamsOnPop: returnedRef, setTabRouteJourney } = useAppCommonData();
+  const postScrollEvent = useScrollEvent();
+  const [isContentReady, setIsContentReady] = useState(false);
+  /** The welcome to a new member belongs to the first visit. */
+  const [isActivated, setIsActivated] = useState(Boolean(params?.orvanaActivated));
+  const visits = useRef(0);
+  const scrolled = useRef({ count: 0, offset: 0 });
+
+  /** What other screens changed, by the name of the call that tells it. */
+  const reloads: Record<string, (() => unknown) | undefined> = {
+    [apiCallEnums.orvanaSavings]: () => loads.loadOrvanaSavings(again),
+    [apiCallEnums.patientAppointmentsCount]: () => loads.loadActiveAppointmentCount(again),
+    [apiCallEnums.getAllBanners]: () => loads.loadHomeBanners(),
+    [apiCallEnums.getUserSubscriptions]: () => loads.loadActiveSubscriptions(again),
+    [apiCallEnums.getUserSubscriptionsV2]: () => loads.loadSubscriptionsWithBenefits(again),
+    [apiCallEnums.oneVelora]: () => loads.loadHealthCredits(again),
+  };
+
+  const arrive = useEffectEvent(() => {
+    // The tab changes first, the page follows.
+    startTransition(() => setIsContentReady(true));
+    void clearAppOpenedFlag();
+    loads.saveDeviceToken();
+    const returned = returnedRef.current as HomeParams | null;
+    const opened = visits.current === 0 ? params : undefined;
+    if (![returned, opened].some((given) => given?.isFreeConsult || given?.isReset))
+      void loads.checkCallPermissions();
+    if (!AppConfig.Configuration.IS_LEANER_VERSION)
+      for (const call of callsRef.current) void reloads[call]?.();
+    void loads.restoreCachedHomeData().catch(() => {});
+    void loads.restoreMembership();
+    if (store.getState().orvanaMembership.verifyCorporateEmailOtpAndSubscribe === 'true')
+      void loads.loadSubscriptionsWithBenefits(again);
+    scrolled.current = { count: 0, offset: 0 };
+    setTabRouteJourney((journey) => ({
+      previousRoute: journey?.currentRoute ?? 'Home',
+      currentRoute: 'Home',
+    }));
+    loads.loadMedibar();
+    visits.current += 1;
+  });
+
+  const leave = useEffectEvent(() => {
+    setIsContentReady(false);
+    setIsActivated(false);
+    callsRef.current = [];
+    returnedRef.current = null;
+    postScrollEvent(scrolled.current.count);
+  });
+
+  useEffect(() => {
+    if (isFocused) arrive();
+    else if (visits.current) leave();
+  }, [isFocused]);
+
+  return {
+    isContentReady,
+    isActivated,
+    endActivation: () => setIsActivated(false),
+
+    countScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      const { y } = nativeEvent.contentOffset;
+      if (y > scrolled.current.offset) scrolled.current.count += 1;
+      scrolled.current.offset = y;
+    },
+  };
+}

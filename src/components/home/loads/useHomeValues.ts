@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import type { JsonRecord } from '@/app/providers/appCommonValues';
+import { useCurrentPatient } from '@/app/providers/patients';
+import { HEALTH_CREDITS } from '@/app/storageKeys';
+import { AppConfig, AppEnv } from '@/config/AppConfig';
+import { banner_context } from '@/config/strings/codes';
+import { getUserBannersList, type GroupBanner } from '@/graphql/calls/membership';
+import { useClient } from '@/graphql/client/context';
+import { GET_ONEVELORA_USER_AVAILABLE_HC } from '@/graphql/documents/payments/membership';
+import { appGlobalCache, homeCache } from '@/helpers/cache';
+import { getHealthCredits, persistHealthCredits } from '@/helpers/healthCredits';
+import { CommonBugFender } from '@/helpers/logging';
+import { forPresentUser } from '@/helpers/presentUser';
+import { remote } from '@/helpers/remoteConfig';
+import { storage } from '@/platform/storage';
+import { fetchAppointmentCounts } from './appointmentCounts';
+import { useSelection } from './useSelection';
+
+/** Credits, banners and the count of consultations: what home shows of the user at one glance. */
+export function useHomeValues() {
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const isSelected = useSelection();
+  const { setHealthCredits, setBannerData, setBannerDataHome } = useAppCommonData();
+  const [activeAppointmentCount, setActiveAppointmentCount] = useState('0');
+  const [isHealthCreditLoading, setIsHealthCreditLoading] = useState(true);
+  const [bannerFirstImage, setBannerFirstImage] = useState<GroupBanner>();
+  const [isReferralBannerShown, setIsReferralBannerShown] = useState(false);
+
+  return {
+    activeAppointmentCount,
+    isHealthCreditLoading,
+    bannerFirstImage,
+    isReferralBannerShown,
+
+    /** Shows what was known last, until the answers are there. */
+    async restoreCachedHomeData() {
+      const [firstImage, credits, kept] = await Promise.all([
+        homeCache.get<GroupBanner>('bannerFirstImage'),
+        homeCache.get<number>('healthCredits'),
+        appGlobalCache.getAll(),
+      ]);
+      if (firstImage) setBannerFirstImage(firstImage);
+      if (credits) {
+        setHealthCredits(credits);
+        setIsHealthCreditLoading(false);
+      }
+      setActiveAppointmentCount(String(JSON.parse(String(kept.appointmentCount?.value ?? '0'))));
+      const banners = kept.bannerData?.value as JsonRecord[] | undefined;
+      if (banners?.length) setBannerData(banners);
+    },
+
+    async loadHealthCredits({ isOutdated }: { isOutdated?: boolean } = {}) {
+      const stored = isOutdated ? undefined : await getHealthCredits();
+      if (stored) {
+        setHealthCredits(stored.healthCredit ?? '');
+        setIsHealthCreditLoading(false);
+        return;
+      }
+      if (!patient?.id) return;
+      const { id } = patient;
+      try {
+        const query = GET_ONEVELORA_USER_AVAILABLE_HC;
+        const variables = { patientId: id };
+        const { data } = await forPresentUser(client).query({ query, variables, fetchPolicy: 'no-cache' });
+        if (!isSelected(id)) return;
+        const balance = data.getOneVeloraUser?.availableHC ?? 0;
+        setHealthCredits(balance);
+        persistHealthCredits(balance);
+        await homeCache.set('healthCredits', balance);
+      } catch (error) {
+        void CommonBugFender('HomeScreen_fetchHealthCredits', error);
+      } finally {
+        if (isSelected(id)) setIsHealthCreditLoading(false);
+      }
+    },
+
+    async loadHomeBanners() {
+      try {
+        const user = forPresentUser(client);
+        const banners = await getUserBannersList(user, patient, banner_context.HOME, ['banner', 'card']);
+        if (!banners) return;
+        setBannerDataHome(banners);
+        setBannerData(banners);
+        setBannerFirstImage((known) => known ?? banners[0]);
+        await appGlobalCache.set('bannerData', banners);
+        await homeCache.set('bannerFirstImage', banners[0]);
+      } catch {
+        setBannerDataHome([]);
+        setBannerData([]);
+      }
+    },
+
+    async loadActiveAppointmentCount({ isOutdated }: { isOutdated?: boolean } = {}) {
+      if (!patient) return;
+      const { id } = patient;
+      try {
+        const counts = await fetchAppointmentCounts(forPresentUser(client), id, isOutdated);
+        if (!isSelected(id)) return;
+        const count = counts?.activeConsultsCount ?? 0;
+        setActiveAppointmentCount(String(count));
+        await appGlobalCache.set('appointmentCount', JSON.stringify(count));
+      } catch (error) {
+        void CommonBugFender('ConsultRoom_getPatientFutureAppointmentCount', error);
+      }
+    },
+
+    loadReferralBannerFlag() {
+      const name = AppConfig.APP_ENV === AppEnv.PROD ? 'Referrer_Banner' : 'QA_Referrer_Banner';
+      setIsReferralBannerShown(remote.switch(name) ?? false);
+    },
+
+    /** What was kept belongs to the patient who was selected before. */
+    async forgetLastPatient() {
+      setActiveAppointmentCount('0');
+      setHealthCredits('');
+      setIsHealthCreditLoading(true);
+      await Promise.all([
+        storage.remove(HEALTH_CREDITS),
+        homeCache.remove('healthCredits'),
+        appGlobalCache.remove('appointmentCount'),
+      ]);
+    },
+  };
+}

@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { useCurrentPatient } from '@/app/providers/patients';
+import { AppConfig } from '@/config/AppConfig';
+import { useClient } from '@/graphql/client/context';
+import { GET_MEDIBAR_FOR_CONSULTS } from '@/graphql/documents/consultations/discovery';
+import { postMedibarViewedEvent } from '@/helpers/analytics/homeEvents';
+import { createFreshLoads } from '@/helpers/freshLoads';
+import { forPresentUser } from '@/helpers/presentUser';
+
+const shareLoad = createFreshLoads(60_000);
+
+/** Nudges about consultations that wait for the user: a bar at the foot of the page until it is closed. */
+export function useMedibar() {
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const { medibarConsultApiResponse: answer, setMedibarConsultApiResponse } = useAppCommonData();
+  const [closed, setClosed] = useState<typeof answer>(null);
+
+  const isEnabled = Boolean(AppConfig.Configuration.Medibar_Config?.home_page?.consult);
+  const isShown = isEnabled && Boolean(answer?.[0]) && closed !== answer;
+
+  const reportView = useEffectEvent(() => void postMedibarViewedEvent(patient, 'Home Page'));
+  useEffect(() => {
+    if (isShown) reportView();
+  }, [isShown, answer]);
+
+  return {
+    medibarData: isShown ? answer : null,
+    closeMedibar: () => setClosed(answer),
+
+    loadMedibar() {
+      if (!Object.values(AppConfig.Configuration.Medibar_Config ?? {}).some((page) => page.consult)) return;
+      const load = async () => {
+        const query = GET_MEDIBAR_FOR_CONSULTS;
+        const { data } = await forPresentUser(client).query({ query, fetchPolicy: 'no-cache' });
+        setMedibarConsultApiResponse(data.getMedibarForConsults?.filter((nudge) => nudge !== null) ?? null);
+        return true;
+      };
+      shareLoad('consult', load).catch(() => setMedibarConsultApiResponse(null));
+    },
+  };
+}

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { useConsultData } from '@/app/providers/ConsultData';
+import { useCurrentPatient } from '@/app/providers/patients';
+import { fetchPlanBenefitSubscriptions } from '@/app/startup/membership/loadPlans';
+import {
+  fetchSubscriptionsByStatus,
+  loadOrvanaSavings,
+  noMembership,
+  type MembershipStatus,
+} from '@/app/startup/membership/loadStatus';
+import { useClient } from '@/graphql/client/context';
+import { homeCache } from '@/helpers/cache';
+import { forPresentUser } from '@/helpers/presentUser';
+import {
+  setOrvanaDataLoading,
+  setOrvanaPlanValidity,
+  setOrvanaSavings,
+  setRenewNow,
+} from '@/store/orvanaMembership/slice';
+import { store } from '@/store/store';
+
+const { dispatch } = store;
+const cached = <Value>(key: string) => homeCache.get<Value>(key).catch(() => undefined);
+
+/** `isOutdated`: something has changed since the last answer, however fresh it is. */
+type Load = { isOutdated?: boolean };
+
+/** Whether the user is a member, and what they have of it. */
+export function useMembershipLoads() {
+  const client = useClient();
+  const mobileNumber = useCurrentPatient()?.mobileNumber;
+  const app = useAppCommonData();
+  const consult = useConsultData();
+  const [isOrvanaMember, setIsOrvanaMember] = useState<MembershipStatus['isOrvanaMember'] | ''>('');
+
+  return {
+    isOrvanaMember,
+
+    /** Shows what was known last, until the answers are there. */
+    async restoreMembership() {
+      const [member, validity, renewNow, status, savings] = await Promise.all([
+        cached<MembershipStatus['isOrvanaMember']>('isOrvanaMember'),
+        cached<Record<string, unknown>>('planValidity'),
+        cached<string>('renewNow'),
+        cached<string>('orvanaStatus'),
+        cached<number>('orvanaSavings'),
+      ]);
+      if (member) setIsOrvanaMember((known) => known || member);
+      if (validity) dispatch(setOrvanaPlanValidity(validity));
+      if (renewNow) dispatch(setRenewNow(renewNow));
+      if (status) app.setOrvanaStatus(status);
+      if (savings) dispatch(setOrvanaSavings(savings));
+      dispatch(setOrvanaDataLoading(false));
+    },
+
+    /** Resolves with what events tell of the membership. */
+    async loadActiveSubscriptions({ isOutdated }: Load = {}) {
+      if (!mobileNumber) return undefined;
+      const user = forPresentUser(client);
+      const status = await fetchSubscriptionsByStatus(user, mobileNumber, app, isOutdated);
+      if (status) setIsOrvanaMember(status.isOrvanaMember);
+      return status?.attributes ?? noMembership;
+    },
+
+    async loadSubscriptionsWithBenefits({ isOutdated }: Load = {}) {
+      if (!mobileNumber) return;
+      await fetchPlanBenefitSubscriptions(forPresentUser(client), mobileNumber, { app, consult }, isOutdated);
+    },
+
+    async loadOrvanaSavings({ isOutdated }: Load = {}) {
+      if (mobileNumber) await loadOrvanaSavings(forPresentUser(client), mobileNumber, isOutdated);
+    },
+  };
+}

@@ -1,0 +1,99 @@
+import { useRef } from 'react';
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import type { Patient } from '@/app/providers/appCommonValues';
+import { useCurrentPatient } from '@/app/providers/patients';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { AppConfig } from '@/config/AppConfig';
+import { fetchPatientAddressList, updatePatientAppVersion } from '@/graphql/calls/account';
+import { useClient } from '@/graphql/client/context';
+import { checkCleverTapLoginStatus } from '@/helpers/identities';
+import { CommonBugFender } from '@/helpers/logging';
+import { checkPermissions, overlyCallPermissions } from '@/helpers/permissions';
+import { forPresentUser } from '@/helpers/presentUser';
+import { storage } from '@/platform/storage';
+import { PharmacyActionTypes } from '@/store/actionTypes';
+import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
+import { HOME_SOURCE } from '../types';
+import { fetchAppointmentCounts } from './appointmentCounts';
+import { saveDeviceTokenOnce } from './pushRegistration';
+import type { useHomeValues } from './useHomeValues';
+import type { useMembershipLoads } from './useMembershipLoads';
+import { useSelection } from './useSelection';
+
+type Loads = ReturnType<typeof useHomeValues> & ReturnType<typeof useMembershipLoads>;
+
+/** What belongs to the selected patient, and is loaded anew for the next. */
+export function usePatientLoads(loads: Loads) {
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const isSelected = useSelection();
+  const { bannerData } = useAppCommonData();
+  const { showVelAlert, hideVelAlert } = useUIElements();
+  const countedFor = useRef('');
+  const isLeaner = Boolean(AppConfig.Configuration.IS_LEANER_VERSION);
+
+  async function promptCallPermissionsIfNeeded({ id }: Patient) {
+    const counts = await fetchAppointmentCounts(forPresentUser(client), id);
+    const online = (counts?.upcomingConsultsCount ?? 0) - (counts?.upcomingPhysicalConsultsCount ?? 0);
+    if (online <= 0) return;
+    await overlyCallPermissions({
+      patient,
+      doctor: 'the doctor',
+      showVelAlert,
+      hideVelAlert,
+      isUnDismissable: true,
+      screenName: HOME_SOURCE,
+    });
+  }
+
+  return {
+    saveDeviceToken() {
+      if (patient) void saveDeviceTokenOnce(forPresentUser(client), patient.id);
+    },
+
+    loadPatientScopedData() {
+      if (!bannerData?.length) void loads.loadHomeBanners();
+      if (!patient) return;
+      const { id } = patient;
+      if (!isLeaner) {
+        void loads.loadSubscriptionsWithBenefits();
+        void updatePatientAppVersion(client, patient);
+      }
+      void checkCleverTapLoginStatus(patient).catch(() => {});
+      void saveDeviceTokenOnce(forPresentUser(client), id);
+      void storage.set('selectedProfileId', JSON.stringify(id)).catch(() => {});
+      if (id !== countedFor.current && !isLeaner) void loads.loadActiveAppointmentCount();
+      countedFor.current = id;
+    },
+
+    loadPharmacyCart() {
+      const payload = { patientId: patient?.id ?? '', client };
+      store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload });
+    },
+
+    async loadPatientAddresses() {
+      if (!patient) return;
+      try {
+        const { data } = await fetchPatientAddressList(forPresentUser(client), patient.id);
+        if (!isSelected(patient.id)) return;
+        const addresses = data.getPatientAddressList?.addressList ?? [];
+        store.dispatch(pharmacyHomepageActions.setAddresses(addresses));
+      } catch (error) {
+        void CommonBugFender('fetching_Addresses_on_Home_Page', error);
+      }
+    },
+
+    /** Whoever has a video consultation before them is asked in time for what it needs. */
+    async checkCallPermissions() {
+      if (isLeaner || !patient) return;
+      try {
+        const { camera, microphone } = await checkPermissions(['camera', 'microphone']);
+        if (camera !== 'authorized' || microphone !== 'authorized')
+          await promptCallPermissionsIfNeeded(patient);
+      } catch (error) {
+        void CommonBugFender('ConsultRoom_getPatientFutureAppointmentCount', error);
+      }
+    },
+  };
+}

@@ -1,0 +1,12 @@
+import { useLayoutEffect, useRef } from 'react';
+import { useCurrentPatient } from '@/app/providers/patients';
+
+/** Tells whether somebody is still selected when an answer about them arrives. */
+export function useSelection() {
+  const id = useCurrentPatient()?.id;
+  const selected = useRef(id);
+  useLayoutEffect(() => {
+    selected.current = id;
+  }, [id]);
+  return (patientId: string) => selected.current === patientId;
+}

@@ -1,0 +1,11 @@
+import { common } from '@/config/strings/common';
+import { useHealthPages } from '../actions/useHealthPages';
+import { HealthArticleAndResources } from '../widgets/HealthArticleAndResources';
+
+export const Articles = () => (
+  <HealthArticleAndResources
+    {...useHealthPages()}
+    title={common.healthBlog}
+    description={common.healthBlogDescription}
+  />
+);

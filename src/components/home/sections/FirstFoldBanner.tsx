@@ -1,0 +1,24 @@
+import { useNavigation } from '@react-navigation/native';
+import { AppRoutes } from '@/app/routes';
+import { AppConfig } from '@/config/AppConfig';
+import type { HomeNavigation } from '../types';
+import { CustomBanner } from '../widgets/CustomBanner';
+
+/** A banner that the operator can switch on for everybody. */
+export function FirstFoldBanner() {
+  const navigation = useNavigation<HomeNavigation>();
+  const {
+    FIRST_FOLD_BANNER_VISIBILITY: isShown,
+    FIRST_FOLD_BANNER_IMG: imageUrl,
+    FIRST_FOLD_BANNER_CTA: url,
+  } = AppConfig.Configuration;
+  if (!isShown || !imageUrl) return null;
+  return (
+    <CustomBanner
+      imageUrl={imageUrl}
+      onPress={() => {
+        if (url) navigation.navigate(AppRoutes.DealPageWebView, { url });
+      }}
+    />
+  );
+}

@@ -1,0 +1,20 @@
+import { useSelector } from 'react-redux';
+import { AppRoutes } from '@/app/routes';
+import { OrvanaStatusCard } from '@/components/membership/cards/OrvanaStatusCard';
+import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
+import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { useHome } from '../HomeContext';
+import { OrvanaHomeBanner } from '../widgets/OrvanaHomeBanner';
+
+export function Membership() {
+  const { isOrvanaMember } = useHome();
+  const { orvanaDataLoading } = useSelector(orvanaMembershipSelector);
+  if (orvanaDataLoading) return null;
+  return (
+    <>
+      <SectionTitleHeader title="Orvana Membership and More" />
+      {isOrvanaMember === 'yes' && <OrvanaStatusCard comingFrom={AppRoutes.HomeScreen} />}
+      {isOrvanaMember === 'no' && <OrvanaHomeBanner comingFrom={AppRoutes.HomeScreen} />}
+    </>
+  );
+}
