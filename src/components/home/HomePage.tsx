@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { AppConfig } from '@/config/AppConfig';
 import { useHome } from './HomeContext';
 import { Articles } from './sections/Articles';
+import { Banners } from './sections/Banners';
 import { ConsultShortcuts } from './sections/ConsultShortcuts';
 import { FirstFoldBanner } from './sections/FirstFoldBanner';
 import { Membership } from './sections/Membership';
@@ -19,6 +20,7 @@ const sections: { Section: ComponentType; isLeftOutOfLeanerVersion?: boolean }[]
   { Section: Membership, isLeftOutOfLeanerVersion: true },
   { Section: MyDoctors, isLeftOutOfLeanerVersion: true },
   { Section: Referral, isLeftOutOfLeanerVersion: true },
+  { Section: Banners },
   { Section: ConsultShortcuts },
   { Section: Articles },
 ];

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useAppCommonData } from '@/app/providers/AppCommonData';
 import type { JsonRecord } from '@/app/providers/appCommonValues';
 import { useCurrentPatient } from '@/app/providers/patients';
@@ -17,6 +17,8 @@ import { storage } from '@/platform/storage';
 import { fetchAppointmentCounts } from './appointmentCounts';
 import { useSelection } from './useSelection';
 
+const UNTIL_BANNERS_TURN = 3000;
+
 /** Credits, banners and the count of consultations: what home shows of the user at one glance. */
 export function useHomeValues() {
   const client = useClient();
@@ -27,12 +29,18 @@ export function useHomeValues() {
   const [isHealthCreditLoading, setIsHealthCreditLoading] = useState(true);
   const [bannerFirstImage, setBannerFirstImage] = useState<GroupBanner>();
   const [isReferralBannerShown, setIsReferralBannerShown] = useState(false);
+  const [isBannerPlaceholderShown, setIsBannerPlaceholderShown] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsBannerPlaceholderShown(false), UNTIL_BANNERS_TURN);
+    return () => clearTimeout(timer);
+  }, []);
 
   return {
     activeAppointmentCount,
     isHealthCreditLoading,
     bannerFirstImage,
     isReferralBannerShown,
+    isBannerPlaceholderShown,
 
     /** Shows what was known last, until the answers are there. */
     async restoreCachedHomeData() {

@@ -1,0 +1,75 @@
+import { useRoute } from '@react-navigation/native';
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { bannerImageAddress } from '@/components/membership/cards/banners/bannerImage';
+import { CachedImage } from '@/components/ui/CachedImage';
+import { AppConfig } from '@/config/AppConfig';
+import { banner_context } from '@/config/strings/codes';
+import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { useHomeEvents } from '../events';
+import { useHome } from '../HomeContext';
+import type { HomeRoute } from '../types';
+
+const CarouselBanners = lazy(() =>
+  import('@/components/membership/cards/banners/CarouselBanners').then((module) => ({
+    default: module.CarouselBanners,
+  })),
+);
+
+const again = { isOutdated: true };
+
+/** The operator's banners. Until they can turn, the first of the last time stands in. */
+export function Banners() {
+  const home = useHome();
+  const { postHomeBannerEvent } = useHomeEvents();
+  const { bannerData } = useAppCommonData();
+  const { orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
+  const paymentStatus = useRoute<HomeRoute>().params?.paymentStatus;
+  const { width } = useWindowDimensions();
+  const { bannerFirstImage: first, isBannerPlaceholderShown: isWaiting } = home;
+
+  if (isWaiting && first?.banner)
+    return (
+      <View style={styles.area}>
+        <CachedImage
+          source={{ uri: bannerImageAddress(first.banner, width) }}
+          resizeMode="cover"
+          transition={200}
+          style={styles.image}
+        />
+      </View>
+    );
+  if (!bannerData?.length) return null;
+
+  function greetMember() {
+    if (!AppConfig.Configuration.IS_LEANER_VERSION) {
+      void home.loadSubscriptionsWithBenefits(again);
+      void home.loadActiveSubscriptions(again);
+      void home.loadHomeBanners();
+    }
+    home.endActivation();
+  }
+  return (
+    <View style={styles.area}>
+      <Suspense>
+        <CarouselBanners
+          from={banner_context.HOME}
+          source={banner_context.HOME}
+          orvanaEventSource="Landing Home Page banners"
+          orvanaActivated={home.isActivated && paymentStatus === 'success'}
+          orvanaPlanValidity={orvanaPlanValidity}
+          planActivationCallback={greetMember}
+          successCallback={() => void home.loadSubscriptionsWithBenefits(again)}
+          postHomeBannerEvent={postHomeBannerEvent}
+        />
+      </Suspense>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { height: 200, marginTop: 16, justifyContent: 'center' },
+  image: { height: 160, marginHorizontal: 16, borderRadius: 10 },
+});
