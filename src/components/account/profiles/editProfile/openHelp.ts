@@ -1,5 +1,6 @@
 import { PubSubTypes } from '@/app/pubSubTypes';
 import { AppRoutes } from '@/app/routes';
+import { within } from '@/app/within';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_RECENT_UNRESOLVED_TICKET } from '@/graphql/documents/help/tickets';
 import { GET_HELP_TICKET_CATEGORIES } from '@/graphql/documents/help/topics';
@@ -8,11 +9,12 @@ import { CommonBugFender } from '@/helpers/logging';
 import { publish } from '@/platform/bus';
 
 const fetchPolicy = 'no-cache';
+const LIMIT = 20_000;
 
 /** Opens help with profiles. What cannot be fetched for it is left out. */
 export async function openHelp(client: VeloraClient, email: string) {
   const orNothing = <Answer>(tag: string, answer: Promise<Answer>) =>
-    answer.catch((error: unknown) => void CommonBugFender(tag, error));
+    within(LIMIT, answer, tag).catch((error: unknown) => void CommonBugFender(tag, error));
 
   const [topics, ticket, statuses] = await Promise.all([
     orNothing('getHelpTicketCategoriesV2', client.query({ query: GET_HELP_TICKET_CATEGORIES, fetchPolicy })),

@@ -63,6 +63,8 @@ export function useEditProfile(params: EditProfileParams) {
   const goBack = () => publish(PubSubTypes.Back, undefined);
 
   function leave() {
+    // Whoever leaves in the middle of a save would not learn what became of it.
+    if (busy) return;
     goBack();
     params.onPressBackButton?.();
   }

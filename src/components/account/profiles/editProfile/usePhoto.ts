@@ -1,9 +1,12 @@
 import { useRef, useState } from 'react';
+import { within } from '@/app/within';
 import { useClient } from '@/graphql/client/context';
 import { UPLOAD_FILE } from '@/graphql/documents/records/writing';
 import { fileToBase64 } from '@/helpers/files';
 import { CommonBugFender } from '@/helpers/logging';
 import type { LocalFile } from '@/platform/files/types';
+
+const LIMIT = 60_000;
 
 /** The address of the profile's picture. A new picture is uploaded at once and counts once that is done. */
 export function usePhoto(first: string) {
@@ -18,11 +21,12 @@ export function usePhoto(first: string) {
 
   async function send({ uri, name }: LocalFile, before: Promise<string>) {
     try {
-      const { data } = await client.mutate({
+      const sending = client.mutate({
         mutation: UPLOAD_FILE,
         variables: { fileType: name.split('.').at(-1), base64FileInput: await fileToBase64(uri) },
         fetchPolicy: 'no-cache',
       });
+      const { data } = await within(LIMIT, sending, 'Uploading the photo');
       const address = data.uploadFile?.filePath;
       if (address) setUrl(address);
       return address || before;

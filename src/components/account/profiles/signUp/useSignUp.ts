@@ -16,7 +16,6 @@ import { useReferral } from './useReferral';
 export type SignUpParams = { patient?: Partial<Patient> };
 
 const open = (request: NavigationRequest) => publish(PubSubTypes.Navigation, request);
-const goBack = () => publish(PubSubTypes.Back, undefined);
 
 async function storedProfile() {
   try {
@@ -37,6 +36,10 @@ export function useSignUp({ patient }: SignUpParams) {
     state.setForm((form) => prefilled(form, patient, stored)),
   );
   useEffect(() => void storedProfile().then((stored) => prefill(stored)), []);
+  // Whoever leaves in the middle of a save would not learn what became of it.
+  const goBack = () => {
+    if (!state.saving) publish(PubSubTypes.Back, undefined);
+  };
   useBackPress(true, goBack);
 
   async function save(form: ProfileForm) {

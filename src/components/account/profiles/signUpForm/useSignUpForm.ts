@@ -58,13 +58,18 @@ export function useSignUpForm(host: SignUpFormCallbacks & { open?: boolean; navS
     state.stopSaving();
   }
 
+  // Whoever leaves in the middle of a save would not learn what became of it.
+  const dismiss = () => {
+    if (!state.saving) setIsOpen(false);
+  };
+
   return {
     state,
     isOpen,
     currentPatient,
     open: () => setIsOpen(true),
-    close: () => (host.goBack ? host.goBack() : setIsOpen(false)),
-    dismiss: () => setIsOpen(false),
+    close: () => (host.goBack && !state.saving ? host.goBack() : dismiss()),
+    dismiss,
     submit: () => void state.submit(save),
   };
 }
