@@ -5,11 +5,14 @@ import { useClient } from '@/graphql/client/context';
 import { GET_PATIENT_PAST_CONSULTED_DOCTORS } from '@/graphql/documents/consultations/doctors';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { appGlobalCache } from '@/helpers/cache';
+import { createFreshLoads } from '@/helpers/freshLoads';
 import { CommonBugFender } from '@/helpers/logging';
 import { forPresentUser } from '@/helpers/presentUser';
 import type { ConsultedDoctor } from './events';
 
 const CACHE_KEY = 'pastDoctors';
+// The card is drawn anew each time that the user comes back to its page.
+const shareLoad = createFreshLoads(60_000);
 
 /** Whom the user has consulted: first as known from the last time, then as the back end has it. */
 export function useConsultedDoctors(patient: Patient | undefined, navSource?: string) {
@@ -25,11 +28,13 @@ export function useConsultedDoctors(patient: Patient | undefined, navSource?: st
     const kept = await appGlobalCache.get<string>(CACHE_KEY).catch(() => undefined);
     if (kept && isLatest()) show(JSON.parse(kept) as ConsultedDoctor[]);
     try {
-      const { data } = await forPresentUser(client).query({
-        query: GET_PATIENT_PAST_CONSULTED_DOCTORS,
-        variables: { patientMobile: mobileNumber },
-        fetchPolicy: 'no-cache',
-      });
+      const { data } = await shareLoad(String(mobileNumber), () =>
+        forPresentUser(client).query({
+          query: GET_PATIENT_PAST_CONSULTED_DOCTORS,
+          variables: { patientMobile: mobileNumber },
+          fetchPolicy: 'no-cache',
+        }),
+      );
       if (!isLatest()) return;
       const list = (data.getPatientPastConsultedDoctors ?? []).filter((doctor) => doctor !== null);
       show(list);
