@@ -122,6 +122,15 @@ test('takes over what is set, a real 0 and false too, and leaves the rest as it 
   });
 });
 
+test('counts for the next user too', async () => {
+  published = { QA_Mininum_Cart_Values: { minCartValue: 250 } };
+  await start();
+  const { forgetUser } = await import('@/app/session');
+  await act(async () => void (await forgetUser()));
+  expect(app.store.getState().pharmacyHomepage.minimumCartValue).toBe(250);
+  expect(app.store.getState().referralProgram.referralGlobalData).toMatchObject({ currency: '₹' });
+});
+
 test('reads again when the application goes to the background', async () => {
   published = { FollowUp_Chat_Limit: 9, QA_FollowUp_Chat_Limit: 3 };
   const goTo = await start();

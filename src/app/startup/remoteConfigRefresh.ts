@@ -1,5 +1,6 @@
 import type { AppCommonData } from '@/app/providers/AppCommonData';
 import type { ConsultData } from '@/app/providers/ConsultData';
+import { onSignOut } from '@/app/session';
 import { AppConfig, updateAppConfig } from '@/config/AppConfig';
 import { appConfigKeyMapping } from '@/config/appConfigKeyMapping';
 import { RemoteConfigKeys, type RemoteConfigKey } from '@/config/remoteConfigKeys';
@@ -51,8 +52,20 @@ function applySettings() {
 
 export type Destinations = { app: AppCommonData; consult: ConsultData; alerts: Alerts };
 
+let stopPuttingBack = () => {};
+
+/** The store forgets everything with the user, also what the operator has set for whoever comes next. */
+function putBackAfterSignOut({ app, consult }: Omit<Destinations, 'alerts'>) {
+  stopPuttingBack();
+  stopPuttingBack = onSignOut(() => {
+    applyRemoteValues(app, consult);
+    applyReferralConfig();
+  });
+}
+
 /** Never fails: without a network the values of the last refresh count. */
 export async function refreshRemoteConfig({ app, consult, alerts }: Destinations) {
+  putBackAfterSignOut({ app, consult });
   await fetchAndActivate().catch(() => {});
   try {
     applySettings();

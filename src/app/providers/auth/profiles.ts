@@ -97,7 +97,7 @@ export function createProfiles(auth: AuthStore, lists: Lists) {
       query: CHECK_DEPRECATED_APP_VERSION,
       variables: { isAppVersionDeprecatedInput: { os: backEndOs, mobileNumber, version: appVersion } },
     });
-    // Callers wait for a rejection without a reason: this version may no longer be used.
+    // This version may go on being used, which callers know by a rejection without a reason.
     if (answer.data.isAppVersionDeprecated?.success) return Promise.reject();
     return answer;
   }
