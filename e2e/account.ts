@@ -1,41 +1,26 @@
 import type { Page } from 'playwright-core';
-import { signIn, type Journey } from './support.ts';
-
-type Fiber = {
-  memoizedProps?: { navigation?: { navigate?: (name: string) => void } };
-  child?: Fiber;
-  sibling?: Fiber;
-};
-
-/** Opens a screen by its route name: nothing on the screens leads to some of them. */
-const open = (page: Page, route: string) =>
-  page.evaluate((name) => {
-    const root = Object.entries(document.getElementById('root')!).find(([key]) =>
-      key.startsWith('__reactContainer'),
-    );
-    const waiting = [root![1] as Fiber];
-    for (const { memoizedProps, child, sibling } of waiting) {
-      const navigation = memoizedProps?.navigation;
-      if (navigation?.navigate) return navigation.navigate(name);
-      for (const next of [child, sibling]) if (next) waiting.push(next);
-    }
-    throw new Error('There is no navigator.');
-  }, route);
+import { openRoute, signIn, type Journey } from './support.ts';
 
 function expectEqual(what: string, found: unknown, wanted: unknown) {
   if (JSON.stringify(found) !== JSON.stringify(wanted))
     throw new Error(`${what}: ${JSON.stringify(found)} in place of ${JSON.stringify(wanted)}`);
 }
 
-const notice = (id: string, actionLink: string, title: string) => ({
-  _id: id,
-  event_time: new Date().toISOString(),
-  isActive: true,
-  notificatio_details: {
-    id,
-    push_notification_content: JSON.stringify({ title, message: 'Tap to see it.', cta: { actionLink } }),
-  },
-});
+const notices = [
+  { title: 'Time for a check-up', data: { actionLink: 'vudovuderovozi://Test?utm_source=push' } },
+  { title: 'Your medicines are on their way', data: { actionLink: 'vudovuderovozi://Medicine' } },
+];
+
+async function sendNotices(backend: string, mobile: string) {
+  for (const notice of notices) {
+    const body = JSON.stringify({ mobile, text: 'Tap to see it.', ...notice });
+    await fetch(`${backend}/dev/push`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body,
+    });
+  }
+}
 
 async function linkHospitalIds(page: Page) {
   const press = (name: string) => page.getByTestId(`button-${name}`).click();
@@ -65,12 +50,7 @@ async function linkHospitalIds(page: Page) {
 }
 
 async function readNotices(page: Page) {
-  const notices = [
-    notice('1', 'vudovuderovozi://Medicine', 'Your medicines are on their way'),
-    notice('2', 'vudovuderovozi://Test?utm_source=push', 'Time for a check-up'),
-  ];
-  await page.evaluate((text) => localStorage.setItem('allNotification', text), JSON.stringify(notices));
-  await open(page, 'NotificationScreen');
+  await openRoute(page, 'NotificationScreen');
   await page.getByRole('button', { name: /^Unread, Your medicines/ }).click();
   await page.getByTestId('GO TO TESTS').click();
   await page.getByRole('tab', { name: /tests/i, selected: true }).waitFor();
@@ -84,11 +64,11 @@ async function readNotices(page: Page) {
 
 async function changeSettings(page: Page) {
   const reminders = page.getByRole('switch', { name: 'Upcoming Appointment Reminders' });
-  await open(page, 'NotificationSettings');
+  await openRoute(page, 'NotificationSettings');
   await reminders.click();
   await page.getByRole('button', { name: 'Back' }).last().click();
   await reminders.waitFor({ state: 'detached' });
-  await open(page, 'NotificationSettings');
+  await openRoute(page, 'NotificationSettings');
   await reminders.and(page.getByRole('switch', { checked: true })).waitFor();
   await page.getByRole('button', { name: 'Back' }).last().click();
   await reminders.waitFor({ state: 'detached' });
@@ -96,23 +76,24 @@ async function changeSettings(page: Page) {
 
 /** A family keeps its people and notices in order; after signing out the device knows nobody any more. */
 const account: Journey = async (given) => {
-  const { page } = given;
+  const { page, backend } = given;
   const mobile = '9700400001';
+  await sendNotices(backend.url, mobile);
   await signIn(given, mobile);
   await page.getByRole('tab', { name: /medicines/i }).waitFor();
-  await open(page, 'MyAccount');
+  await openRoute(page, 'MyAccount');
   await page.getByText('Asha Rao').waitFor();
   await page.getByText(/^UHID: APJ1\.\d+$/).waitFor();
   await page.getByTestId('button-About Velorahub').click();
   await page.getByTestId('button-Privacy Policy').click();
   await page.frameLocator('iframe').getByRole('heading', { name: 'Privacy Policy' }).waitFor();
-  await open(page, 'MyAccount');
+  await openRoute(page, 'MyAccount');
   await page.getByTestId('button-Manage Family Members').click();
   await linkHospitalIds(page);
   await readNotices(page);
   await changeSettings(page);
 
-  await open(page, 'MyAccount');
+  await openRoute(page, 'MyAccount');
   await page.getByTestId('button-Logout').click();
   await page.getByTestId('button-CONFIRM').click();
   await page.getByText('CONTINUE', { exact: true }).waitFor();
