@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+
+type Outcome<Answer> = {
+  onAnswer: (answer: Answer) => void;
+  onFailure?: (error: unknown) => void;
+};
+
+/**
+ * Of the loads that run one after the other only the newest has an effect: what older ones bring comes too late
+ * and is dropped. With a pause a load waits for it, and is never sent when a newer one follows meanwhile.
+ */
+export function createNewestWins() {
+  let newest = 0;
+  let waiting: ReturnType<typeof setTimeout> | undefined;
+
+  function stop() {
+    newest++;
+    clearTimeout(waiting);
+  }
+
+  function run<Answer>(
+    load: () => Promise<Answer>,
+    { onAnswer, onFailure }: Outcome<Answer>,
+    pause?: number,
+  ) {
+    stop();
+    const own = newest;
+    const start = () =>
+      void load().then(
+        (answer) => own === newest && onAnswer(answer),
+        (error: unknown) => own === newest && onFailure?.(error),
+      );
+    if (pause) waiting = setTimeout(start, pause);
+    else start();
+  }
+
+  return { run, stop };
+}
+
+/** The same for a component: nothing arrives once it is gone. */
+export function useNewestWins() {
+  const [loads] = useState(createNewestWins);
+  useEffect(() => loads.stop, [loads]);
+  return loads;
+}
