@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Context, Hono } from 'hono';
 import type { Domain } from '../core/domain.ts';
 import { packageDetails, packagesOnSale, storyPage, visualStories } from './consultations.ts';
+import { doctorPage } from './doctors.ts';
 import {
   banners,
   cartItems,
@@ -41,8 +42,7 @@ function routes(app: Hono) {
   get('/pharma-trending-search', () => found(trendingSearches));
   get('/special-offer/getwidget', () => found(specialOffersWidgets));
 
-  // No doctor has a page of their own in the content service.
-  get('/doctors-details/:id', () => found(null));
+  get('/doctors-details/:id', (c) => found(doctorPage(c.req.param('id')!)));
   get('/banner/article', (c) => found({ articleVisualStory: visualStories(originOf(c)) }));
   get('/getpackages', (c) => found(packagesOnSale(originOf(c))));
   get('/getpackagestobuy', (c) => found(packagesOnSale(originOf(c))));
