@@ -18,6 +18,12 @@ import { SymptomGrid, type Symptom } from './SymptomGrid';
 // Home shows the card before the player of animations is there.
 const Animation = lazy(() => import('@/platform/animation').then((m) => ({ default: m.Animation })));
 
+const LOGO = { width: 100, height: 60 };
+
+/** The animation fills its room and keeps its form. */
+const logoWidth = ({ w, h }: Record<string, unknown>) =>
+  Math.min(LOGO.width, (LOGO.height * Number(w)) / Number(h) || LOGO.width);
+
 type AskVeloraProps = {
   screenName: string;
   /** The operator's switch decides whether this page has the card. */
@@ -64,9 +70,9 @@ export function AskVelora({ screenName, isHideFromConfig, onItemClick }: AskVelo
     <View style={styles.card}>
       <View style={styles.head}>
         {logo && (
-          <View style={styles.logo}>
+          <View style={[styles.logo, { width: logoWidth(logo) }]}>
             <Suspense>
-              <Animation source={logo as never} size={60} />
+              <Animation source={logo as never} size={Math.max(LOGO.height, logoWidth(logo))} />
             </Suspense>
           </View>
         )}
@@ -93,7 +99,7 @@ const styles = StyleSheet.create({
     borderColor: colors.BORDER_COLOR,
     backgroundColor: colors.WHITE,
   },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  logo: { alignItems: 'center', width: 100, height: 60 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  logo: { alignItems: 'center', justifyContent: 'center', height: LOGO.height },
   subText: { ...fonts.IBMPlexSansSemiBold(15), flex: 1, lineHeight: 21, color: colors.LIGHT_BLUE },
 });

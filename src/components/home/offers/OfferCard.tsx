@@ -5,7 +5,7 @@ import { LinearGradientVerticalComponent } from '@/components/ui/LinearGradientV
 import { Text } from '@/components/ui/Text';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { offerStyles, STRIP_CARD } from './cards';
+import { offerStyles, partOfButton, STRIP_CARD } from './cards';
 import type { Offer } from './types';
 
 export type OfferCardProps = {
@@ -66,11 +66,7 @@ export function OfferCard({ offer, template, notch = '', onPress, onPressButton 
             >
               {coupon}
             </Text>
-            <Touchable
-              {...generateTestID('button-offerArrow')}
-              accessibilityLabel={`Use offer: ${title}`}
-              onPress={onPressButton}
-            >
+            <Touchable testID="button-offerArrow" {...partOfButton} onPress={onPressButton}>
               <ArrowYellow style={styles.arrow} />
             </Touchable>
           </View>

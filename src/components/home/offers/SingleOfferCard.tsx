@@ -6,7 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { offerStyles } from './cards';
+import { offerStyles, partOfButton } from './cards';
 import type { OfferCardProps } from './OfferCard';
 
 /** The only offer that there is, as wide as the page. */
@@ -20,7 +20,8 @@ export function SingleOfferCard({ offer, template, notch, onPress, onPressButton
   const coupon = code ? `Coupon: ${code.slice(0, 12)}` : '';
   return (
     <Touchable
-      {...generateTestID(`button-${offer.title?.text ?? 'offer'}`)}
+      testID={`button-${offer.title?.text ?? 'offer'}`}
+      {...partOfButton}
       opacity={0.7}
       onPress={onPress}
       style={[offerStyles.card, styles.card]}

@@ -3,6 +3,9 @@ import { fonts } from '@/components/ui/theme';
 
 export const STRIP_CARD = { width: 232, height: 148 };
 
+/** For a control inside a card that does the same as the card: readers of the screen meet only one of them. */
+export const partOfButton = { accessible: false, role: undefined, tabIndex: -1 } as const;
+
 /** What the cards of all offers have in common. */
 export const offerStyles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: 8 },

@@ -4,7 +4,10 @@ import { useConsultData } from '@/app/providers/ConsultData';
 import { useCurrentPatient } from '@/app/providers/patients';
 import { AppRoutes } from '@/app/routes';
 import { StorageKeys } from '@/app/storageKeys';
-import { DiagnosticHomepageViewedEvent, firePharmacyHomepageViewedEvent } from '@/helpers/analytics/landingPages';
+import {
+  DiagnosticHomepageViewedEvent,
+  firePharmacyHomepageViewedEvent,
+} from '@/helpers/analytics/landingPages';
 import { DiagnosticHomePageSource } from '@/helpers/analytics/names/sources';
 import { navigateBannerCTAActions } from '@/helpers/bannerActions';
 import { storage } from '@/platform/storage';

@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DashedLine } from '@/components/ui/icons/DashedLine';
 import { LatestArticle } from '@/components/ui/icons/LatestArticle';
 import { LinearGradientComponent } from '@/components/ui/LinearGradientComponent';
 import { Text } from '@/components/ui/Text';
@@ -58,7 +57,7 @@ export const HealthArticleAndResourcesContent = ({
       title={common.readLatestArticles}
       onPress={onPressReadArticles}
     />
-    <DashedLine resizeMode="stretch" style={styles.divider} />
+    <View style={styles.divider} />
   </View>
 );
 
@@ -85,5 +84,11 @@ const styles = StyleSheet.create({
     marginBottom: 12,
     color: colors.LIGHT_BLUE,
   },
-  divider: { width: '100%', height: 1, marginTop: 16 },
+  divider: {
+    height: 1,
+    marginTop: 16,
+    borderWidth: 0.5,
+    borderStyle: 'dashed',
+    borderColor: colors.PALE_GRAY,
+  },
 });

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
+import { fittedSize } from '@/components/ui/fittedSize';
 import { DoctorIcon } from '@/components/ui/icons/DoctorIcon';
 import { HospitalVisitPlus } from '@/components/ui/icons/HospitalVisitPlus';
 import type { IconProps } from '@/components/ui/icons/IconBase';
@@ -13,7 +14,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { TileRibbon } from './ribbons';
 import type { MenuTile as Tile } from './tiles';
-import { fittedSize, tileStyles } from './tileStyles';
+import { tileStyles } from './tileStyles';
 
 type Icon = ComponentType<Pick<IconProps, 'style'>>;
 

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { fittedSize } from '@/components/ui/fittedSize';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { CovidVaccine } from '@/components/ui/icons/CovidVaccine';
 import { Diabetes } from '@/components/ui/icons/Diabetes';
@@ -9,7 +10,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { serviceTitle } from './tiles';
-import { fittedSize, tileStyles } from './tileStyles';
+import { tileStyles } from './tileStyles';
 
 type ServicesForYouProps = {
   /** The user takes part in the health programme that stands in place of diabetes care. */

@@ -14,8 +14,3 @@ export const tileStyles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginHorizontal: 16 },
   arrow: { width: 18, height: 18 },
 });
-
-/** Where the screen is narrower than this, words shrink with it. */
-const FULL_WIDTH = 390;
-
-export const fittedSize = (size: number, width: number) => size * Math.min(1, width / FULL_WIDTH);

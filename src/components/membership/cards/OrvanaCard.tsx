@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { fittedSize } from '@/components/ui/fittedSize';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { LinearGradientComponent } from '@/components/ui/LinearGradientComponent';
 import { Text } from '@/components/ui/Text';
@@ -19,6 +20,7 @@ const peach = [colors.LIGHT_ORANGE_1, colors.SOAP_STONE] as const;
 
 /** What the cards of all states of the membership look like. Only the word at the end can be pressed. */
 export function OrvanaCard({ lines, isItalic, action, panel, onButtonPress }: OrvanaCardProps) {
+  const { width } = useWindowDimensions();
   const isFilled = panel === 'filled';
   const content = (
     <>
@@ -30,7 +32,10 @@ export function OrvanaCard({ lines, isItalic, action, panel, onButtonPress }: Or
             {...generateTestID(line)}
             style={[
               index ? styles.second : styles.first,
-              { color: isFilled ? colors.WHITE : colors.LIGHT_BLUE },
+              {
+                fontSize: fittedSize(index ? 12 : 13, width),
+                color: isFilled ? colors.WHITE : colors.LIGHT_BLUE,
+              },
               index === 1 && isItalic && styles.italic,
             ]}
           >
@@ -62,13 +67,13 @@ export const PeachBox = ({ children }: { children: React.ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 64, padding: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 64, padding: 10 },
   bordered: { borderWidth: 1, borderRadius: 8, borderColor: colors.PEACH_CREAM },
   logo: { width: 50, height: 30 },
   panel: { flex: 1 },
   filled: { paddingHorizontal: 10, paddingVertical: 7, borderRadius: 8, backgroundColor: colors.LIGHT_BLUE },
-  first: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18 },
-  second: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17 },
+  first: { ...fonts.IBMPlexSansSemiBold(), lineHeight: 18 },
+  second: { ...fonts.IBMPlexSansMedium(), lineHeight: 17 },
   italic: { fontStyle: 'italic' },
   action: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.APP_YELLOW },
 });

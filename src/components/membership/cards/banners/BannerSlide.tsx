@@ -6,7 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { bannerImageAddress } from './bannerImage';
+import { bannerImageAddress, slideSize } from './bannerImage';
 import type { Banner } from './types';
 import { WordsWithLogo } from './WordsWithLogo';
 
@@ -20,7 +20,6 @@ export function BannerSlide({ banner, onPress, onPressButton }: BannerSlideProps
   const words = banner.banner_template_info ?? {};
   const { headerText3, subHeaderText2, Button: button } = words;
   const isPlain = !headerText3 && !subHeaderText2 && !button;
-  const height = headerText3 && subHeaderText2 && button ? 180 : 160;
   return (
     <Touchable
       {...generateTestID(`button-banner-${banner._id}`)}
@@ -32,13 +31,13 @@ export function BannerSlide({ banner, onPress, onPressButton }: BannerSlideProps
       }
       opacity={0.8}
       onPress={onPress}
-      style={[styles.slide, { width: width - 40, height }]}
+      style={[styles.slide, slideSize(banner, width)]}
     >
       <CachedImage
         source={{ uri: bannerImageAddress(banner.banner ?? '', width) }}
         resizeMode="cover"
         transition={50}
-        style={styles.picture}
+        style={StyleSheet.absoluteFill}
       />
       {!isPlain && (
         <View style={styles.words}>
@@ -97,7 +96,11 @@ function BannerButton({ banner, onPress }: { banner: Banner; onPress: () => void
   ];
   return (
     <Touchable
-      {...generateTestID(`button-${title || below}`)}
+      testID={`button-${title || below}`}
+      // Readers of the screen meet the banner, which does the same.
+      accessible={false}
+      role={undefined}
+      tabIndex={-1}
       opacity={0.7}
       onPress={onPress}
       style={styles.button}
@@ -121,13 +124,10 @@ function BannerButton({ banner, onPress }: { banner: Banner; onPress: () => void
 const styles = StyleSheet.create({
   slide: {
     alignSelf: 'center',
-    alignItems: 'center',
     overflow: 'hidden',
     borderRadius: 10,
     backgroundColor: colors.OFF_WHITE,
   },
-  // On a wide screen the picture keeps its form.
-  picture: { width: '100%', maxWidth: 440, height: '100%' },
   words: { ...StyleSheet.absoluteFill, justifyContent: 'space-between', padding: 12 },
   texts: { alignItems: 'flex-start' },
   title: { ...fonts.IBMPlexSansBold(17), lineHeight: 22, color: colors.WHITE },

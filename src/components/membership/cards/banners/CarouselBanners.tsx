@@ -1,6 +1,6 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { memo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useAppCommonData } from '@/app/providers/AppCommonData';
 import { AppRoutes } from '@/app/routes';
@@ -13,6 +13,7 @@ import { AUTO_SCROLL_INTERVAL } from '@/config/tables/layout';
 import { CommonBugFender } from '@/helpers/logging';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { OrvanaMembershipActivation } from '../../activation/OrvanaMembershipActivation';
+import { slideSize } from './bannerImage';
 import { BannerSlide } from './BannerSlide';
 import { doctorCallBenefit, EXHAUSTED } from './doctorCall';
 import type { Banner } from './types';
@@ -33,8 +34,6 @@ type CarouselBannersProps = {
   orvanaPlanValidity?: { endDate?: unknown } | null;
 };
 
-const HEIGHT = 180;
-
 /** The banners that the operator has set up for a page. */
 export const CarouselBanners = memo(function CarouselBanners(props: CarouselBannersProps) {
   const { from, source, orvanaEventSource, postHomeBannerEvent } = props;
@@ -42,6 +41,7 @@ export const CarouselBanners = memo(function CarouselBanners(props: CarouselBann
   const { bannerData, orvanaSubscription } = useAppCommonData();
   const { orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
   const { showVelAlert } = useUIElements();
+  const { width } = useWindowDimensions();
   const [shown, setShown] = useState(0);
   const [isActivationShown, setIsActivationShown] = useState(Boolean(props.orvanaActivated));
   const [benefitId, setBenefitId] = useState<string>();
@@ -82,11 +82,17 @@ export const CarouselBanners = memo(function CarouselBanners(props: CarouselBann
       {banners.length > 0 && (
         <PageCarousel
           data={banners}
-          height={HEIGHT}
+          height={Math.max(...banners.map((banner) => slideSize(banner, width).height))}
           interval={AUTO_SCROLL_INTERVAL}
           onTurn={setShown}
           renderItem={(banner) => (
-            <BannerSlide banner={banner} onPress={() => press(banner)} onPressButton={() => follow(banner)} />
+            <View style={styles.page}>
+              <BannerSlide
+                banner={banner}
+                onPress={() => press(banner)}
+                onPressButton={() => follow(banner)}
+              />
+            </View>
           )}
         />
       )}
@@ -122,6 +128,7 @@ export const CarouselBanners = memo(function CarouselBanners(props: CarouselBann
 });
 
 const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center' },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 4, height: 4, marginTop: 8 },
   dot: { width: 6, height: 4, borderRadius: 2, backgroundColor: colors.CAROUSEL_INACTIVE_DOT },
   current: { width: 13, backgroundColor: colors.TURQUOISE_LIGHT_BLUE },

@@ -1,3 +1,5 @@
+import type { Banner } from './types';
+
 const extensions = ['.jpg', '.jpeg'];
 
 /** The picture of a banner as it is kept for telephones, in the width of the screen. */
@@ -6,4 +8,14 @@ export function bannerImageAddress(address: string, screenWidth: number) {
   const path = address.split(extension, 1)[0]!.split('/');
   const name = path.pop();
   return `${[...path, `mweb_${name}`].join('/')}${extension}?imwidth=${Math.floor(screenWidth)}`;
+}
+
+const WIDEST = 400;
+
+/** A picture that says everything is shown whole; words over one need their room. */
+export function slideSize({ banner_template_info: words }: Banner, screenWidth: number) {
+  const width = Math.min(screenWidth - 40, WIDEST);
+  const parts = [words?.headerText3, words?.subHeaderText2, words?.Button].filter(Boolean).length;
+  if (!parts) return { width, height: Math.round((width * 7) / 16) };
+  return { width, height: parts === 3 ? 180 : 160 };
 }
