@@ -10,12 +10,15 @@ import { Membership } from './sections/Membership';
 import { MyDoctors } from './sections/MyDoctors';
 import { Offers } from './sections/Offers';
 import { Referral } from './sections/Referral';
+import { SectionBoundary } from './sections/SectionBoundary';
 import { ServiceTiles } from './sections/ServiceTiles';
+import { SymptomChecker } from './sections/SymptomChecker';
 
 /** Home from top to bottom. Each section knows whether it has something to show. */
 const sections: { Section: ComponentType; isLeftOutOfLeanerVersion?: boolean }[] = [
   { Section: ServiceTiles },
   { Section: Offers },
+  { Section: SymptomChecker },
   { Section: FirstFoldBanner },
   { Section: Membership, isLeftOutOfLeanerVersion: true },
   { Section: MyDoctors, isLeftOutOfLeanerVersion: true },
@@ -36,7 +39,11 @@ export function HomePage() {
       contentContainerStyle={styles.page}
     >
       {sections.map(({ Section, isLeftOutOfLeanerVersion }, place) =>
-        isLeaner && isLeftOutOfLeanerVersion ? null : <Section key={place} />,
+        isLeaner && isLeftOutOfLeanerVersion ? null : (
+          <SectionBoundary key={place}>
+            <Section />
+          </SectionBoundary>
+        ),
       )}
     </ScrollView>
   );

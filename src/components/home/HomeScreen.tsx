@@ -9,6 +9,7 @@ import { useFirstShow } from './loads/useFirstShow';
 import { useFocusCycle } from './loads/useFocusCycle';
 import { useHomeLoads } from './loads/useHomeLoads';
 import { usePatientChange } from './loads/usePatientChange';
+import { WhatWaits } from './sections/WhatWaits';
 import { UpdateAppPopup } from './widgets/UpdateAppPopup';
 
 /** Where a signed-in user lands: what goes on with their health, and a way into everything. */
@@ -22,12 +23,16 @@ export function HomeScreen() {
 
   return (
     <HomeContext value={{ ...loads, ...visit }}>
-      <View style={styles.screen}>{visit.isContentReady && <HomePage />}</View>
+      <View style={styles.screen}>
+        <View style={styles.page}>{visit.isContentReady && <HomePage />}</View>
+        <WhatWaits />
+      </View>
       <UpdateAppPopup depricatedAppData={depricatedAppData} />
     </HomeContext>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   screen: { flex: 1, paddingTop: statusBarHeight(), backgroundColor: colors.WHITE },
 });

@@ -1,9 +1,9 @@
 import { useRoute } from '@react-navigation/native';
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { lazy, Suspense } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { bannerImageAddress } from '@/components/membership/cards/banners/bannerImage';
+import { bannerImageAddress, slideSize } from '@/components/membership/cards/banners/bannerImage';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { AppConfig } from '@/config/AppConfig';
 import { banner_context } from '@/config/strings/codes';
@@ -37,7 +37,7 @@ export function Banners() {
           source={{ uri: bannerImageAddress(first.banner, width) }}
           resizeMode="cover"
           transition={200}
-          style={styles.image}
+          style={[styles.image, slideSize(first, width)]}
         />
       </View>
     );
@@ -70,6 +70,7 @@ export function Banners() {
 }
 
 const styles = StyleSheet.create({
-  area: { height: 200, marginTop: 16, justifyContent: 'center' },
-  image: { height: 160, marginHorizontal: 16, borderRadius: 10 },
+  // The dots below the pictures have their place from the start.
+  area: { height: 200, marginTop: 8, justifyContent: 'center' },
+  image: { alignSelf: 'center', marginBottom: 12, borderRadius: 10 },
 });
