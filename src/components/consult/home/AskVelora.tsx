@@ -10,6 +10,7 @@ import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
+import { createFreshLoads } from '@/helpers/freshLoads';
 import { generateTestID } from '@/helpers/testId';
 import { store } from '@/store/store';
 import { postSymptomCheckerClicked } from './events';
@@ -23,6 +24,9 @@ const LOGO = { width: 100, height: 60 };
 /** The animation fills its room and keeps its form. */
 const logoWidth = ({ w, h }: Record<string, unknown>) =>
   Math.min(LOGO.width, (LOGO.height * Number(w)) / Number(h) || LOGO.width);
+
+// The card is drawn anew each time that the user comes back to its page.
+const shareLoad = createFreshLoads(60_000);
 
 type AskVeloraProps = {
   screenName: string;
@@ -39,7 +43,7 @@ export function AskVelora({ screenName, isHideFromConfig, onItemClick }: AskVelo
   const { currentPatient: patient, allCurrentPatients: profiles } = useAllCurrentPatients();
 
   useEffect(() => {
-    fetchAskVeloraContent().then(
+    shareLoad('content', fetchAskVeloraContent).then(
       ({ data }) => data && setAskVeloraContent(data),
       () => {},
     );
