@@ -3,9 +3,10 @@ import { useAppCommonData } from '@/app/providers/AppCommonData';
 import type { JsonRecord } from '@/app/providers/appCommonValues';
 import { useCurrentPatient } from '@/app/providers/patients';
 import { HEALTH_CREDITS } from '@/app/storageKeys';
+import type { Banner } from '@/components/membership/cards/banners/types';
 import { AppConfig, AppEnv } from '@/config/AppConfig';
 import { banner_context } from '@/config/strings/codes';
-import { getUserBannersList, type GroupBanner } from '@/graphql/calls/membership';
+import { getUserBannersList } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
 import { GET_ONEVELORA_USER_AVAILABLE_HC } from '@/graphql/documents/payments/membership';
 import { appGlobalCache, homeCache } from '@/helpers/cache';
@@ -27,7 +28,7 @@ export function useHomeValues() {
   const { setHealthCredits, setBannerData, setBannerDataHome } = useAppCommonData();
   const [activeAppointmentCount, setActiveAppointmentCount] = useState('0');
   const [isHealthCreditLoading, setIsHealthCreditLoading] = useState(true);
-  const [bannerFirstImage, setBannerFirstImage] = useState<GroupBanner>();
+  const [bannerFirstImage, setBannerFirstImage] = useState<Banner>();
   const [isReferralBannerShown, setIsReferralBannerShown] = useState(false);
   const [isBannerPlaceholderShown, setIsBannerPlaceholderShown] = useState(true);
   useEffect(() => {
@@ -45,7 +46,7 @@ export function useHomeValues() {
     /** Shows what was known last, until the answers are there. */
     async restoreCachedHomeData() {
       const [firstImage, credits, kept] = await Promise.all([
-        homeCache.get<GroupBanner>('bannerFirstImage'),
+        homeCache.get<Banner>('bannerFirstImage'),
         homeCache.get<number>('healthCredits'),
         appGlobalCache.getAll(),
       ]);
@@ -91,7 +92,7 @@ export function useHomeValues() {
         if (!banners) return;
         setBannerDataHome(banners);
         setBannerData(banners);
-        setBannerFirstImage((known) => known ?? banners[0]);
+        setBannerFirstImage((known) => known ?? (banners[0] as Banner));
         await appGlobalCache.set('bannerData', banners);
         await homeCache.set('bannerFirstImage', banners[0]);
       } catch {
