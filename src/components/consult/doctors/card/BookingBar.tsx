@@ -81,8 +81,8 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 10,
     borderBottomRightRadius: 10,
   },
-  button: { flex: 1, width: 'auto', height: 44, gap: 6, paddingHorizontal: 6, borderRadius: 0 },
-  title: { ...fonts.IBMPlexSansSemiBold(13), flexShrink: 1, color: colors.SHERPA_BLUE },
+  button: { flex: 1, width: 'auto', height: 44, gap: 5, paddingHorizontal: 4, borderRadius: 0 },
+  title: { ...fonts.IBMPlexSansSemiBold(12), flexShrink: 1, color: colors.SHERPA_BLUE },
   onDark: { color: colors.WHITE },
-  icon: { width: 20, height: 20 },
+  icon: { width: 18, height: 18 },
 });

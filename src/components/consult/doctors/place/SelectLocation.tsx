@@ -106,6 +106,7 @@ const styles = StyleSheet.create({
     height: 44,
     padding: 0,
     color: colors.SHERPA_BLUE,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   current: {

@@ -31,7 +31,7 @@ export function useBookingRequest(props: BookingRequestOverlayProps) {
   const { currentPatient, allCurrentPatients, setCurrentPatientId } = useAllCurrentPatients();
   const [firstPatient] = useState(currentPatient);
   const [added, setAdded] = useState<Patient>();
-  const [isPatientChosen, setIsPatientChosen] = useState(false);
+  const [chosen, setChosen] = useState<Patient>();
   const [mode, setMode] = useState<Mode>(props.consultMode ?? 'PHYSICAL');
   const [dateOption, setDateOption] = useState<DateOption>(dateOptions[0]);
   const [otherDate, setOtherDate] = useState('');
@@ -40,7 +40,7 @@ export function useBookingRequest(props: BookingRequestOverlayProps) {
   function choosePatient(profile: Patient) {
     setCurrentPatientId(profile.id);
     rememberPatient(profile);
-    setIsPatientChosen(true);
+    setChosen(profile);
   }
 
   function addMember() {
@@ -69,7 +69,7 @@ export function useBookingRequest(props: BookingRequestOverlayProps) {
         mutation: MAKE_APPOINTMENT_BOOKING_REQUEST,
         variables: {
           bookAppointment: {
-            patientId: currentPatient?.id ?? '',
+            patientId: chosen?.id ?? '',
             doctorId: doctor.id,
             hospitalId: hospitalId || doctor.doctorfacilityId || '',
             bookingSource: 'MOBILE',
@@ -95,8 +95,8 @@ export function useBookingRequest(props: BookingRequestOverlayProps) {
   }
 
   return {
-    profiles: currentPatient ? orderedProfiles(allCurrentPatients, [added, firstPatient]) : [],
-    chosenPatientId: isPatientChosen ? currentPatient?.id : undefined,
+    profiles: (currentPatient ?? chosen) ? orderedProfiles(allCurrentPatients, [added, firstPatient]) : [],
+    chosenPatientId: chosen?.id,
     choosePatient,
     addMember,
     mode,
@@ -106,7 +106,7 @@ export function useBookingRequest(props: BookingRequestOverlayProps) {
     otherDate,
     setOtherDate,
     isBusy,
-    canSubmit: isPatientChosen && isDateGiven(dateOption, otherDate),
+    canSubmit: chosen !== undefined && isDateGiven(dateOption, otherDate),
     submit: () => void submit(),
   };
 }
