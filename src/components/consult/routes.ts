@@ -2,11 +2,26 @@ import { lazy } from 'react';
 import { AppRoutes } from '@/app/routes';
 import type { ScreenEntry } from '@/app/screenEntry';
 
+const doctorDetails = lazy(() =>
+  import('./doctors/profile/DoctorDetails').then((module) => ({ default: module.DoctorDetails })),
+);
+
 export const consultRoutes: ScreenEntry[] = [
+  {
+    name: AppRoutes.DoctorSearchListing,
+    component: lazy(() =>
+      import('./doctors/listing/DoctorSearchListing').then((module) => ({
+        default: module.DoctorSearchListing,
+      })),
+    ),
+  },
   {
     name: AppRoutes.SelectLocation,
     component: lazy(() =>
       import('./doctors/place/SelectLocation').then((module) => ({ default: module.SelectLocation })),
     ),
   },
+  { name: AppRoutes.DoctorDetails, component: doctorDetails },
+  // From the profile of a colleague.
+  { name: AppRoutes.AssociateDoctorDetails, component: doctorDetails },
 ];

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { plainText } from './model';
+import { SectionCard } from './Section';
+import type { SectionProps } from './useProfile';
+
+const LINE = 21;
+const SHOWN_LINES = 4;
+
+export function About({ doctor, profile: { content } }: SectionProps) {
+  const about = plainText(content?.doctorMoreAbout);
+  const memberships = content?.doctorMembership?.filter(Boolean) ?? [];
+  if (!about && !memberships.length) return null;
+  return (
+    <SectionCard>
+      {!!about && (
+        <View>
+          <Heading text={`About ${doctor.salutation ?? ''} ${doctor.firstName ?? ''}`} />
+          <LongText text={about} />
+        </View>
+      )}
+      {memberships.length > 0 && (
+        <View>
+          <Heading text="Professional Memberships" />
+          {memberships.map((membership) => (
+            <Text key={membership} style={styles.text}>
+              {membership}
+            </Text>
+          ))}
+        </View>
+      )}
+    </SectionCard>
+  );
+}
+
+const Heading = ({ text }: { text: string }) => (
+  <Text {...generateTestID(text)} role="heading" aria-level={2} style={styles.heading}>
+    {text}
+  </Text>
+);
+
+function LongText({ text }: { text: string }) {
+  const [isLong, setIsLong] = useState(false);
+  const [isExpanded, setIsExpanded] = useState(false);
+  const link = isExpanded ? 'Read Less' : 'Read More';
+  return (
+    <>
+      <Text
+        numberOfLines={isExpanded ? undefined : SHOWN_LINES}
+        onLayout={({ nativeEvent }) => setIsLong(Math.floor(nativeEvent.layout.height / LINE) >= SHOWN_LINES)}
+        style={styles.text}
+      >
+        {text}
+      </Text>
+      {isLong && (
+        <Touchable
+          {...generateTestID(`button-${link}`)}
+          accessibilityLabel={link}
+          aria-expanded={isExpanded}
+          onPress={() => setIsExpanded(!isExpanded)}
+          style={styles.link}
+        >
+          <Text style={styles.linkText}>{link}</Text>
+        </Touchable>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { ...fonts.IBMPlexSansSemiBold(14), marginBottom: 6, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: LINE, color: colors.SHERPA_BLUE },
+  link: { alignSelf: 'flex-end', marginTop: 4 },
+  linkText: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
+});

@@ -1,0 +1,47 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CachedImage } from '@/components/ui/CachedImage';
+import { VeloraHospital } from '@/components/ui/icons/VeloraHospital';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { addressOf, isPayroll } from './model';
+import { SectionLabel } from './Section';
+import type { SectionProps } from './useProfile';
+
+/** Where the doctor sees people. */
+export function Hospitals({ doctor, profile }: SectionProps) {
+  const facilities = doctor.doctorHospital?.flatMap((entry) => entry?.facility ?? []) ?? [];
+  if (!facilities.length || isPayroll(doctor)) return null;
+  const what = profile.isByRequest ? 'Clinic' : 'location for physical visits';
+  return (
+    <View>
+      <SectionLabel text={`${doctor.displayName}’s ${what}`} />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        {facilities.map((facility, index) => (
+          <View key={facility.id ?? index} style={styles.card}>
+            {facility.imageUrl ? (
+              <CachedImage source={{ uri: facility.imageUrl }} resizeMode="cover" style={styles.picture} />
+            ) : (
+              <View style={[styles.picture, styles.noPicture]}>
+                <VeloraHospital />
+              </View>
+            )}
+            <View style={styles.address}>
+              <Text style={styles.street}>{addressOf(facility)}</Text>
+              <Text style={styles.city}>{facility.city}</Text>
+            </View>
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
+  card: { ...viewStyles.cardViewStyle, width: 320, maxWidth: '100%' },
+  picture: { width: '100%', height: 136, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
+  noPicture: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.AQUA_BLUE },
+  address: { gap: 2, padding: 12 },
+  street: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  city: { ...fonts.IBMPlexSansMedium(13), color: colors.SHERPA_BLUE },
+});

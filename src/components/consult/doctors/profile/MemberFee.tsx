@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { InfoBlue } from '@/components/ui/icons/InfoBlue';
+import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
+import { Tick } from '@/components/ui/icons/Tick';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { rupees, type MemberPrice } from '../price';
+import { HealthCreditsHint } from './HealthCreditsHint';
+
+type MemberFeeProps = { price: MemberPrice; isMember: boolean; openMembership: () => void };
+
+/** What everybody pays, and under it what members pay or get back. */
+export function MemberFee({ price, isMember, openMembership }: MemberFeeProps) {
+  const hasCashback = price.cashback !== undefined;
+  const isReplaced = isMember && !hasCashback;
+  const full = rupees(price.fullPrice);
+  return (
+    <View style={styles.fee}>
+      <Text
+        aria-label={isReplaced ? `Instead of ${full}` : undefined}
+        style={[styles.full, isReplaced && styles.struck]}
+      >
+        {full}
+      </Text>
+      <View style={styles.row}>
+        {hasCashback ? (
+          <HealthCreditsHint>
+            <Text style={styles.member}>{`Upto ${price.cashback} HC`}</Text>
+          </HealthCreditsHint>
+        ) : (
+          <Text style={styles.member}>{rupees(price.memberPrice)}</Text>
+        )}
+        {isMember && (hasCashback ? <Tick style={styles.icon} /> : <OrvanaLogo style={styles.logo} />)}
+      </View>
+      {!isMember && (
+        <Touchable
+          {...generateTestID('button-forMembers')}
+          accessibilityLabel="for Orvana members"
+          onPress={openMembership}
+          style={styles.row}
+        >
+          <Text style={styles.words}>for</Text>
+          <OrvanaLogo style={styles.logo} />
+          <Text style={styles.words}>members</Text>
+          <InfoBlue style={styles.icon} />
+        </Touchable>
+      )}
+      {isMember && hasCashback && (
+        <View style={styles.row}>
+          <Text style={styles.words}>as a</Text>
+          <OrvanaLogo style={styles.logo} />
+          <Text style={styles.words}>members</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fee: { alignItems: 'center', gap: 3, marginBottom: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  full: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
+  struck: { color: colors.BORDER_BOTTOM_COLOR, textDecorationLine: 'line-through' },
+  member: { ...fonts.IBMPlexSansSemiBold(15), color: colors.APP_YELLOW },
+  words: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
+  icon: { width: 14, height: 14 },
+  logo: { width: 34, height: 20 },
+});

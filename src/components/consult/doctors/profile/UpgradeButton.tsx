@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import type { MembershipPlan } from '@/store/orvanaMembership/slice';
+import { rupees } from '../price';
+
+export function UpgradeButton({ plan, onPress }: { plan: MembershipPlan; onPress: () => void }) {
+  const price = `Starting at ${plan.currentSellingPrice == null ? '₹-' : rupees(plan.currentSellingPrice)}`;
+  return (
+    <Touchable
+      {...generateTestID('button-upgradeTo')}
+      accessibilityLabel={`Upgrade to Orvana. ${price}`}
+      onPress={onPress}
+      style={styles.button}
+    >
+      <Text style={styles.title}>UPGRADE TO</Text>
+      <OrvanaLogo style={styles.logo} />
+      <Text style={styles.price}>{price}</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: 8,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: colors.APP_YELLOW,
+  },
+  title: { ...fonts.IBMPlexSansBold(13), color: colors.SHERPA_BLUE },
+  logo: { width: 44, height: 26 },
+  price: { ...fonts.IBMPlexSansMedium(13), color: colors.SHERPA_BLUE },
+});
