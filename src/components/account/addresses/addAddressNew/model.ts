@@ -46,7 +46,9 @@ export const pinAt = (at: Position | undefined, shown: Pick<Pin, 'text' | 'place
 
 export const nothingFound: Pin = { ...pinAt(undefined, { text: '' }), isNotFound: true, hasNoMap: true };
 
-const line = (...parts: (string | undefined)[]) => removeConsecutiveComma(parts.filter(Boolean).join(', '));
+/** In one line; an area often ends with the name of its city. */
+const line = (...parts: (string | undefined)[]) =>
+  removeConsecutiveComma([...new Set(parts.filter(Boolean).join(', ').split(', '))].join(', '));
 
 /** A place of the maps service, with the one line that tells the user where it is. */
 export function fromMaps({ address_components: parts = [], geometry, formatted_address }: GeocodedPlace) {

@@ -25,7 +25,7 @@ type AddressCardProps = { address: SavedAddress; onChange: () => void; onDelete:
 
 export function AddressCard({ address, onChange, onDelete }: AddressCardProps) {
   const { name, addressType, addressLine1, mobileNumber } = address;
-  const text = formatAddressBookAddress(address);
+  const text = formatAddressBookAddress({ ...address, landmark: address.landmark ?? '' });
   const type = `(${nameFormater(addressType)})`;
 
   return (

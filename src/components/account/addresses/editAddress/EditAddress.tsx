@@ -47,6 +47,7 @@ export function EditAddress() {
       <KeyboardRoom style={styles.fill}>
         <ScrollView
           bounces={false}
+          style={styles.fill}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.content}
         >

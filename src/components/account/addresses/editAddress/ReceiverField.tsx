@@ -87,6 +87,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 0,
     borderBottomWidth: 2,
     borderColor: colors.INPUT_BORDER_SUCCESS,
+    // The underline shows the focus.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
 });

@@ -110,6 +110,9 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: 0,
     color: colors.SHERPA_BLUE,
+    // The underline shows the focus.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   locate: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 16 },
   unavailable: { opacity: 0.4 },

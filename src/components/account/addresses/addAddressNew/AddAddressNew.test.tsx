@@ -1,0 +1,66 @@
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { answerTo, noConnection, startWith } from '../testFrame';
+
+configure({ asyncUtilTimeout: 10_000 });
+
+jest.mock('@/platform/permissions', () => ({
+  checkPermission: async () => 'authorized',
+  requestPermission: async () => 'authorized',
+}));
+jest.mock('@/platform/location', () => ({
+  currentPosition: async () => ({ latitude: 12.9719, longitude: 77.6412 }),
+  switchOnLocationServices: async () => {},
+}));
+
+const confirm = () => screen.getByTestId('button-CONFIRM LOCATION AND PROCEED');
+const field = (name: string) => screen.getByTestId(`textInput-${name}`);
+
+async function moveMapTo(latitude: number, longitude: number) {
+  const map = screen.getByTestId('map');
+  await fireEvent(map, 'panDrag');
+  await fireEvent(map, 'regionChangeComplete', {
+    latitude,
+    longitude,
+    latitudeDelta: 0.002,
+    longitudeDelta: 0.002,
+  });
+}
+
+test('the address is that of the place under the pin, whichever answer comes last', async () => {
+  const app = await startWith('9733000011');
+  await app.open('AddAddressNew', { addOnly: true, source: 'MyAccount' });
+  await screen.findByText('Indiranagar, Bengaluru, Karnataka, 560038, India');
+
+  let answerLate!: (answer: Response) => void;
+  const late = new Promise<Response>((resolve) => (answerLate = resolve));
+  const restore = answerTo('latlng=13.0012', () => late);
+  await moveMapTo(13.0012, 80.2565);
+  await moveMapTo(17.4326, 78.4071);
+  await screen.findByText(/^Jubilee Hills, Hyderabad/);
+  await act(async () => {
+    answerLate(Response.json({ results: [] }));
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  });
+  restore();
+  expect(screen.queryByText('Location not found')).toBeNull();
+
+  const reconnect = answerTo('latlng=', noConnection);
+  await moveMapTo(13.0012, 80.2565);
+  await screen.findByText('Location not found');
+  expect(confirm().props['aria-disabled'] ?? confirm().props.accessibilityState?.disabled).toBe(true);
+  reconnect();
+});
+
+test('an address without a point gets one, and keeps everything else', async () => {
+  const app = await startWith('9733000012');
+  const [address] = await app.saved();
+  await app.open('AddAddressNew', {
+    KeyName: 'Update',
+    addressDetails: { ...address, latitude: 0, longitude: null },
+    source: 'MyAccount',
+  });
+  await screen.findByText(/^Flat 402, Lotus Residency/);
+  await waitFor(() => expect(screen.getByTestId('map').props.region.latitude).toBeCloseTo(17.4326));
+  await fireEvent.press(confirm());
+  expect(field('Enter House & Society Details').props.value).toBe(address!.addressLine1);
+});

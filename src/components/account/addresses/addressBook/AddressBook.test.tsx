@@ -1,0 +1,47 @@
+import { act, screen } from '@testing-library/react-native';
+import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
+import { startWith } from '../testFrame';
+
+jest.mock('@/app/providers/patients', () => ({
+  useAllCurrentPatients: () => ({ allCurrentPatients: [] }),
+  useCurrentPatient: () => undefined,
+}));
+
+test('without a patient nobody waits, and the addresses at hand show', async () => {
+  const app = await startWith('9733000031');
+  await app.open('AddressBook');
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+
+  const none = {
+    landmark: null,
+    stateCode: null,
+    latitude: null,
+    longitude: null,
+    otherAddressType: null,
+    defaultAddress: null,
+    createdDate: null,
+    updatedDate: null,
+  };
+  const place = { ...none, addressLine2: 'Adyar', city: 'Chennai', state: 'Tamil Nadu', zipcode: '600020' };
+  await act(async () =>
+    store.dispatch(
+      pharmacyHomepageActions.setAddresses([
+        {
+          ...place,
+          id: '1',
+          name: 'Asha',
+          addressType: null,
+          addressLine1: '1',
+          mobileNumber: '+919800000001',
+        },
+        { ...place, id: '2', name: '', addressType: 'HOME', addressLine1: '2', mobileNumber: '9800000001' },
+      ]),
+    ),
+  );
+  screen.getByText('1, Adyar, Chennai,\nTamil Nadu - 600020');
+  screen.getByText('()', { exact: false });
+  screen.getByText('Mobile: +919800000001');
+  screen.getByText('Mobile: +91 9800000001');
+  expect(screen.queryByText('(Home)', { exact: false })).toBeNull();
+});

@@ -1,0 +1,78 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/app/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/app/providers/patients';
+import { Text } from '@/components/ui/Text';
+import { useClient } from '@/graphql/client/context';
+import { showTo } from '../profiles/testFrame';
+import { AddAddressNew } from './addAddressNew/AddAddressNew';
+import { AddressBook } from './addressBook/AddressBook';
+import { EditAddress } from './editAddress/EditAddress';
+import { LocationSearch } from './locationSearch/LocationSearch';
+import { askForAddresses } from './savedAddresses';
+
+const Stack = createNativeStackNavigator();
+const screens = { AddressBook, AddAddressNew, EditAddress, LocationSearch };
+
+function useApp() {
+  return {
+    navigation: useNavigation<NavigationProp<ParamListBase>>(),
+    labTestCart: useDiagnosticsCart(),
+    client: useClient(),
+    patientId: useCurrentPatient()?.id ?? '',
+  };
+}
+let current: ReturnType<typeof useApp>;
+
+function Start() {
+  const app = useApp();
+  useEffect(() => {
+    current = app;
+  });
+  return <Text>{`start of ${app.patientId}`}</Text>;
+}
+
+const AddressScreens = () => (
+  <DiagnosticsCartProvider>
+    <Stack.Navigator screenOptions={{ headerShown: false }} initialRouteName="Start">
+      <Stack.Screen name="Start" component={Start} />
+      {Object.entries(screens).map(([name, component]) => (
+        <Stack.Screen key={name} name={name} component={component} />
+      ))}
+    </Stack.Navigator>
+  </DiagnosticsCartProvider>
+);
+
+/** Lets the user of a number open the address screens, one above the other. */
+export async function startWith(mobile: string) {
+  await showTo(mobile, AddressScreens);
+  await screen.findByText(/^start of/);
+  return {
+    open: (name: keyof typeof screens, params?: object) =>
+      act(async () => current.navigation.navigate(name, params)),
+    /** The names of the screens that are open. */
+    stack: () => current.navigation.getState().routes.map(({ name }) => name),
+    labTestCart: () => current.labTestCart,
+    saved: () => askForAddresses(current.client, current.patientId),
+  };
+}
+
+type Answer = () => Response | Promise<Response>;
+
+/** Answers requests whose address holds a word in place of the service, until the returned function is called. */
+export function answerTo(word: string, answer: Answer) {
+  const send = globalThis.fetch;
+  globalThis.fetch = async (request, init) => {
+    const address = request instanceof Request ? request.url : String(request);
+    return decodeURIComponent(address).includes(word) ? answer() : send(request, init);
+  };
+  return () => {
+    globalThis.fetch = send;
+  };
+}
+
+export const noConnection: Answer = () => {
+  throw new TypeError('Network request failed');
+};
