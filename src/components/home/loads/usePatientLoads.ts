@@ -87,10 +87,10 @@ export function usePatientLoads(loads: Loads) {
     /** Whoever has a video consultation before them is asked in time for what it needs. */
     async checkCallPermissions() {
       if (isLeaner || !patient) return;
+      const granted = await checkPermissions(['camera', 'microphone']).catch(() => undefined);
+      if (!granted || (granted.camera === 'authorized' && granted.microphone === 'authorized')) return;
       try {
-        const { camera, microphone } = await checkPermissions(['camera', 'microphone']);
-        if (camera !== 'authorized' || microphone !== 'authorized')
-          await promptCallPermissionsIfNeeded(patient);
+        await promptCallPermissionsIfNeeded(patient);
       } catch (error) {
         void CommonBugFender('ConsultRoom_getPatientFutureAppointmentCount', error);
       }

@@ -1,0 +1,137 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { CacheProvider } from '@/app/providers/Cache';
+import { ConsultDataProvider } from '@/app/providers/ConsultData';
+import { DiagnosticsCartProvider } from '@/app/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/app/providers/patients';
+import { showTo } from '@/components/account/profiles/testFrame';
+import { Text } from '@/components/ui/Text';
+import { storage } from '@/platform/storage';
+import { store } from '@/store/store';
+import { reported } from '../../../jest/reported';
+import { HomeScreen } from './HomeScreen';
+import type { HomeNavigation } from './types';
+
+jest.setTimeout(60_000);
+configure({ asyncUtilTimeout: 10_000 });
+
+const Stack = createNativeStackNavigator();
+
+/** Stands for everything that the user can open from home. */
+function Elsewhere() {
+  const navigation = useNavigation<HomeNavigation>();
+  const { apisToCall: callsRef } = useAppCommonData();
+  return (
+    <>
+      <Text onPress={() => navigation.goBack()}>Go back</Text>
+      <Text
+        onPress={() => {
+          callsRef.current = ['getPatientFutureAppointmentCount', 'getUserProfileType'];
+          navigation.goBack();
+        }}
+      >
+        Book and go back
+      </Text>
+    </>
+  );
+}
+
+function Home() {
+  const navigation = useNavigation<HomeNavigation>();
+  const { allCurrentPatients, setCurrentPatientId } = useAllCurrentPatients();
+  return (
+    <>
+      <HomeScreen />
+      <Text onPress={() => navigation.navigate('Elsewhere')}>Leave</Text>
+      {allCurrentPatients.map(({ id, firstName }) => (
+        <Text key={id} onPress={() => setCurrentPatientId(id)}>{`Be ${firstName}`}</Text>
+      ))}
+    </>
+  );
+}
+
+const Application = () => (
+  <ConsultDataProvider>
+    <DiagnosticsCartProvider>
+      <CacheProvider>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="HomeScreen" component={Home} />
+          <Stack.Screen name="Elsewhere" component={Elsewhere} />
+        </Stack.Navigator>
+      </CacheProvider>
+    </DiagnosticsCartProvider>
+  </ConsultDataProvider>
+);
+
+const send = globalThis.fetch;
+let asked: string[] = [];
+/** Operations whose answers stay on their way until `release` is called. */
+let held: string[] = [];
+let release = () => {};
+
+beforeEach(() => {
+  globalThis.fetch = async (address, init) => {
+    const operation = /(?:query|mutation) (\w+)/.exec(String(init?.body))?.[1] ?? '';
+    if (operation) asked.push(operation);
+    const isHeld = held.includes(operation);
+    const answer = await send(address, init);
+    if (isHeld)
+      await new Promise<void>((resolve) => {
+        release = resolve;
+      });
+    return answer;
+  };
+});
+afterEach(() => {
+  globalThis.fetch = send;
+});
+
+test('a member sees how they stand, and coming back asks only for what has changed', async () => {
+  const mobile = '9800300101';
+  const events = await reported(mobile, async () => {
+    await showTo(mobile, Application, undefined, { APP_OPENED: 'true' });
+    await screen.findByText('₹420 Health Credits Available');
+    await screen.findByText(/You saved ₹\d+ with/);
+    await screen.findByText('My Doctors');
+    await waitFor(async () => expect(await storage.get('saveTokenDeviceApiCall')).toBe('called'));
+  });
+  expect(events.filter(({ name }) => name === 'Home page viewed')).toEqual([
+    expect.objectContaining({
+      data: expect.objectContaining({ 'Orvana Member': 'Yes', 'Orvana Plan type': 'Annual' }),
+    }),
+  ]);
+
+  await waitFor(() => expect(asked).toContain('isAppVersionDeprecated'));
+  asked = [];
+  await fireEvent.press(screen.getByText('Leave'));
+  await fireEvent.press(await screen.findByText('Go back'));
+  await screen.findByText('My Doctors');
+  expect(asked).toEqual([]);
+
+  await fireEvent.press(screen.getByText('Leave'));
+  await fireEvent.press(await screen.findByText('Book and go back'));
+  await waitFor(() => expect(asked).toEqual(['getPatientFutureAppointmentCount']));
+});
+
+test('whoever is selected sees what is theirs, however late an answer about others comes', async () => {
+  const addresses = () => store.getState().pharmacyHomepage.addresses;
+  await showTo('9800300102', Application);
+  await waitFor(() => expect(addresses()).toHaveLength(2));
+
+  await fireEvent.press(screen.getByText('Be Rohan'));
+  await waitFor(() => expect(addresses()).toHaveLength(1));
+  expect(asked).toEqual(expect.arrayContaining(['getOneVeloraUser', 'fetchCartV2']));
+
+  held = ['getPatientAddressList'];
+  asked = [];
+  await fireEvent.press(screen.getByText('Be Asha'));
+  await waitFor(() => expect(asked).toContain('getPatientAddressList'));
+  held = [];
+  await fireEvent.press(screen.getByText('Be Rohan'));
+  await screen.findByText('₹420 Health Credits Available');
+  release();
+  await act(async () => {});
+  expect(addresses()).toHaveLength(1);
+});
