@@ -1,0 +1,94 @@
+import dayjs from 'dayjs';
+import { capitalizeWords } from '@/helpers/text';
+import type { FilterOptions } from './options';
+
+export const filterGroups = {
+  city: { menu: 'City', label: 'City' },
+  brands: { menu: 'Brands', label: 'Brands' },
+  experience: { menu: 'Experience', label: 'In Years' },
+  availability: { menu: 'Availability', label: 'Availability' },
+  fee: { menu: 'Fees', label: 'In Rupees' },
+  gender: { menu: 'Gender', label: '' },
+  language: { menu: 'Language', label: '' },
+} as const;
+
+export type FilterGroup = keyof typeof filterGroups;
+export const groupNames = Object.keys(filterGroups) as FilterGroup[];
+
+/** What is chosen in a group, and how the group is called by now: its first press names it. */
+type Choice = { label: string; chosen: readonly string[] };
+
+/** What the user chose, apart from what there is to choose: options that arrive late change nothing here. */
+export type FilterChoices = Record<FilterGroup, Choice>;
+
+export const choicesOf = (chosenIn: (group: FilterGroup) => readonly string[]) =>
+  Object.fromEntries(
+    groupNames.map((group) => [group, { label: filterGroups[group].label, chosen: chosenIn(group) }]),
+  ) as FilterChoices;
+
+export const noChoices = choicesOf(() => []);
+
+export const hasChoices = (choices: FilterChoices) =>
+  groupNames.some((group) => choices[group].chosen.length > 0);
+
+const withChosen = (choices: FilterChoices, group: FilterGroup, chosen: readonly string[]): FilterChoices => {
+  const keepsLabel = group === 'city' || group === 'brands';
+  return {
+    ...choices,
+    [group]: { label: keepsLabel ? choices[group].label : filterGroups[group].menu, chosen },
+  };
+};
+
+export function toggled(choices: FilterChoices, group: FilterGroup, option: string) {
+  const { chosen } = choices[group];
+  const others = chosen.filter((one) => one !== option);
+  return withChosen(choices, group, others.length < chosen.length ? others : [...chosen, option]);
+}
+
+export const withoutDays = (choices: FilterChoices) => withChosen(choices, 'availability', []);
+
+export function withDay(choices: FilterChoices, date: Date) {
+  const day = dayjs(date).format('YYYY-MM-DD');
+  return choices.availability.chosen.includes(day) ? choices : toggled(choices, 'availability', day);
+}
+
+/** Every group with a choice, by its label. */
+export const chosenByLabel = (choices: FilterChoices) =>
+  groupNames.flatMap((group) => {
+    const { label, chosen } = choices[group];
+    return chosen.length > 0 ? [[label || filterGroups[group].menu, chosen] as const] : [];
+  });
+
+export const filtersAppliedText = (choices: FilterChoices) =>
+  JSON.stringify(chosenByLabel(choices).map(([label, chosen]) => ({ [label]: chosen })));
+
+type Option = { name?: string | null; brandName?: string | null };
+export type Chip = { value: string; title: string };
+
+const titleOf = (value: string) =>
+  /^\d{4}-\d\d-\d\d$/.test(value) ? dayjs(value).format('D MMM YYYY') : capitalizeWords(value);
+
+/** The options of a group; what is chosen yet not among them, as a day of the calendar, follows. */
+export function chipsOf(
+  options: FilterOptions,
+  group: Exclude<FilterGroup, 'city'>,
+  chosen: readonly string[],
+): Chip[] {
+  const offered = (options[group] ?? []).flatMap((option: Option) => {
+    const { name, brandName } = option;
+    return name ? [{ value: name, title: titleOf(brandName || name) }] : [];
+  });
+  const more = chosen.filter((value) => !offered.some((option) => option.value === value));
+  return [...offered, ...more.map((value) => ({ value, title: titleOf(value) }))];
+}
+
+export type CitySection = { title: string; data: string[] };
+
+/** The cities whose names hold the text, by state. */
+export function citiesWith(options: FilterOptions, text: string): CitySection[] {
+  const wanted = text.toLowerCase();
+  return (options.city ?? []).flatMap(({ state, data }) => {
+    const cities = (data ?? []).flatMap((city) => (city?.toLowerCase().includes(wanted) ? [city] : []));
+    return cities.length > 0 ? [{ title: state ?? '', data: cities }] : [];
+  });
+}

@@ -1,0 +1,62 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { View } from 'react-native';
+import { Header } from '@/components/ui/Header';
+import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
+import { viewStyles } from '@/components/ui/theme';
+import { FilterScene } from '../filter/FilterScene';
+import { LocationOnHeader } from '../place/LocationOnHeader';
+import { BookingRequest } from '../request/BookingRequest';
+import { BottomBar } from '../sort/BottomBar';
+import { NearbyPopup } from '../sort/NearbyPopup';
+import { DoctorTabs } from './DoctorTabs';
+import { postPlacePicked, postPlacePressed } from './events';
+import { HelpRow } from './HelpRow';
+import { ListContent } from './ListContent';
+import type { ListingParams } from './params';
+import { SearchBox, SearchButton } from './SearchBox';
+import { useDoctorSearchListing } from './useDoctorSearchListing';
+import { useSearchBox } from './useSearchBox';
+
+/** The doctors of a speciality, for a video consult or a hospital visit. */
+export function DoctorSearchListing() {
+  const { params = {} } = useRoute<RouteProp<{ DoctorSearchListing: ListingParams | undefined }>>();
+  const page = useDoctorSearchListing(params);
+  const { facts, sorting, doctors, filter, offline } = page;
+  const search = useSearchBox(facts, page.search, page.list.foundNobody);
+
+  return (
+    <View style={viewStyles.container}>
+      <Header
+        leftIcon="backArrow"
+        onPressLeftIcon={page.leave}
+        titleComponent={
+          <LocationOnHeader
+            isOnlineConsultMode={facts.openingMode === 'ONLINE'}
+            goBack
+            postSelectLocation={() => postPlacePressed(facts)}
+            postEventClickSelectLocation={(name) => postPlacePicked(facts, name)}
+            onLocationChange={sorting.changePlace}
+          />
+        }
+        rightComponent={<SearchButton isOpen={search.isOpen} onPress={search.toggle} />}
+      />
+      {search.isOpen && <SearchBox {...search} text={page.criteria.searchText} />}
+      <HelpRow facts={facts} />
+      {page.tabs.areShown && <DoctorTabs {...page.tabs} />}
+      <ListContent page={page} />
+      <BottomBar criteria={page.criteria} sorting={sorting} onFilter={filter.open} />
+
+      {doctors.requested && <BookingRequest doctor={doctors.requested} onClose={doctors.endRequest} />}
+      {filter.isOpen && (
+        <FilterScene
+          data={page.criteria.choices}
+          options={filter.options}
+          setData={filter.apply}
+          onClickClose={filter.close}
+        />
+      )}
+      {sorting.nearby.question && <NearbyPopup {...sorting.nearby} question={sorting.nearby.question} />}
+      {offline.isShown && <NoInterNetPopup onClickClose={offline.close} />}
+    </View>
+  );
+}

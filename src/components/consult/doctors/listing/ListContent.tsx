@@ -1,0 +1,91 @@
+import { FlashList } from '@shopify/flash-list';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { filtersAppliedText } from '../filter/model';
+import { OrvanaPlanAddedToCart } from '../share/OrvanaPlanAddedToCart';
+import { DoctorOfTheHour } from './DoctorOfTheHour';
+import { DoctorRow } from './DoctorRow';
+import { FailedCard, NobodyCard, Waiting } from './Messages';
+import type { useDoctorSearchListing } from './useDoctorSearchListing';
+
+type ListContentProps = { page: ReturnType<typeof useDoctorSearchListing> };
+
+/** The doctors, or what there is to say in their place. */
+export function ListContent({ page }: ListContentProps) {
+  const { criteria, list, tabs, doctors, doctorOfTheHour, facts } = page;
+  const { rows, nextPage } = list;
+  if (list.status === 'loading') return <Waiting />;
+
+  const card = {
+    params: facts.params,
+    filtersApplied: filtersAppliedText(criteria.choices),
+    sortValue: criteria.sorting.value,
+    actions: doctors.actions,
+  };
+  const top = (
+    <>
+      {doctors.hasAddedPlan && tabs.selected === 'VELORA' && <OrvanaPlanAddedToCart style={styles.note} />}
+      {list.status === 'failed' && <FailedCard isOutdated={rows.length > 0} onRetry={list.loadAgain} />}
+      {doctorOfTheHour && <DoctorOfTheHour {...card} doctor={doctorOfTheHour} isAlone={rows.length === 0} />}
+    </>
+  );
+
+  if (rows.length === 0)
+    return (
+      <ScrollView style={styles.fill}>
+        {top}
+        {nextPage === 'failed' && <FailedCard onRetry={list.loadMore} />}
+        {list.status === 'shown' && nextPage !== 'failed' && !doctorOfTheHour && (
+          <NobodyCard
+            mode={criteria.mode}
+            specialities={facts.params.specialities}
+            onTryOtherMode={list.tryOtherMode}
+          />
+        )}
+      </ScrollView>
+    );
+
+  return (
+    <View style={styles.fill}>
+      <FlashList
+        // Each tab begins at its top.
+        key={tabs.selected}
+        data={rows}
+        keyExtractor={({ doctor }) => doctor.id}
+        renderItem={({ item }) => <DoctorRow {...card} {...item} mode={criteria.mode} />}
+        ListHeaderComponent={top}
+        ListFooterComponent={<NextPage state={nextPage} onRetry={list.loadMore} />}
+        onEndReached={list.loadMore}
+        onEndReachedThreshold={0.2}
+      />
+    </View>
+  );
+}
+
+type NextPageProps = { state: ListContentProps['page']['list']['nextPage']; onRetry: () => void };
+
+const NextPage = ({ state, onRetry }: NextPageProps) => (
+  <View style={styles.footer}>
+    {state === 'loading' && (
+      <ActivityIndicator size="large" color={colors.APP_GREEN} accessibilityLabel="Loading" />
+    )}
+    {state === 'failed' && (
+      <>
+        <Text role="alert" style={styles.text}>
+          The next doctors could not be loaded.
+        </Text>
+        <Button title="TRY AGAIN" onPress={onRetry} style={styles.retry} />
+      </>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  note: { marginTop: 12 },
+  footer: { height: 100, alignItems: 'center', justifyContent: 'center', gap: 10 },
+  text: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
+  retry: { width: 160 },
+});

@@ -1,0 +1,98 @@
+import { useEffect, useEffectEvent } from 'react';
+import { fetchDoctorSearchConfig } from '@/api/staticFiles';
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { useAuth } from '@/app/providers/Auth';
+import { useCurrentPatient } from '@/app/providers/patients';
+import { uxCamScreenName } from '@/config/strings/screenNames';
+import { useClient } from '@/graphql/client/context';
+import { GET_ALL_SPECIALTIES } from '@/graphql/documents/consultations/doctors';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { createFreshLoads } from '@/helpers/freshLoads';
+import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { useAskVeloraLead } from '../request/useAskVeloraLead';
+import { sortings } from '../sort/sortings';
+import type { useSorting } from '../sort/useSorting';
+import { postOpenedFromDeal } from './events';
+import { isUuid, specialityNamed, type Criteria } from './model';
+import { valuesInLink, type ListingParams } from './params';
+import type { Load } from './useDoctorList';
+
+const shared = createFreshLoads(10 * 60_000);
+const operatorSortings = () =>
+  shared('sortings', async () => (await fetchDoctorSearchConfig()).data.app ?? {});
+
+type Opening = {
+  params: ListingParams;
+  criteria: Criteria;
+  sorting: ReturnType<typeof useSorting>;
+  load: Load;
+};
+
+/** The first list: what the route, the link and the operator say about its order. */
+export function useOpening({ params, criteria, sorting, load }: Opening) {
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const { getPatientApiCall } = useAuth();
+  const { locationDetails } = useAppCommonData();
+  const { getAskVeloraLeadConfig } = useAskVeloraLead();
+
+  const report = (operation: string, error: unknown) =>
+    postCTConsultAPIError(patient, 'doctor_listing_screen', operation, error);
+
+  async function operatorSort() {
+    try {
+      const sortings = await operatorSortings();
+      return sortings[criteria.speciality]?.sort ?? sortings.default_speciality?.sort ?? 'availability';
+    } catch (error) {
+      report('doctorSortConfig', error);
+      return undefined;
+    }
+  }
+
+  async function sortAsOperatorSays() {
+    const sort = await operatorSort();
+    // The answer may come after the user has sorted the list.
+    if (sorting.hasChosen()) return;
+    const keepsSorting = !sort && Boolean(locationDetails);
+    if (sort === 'location') sorting.sortByPlace('location');
+    else load(keepsSorting ? {} : { sorting: sortings.availability }, { onlyIfNew: true });
+  }
+
+  function sortFirst() {
+    if (params.typeOfConsult) return;
+    if (criteria.sorting === sortings.location) sorting.sortByPlace('location');
+    else if (valuesInLink(params, 'sortBy')[0] === sortings.nearby.value) sorting.choose('nearby');
+    else void sortAsOperatorSays();
+  }
+
+  async function findSpeciality() {
+    if (!criteria.speciality || isUuid(criteria.speciality)) return;
+    try {
+      const { data } = await client.query({ query: GET_ALL_SPECIALTIES, fetchPolicy: 'no-cache' });
+      const speciality = specialityNamed(criteria.speciality, data.getAllSpecialties);
+      if (speciality) load({ speciality }, { onlyIfNew: true });
+    } catch (error) {
+      report('getAllSpecialties', error);
+    }
+  }
+
+  const chooseOnline = useEffectEvent(() => {
+    if (params.typeOfConsult) load({ mode: 'ONLINE', sorting: sortings.availability }, { onlyIfNew: true });
+    if (!patient) void getPatientApiCall().catch(() => {});
+  });
+  useEffect(() => chooseOnline(), [patient?.id]);
+
+  const begin = useEffectEvent(() => {
+    tagScreenForUxCam(uxCamScreenName.consultDoctorListingPage);
+    void getAskVeloraLeadConfig();
+    if (params.isDeeplink && criteria.speciality) load({}, { onlyIfNew: true });
+    sortFirst();
+    void findSpeciality();
+  });
+  useEffect(() => begin(), []);
+
+  const { movedFromDealPage, dealId } = params;
+  useEffect(() => {
+    if (movedFromDealPage && dealId) postOpenedFromDeal(dealId);
+  }, [movedFromDealPage, dealId]);
+}

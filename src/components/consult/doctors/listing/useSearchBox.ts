@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { isValidSearch } from '@/helpers/validation';
+import { postSearched, postSearchFocused, postSearchPressed, type Facts } from './events';
+import type { useDoctorList } from './useDoctorList';
+
+const SHORTEST = 3;
+const PAUSE = 300;
+
+type List = Pick<ReturnType<typeof useDoctorList>, 'keep' | 'load'>;
+
+/** Looks for doctors by name among those of the list. */
+export function useSearchBox(facts: Facts, { keep, load }: List, foundNobody: boolean) {
+  const [isOpen, setIsOpen] = useState(false);
+
+  function toggle() {
+    postSearchPressed(facts, !isOpen);
+    if (isOpen) load({ searchText: '' }, { onlyIfNew: true });
+    else keep({ searchText: '' });
+    setIsOpen(!isOpen);
+  }
+
+  function type(searchText: string) {
+    if (!isValidSearch(searchText)) return;
+    if (searchText.length < SHORTEST) keep({ searchText });
+    else load({ searchText }, { pause: PAUSE });
+  }
+
+  return {
+    isOpen,
+    toggle,
+    type,
+    focus: () => postSearchFocused(facts),
+    blur: () => {
+      if (facts.criteria.searchText.length >= SHORTEST) postSearched(facts, foundNobody);
+    },
+  };
+}

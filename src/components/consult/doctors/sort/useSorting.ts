@@ -1,0 +1,83 @@
+import { useRef, useState } from 'react';
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import type { LocationDetails } from '@/helpers/address';
+import { doRequestAndAccessLocationModified } from '@/helpers/location';
+import { CommonBugFender } from '@/helpers/logging';
+import { postDetectPressed, postModePressed, postSorted, type Facts } from '../listing/events';
+import type { Criteria } from '../listing/model';
+import type { Load } from '../listing/useDoctorList';
+import { usePlaceFirst } from '../place/usePlaceFirst';
+import { sortings, type SortingName } from './sortings';
+
+export type NearbyQuestion = 'open' | 'detecting' | 'failed';
+
+/** Everything that orders the list anew: the menu, the place in the header and the way to consult. */
+export function useSorting(facts: Facts, load: Load) {
+  const placeFirst = usePlaceFirst(facts.openingMode === 'ONLINE');
+  const { locationDetails, setLocationDetails } = useAppCommonData();
+  const [nearbyQuestion, setNearbyQuestion] = useState<NearbyQuestion>();
+  const hasChosen = useRef(false);
+
+  function apply(name: SortingName, place?: LocationDetails, more?: Partial<Criteria>) {
+    hasChosen.current = true;
+    load({ ...more, sorting: sortings[name] }, { place });
+  }
+
+  const sortByPlace = (name: SortingName, more?: Partial<Criteria>) =>
+    placeFirst((place) => apply(name, place, more), {
+      onClickBack: () => apply('availability', undefined, more),
+    });
+
+  function choose(name: SortingName) {
+    postSorted(facts, sortings[name]);
+    if (name === 'availability') apply(name);
+    else if (name === 'nearby' && locationDetails) setNearbyQuestion('open');
+    else sortByPlace(name);
+  }
+
+  function changePlace(place: LocationDetails) {
+    const isByTime = facts.criteria.sorting === sortings.availability;
+    apply(isByTime || facts.criteria.sorting === sortings.location ? 'location' : 'nearby', place);
+  }
+
+  function stayHere() {
+    setNearbyQuestion(undefined);
+    if (locationDetails) apply('nearby', locationDetails);
+  }
+
+  async function detect() {
+    postDetectPressed(facts);
+    setNearbyQuestion('detecting');
+    try {
+      const place = await doRequestAndAccessLocationModified();
+      setLocationDetails(place);
+      setNearbyQuestion(undefined);
+      apply('nearby', place);
+    } catch (error) {
+      void CommonBugFender('DoctorSearchListing_detectLocation', error);
+      setNearbyQuestion('failed');
+      apply('availability');
+    }
+  }
+
+  function changeMode(mode: Criteria['mode']) {
+    postModePressed(facts, mode);
+    if (mode === 'ONLINE') apply('availability', undefined, { mode });
+    else sortByPlace('location', { mode });
+  }
+
+  return {
+    choose,
+    sortByPlace,
+    changePlace,
+    changeMode,
+    nearby: {
+      question: nearbyQuestion,
+      stayHere,
+      detect: () => void detect(),
+      close: () => setNearbyQuestion(undefined),
+    },
+    /** Whether the user went ahead of what the operator sorts by. */
+    hasChosen: () => hasChosen.current,
+  };
+}
