@@ -76,6 +76,26 @@ test('a saved address counts as saved although the pharmacy cannot be asked abou
   expect(app.labTestCart().addresses[0]!.id).toBe(saved!.id);
 });
 
+test('an address that the pharmacy does not serve is saved, and the user told so', async () => {
+  const app = await startWith('9733000005');
+  const before = (await app.saved()).length;
+  const restore = answerTo('/serviceability/', () => Response.json({}));
+  await app.open('AddressBook');
+  await screen.findAllByTestId('addressCard');
+  await app.open('AddAddressNew', { KeyName: 'Update', addressDetails: (await app.saved())[0] });
+  await app.open('EditAddress', { source: 'Cart', locationResponse: place });
+  await typeHouse('12, Lake View');
+  await press('HOME');
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  await press('SAVE & USE');
+  await screen.findByText(/^Sorry! We’re working hard/);
+  await press('alert');
+  await waitFor(() => expect(app.stack()).toEqual(['Start']));
+  restore();
+  expect(await app.saved()).toHaveLength(before + 1);
+  expect(pharmacy()).toMatchObject({ newAddressAdded: '', storeId: '' });
+});
+
 test('city and state are those of the pin code in the field, and typed when it has none', async () => {
   const app = await startWith('9733000003');
   await app.open('EditAddress', { ...newAddress, locationResponse: undefined });
