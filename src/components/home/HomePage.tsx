@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppConfig } from '@/config/AppConfig';
 import { useHome } from './HomeContext';
+import { ActiveAppointments } from './sections/ActiveAppointments';
 import { Articles } from './sections/Articles';
 import { Banners } from './sections/Banners';
 import { ConsultShortcuts } from './sections/ConsultShortcuts';
@@ -21,6 +22,7 @@ const sections: { Section: ComponentType; isLeftOutOfLeanerVersion?: boolean }[]
   { Section: SymptomChecker },
   { Section: FirstFoldBanner },
   { Section: Membership, isLeftOutOfLeanerVersion: true },
+  { Section: ActiveAppointments, isLeftOutOfLeanerVersion: true },
   { Section: MyDoctors, isLeftOutOfLeanerVersion: true },
   { Section: Referral, isLeftOutOfLeanerVersion: true },
   { Section: Banners },

@@ -7,6 +7,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, getTextStyle } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
+import { tileStyles } from '../widgets/tileStyles';
 import { useConsultShortcuts } from '../widgets/useConsultShortcuts';
 
 export function ConsultShortcuts() {
@@ -25,7 +26,7 @@ export function ConsultShortcuts() {
             <Text {...generateTestID(title)} style={styles.title}>
               {title}
             </Text>
-            <ArrowRight />
+            <ArrowRight style={tileStyles.arrow} />
           </Touchable>
         ))}
       </View>

@@ -1,0 +1,24 @@
+import { useNavigation } from '@react-navigation/native';
+import { AppRoutes } from '@/app/routes';
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { useHomeEvents } from '../events';
+import { useHome } from '../HomeContext';
+import { HOME_SOURCE, type HomeNavigation } from '../types';
+import { AppointmentsCard } from './AppointmentsCard';
+
+export function ActiveAppointments() {
+  const navigation = useNavigation<HomeNavigation>();
+  const { activeAppointmentCount } = useHome();
+  const { postHomeCleverTapEvent } = useHomeEvents();
+  if (activeAppointmentCount === '0') return null;
+  return (
+    <AppointmentsCard
+      title="Active Appointments"
+      count={Number(activeAppointmentCount)}
+      onPress={() => {
+        void postHomeCleverTapEvent(CleverTapEventName.CONSULT_ACTIVE_APPOINTMENTS, HOME_SOURCE);
+        navigation.navigate(AppRoutes.Consult);
+      }}
+    />
+  );
+}
