@@ -1,0 +1,44 @@
+import { signIn, type Journey } from './support.ts';
+
+/** What a member finds on home, from top to bottom. */
+const sections = [
+  'Buy Medicines and Essentials',
+  'Lab Tests',
+  'Offers for you',
+  'Not feeling well? Tell us your symptoms.',
+  'Orvana Membership and More',
+  'Active Appointments',
+  'My Doctors',
+  'Book Doctor Consult',
+  'HEALTH BLOG',
+];
+
+/** A member looks through home, opens the lab tests and comes back to a page that asks for nothing again. */
+const home: Journey = async (given) => {
+  const { page } = given;
+  await page.context().grantPermissions(['camera', 'microphone']);
+  await signIn(given, '9800000021');
+
+  let last = 0;
+  for (const name of sections) {
+    const section = page.getByText(name, { exact: true }).first();
+    await section.waitFor();
+    const { y = 0 } = (await section.boundingBox()) ?? {};
+    if (y < last) throw new Error(`${name} stands too high`);
+    last = y;
+  }
+  await page.getByText('₹420 Health Credits Available').waitFor();
+
+  await page.getByTestId('button-Lab Tests').click();
+  await page.getByRole('tab', { name: /tests/i, selected: true }).waitFor();
+
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/graphql')) asked.push(request.postData()?.slice(0, 200) ?? '');
+  });
+  await page.getByRole('tab', { name: /^home$/i }).click();
+  await page.getByText('My Doctors').waitFor();
+  if (asked.length) throw new Error(`Coming back asked again: ${asked.join('\n')}`);
+};
+
+export default home;
