@@ -104,9 +104,6 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     paddingLeft: 11,
     color: colors.SHERPA_BLUE,
-    // The line and the label show the focus; browsers would add a frame.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   label: { ...fonts.IBMPlexSansRegular(), position: 'absolute', left: 10, opacity: 0.7 },
   error: { ...fonts.IBMPlexSansRegular(), marginTop: 4, marginLeft: 11, color: colors.REMOVE_RED },

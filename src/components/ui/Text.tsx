@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { Text as ToolkitText, TextInput as ToolkitTextInput } from 'react-native';
+import { StyleSheet, Text as ToolkitText, TextInput as ToolkitTextInput } from 'react-native';
 
 /** Text that keeps its size whatever font size the phone is set to: layouts are drawn for it. */
 export function Text(props: ComponentProps<typeof ToolkitText>) {
@@ -7,5 +7,13 @@ export function Text(props: ComponentProps<typeof ToolkitText>) {
 }
 
 export function TextInput(props: ComponentProps<typeof ToolkitTextInput>) {
-  return <ToolkitTextInput allowFontScaling={false} {...props} />;
+  const { editable = true, style } = props;
+  return (
+    <ToolkitTextInput allowFontScaling={false} {...props} style={[editable && styles.withoutFrame, style]} />
+  );
 }
+
+const styles = StyleSheet.create({
+  // The field's own line and the cursor show the focus; browsers would add a black frame.
+  withoutFrame: { outlineStyle: 'solid', outlineWidth: 0 },
+});
