@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 type Outcome<Answer> = {
-  onAnswer: (answer: Answer) => void;
+  onAnswer?: (answer: Answer) => void;
   onFailure?: (error: unknown) => void;
 };
 
@@ -18,17 +18,19 @@ export function createNewestWins() {
     clearTimeout(waiting);
   }
 
+  /** A load that brings its answer in parts asks `isNewest` before each. */
   function run<Answer>(
-    load: () => Promise<Answer>,
-    { onAnswer, onFailure }: Outcome<Answer>,
+    load: (isNewest: () => boolean) => Promise<Answer>,
+    { onAnswer, onFailure }: Outcome<Answer> = {},
     pause?: number,
   ) {
     stop();
     const own = newest;
+    const isNewest = () => own === newest;
     const start = () =>
-      void load().then(
-        (answer) => own === newest && onAnswer(answer),
-        (error: unknown) => own === newest && onFailure?.(error),
+      void load(isNewest).then(
+        (answer) => isNewest() && onAnswer?.(answer),
+        (error: unknown) => isNewest() && onFailure?.(error),
       );
     if (pause) waiting = setTimeout(start, pause);
     else start();
