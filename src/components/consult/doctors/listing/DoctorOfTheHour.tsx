@@ -7,13 +7,13 @@ import { DoctorCard } from '../card/DoctorCard';
 import { offeredMode, type DoctorRecord } from '../types';
 import type { CardInList } from './DoctorRow';
 
-type DoctorOfTheHourProps = CardInList & { doctor: DoctorRecord; isAlone: boolean };
+type DoctorOfTheHourProps = CardInList & { doctor: DoctorRecord };
 
 /** A band with the doctor whom the operator recommends. */
-export function DoctorOfTheHour({ doctor, isAlone, params, actions, ...applied }: DoctorOfTheHourProps) {
+export function DoctorOfTheHour({ doctor, params, actions, ...applied }: DoctorOfTheHourProps) {
   const title = doctor.availabilityTitle?.DOCTOR_OF_HOUR || 'Doctor of the Hour!';
   return (
-    <View {...generateTestID('doctorOfTheHour')} style={[styles.band, isAlone && styles.alone]}>
+    <View {...generateTestID('doctorOfTheHour')} style={styles.band}>
       <View style={styles.heading}>
         <FamilyDoctorIcon style={styles.icon} />
         <Text {...generateTestID(title)} style={styles.title}>
@@ -37,7 +37,6 @@ export function DoctorOfTheHour({ doctor, isAlone, params, actions, ...applied }
 
 const styles = StyleSheet.create({
   band: { paddingTop: 12, paddingBottom: 8, backgroundColor: colors.LIGHT_BLUE_TWO },
-  alone: { minHeight: 340 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   icon: { width: 28, height: 28 },
   title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },

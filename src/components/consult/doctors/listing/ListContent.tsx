@@ -28,24 +28,11 @@ export function ListContent({ page }: ListContentProps) {
     <>
       {doctors.hasAddedPlan && tabs.selected === 'VELORA' && <OrvanaPlanAddedToCart style={styles.note} />}
       {list.status === 'failed' && <FailedCard isOutdated={rows.length > 0} onRetry={list.loadAgain} />}
-      {doctorOfTheHour && <DoctorOfTheHour {...card} doctor={doctorOfTheHour} isAlone={rows.length === 0} />}
+      {list.status === 'shown' && rows.length === 0 && <Nobody page={page} />}
+      {doctorOfTheHour && <DoctorOfTheHour {...card} doctor={doctorOfTheHour} />}
     </>
   );
-
-  if (rows.length === 0)
-    return (
-      <ScrollView style={styles.fill}>
-        {top}
-        {nextPage === 'failed' && <FailedCard onRetry={list.loadMore} />}
-        {list.status === 'shown' && nextPage !== 'failed' && !doctorOfTheHour && (
-          <NobodyCard
-            mode={criteria.mode}
-            specialities={facts.params.specialities}
-            onTryOtherMode={list.tryOtherMode}
-          />
-        )}
-      </ScrollView>
-    );
+  if (rows.length === 0) return <ScrollView style={styles.fill}>{top}</ScrollView>;
 
   return (
     <View style={styles.fill}>
@@ -61,6 +48,17 @@ export function ListContent({ page }: ListContentProps) {
         onEndReachedThreshold={0.2}
       />
     </View>
+  );
+}
+
+function Nobody({ page: { list, criteria, facts } }: ListContentProps) {
+  if (list.nextPage === 'failed') return <FailedCard onRetry={list.loadMore} />;
+  return (
+    <NobodyCard
+      mode={criteria.mode}
+      specialities={facts.params.specialities}
+      onTryOtherMode={list.tryOtherMode}
+    />
   );
 }
 

@@ -37,6 +37,7 @@ export function BottomBar({ criteria, sorting, onFilter }: BottomBarProps) {
       <MaterialMenu
         options={options}
         selectedText={options.find(({ key }) => sortings[key] === criteria.sorting)?.key}
+        selectedTextStyle={styles.selected}
         onPress={({ key }) => sorting.choose(key)}
       >
         <View style={styles.sort}>
@@ -111,6 +112,7 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24 },
   hint: { ...fonts.IBMPlexSansMedium(11), color: colors.TEAL_BLUE },
   label: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SHERPA_BLUE },
+  selected: { color: colors.APP_GREEN },
   arrow: { width: 18, height: 18 },
   separator: { width: 1, height: 32, backgroundColor: colors.SEPARATOR_LINE },
   modes: { gap: 8 },

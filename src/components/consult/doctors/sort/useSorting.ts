@@ -5,7 +5,7 @@ import { doRequestAndAccessLocationModified } from '@/helpers/location';
 import { CommonBugFender } from '@/helpers/logging';
 import { postDetectPressed, postModePressed, postSorted, type Facts } from '../listing/events';
 import type { Criteria } from '../listing/model';
-import type { Load } from '../listing/useDoctorList';
+import type { Load, LoadOptions } from '../listing/useDoctorList';
 import { usePlaceFirst } from '../place/usePlaceFirst';
 import { sortings, type SortingName } from './sortings';
 
@@ -18,14 +18,14 @@ export function useSorting(facts: Facts, load: Load) {
   const [nearbyQuestion, setNearbyQuestion] = useState<NearbyQuestion>();
   const hasChosen = useRef(false);
 
-  function apply(name: SortingName, place?: LocationDetails, more?: Partial<Criteria>) {
+  function apply(name: SortingName, options?: LoadOptions, more?: Partial<Criteria>) {
     hasChosen.current = true;
-    load({ ...more, sorting: sortings[name] }, { place });
+    load({ ...more, sorting: sortings[name] }, options);
   }
 
   const sortByPlace = (name: SortingName, more?: Partial<Criteria>) =>
-    placeFirst((place) => apply(name, place, more), {
-      onClickBack: () => apply('availability', undefined, more),
+    placeFirst((place) => apply(name, { place }, more), {
+      onClickBack: () => apply('availability', { onlyIfNew: true }, more),
     });
 
   function choose(name: SortingName) {
@@ -36,13 +36,12 @@ export function useSorting(facts: Facts, load: Load) {
   }
 
   function changePlace(place: LocationDetails) {
-    const isByTime = facts.criteria.sorting === sortings.availability;
-    apply(isByTime || facts.criteria.sorting === sortings.location ? 'location' : 'nearby', place);
+    apply(facts.criteria.sorting === sortings.nearby ? 'nearby' : 'location', { place });
   }
 
   function stayHere() {
     setNearbyQuestion(undefined);
-    if (locationDetails) apply('nearby', locationDetails);
+    if (locationDetails) apply('nearby', { place: locationDetails });
   }
 
   async function detect() {
@@ -52,7 +51,7 @@ export function useSorting(facts: Facts, load: Load) {
       const place = await doRequestAndAccessLocationModified();
       setLocationDetails(place);
       setNearbyQuestion(undefined);
-      apply('nearby', place);
+      apply('nearby', { place });
     } catch (error) {
       void CommonBugFender('DoctorSearchListing_detectLocation', error);
       setNearbyQuestion('failed');
