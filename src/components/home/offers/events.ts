@@ -1,1 +1,0 @@
-export { DiagnosticHomepageViewedEvent as postDiagnosticHomepageViewed } from '@/helpers/analytics/landingPages';

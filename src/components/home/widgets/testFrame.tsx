@@ -1,0 +1,63 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { ConsultDataProvider } from '@/app/providers/ConsultData';
+import { showTo } from '@/components/account/profiles/testFrame';
+import { Text } from '@/components/ui/Text';
+import { settings } from '@/config/settings';
+import type { HomeNavigation } from '../types';
+
+const Stack = createNativeStackNavigator();
+
+let opened: [name: string, params: unknown][] = [];
+
+function Elsewhere() {
+  const { name, params } = useRoute();
+  const navigation = useNavigation<HomeNavigation>();
+  return (
+    <Text
+      onPress={() => {
+        opened.push([name, params]);
+        navigation.goBack();
+      }}
+    >
+      Elsewhere
+    </Text>
+  );
+}
+
+/** Shows a part of a page to the user of a number; the named routes lead to a screen that does nothing. */
+export const showWidget = (mobile: string, Widget: ComponentType, routes: string[] = [], stored?: object) =>
+  showTo(
+    mobile,
+    () => (
+      <ConsultDataProvider>
+        <Stack.Navigator>
+          <Stack.Screen name="Widget" component={Widget} />
+          {routes.map((name) => (
+            <Stack.Screen key={name} name={name} component={Elsewhere} />
+          ))}
+        </Stack.Navigator>
+      </ConsultDataProvider>
+    ),
+    undefined,
+    stored,
+  );
+
+/** Waits until an event of the user has been reported, and gives what it tells. */
+export const toldBy = (mobile: string, name: string) =>
+  waitFor(async () => {
+    const answer = await fetch(`${settings.localBackend}/dev/events?mobile=${mobile}`);
+    const events = (await answer.json()) as { name: string; data: unknown }[];
+    const event = events.findLast((one) => one.name === name);
+    if (!event) throw new Error(`${name} is not among ${events.map((one) => one.name).join(', ')}`);
+    return event.data;
+  });
+
+/** Where the last tap has led. Goes back from there. */
+export async function whereItLed() {
+  opened = [];
+  await fireEvent.press(await screen.findByText('Elsewhere'));
+  return opened[0];
+}

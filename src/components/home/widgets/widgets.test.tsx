@@ -1,0 +1,126 @@
+import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { AppRoutes } from '@/app/routes';
+import { disturb } from '@/components/account/profiles/testFrame';
+import { AppConfig } from '@/config/AppConfig';
+import { setMembershipPlans, type MembershipPlan } from '@/store/orvanaMembership/slice';
+import { setReferralGlobalData, setReferralMainBanner } from '@/store/referralProgram/slice';
+import { store } from '@/store/store';
+import { OrvanaHomeBanner } from './OrvanaHomeBanner';
+import { ReferralBanner } from './ReferralBanner';
+import { showWidget, toldBy, whereItLed } from './testFrame';
+import { UpdateAppPopup } from './UpdateAppPopup';
+import { useConsultShortcuts } from './useConsultShortcuts';
+import { VaraConnectPopup } from './VaraConnectPopup';
+import { Text } from '@/components/ui/Text';
+
+jest.setTimeout(30_000);
+configure({ asyncUtilTimeout: 10_000 });
+afterEach(() => jest.restoreAllMocks());
+
+test('invites to refer friends, and opens the link only with a campaign', async () => {
+  await showWidget('9800300221', ReferralBanner, [AppRoutes.ShareReferLink]);
+  await act(() => {
+    store.dispatch(setReferralGlobalData(null));
+    store.dispatch(setReferralMainBanner(null));
+  });
+  screen.getByText('Refer & Earn up to ₹2000');
+  screen.getByText('Your friends get ₹100 on signup');
+  await act(() => store.dispatch(setReferralGlobalData({ refereeInitialsEarnAmount: '500' })));
+  screen.getByText('Refer & Earn up to ₹500');
+  screen.getByText('Your friends get ₹500 on signup');
+
+  const repair = disturb('getCampaignInfo', 'noConnection');
+  await fireEvent.press(screen.getByTestId('button-referralBanner'));
+  expect(await toldBy('9800300221', 'Referral Homepage Banner Clicked')).toMatchObject({
+    'Nav src': 'Homepage',
+  });
+  expect(screen.queryByText('Elsewhere')).toBeNull();
+  repair();
+  await fireEvent.press(screen.getByTestId('button-referralBanner'));
+  expect(await whereItLed()).toEqual([AppRoutes.ShareReferLink, { comingFrom: 'Homepage' }]);
+  expect(store.getState().referralProgram).toMatchObject({
+    campaignId: expect.stringMatching(/./),
+    rewardId: expect.stringMatching(/./),
+  });
+});
+
+test('offers the second plan of the membership', async () => {
+  const mobile = '9900300222';
+  await showWidget(mobile, () => <OrvanaHomeBanner comingFrom="HomeScreen" />, [AppRoutes.CommonWebView]);
+  const show = (plans: MembershipPlan[]) => act(() => store.dispatch(setMembershipPlans(plans)));
+  await show([]);
+  screen.getByText('Buy Orvana @ ₹199 for 6 months');
+  await show([{ price: 99, durationInMonth: 1 }]);
+  screen.getByText('Buy Orvana @ ₹Unable to Load for Unable to Load months');
+  await show([{}, { price: 299, durationInMonth: 12 }]);
+  screen.getByText('Buy Orvana @ ₹299 for 12 months');
+
+  await fireEvent.press(screen.getByTestId('button-BUY NOW'));
+  expect(await whereItLed()).toEqual([
+    AppRoutes.CommonWebView,
+    expect.objectContaining({ url: AppConfig.Configuration.ORVANA_LANDING_URL, helpButton: true }),
+  ]);
+  expect(await toldBy(mobile, 'Orvana Section Renew Now Clicked')).toMatchObject({
+    'Membership State': 'New User',
+  });
+});
+
+function Shortcuts() {
+  const { onHospitalVisitPress, onVideoConsultPress } = useConsultShortcuts();
+  return (
+    <>
+      <Text onPress={onHospitalVisitPress}>Visit</Text>
+      <Text onPress={onVideoConsultPress}>Video</Text>
+    </>
+  );
+}
+
+test('opens consultations in the way that was tapped', async () => {
+  const mobile = '9700300223';
+  await showWidget(mobile, Shortcuts, [AppRoutes.ConsultHomeScreen], {
+    UTM_PARAMS: JSON.stringify({ utmSource: 'poster' }),
+  });
+  await fireEvent.press(screen.getByText('Visit'));
+  const params = (isOnlineConsultMode: boolean) => ({ isOnlineConsultMode, consultTypeCta: 'Secondary' });
+  expect(await whereItLed()).toEqual([AppRoutes.ConsultHomeScreen, params(false)]);
+  // The page was not opened by a link, so the campaign of an earlier one is not told.
+  expect(await toldBy(mobile, 'Consult Hospital Visit clicked')).not.toHaveProperty('utmSource');
+  await fireEvent.press(screen.getByText('Video'));
+  expect(await whereItLed()).toEqual([AppRoutes.ConsultHomeScreen, params(true)]);
+});
+
+test('an outdated version leads to the update and nowhere else', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No store'));
+  const answer = { message: 'Please update.', redirectURI: 'https://store.test/app' };
+  await render(<UpdateAppPopup depricatedAppData={{ data: { isAppVersionDeprecated: answer } }} />);
+  screen.getByText('Please update.');
+  await fireEvent.press(screen.getByText('Update now'));
+  expect(openURL).toHaveBeenCalledWith('https://store.test/app');
+  screen.getByText('Update your app');
+});
+
+test('has a doctor call once, or says that it cannot', async () => {
+  const close = jest.fn();
+  const success = jest.fn();
+  const Popup = () => (
+    <VaraConnectPopup
+      benefitId="orvana-doctor-on-call"
+      userSubscriptionId=""
+      onClose={close}
+      successCallback={success}
+    />
+  );
+  await showWidget('9800300224', Popup);
+  await fireEvent.press(screen.getByText('PROCEED TO CONNECT'));
+  await screen.findByText('You will receive the call shortly.');
+  expect(success).toHaveBeenCalledTimes(1);
+  expect(close).not.toHaveBeenCalled();
+  await waitFor(() => expect(close).toHaveBeenCalledTimes(1));
+
+  await showWidget('9800300224', Popup);
+  disturb('initiateCallForPartner', 'noConnection');
+  await fireEvent.press(screen.getByText('PROCEED TO CONNECT'));
+  await screen.findByText('We could not connect to the doctor now. Please try later.');
+  expect(success).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,64 @@
+import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { AppRoutes } from '@/app/routes';
+import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
+import { OrvanaMembershipActivation } from './OrvanaMembershipActivation';
+
+jest.setTimeout(30_000);
+configure({ asyncUtilTimeout: 10_000 });
+
+type Props = Partial<Parameters<typeof OrvanaMembershipActivation>[0]>;
+const close = jest.fn();
+
+const show = (mobile: string, props: Props) =>
+  showWidget(
+    mobile,
+    () => (
+      <OrvanaMembershipActivation
+        visible
+        closeModal={close}
+        defaultOrvanaPlan={{}}
+        orvanaPaymentDone={false}
+        {...props}
+      />
+    ),
+    [AppRoutes.MembershipDetails],
+  );
+
+test('buys the plan with health credits, as far as they go', async () => {
+  const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  const dear = { subPlanId: 'orvana-12', currentSellingPrice: 499 };
+  await show('9800300241', { defaultOrvanaPlan: dear, healthCredits: 420 });
+  await fireEvent.press(screen.getByText('SURE! GO AHEAD'));
+  await waitFor(() =>
+    expect(told.mock.calls[0]).toEqual(
+      expect.arrayContaining(['Velora', 'You do not have enough Health Credits for this plan.']),
+    ),
+  );
+  screen.getByText('Great choice!');
+
+  const cheap = { subPlanId: 'orvana-3', currentSellingPrice: 199 };
+  await show('9800300241', { defaultOrvanaPlan: cheap, healthCredits: 420 });
+  await fireEvent.press(screen.getByText('SURE! GO AHEAD'));
+  await screen.findByText('Orvana Membership Activated!');
+  screen.getByText('Health Credits remaining: 221');
+  screen.getByText(/^Valid till: \d\d \w+ 20\d\d$/);
+  await fireEvent.press(screen.getByTestId('button-closeActivation'));
+  expect(close).toHaveBeenLastCalledWith(true);
+});
+
+test('tells how a purchase somewhere else has ended', async () => {
+  await show('9800300242', {
+    orvanaPaymentDone: true,
+    healthCredits: 420,
+    orvanaPlanValidity: { endDate: '2027-03-05' },
+  });
+  screen.getByText('Valid till: 05 March 2027');
+  expect(screen.queryByText(/remaining/)).toBeNull();
+  await fireEvent.press(screen.getByText('KNOW MORE'));
+  expect((await whereItLed())?.[0]).toBe(AppRoutes.MembershipDetails);
+
+  await show('9800300242', { from: 'MEMBERSHIP_DETAILS' });
+  screen.getByText('Payment Failed!');
+  expect(screen.queryByText('SURE! GO AHEAD')).toBeNull();
+});

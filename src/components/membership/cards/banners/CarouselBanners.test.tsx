@@ -1,0 +1,133 @@
+import { act, configure, fireEvent, screen } from '@testing-library/react-native';
+import { useAppCommonData, type AppCommonData } from '@/app/providers/AppCommonData';
+import { AppRoutes } from '@/app/routes';
+import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
+import { AppConfig } from '@/config/AppConfig';
+import { CarouselBanners } from './CarouselBanners';
+import type { Banner } from './types';
+
+jest.setTimeout(60_000);
+configure({ asyncUtilTimeout: 10_000 });
+
+const shared = jest.fn<void, [AppCommonData]>();
+const app = () => shared.mock.lastCall![0];
+const tell = jest.fn();
+
+function Banners() {
+  shared(useAppCommonData());
+  return (
+    <CarouselBanners
+      from="HOME"
+      source="HOME"
+      orvanaEventSource="Landing Home Page banners"
+      successCallback={() => {}}
+      postHomeBannerEvent={tell}
+    />
+  );
+}
+
+const show = (type: string, meta: object, more?: Banner) =>
+  act(() =>
+    app().setBannerData([
+      { _id: 'card', banner_display_type: 'card' },
+      {
+        _id: 'b1',
+        banner_display_type: 'banner',
+        banner: 'a.png',
+        cta_action: { type, meta, url: '' },
+        ...more,
+      },
+    ]),
+  );
+const tap = () => fireEvent.press(screen.getByTestId('button-banner-b1'));
+
+const { ORVANA_LANDING_URL, VARA_HEALTHY_LIFE_URL } = AppConfig.Configuration;
+const page = (url: string) => ({ type: 'WEB_VIEW', meta: { action: 'ABSOLUTE_URL' }, url });
+
+test('each banner leads where the operator wants', async () => {
+  const routes = [
+    AppRoutes.CommonWebView,
+    AppRoutes.ConsultHomeScreen,
+    AppRoutes.CovidScan,
+    AppRoutes.DealPageWebView,
+    AppRoutes.DoctorSearchListing,
+    AppRoutes.MedicineListing,
+    AppRoutes.MembershipDetails,
+    AppRoutes.TabBar,
+    AppRoutes.TestDetails,
+  ];
+  await showWidget('9800300231', Banners, routes);
+  expect(screen.queryByTestId(/^button-banner/)).toBeNull();
+
+  const category = { category_id: '5', category_name: 'Devices' };
+  const cases: [type: string, meta: object, route: string, params: object, url?: string][] = [
+    ['REDIRECT', { action: 'UPGRADE_ORVANA' }, AppRoutes.CommonWebView, { url: ORVANA_LANDING_URL }],
+    ['REDIRECT', { action: 'SPECIALITY_LISTING' }, AppRoutes.ConsultHomeScreen, {}],
+    [
+      'Cardiology',
+      { action: 'SPECIALITY_LISTING' },
+      AppRoutes.DoctorSearchListing,
+      { specialities: ['Cardiology'] },
+    ],
+    ['REDIRECT', { action: 'MEMBERSHIP_DETAIL' }, AppRoutes.CovidScan, { covidUrl: VARA_HEALTHY_LIFE_URL }],
+    [
+      'REDIRECT',
+      { action: 'MEMBERSHIP_DETAIL_ORVANA' },
+      AppRoutes.MembershipDetails,
+      { comingFrom: 'HOME banners' },
+    ],
+    [
+      'REDIRECT',
+      { app_action: 'MEDICINE_LISTING', ...category },
+      AppRoutes.MedicineListing,
+      { title: 'Devices' },
+    ],
+    ['REDIRECT', { action: 'MEDICINE_LISTING' }, AppRoutes.TabBar, {}],
+    ['WEB_VIEW', page('').meta, AppRoutes.DealPageWebView, { dealId: '12' }, 'https://a.test/deal/12'],
+    ['WEB_VIEW', page('').meta, AppRoutes.CommonWebView, { url: 'https://a.test/b' }, 'https://a.test/b'],
+    ['OTHER', page('').meta, AppRoutes.TestDetails, { itemId: '7' }, 'https://a.test/test/7'],
+  ];
+  for (const [type, meta, route, params, url = ''] of cases) {
+    await show(type, meta, { cta_action: { type, meta, url } });
+    await tap();
+    const [name, told] = (await whereItLed())!;
+    expect(name).toBe(route);
+    expect(told ?? {}).toMatchObject(params);
+  }
+  expect(tell).toHaveBeenCalledTimes(cases.length);
+  expect(tell).toHaveBeenLastCalledWith(1, false, 'b1', JSON.stringify(page('').meta));
+});
+
+test('a doctor calls a member who has calls left', async () => {
+  const mobile = '9800300232';
+  await showWidget(mobile, Banners);
+  await show('CALL_API', { action: 'CALL_EXOTEL_API' });
+  await tap();
+  await screen.findByText(/exhausted the monthly usage limit/);
+  await fireEvent.press(screen.getByText('OK, GOT IT'));
+
+  const benefit = { _id: 'call', availableCount: 2, benefitCtaAction: { type: 'CALL_API' } };
+  await act(() => app().setOrvanaSubscription({ benefits: [benefit] }));
+  await tap();
+  await screen.findByText('Connect to the doctor');
+  expect(await toldBy(mobile, 'App - orvana - Doc on Call Banner Clicked')).toMatchObject({
+    from: 'CALL_EXOTEL_API',
+  });
+});
+
+test('words stand over a picture, and their button does the same without counting as the banner', async () => {
+  await showWidget('9800300233', Banners, [AppRoutes.ConsultHomeScreen]);
+  tell.mockClear();
+  await show(
+    'REDIRECT',
+    { action: 'SPECIALITY_LISTING' },
+    {
+      banner_template_info: { headerText1: 'Doctors of <orvana> for you', Button: 'BOOK' },
+    },
+  );
+  screen.getByText('Doctors of');
+  screen.getByText('for you');
+  await fireEvent.press(screen.getByText('BOOK'));
+  expect((await whereItLed())?.[0]).toBe(AppRoutes.ConsultHomeScreen);
+  expect(tell).not.toHaveBeenCalled();
+});
