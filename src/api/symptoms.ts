@@ -4,7 +4,13 @@ import { callRest, encode } from './rest';
 type Query = Record<string, string>;
 
 export type SuggestedSymptom = { id?: string | number; name?: string; description?: string };
-export type ClinicalResult = { name?: string; /** "PROCEDURE" or "SYMPTOM", in any case. */ tag?: string };
+export type ClinicalResult = {
+  name?: string;
+  /** "PROCEDURE" or "SYMPTOM", in any case. */
+  tag?: string;
+  /** The name of the speciality that treats it; "ABSENT", in any case, when there is none. */
+  speciality?: string;
+};
 
 /** Symptoms for a conversation, while the user types. */
 export const fetchAutocompleteSymptoms = (chatId: string, query: Query) =>

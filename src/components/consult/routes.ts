@@ -8,6 +8,12 @@ const doctorDetails = lazy(() =>
 
 export const consultRoutes: ScreenEntry[] = [
   {
+    name: AppRoutes.AllSpecialities,
+    component: lazy(() =>
+      import('./doctors/search/AllSpecialities').then((module) => ({ default: module.AllSpecialities })),
+    ),
+  },
+  {
     name: AppRoutes.DoctorSearchListing,
     component: lazy(() =>
       import('./doctors/listing/DoctorSearchListing').then((module) => ({

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+
+type WayOnProps = { text?: string; button: string; onPress: () => void };
+
+/** Tells what went wrong, if it did, and what the user can do now. */
+export const WayOn = ({ text, button, onPress }: WayOnProps) => (
+  <View style={styles.area}>
+    {!!text && (
+      <Text {...generateTestID(text)} role="alert" style={styles.text}>
+        {text}
+      </Text>
+    )}
+    <Button title={button} onPress={onPress} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  area: { gap: 16, margin: 20 },
+  text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 22, textAlign: 'center', color: colors.SHERPA_BLUE },
+});

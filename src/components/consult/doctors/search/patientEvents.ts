@@ -1,0 +1,54 @@
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { nameOf, roundedAge, type Maybe, type Profile } from '@/helpers/analytics/people';
+import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { getAge } from '@/helpers/dates';
+import { getUserType } from '@/helpers/profiles';
+
+/** What the events of the consult screens tell of a patient. */
+export const patientInfoAttributes = (patient: Maybe<Profile>) => ({
+  'Patient UHID': patient?.uhid,
+  'Patient ID': patient?.id,
+  'Patient name': nameOf(patient),
+  'Mobile number': patient?.mobileNumber,
+  Relation: patient?.relation,
+  'Patient age': getAge(patient?.dateOfBirth),
+  'Patient gender': patient?.gender,
+});
+
+/** The place in which somebody looks for doctors, or is consulted, was told or changed. */
+export function consultUserLocationCleverTapEvents(
+  patient: Maybe<Profile>,
+  userLocation: unknown,
+  screen: string,
+  type: string,
+  doctorDetails: unknown,
+  hasChanged: boolean,
+  tabTitle: string,
+  orvanaUser: unknown,
+  profiles: Parameters<typeof getUserType>[0],
+  packages: unknown,
+  hasConsultAttributes: boolean,
+) {
+  const event = hasChanged ? 'USER_CHANGED_LOCATION' : 'CONSULT_USER_LOCATION';
+  postCleverTapEvent(CleverTapEventName[event], {
+    'Patient Name': nameOf(patient),
+    'Patient UHID': patient?.uhid,
+    Relation: patient?.relation,
+    'Patient Age': roundedAge(patient),
+    'Patient Gender': patient?.gender,
+    'Mobile Number': patient?.mobileNumber,
+    'Customer ID': patient?.id,
+    'User location': userLocation,
+    Screen: screen,
+    Platform: 'App',
+    'Doctor details': doctorDetails,
+    Type: type,
+    ...(hasConsultAttributes && {
+      Nav_Source: `${tabTitle} home screen`,
+      'Orvana User': Boolean(orvanaUser),
+      User_Type: getUserType(profiles),
+      'Package holder': Array.isArray(packages) && packages.length > 0 ? 'Yes' : 'No',
+      'Consult mode selected': tabTitle,
+    }),
+  });
+}
