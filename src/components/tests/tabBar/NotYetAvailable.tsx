@@ -1,15 +1,17 @@
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, getTextStyle } from '@/components/ui/theme';
 
 /** Stands in a tab whose screen this version does not have. */
-export function NotYetAvailable({ label }: { label: string }) {
+export function NotYetAvailable({ label, children }: PropsWithChildren<{ label: string }>) {
   return (
     <View style={styles.screen}>
       <Text role="heading" aria-level={1} style={styles.title}>
         {label}
       </Text>
       <Text style={styles.text}>We are still preparing this page. Please check back soon.</Text>
+      {children}
     </View>
   );
 }

@@ -10,6 +10,7 @@ import { AppRoutes } from '@/app/routes';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors, fonts } from '@/components/ui/theme';
 import { tabPressed } from './events';
+import { FindDoctor } from './FindDoctor';
 import { NotYetAvailable } from './NotYetAvailable';
 import { TabIcon } from './TabIcon';
 import { firstTab, tabs, unseenRecords } from './tabs';
@@ -19,7 +20,11 @@ type TabBarParams = { name?: string; params?: Record<string, unknown>; screen?: 
 const Tabs = createBottomTabNavigator<ParamListBase>();
 
 const tabScreens = tabs.map((tab) => {
-  const Placeholder = () => <NotYetAvailable label={tab.label} />;
+  const Placeholder = () => (
+    <NotYetAvailable label={tab.label}>
+      {tab.name === AppRoutes.ConsultHomeScreen && <FindDoctor />}
+    </NotYetAvailable>
+  );
   return { tab, component: screenOf(tab.screen) ?? Placeholder };
 });
 
