@@ -22,11 +22,13 @@ export function NetworkLog() {
 
   if (!shown)
     return (
-      <Touchable
-        {...generateTestID('button-NetworkLog')}
-        style={styles.tab}
-        onPress={() => setShown(requests.current)}
-      />
+      <View pointerEvents="box-none" style={styles.edge}>
+        <Touchable
+          {...generateTestID('button-NetworkLog')}
+          style={styles.tab}
+          onPress={() => setShown(requests.current)}
+        />
+      </View>
     );
   return (
     <View style={styles.list}>
@@ -50,10 +52,9 @@ export function NetworkLog() {
 }
 
 const styles = StyleSheet.create({
+  // Cuts the touch area off at the edge: beyond it, it would make the page wider than the screen.
+  edge: { position: 'absolute', right: 0, top: '45%', width: 24, alignItems: 'flex-end', overflow: 'hidden' },
   tab: {
-    position: 'absolute',
-    right: 0,
-    top: '45%',
     width: 4,
     height: 44,
     borderTopLeftRadius: 4,
