@@ -12,6 +12,7 @@ import {
   prescribedItems,
   widgetsOf,
 } from './labTests.ts';
+import { membershipPages } from './membershipPages.ts';
 import {
   brandPage,
   corporateMembership,
@@ -80,6 +81,7 @@ function routes(app: Hono) {
     return c.json(found(explanations(code)));
   });
   sitePages(app);
+  membershipPages(app);
 }
 
 export const content: Domain = { name: 'content', routes };
