@@ -9,6 +9,7 @@ import { useFirstShow } from './loads/useFirstShow';
 import { useFocusCycle } from './loads/useFocusCycle';
 import { useHomeLoads } from './loads/useHomeLoads';
 import { usePatientChange } from './loads/usePatientChange';
+import { SearchablePage } from './search/SearchablePage';
 import { WhatWaits } from './sections/WhatWaits';
 import { UpdateAppPopup } from './widgets/UpdateAppPopup';
 
@@ -24,7 +25,7 @@ export function HomeScreen() {
   return (
     <HomeContext value={{ ...loads, ...visit }}>
       <View style={styles.screen}>
-        <View style={styles.page}>{visit.isContentReady && <HomePage />}</View>
+        <SearchablePage>{visit.isContentReady && <HomePage />}</SearchablePage>
         <WhatWaits />
       </View>
       <UpdateAppPopup depricatedAppData={depricatedAppData} />
@@ -33,6 +34,5 @@ export function HomeScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   screen: { flex: 1, paddingTop: statusBarHeight(), backgroundColor: colors.WHITE },
 });

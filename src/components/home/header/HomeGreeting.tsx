@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import type { Patient } from '@/app/providers/appCommonValues';
+import { DropDownProfile } from '@/components/ui/icons/DropDownProfile';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+
+export function HomeGreeting({ currentPatient }: { currentPatient?: Patient }) {
+  const { uhid, firstName } = currentPatient ?? {};
+  return (
+    <View style={styles.row}>
+      <Text numberOfLines={1} style={styles.text}>
+        Hi {uhid && firstName ? firstName : 'Guest'}
+      </Text>
+      <DropDownProfile />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  text: { ...fonts.IBMPlexSansSemiBold(17), flexShrink: 1, maxWidth: '70%', color: colors.LIGHT_BLUE },
+});

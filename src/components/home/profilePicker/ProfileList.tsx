@@ -1,0 +1,122 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import type { Patient } from '@/app/providers/appCommonValues';
+import { useAuth } from '@/app/providers/Auth';
+import { useAllCurrentPatients } from '@/app/providers/patients';
+import { AppRoutes } from '@/app/routes';
+import { MaterialMenu } from '@/components/ui/MaterialMenu';
+import { colors, fonts } from '@/components/ui/theme';
+import { phrNotificationCountApi } from '@/graphql/calls/records';
+import { useClient } from '@/graphql/client/context';
+import { CommonBugFender } from '@/helpers/logging';
+import { isAddEntry, optionOf, profilesToPick } from './model';
+import { useKeepChoice } from './useKeepChoice';
+import { useSwitchPatient } from './useSwitchPatient';
+
+type ProfileListProps = {
+  /** What opens the menu. */
+  childView: ReactNode;
+  /** Opens the menu when it turns true. */
+  showList?: boolean;
+  menuHidden?: () => void;
+  /** The choice holds for the whole application; otherwise only the caller learns of it. */
+  saveUserChange?: boolean;
+  onProfileChange?: (patient: Patient) => void;
+  cleverTapProfileClickEvent?: () => void;
+  cleverTapEventForAddMemberClick?: () => void;
+  /** Both are for the screen that adds a member. */
+  screenName?: string;
+  editProfileCallback?: (patient: Patient) => void;
+  listContainerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Lets the user choose for whom of the family they use the application. */
+export function ProfileList(props: ProfileListProps) {
+  const { saveUserChange, onProfileChange } = props;
+  const { width } = useWindowDimensions();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
+  const { getPatientApiCall } = useAuth();
+  const loadRecordNotificationCounts = useRecordCounts();
+  const { switchTo } = useSwitchPatient();
+  const dropRemembered = useKeepChoice(onProfileChange);
+  const [chosenId, setChosenId] = useState<string>();
+
+  const selected = saveUserChange ? currentPatient : family.find(({ id }) => id === chosenId);
+  const profiles = profilesToPick(family, selected, currentPatient);
+
+  const isEmpty = family.length === 0;
+  const loadFamily = useEffectEvent(() => void getPatientApiCall().catch(() => {}));
+  useEffect(() => {
+    if (isEmpty) loadFamily();
+  }, [isEmpty]);
+
+  function addMember() {
+    props.cleverTapEventForAddMemberClick?.();
+    navigation.navigate(AppRoutes.EditProfile, {
+      isEdit: false,
+      isPoptype: true,
+      mobileNumber: currentPatient?.mobileNumber,
+      screenName: props.screenName,
+      goBackCallback: props.editProfileCallback,
+      addingFirstMember: !currentPatient?.uhid,
+    });
+  }
+
+  function choose(id: string | number) {
+    const patient = profiles.find((one) => one.id === id);
+    if (!patient) return;
+    onProfileChange?.(patient);
+    if (isAddEntry(patient)) return addMember();
+    dropRemembered();
+    setChosenId(patient.id);
+    void loadRecordNotificationCounts(patient.id);
+    if (saveUserChange) switchTo(patient);
+  }
+
+  return (
+    <MaterialMenu
+      options={profiles.map(optionOf)}
+      selectedText={selected?.id}
+      showMenu={props.showList}
+      menuHidden={props.menuHidden}
+      profileClickCleverTapEvent={props.cleverTapProfileClickEvent}
+      onPress={({ key }) => choose(key)}
+      menuContainerStyle={[{ width: width / 2 }, props.listContainerStyle]}
+      itemContainer={styles.row}
+      itemTextStyle={styles.name}
+      selectedTextStyle={styles.selected}
+      lastContainerStyle={styles.lastRow}
+      lastTextStyle={styles.add}
+      bottomPadding={styles.end}
+    >
+      {props.childView}
+    </MaterialMenu>
+  );
+}
+
+/** How many health records of a patient are new. */
+function useRecordCounts() {
+  const client = useClient();
+  const { setPhrNotificationData, setPhrSession } = useAppCommonData();
+  return async (patientId: string) => {
+    setPhrSession('');
+    try {
+      const counts = await phrNotificationCountApi(client, patientId);
+      if (counts) setPhrNotificationData(counts);
+    } catch (error) {
+      void CommonBugFender('OTPVerificationcallPhrNotificationApi', error);
+    }
+  };
+}
+
+const styles = StyleSheet.create({
+  row: { height: 44.8 },
+  name: { ...fonts.IBMPlexSansMedium(16) },
+  selected: { color: colors.APP_GREEN },
+  lastRow: { borderBottomWidth: 0 },
+  add: { ...fonts.IBMPlexSansSemiBold(14), color: colors.BUTTON_ORANGE, textTransform: 'uppercase' },
+  end: { height: 0 },
+});

@@ -1,0 +1,48 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { TimeHistory } from '@/components/ui/icons/TimeHistory';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { useHomeEvents } from '../events';
+import { SearchRow } from './SearchRow';
+import { useRecentSearches } from './useRecentSearches';
+
+export function RecentSearches({ onSearch }: { onSearch: (text: string) => void }) {
+  const { recentGlobalSearchList } = useRecentSearches();
+  const { postHomeCleverTapEvent } = useHomeEvents();
+
+  function choose(keyword: string) {
+    const event = CleverTapEventName.RECENT_SEARCH_CLICKED_UNDER_SEARCH_BAR;
+    void postHomeCleverTapEvent(event, 'Search bar', { keyword });
+    onSearch(keyword);
+  }
+
+  return (
+    <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
+      {recentGlobalSearchList.length > 0 && (
+        <Text role="heading" aria-level={2} style={styles.heading}>
+          RECENT SEARCHES
+        </Text>
+      )}
+      {recentGlobalSearchList.map(({ text }, place) => (
+        <SearchRow
+          key={place}
+          icon={<TimeHistory style={styles.icon} />}
+          text={text}
+          onPress={() => choose(text)}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: {
+    ...fonts.IBMPlexSansSemiBold(13),
+    paddingTop: 16,
+    paddingBottom: 4,
+    paddingHorizontal: 16,
+    color: colors.LIGHT_BLUE,
+  },
+  icon: { width: 20, height: 20 },
+});

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GlobalSearchShimmer } from '@/components/ui/shimmer/home';
+import { AppConfig } from '@/config/AppConfig';
+import { TopBar } from '../header/TopBar';
+import { HomeSearchBar } from './HomeSearchBar';
+import { RecentSearches } from './RecentSearches';
+import { SearchResults } from './SearchResults';
+import { useGlobalSearch } from './useGlobalSearch';
+
+/** The top of home, and below it the page or, while the user searches, what there is to find. */
+export function SearchablePage({ children }: { children: ReactNode }) {
+  const search = useGlobalSearch();
+  return (
+    <>
+      <View style={search.isSearchFocus && styles.hidden}>
+        <TopBar />
+      </View>
+      {AppConfig.Configuration.SHOW_SEARCH_BAR_HOMEPAGE && <HomeSearchBar {...search} />}
+      <View style={styles.rest}>{contentOf(search, children)}</View>
+    </>
+  );
+}
+
+function contentOf(search: ReturnType<typeof useGlobalSearch>, page: ReactNode) {
+  const { searchText, results } = search;
+  if (search.isSearch && !results) return <GlobalSearchShimmer />;
+  if (search.isSearch && results)
+    return <SearchResults searchText={searchText} results={results} onTryAgain={search.searchAgain} />;
+  return search.isSearchFocus ? <RecentSearches onSearch={search.onSearchTextChange} /> : page;
+}
+
+const styles = StyleSheet.create({
+  // Not taken away: the choice of the patient lives on in it.
+  hidden: { display: 'none' },
+  rest: { flex: 1 },
+});

@@ -1,0 +1,55 @@
+import { useAllCurrentPatients } from '@/app/providers/patients';
+import { StorageKeys } from '@/app/storageKeys';
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { getAge } from '@/helpers/dates';
+import { getUserType } from '@/helpers/profiles';
+import { storage } from '@/platform/storage';
+import { store } from '@/store/store';
+import { suggestionsIn, type Doctor, type Found, type Vertical } from './model';
+
+const nameOfLine: Record<Vertical, string> = {
+  TEST_REPORT: 'Diagnostic',
+  MEDICATION: 'Pharma',
+  CONSULTATION: 'Consult',
+};
+
+export function useSearchEvents() {
+  const { currentPatient: patient, allCurrentPatients } = useAllCurrentPatients();
+  return {
+    /** One line of business has answered; the others are told as they stand at that moment. */
+    async postSearchQueryEvent(text: string, line: Vertical, isSuccess: boolean, found: Found) {
+      const isMember = await storage.get(StorageKeys.isOrvanaMember).catch(() => null);
+      const { MEDICATION: medicines, TEST_REPORT: tests, CONSULTATION: consults } = found;
+      postCleverTapEvent(CleverTapEventName.HOMEPAGE_SEARCH_BAR_QUERY_INPUT, {
+        User_Type: getUserType(allCurrentPatients),
+        'Patient Name': patient?.firstName,
+        'Patient Id': patient?.id,
+        'Patient UHID': patient?.uhid,
+        'Patient age': getAge(patient?.dateOfBirth),
+        'Orvana Member': isMember === 'yes' ? 'Yes' : 'No',
+        'Customer ID': patient?.id,
+        'Orvana Member Type': store.getState().orvanaMembership.isOrvanaExpired ? 'Orvana Expired' : 'NA',
+        'Mobile number': patient?.mobileNumber,
+        'Page name': 'HomePage',
+        'Patient gender': patient?.gender,
+        Keyword: text,
+        Status: isSuccess ? 'Success' : 'Fail',
+        Vertical: nameOfLine[line],
+        'Consult Search Result': consults.length,
+        'Pharma Search Result': medicines.length,
+        'Test Search Result': tests.length,
+        ...suggestionsIn(consults),
+        'Search Result Successful': consults.length || tests.length || medicines.length !== 1 ? 'Yes' : 'No',
+      });
+    },
+  };
+}
+
+export const postDoctorProfileViewedEvent = (doctor: Doctor) =>
+  postCleverTapEvent(CleverTapEventName.CONSULT_DOCTOR_PROFILE_VIEWED, {
+    'Nav src': 'Searchbar',
+    'Doctor id': doctor.id,
+    'Doctor Name': doctor.displayName,
+    Specialty: doctor.specialtydisplayName,
+  });

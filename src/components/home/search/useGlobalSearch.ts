@@ -1,0 +1,83 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState, type ComponentRef } from 'react';
+import { Keyboard, type TextInput } from 'react-native';
+import { useNewestWins } from '@/helpers/newestWins';
+import { isValidSearch } from '@/helpers/validation';
+import { onBackPress } from '@/platform/back';
+import { useHomeEvents } from '../events';
+import { useLookup, type Results } from './useLookup';
+import { useRecentSearches } from './useRecentSearches';
+
+const SHORTEST = 3;
+const PAUSE = 500;
+
+/** The search of home: one text for medicines, lab tests and doctors. */
+export function useGlobalSearch() {
+  const runGlobalSearch = useLookup();
+  const { saveLater } = useRecentSearches();
+  const { run, stop } = useNewestWins();
+  const _searchInputRef = useRef<ComponentRef<typeof TextInput>>(null);
+  const [searchText, setSearchText] = useState('');
+  const [isSearchFocus, setIsSearchFocus] = useState(false);
+  const [results, setResults] = useState<Results>();
+
+  const isOnTop = useIsFocused();
+  const { postSearchBarClickedEvent } = useHomeEvents();
+  const tellOfBack = useEffectEvent(() => postSearchBarClickedEvent());
+  useEffect(() => {
+    if (!isOnTop || !isSearchFocus) return;
+    return onBackPress(() => {
+      tellOfBack();
+      // The application goes back as from the page.
+      return false;
+    });
+  }, [isOnTop, isSearchFocus]);
+
+  const search = (text: string, isNewest: () => boolean) =>
+    runGlobalSearch(text, (found) => isNewest() && setResults(found));
+
+  function take(text: string) {
+    stop();
+    setSearchText(text);
+    setResults(undefined);
+  }
+
+  return {
+    _searchInputRef,
+    searchText,
+    isSearchFocus,
+    isSearch: searchText.length >= SHORTEST,
+    /** Undefined until the first line of business has answered. */
+    results,
+
+    onSearchFocus: () => setIsSearchFocus(true),
+
+    onSearchTextChange(text: string) {
+      setIsSearchFocus(true);
+      if (!isValidSearch(text)) return;
+      take(text);
+      if (text.length < SHORTEST) return;
+      const start = (isNewest: () => boolean) => {
+        saveLater(text);
+        return search(text, isNewest);
+      };
+      run(start, {}, PAUSE);
+    },
+
+    searchAgain() {
+      setResults(undefined);
+      run((isNewest) => search(searchText, isNewest));
+    },
+
+    clearSearchText() {
+      take('');
+      _searchInputRef.current?.focus();
+    },
+
+    onCancelTextClick() {
+      take('');
+      setIsSearchFocus(false);
+      Keyboard.dismiss();
+    },
+  };
+}

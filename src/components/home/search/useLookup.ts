@@ -1,0 +1,74 @@
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { AppConfig } from '@/config/AppConfig';
+import { getDiagnosticSearchResults } from '@/graphql/calls/labTests';
+import { useClient } from '@/graphql/client/context';
+import { GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
+import { CommonBugFender } from '@/helpers/logging';
+import { useSearchEvents } from './events';
+import { consultRowsOf, labTestsOf, type Found, type Vertical } from './model';
+
+/** What a search has brought so far, and how far each line of business has come with it. */
+export type Results = { found: Found; states: Record<Vertical, 'searching' | 'done' | 'failed'> };
+
+const nothingYet: Results = {
+  found: { MEDICATION: [], TEST_REPORT: [], CONSULTATION: [] },
+  states: { MEDICATION: 'searching', TEST_REPORT: 'searching', CONSULTATION: 'searching' },
+};
+
+const failures: Record<Vertical, string> = {
+  TEST_REPORT: 'HomeScreen_ConsultRoom_onSearchTests',
+  MEDICATION: 'HomeScreen_ConsultRoom_onSearchMedicinesFunction',
+  CONSULTATION: 'HomeScreen_ConsultRoom_onSearchConsultsFunction',
+};
+
+const LAB_TESTS_ASKED = 5;
+const DOCTORS_ASKED = 3;
+
+/** Searches all lines of business at once and tells whenever one of them is done. */
+export function useLookup() {
+  const client = useClient();
+  const { cityId } = useAppCommonData().locationForDiagnostics;
+  const { postSearchQueryEvent } = useSearchEvents();
+
+  async function searchTests(text: string) {
+    const city = Number(cityId) || AppConfig.Configuration.DIAGNOSTIC_DEFAULT_CITYID;
+    const { data } = await getDiagnosticSearchResults(client, text, city, LAB_TESTS_ASKED);
+    return labTestsOf(data.searchDiagnosticItem);
+  }
+
+  // The pharmacy searches by itself once its list opens.
+  const searchMedicines = async (name: string) => [{ name }];
+
+  async function searchDoctors(searchText: string) {
+    const { data } = await client.query({
+      query: GET_DOCTOR_LIST,
+      variables: { filterInput: { pageNo: 1, pageSize: DOCTORS_ASKED, searchText } },
+      fetchPolicy: 'no-cache',
+    });
+    return consultRowsOf(data.getDoctorList);
+  }
+
+  return async function runGlobalSearch(text: string, publish: (results: Results) => void) {
+    let { found, states } = nothingYet;
+
+    async function settle<Line extends Vertical>(line: Line, search: (text: string) => Promise<Found[Line]>) {
+      try {
+        const rows = await search(text);
+        found = { ...found, [line]: rows };
+        states = { ...states, [line]: 'done' };
+      } catch (error) {
+        states = { ...states, [line]: 'failed' };
+        void CommonBugFender('HomeScreen_ConsultRoom', error);
+        void CommonBugFender(failures[line], error);
+      }
+      publish({ found, states });
+      void postSearchQueryEvent(text, line, states[line] === 'done', found);
+    }
+
+    await Promise.all([
+      settle('TEST_REPORT', searchTests),
+      settle('MEDICATION', searchMedicines),
+      settle('CONSULTATION', searchDoctors),
+    ]);
+  };
+}

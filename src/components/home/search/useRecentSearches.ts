@@ -1,0 +1,36 @@
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { useClient } from '@/graphql/client/context';
+import { SAVE_RECENT_SEARCH } from '@/graphql/documents/pharmacy/discovery';
+import { CommonBugFender } from '@/helpers/logging';
+import { forPresentUser } from '@/helpers/presentUser';
+
+const MOST_KEPT = 4;
+const PAUSE = 500;
+
+/** What the user searched for last, here or on another phone. */
+export function useRecentSearches() {
+  const client = useClient();
+  const { recentGlobalSearchList, setRecentGlobalSearchList } = useAppCommonData();
+
+  async function saveRecentSearch(searchText: string, present: typeof client) {
+    try {
+      await present.mutate({
+        mutation: SAVE_RECENT_SEARCH,
+        variables: { searchText },
+        fetchPolicy: 'no-cache',
+      });
+      setRecentGlobalSearchList((list) => [{ text: searchText }, ...list].slice(0, MOST_KEPT));
+    } catch (error) {
+      void CommonBugFender('HomeScreen_SaveSearchAPIFailure', error);
+    }
+  }
+
+  return {
+    recentGlobalSearchList,
+    /** Leaves the line to the search itself at first. */
+    saveLater(searchText: string) {
+      const present = forPresentUser(client);
+      setTimeout(() => void saveRecentSearch(searchText, present), PAUSE);
+    },
+  };
+}

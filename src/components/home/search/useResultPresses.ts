@@ -1,0 +1,97 @@
+import { useNavigation } from '@react-navigation/native';
+import { useConsultData } from '@/app/providers/ConsultData';
+import { AppRoutes } from '@/app/routes';
+import { CleverTapEventName, DIAGNOSTICS_SEARCH_PAGE_SOURCES } from '@/helpers/analytics/names';
+import type { Attributes } from '@/platform/analytics';
+import { useHomeEvents } from '../events';
+import type { HomeNavigation } from '../types';
+import { postDoctorProfileViewedEvent } from './events';
+import { suggestionsIn, type Doctor, type Found, type LabTest, type Speciality } from './model';
+
+/** Where the results of a search lead. */
+export function useResultPresses(keyword: string, { CONSULTATION: consults }: Found) {
+  const navigation = useNavigation<HomeNavigation>();
+  const { shouldCallConsultConfigApi: reloadRef } = useConsultData();
+  const { postHomeCleverTapEvent } = useHomeEvents();
+
+  const tell = (Vertical: string, about: Attributes = {}) =>
+    void postHomeCleverTapEvent(CleverTapEventName.OPTION_FROM_SEARCH_BAR_CLICKED, 'Search bar', {
+      Keyword: keyword,
+      Vertical,
+      ...about,
+    });
+
+  function openConsult(route: string, params: object) {
+    reloadRef.current = true;
+    navigation.navigate(route, params);
+  }
+
+  function tellOfConsult({ displayName, specialtydisplayName }: Partial<Doctor>) {
+    tell('Consult', {
+      'Doctor Name': displayName,
+      Speciality: specialtydisplayName,
+      ...suggestionsIn(consults),
+    });
+  }
+
+  function openMedicines() {
+    tell('Pharmacy');
+    navigation.navigate(AppRoutes.MedicineSearchListing, {
+      searchText: keyword,
+      comingFromSearch: true,
+      navSrcForSearchSuccess: 'Searchbar',
+    });
+  }
+
+  return {
+    openMedicines,
+
+    openTest({ diagnostic_item_id: itemId, diagnostic_item_name: testName }: LabTest) {
+      tell('Diagnostic', { 'Test Name': testName });
+      const source = 'Homepage Search';
+      navigation.navigate(AppRoutes.TestDetails, {
+        itemId,
+        source,
+        comingFrom: AppRoutes.TabBar,
+        testName,
+      });
+    },
+
+    openDoctor(doctor: Doctor) {
+      tellOfConsult(doctor);
+      postDoctorProfileViewedEvent(doctor);
+      openConsult(AppRoutes.DoctorDetails, {
+        specialities: [doctor.specialtydisplayName],
+        MoveDoctor: 'MoveDoctor',
+        doctorId: doctor.id,
+        doctorName: doctor.displayName,
+        speciality: doctor.specialtydisplayName,
+        specialityId: null,
+        allowBookingRequest: doctor.allowBookingRequest,
+      });
+    },
+
+    openSpeciality({ id, specialtydisplayName }: Speciality) {
+      tellOfConsult({ specialtydisplayName });
+      openConsult(AppRoutes.DoctorSearchListing, {
+        specialities: [specialtydisplayName],
+        MoveDoctor: 'MoveDoctor',
+        speciality: specialtydisplayName,
+        specialityId: id,
+      });
+    },
+
+    /** All that a line of business has for the text. */
+    viewAll: {
+      MEDICATION: openMedicines,
+      TEST_REPORT() {
+        tell('Diagnostic');
+        navigation.navigate(AppRoutes.SearchTestScene, {
+          searchText: keyword,
+          movedFrom: DIAGNOSTICS_SEARCH_PAGE_SOURCES.HOME_PAGE,
+        });
+      },
+      CONSULTATION: () => openConsult(AppRoutes.ConsultHomeScreen, { searchText: keyword }),
+    },
+  };
+}
