@@ -21,7 +21,7 @@ export function Pictures() {
       <Button title="THREE PICTURES" onPress={() => setCount(3)} />
       <Button title="ONE PICTURE" onPress={() => setCount(1)} />
       {count > 0 && (
-        <Modal>
+        <Modal onRequestClose={() => setCount(0)}>
           <NavigationRouteContext
             value={{
               key: 'pictures',

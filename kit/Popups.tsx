@@ -57,7 +57,7 @@ export function Popups() {
         }
       />
       {popup && (
-        <OverThePage>
+        <OverThePage onClose={close}>
           {popup === 'offline' ? (
             <NoInterNetPopup onClickClose={close} />
           ) : (
@@ -79,4 +79,8 @@ export function Popups() {
 }
 
 /** A screen draws its popups over itself; this page is one long scroll, so they need a layer. */
-const OverThePage = ({ children }: { children: ReactNode }) => <Modal transparent>{children}</Modal>;
+const OverThePage = ({ children, onClose }: { children: ReactNode; onClose: () => void }) => (
+  <Modal transparent onRequestClose={onClose}>
+    {children}
+  </Modal>
+);

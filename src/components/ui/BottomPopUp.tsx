@@ -48,6 +48,7 @@ export function BottomPopUp(props: BottomPopUpProps) {
     >
       <Touchable
         {...generateTestID('button-bottomPopup')}
+        accessibilityLabel="Close"
         tabIndex={-1}
         opacity={opacity}
         onPress={onPressBack}
@@ -56,6 +57,7 @@ export function BottomPopUp(props: BottomPopUpProps) {
       {props.showCloseIcon && (
         <Touchable
           {...generateTestID('button-cross')}
+          accessibilityLabel="Close"
           onPress={props.onCloseIconPress}
           style={styles.closeButton}
         >

@@ -41,6 +41,7 @@ export function Button(props: ButtonProps) {
   return (
     <Touchable
       {...generateTestID(`button-${testID}`)}
+      accessibilityLabel={title}
       aria-disabled={disabled}
       opacity={props.opacity || 0.5}
       onPress={press}

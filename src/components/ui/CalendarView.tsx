@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { generateTestID } from '@/helpers/testId';
-import { dateOf, dayOf, isOutside, monthAway, type Day } from './calendarDays';
+import { dateOf, dayOf, isOutside, monthAway, today, type Day } from './calendarDays';
 import { ArrowLeft } from './icons/ArrowLeft';
 import { ArrowRight } from './icons/ArrowRight';
 import { DropdownBlueDown } from './icons/DropdownBlueDown';
@@ -58,10 +58,10 @@ export function CalendarView(props: CalendarViewProps) {
     setShown(date);
     props.onCalendarTypeChanged?.(isWeek ? CALENDAR_TYPE.MONTH : CALENDAR_TYPE.WEEK);
   };
+  const first = minDate && dayOf(minDate);
+  const last = maxDate && dayOf(maxDate);
   const isDisabled = (day: Day) =>
-    source === 'Tests'
-      ? Boolean(minDate) && isOutside(day, minDate, maxDate ?? new Date())
-      : isOutside(day, minDate, maxDate);
+    source === 'Tests' ? Boolean(first) && isOutside(day, first, last ?? today()) : isOutside(day, first, last);
 
   return (
     <View style={[viewStyles.cardContainer, props.styles]}>

@@ -1,5 +1,12 @@
 import WheelPicker from '@quidone/react-native-wheel-picker';
-import { useEffectEvent, useLayoutEffect, useRef, useState, type ComponentRef } from 'react';
+import {
+  useDeferredValue,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ComponentRef,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { target } from '@/platform/os';
 import { Button } from './Button';
@@ -31,13 +38,16 @@ export function DatePickerCard(props: DatePickerCardProps) {
   const limits = { earliest, latest: allowsFuture ? undefined : now };
   const [chosen, setChosen] = useState(() => within(date ?? now, limits));
   const wheels = (time ? timeWheels : dateWheels)(chosen, limits);
+  // The card answers the press at once; a wheel of a hundred years takes a moment longer.
+  const hasWheels = useDeferredValue(true, false);
   return (
     <View style={styles.card}>
       <Text style={styles.title}>{time ? 'Pick a time' : 'Pick a date'}</Text>
       <View style={styles.wheels}>
-        {wheels.map((wheel) => (
-          <TurningWheel key={wheel.name} wheel={wheel} onTurn={(value) => setChosen(wheel.turnTo(value))} />
-        ))}
+        {hasWheels &&
+          wheels.map((wheel) => (
+            <TurningWheel key={wheel.name} wheel={wheel} onTurn={(value) => setChosen(wheel.turnTo(value))} />
+          ))}
       </View>
       <View style={styles.buttons}>
         <Button
@@ -64,6 +74,12 @@ function TurningWheel({ wheel, onTurn }: { wheel: Wheel; onTurn: (value: number)
   useLayoutEffect(() => {
     if (target === 'web') placeOnce();
   }, []);
+  useLayoutEffect(() => {
+    if (target !== 'web') return;
+    // The wheel takes the arrow keys as a whole: nobody should tab through a hundred years.
+    const inside = (frame.current as unknown as HTMLElement).querySelectorAll<HTMLElement>('[tabindex="0"]');
+    for (const stop of inside) stop.tabIndex = -1;
+  });
 
   const step = (by: number) => {
     const next = options[at + by];
@@ -103,7 +119,7 @@ function TurningWheel({ wheel, onTurn }: { wheel: Wheel; onTurn: (value: number)
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, width: 320, padding: 20 },
   title: { ...fonts.IBMPlexSansSemiBold(18), color: colors.SHERPA_BLUE, textAlign: 'center' },
-  wheels: { flexDirection: 'row', marginVertical: 16, overflow: 'hidden' },
+  wheels: { flexDirection: 'row', height: 5 * ITEM_HEIGHT, marginVertical: 16, overflow: 'hidden' },
   wheel: { flex: 1 },
   option: { ...fonts.IBMPlexSansMedium(18), color: colors.SHERPA_BLUE },
   buttons: { flexDirection: 'row', gap: 16 },

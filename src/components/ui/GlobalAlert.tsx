@@ -29,7 +29,12 @@ export function GlobalAlert({ options, onPressOutside, onHide }: GlobalAlertProp
     >
       {children}
       {!children && !CTAs.length && (
-        <Touchable {...generateTestID('button-alert')} onPress={onPressOk} style={styles.ok}>
+        <Touchable
+          {...generateTestID('button-alert')}
+          accessibilityLabel="OK, GOT IT"
+          onPress={onPressOk}
+          style={styles.ok}
+        >
           <Text {...generateTestID('OK, GOT IT')} style={viewStyles.yellowTextStyle}>
             OK, GOT IT
           </Text>

@@ -68,7 +68,11 @@ export function Header(props: HeaderProps) {
       </View>
       <View style={[styles.side, styles.right, !hasRight && styles.asWideAsAnIcon]}>
         {rightText && (
-          <Touchable onPress={rightText.onPress} {...generateTestID('headerRightTitle')}>
+          <Touchable
+            {...generateTestID('headerRightTitle')}
+            accessibilityLabel={rightText.title}
+            onPress={rightText.onPress}
+          >
             <Text style={[styles.title, rightText.style]}>{rightText.title}</Text>
           </Touchable>
         )}
@@ -84,7 +88,11 @@ export function Header(props: HeaderProps) {
 function LeftControl({ leftText, leftIcon, onPressLeftIcon }: HeaderProps) {
   if (leftText) {
     return (
-      <Touchable {...generateTestID('button-headerLeftTitle')} onPress={leftText.onPress}>
+      <Touchable
+        {...generateTestID('button-headerLeftTitle')}
+        accessibilityLabel={leftText.title}
+        onPress={leftText.onPress}
+      >
         <Text {...generateTestID('leftTitle')} numberOfLines={1} style={styles.title}>
           {leftText.title}
         </Text>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { isSameMonth, weeksOfMonth, type Day } from './calendarDays';
+import { dayOf, monthOf, weeksOfMonth, type Day } from './calendarDays';
 import { DayCell } from './DayCell';
 import { colors } from './theme';
 
@@ -12,13 +12,15 @@ type MonthViewProps = {
 };
 
 export function MonthView({ month, selected, isDisabled, onPressDay }: MonthViewProps) {
+  const thisMonth = monthOf(dayOf(month));
   return (
     <View style={styles.month}>
-      {weeksOfMonth(month).map((week) => (
-        <View key={week[0]} style={styles.week}>
-          {week.map((day) => (
-            <View key={day} style={styles.day}>
-              {isSameMonth(day, month) && (
+      {weeksOfMonth(month).map((week, row) => (
+        // By place, not by day: another month is drawn into the cells that stand.
+        <View key={row} style={styles.week}>
+          {week.map((day, column) => (
+            <View key={column} style={styles.day}>
+              {monthOf(day) === thisMonth && (
                 <DayCell
                   day={day}
                   selected={day === selected}

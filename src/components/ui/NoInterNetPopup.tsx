@@ -12,7 +12,12 @@ export function NoInterNetPopup({ onClickClose }: { onClickClose: () => void }) 
       description="There is no internet. Please check your internet connection."
       onPressBack={onClickClose}
     >
-      <Touchable {...generateTestID('button-okGotIt')} onPress={onClickClose} style={styles.button}>
+      <Touchable
+        {...generateTestID('button-okGotIt')}
+        accessibilityLabel="OK, GOT IT"
+        onPress={onClickClose}
+        style={styles.button}
+      >
         <Text {...generateTestID('GotIt')} style={viewStyles.yellowTextStyle}>
           OK, GOT IT
         </Text>

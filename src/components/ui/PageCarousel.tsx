@@ -17,6 +17,8 @@ export function PageCarousel<Item>({ data, renderItem, height, interval, onTurn 
   const isTurning = data.length > 1;
   return (
     <Carousel
+      // It measures its pages once.
+      key={width}
       data={data}
       loop={isTurning}
       autoplay={isTurning}

@@ -27,14 +27,16 @@ export function WeekView({ ref, date, minDate, maxDate, onTapDate }: WeekViewPro
   useImperativeHandle(ref, () => ({ getPreviousWeek: () => move(-1), getNextWeek: () => move(1) }), []);
   const [swipe] = useState(() => recogniseSwipes(move));
 
+  const first = minDate && dayOf(minDate);
+  const last = maxDate && dayOf(maxDate);
   return (
     <View {...swipe.panHandlers} style={styles.strip}>
-      {weekOf(date, weeksAway).map((day) => (
-        <View key={day} style={styles.day}>
+      {weekOf(date, weeksAway).map((day, place) => (
+        <View key={place} style={styles.day}>
           <DayCell
             day={day}
             selected={day === selected}
-            disabled={isOutside(day, minDate, maxDate)}
+            disabled={isOutside(day, first, last)}
             onPress={(tapped) => onTapDate(dateOf(tapped))}
           />
         </View>

@@ -6,6 +6,7 @@ export type Day = string;
 const PATTERN = 'YYYY-MM-DD';
 
 export const dayOf = (date: Date): Day => dayjs(date).format(PATTERN);
+export const today = () => dayOf(new Date());
 
 /**
  * Midnight in Greenwich. In the west, where that is still the evening before, midnight here, so that
@@ -31,10 +32,10 @@ export function weeksOfMonth(date: Date): Day[][] {
   return weeks;
 }
 
-export const isSameMonth = (day: Day, date: Date) => day.slice(0, 7) === dayOf(date).slice(0, 7);
+export const monthOf = (day: Day) => day.slice(0, 7);
 
 export const monthAway = (date: Date, months: number) =>
   dateOf(dayjs(date).startOf('month').add(months, 'month').format(PATTERN));
 
-export const isOutside = (day: Day, first?: Date, last?: Date) =>
-  Boolean((first && day < dayOf(first)) || (last && day > dayOf(last)));
+export const isOutside = (day: Day, first?: Day, last?: Day) =>
+  Boolean((first && day < first) || (last && day > last));
