@@ -6,6 +6,7 @@ import { onSignOut } from '@/app/session';
 import { StorageKeys } from '@/app/storageKeys';
 import { fetchAskVeloraIconData, preFetchCall } from '@/api/startup';
 import { keepConsultPackages } from '@/components/account/signIn/consultPackages';
+import { ownProfile } from '@/components/account/signIn/model';
 import { loadUserData } from '@/components/account/signIn/userData';
 import { AppConfig, AppEnv } from '@/config/AppConfig';
 import type { VeloraClient } from '@/graphql/client/client';
@@ -18,7 +19,6 @@ import { storage } from '@/platform/storage';
 import { fetchSubscriptionsByStatus, loadOrvanaSavings } from './membership/loadStatus';
 import { fetchPlanBenefitSubscriptions } from './membership/loadPlans';
 import { fetchPersonalizedOffers } from './personalizedOffers';
-import { accountHolderOf } from './routeAfterSplash';
 
 type Receivers = { app: AppCommonData; consult: ConsultData };
 
@@ -88,6 +88,6 @@ export async function prefetchForUser(
       },
     );
   void loadOrvanaSavings(client, mobileNumber);
-  const accountHolder = accountHolderOf(patientsOf(await storedProfiles()));
+  const accountHolder = ownProfile(patientsOf(await storedProfiles()));
   if (accountHolder) void setCrashlyticsAttributes(accountHolder);
 }

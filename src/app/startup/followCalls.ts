@@ -10,7 +10,7 @@ const isCall = ({ data }: PushMessage) => data?.type === 'call_start' && Boolean
  * with the first of them.
  */
 export function followCalls(host: CallHost): NonNullable<LinkHost['consultations']> {
-  const calls = async () => (await import('./calls')).createCalls(host);
+  const calls = async () => (await (await import('./later')).calls()).createCalls(host);
 
   const announce = (message: PushMessage) => {
     if (!isCall(message)) return;

@@ -12,7 +12,7 @@ import { routeAfterSplash } from './routeAfterSplash';
 export async function initDeepLinks(host: Omit<LinkHost, 'openRoute'>) {
   let router: LinkRouter | undefined;
   const fetchRouter = async () => {
-    const { createLinkRouter } = await import('@/app/links/linkRouter');
+    const { createLinkRouter } = await (await import('./later')).linkRouter();
     return (router ??= createLinkRouter({ ...host, openRoute: routeAfterSplash }));
   };
 

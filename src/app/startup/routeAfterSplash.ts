@@ -42,13 +42,13 @@ export async function routeAfterSplash(link: LinkTarget = {}) {
   }
 }
 
-export const accountHolderOf = (patients: Patient[]) =>
+const accountHolderOf = (patients: Patient[]) =>
   patients.find((patient) => patient.relation === 'ME') ?? patients.at(0);
 
 async function openForSignedIn(link: LinkTarget) {
   const { routeName = PLAIN_START, params } = link;
   if (routeName === PLAIN_START && !params) return open(undefined);
-  const { openForUser } = await import('@/app/links/openForUser');
+  const { openForUser } = await (await import('./later')).links();
   await openForUser(link);
 }
 
@@ -62,7 +62,7 @@ function openLogin({ params }: LinkTarget) {
   });
 }
 
-const canSignUp = async () => (await import('@/app/registry')).hasScreen(AppRoutes.MultiSignup);
+const canSignUp = async () => (await (await import('./later')).registry()).hasScreen(AppRoutes.MultiSignup);
 
 /** What this link lacks must not remain from an earlier one. */
 async function park({ routeName = PLAIN_START, id, dealId, params }: LinkTarget) {

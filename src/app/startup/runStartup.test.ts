@@ -19,12 +19,13 @@ const family = JSON.stringify({
 });
 const login = { name: 'Login', isReset: true };
 
+beforeAll(() => void jest.useFakeTimers());
+
 /** A back end that takes every request and answers none. */
 async function startWith(stored: Record<string, string>, returnAuthToken: () => Promise<string | undefined>) {
   requests.length = 0;
   await storage.removeMany(await storage.allKeys());
   for (const [key, value] of Object.entries(stored)) await storage.set(key, value);
-  jest.useFakeTimers();
   const start = runStartup({
     returnAuthToken,
     getPatientApiCall: never,
@@ -37,7 +38,6 @@ async function startWith(stored: Record<string, string>, returnAuthToken: () => 
   });
   await jest.advanceTimersByTimeAsync(12_000);
   await start;
-  jest.useRealTimers();
 }
 
 test.each<[string, Record<string, string>, NavigationRequest]>([

@@ -40,7 +40,7 @@ export function useStartup() {
 
     const token = await started;
     if (!token) await firstScreenStands;
-    const { prefetchForUser, startServices } = await import('./accompany');
+    const { prefetchForUser, startServices } = await (await import('./later')).accompany();
     const client = buildGraphQLClient(token);
     if (token) void prefetchForUser({ app, consult }, client, token);
     await firstScreenStands;
