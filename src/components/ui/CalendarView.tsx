@@ -61,7 +61,9 @@ export function CalendarView(props: CalendarViewProps) {
   const first = minDate && dayOf(minDate);
   const last = maxDate && dayOf(maxDate);
   const isDisabled = (day: Day) =>
-    source === 'Tests' ? Boolean(first) && isOutside(day, first, last ?? today()) : isOutside(day, first, last);
+    source === 'Tests'
+      ? Boolean(first) && isOutside(day, first, last ?? today())
+      : isOutside(day, first, last);
 
   return (
     <View style={[viewStyles.cardContainer, props.styles]}>
