@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { CacheProvider } from '@/app/providers/Cache';
 import { DiagnosticsCartProvider } from '@/app/providers/DiagnosticsCart';
-import { LabTestMembership } from '@/app/startup/membership/LabTestMembership';
+import { LabTestMembership } from '@/app/startup/LabTestMembership';
 import { NavigatorContainer } from './NavigatorContainer';
 
 /** The navigator inside the providers that only its screens need. */

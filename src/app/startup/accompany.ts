@@ -2,22 +2,22 @@ import type { AppCommonData } from '@/app/providers/AppCommonData';
 import type { ConsultData } from '@/app/providers/ConsultData';
 import { patientsOf, storedProfiles } from '@/app/providers/auth/profiles';
 import { ownData } from '@/app/links/ownData';
-import { onSignOut } from '@/app/session';
 import { StorageKeys } from '@/app/storageKeys';
 import { fetchAskVeloraIconData, preFetchCall } from '@/api/startup';
 import { keepConsultPackages } from '@/components/account/signIn/consultPackages';
 import { ownProfile } from '@/components/account/signIn/model';
 import { loadUserData } from '@/components/account/signIn/userData';
+import { fetchPlanBenefitSubscriptions } from '@/components/home/loads/membership/loadPlans';
+import { fetchSubscriptionsByStatus, loadOrvanaSavings } from '@/components/home/loads/membership/loadStatus';
 import { AppConfig, AppEnv } from '@/config/AppConfig';
 import type { VeloraClient } from '@/graphql/client/client';
 import { configureDatadog, configureDatadogUser } from '@/graphql/client/monitoring';
 import { setCleverTapAppsFlyerCustID, setCrashlyticsAttributes } from '@/helpers/identities';
 import { CommonBugFender } from '@/helpers/logging';
+import { forPresentUser } from '@/helpers/presentUser';
 import { refreshPushToken, savePushToken } from '@/helpers/pushToken';
 import { cleverTap, firebaseAnalytics } from '@/platform/analytics';
 import { storage } from '@/platform/storage';
-import { fetchSubscriptionsByStatus, loadOrvanaSavings } from './membership/loadStatus';
-import { fetchPlanBenefitSubscriptions } from './membership/loadPlans';
 import { fetchPersonalizedOffers } from './personalizedOffers';
 
 type Receivers = { app: AppCommonData; consult: ConsultData };
@@ -45,21 +45,6 @@ async function registerPushToken(client: VeloraClient) {
   if (token && patientId) await savePushToken(client, token, patientId, 'Login_saveTokenDevice');
 }
 
-/** What is still on its way when the user signs out must not reach the next one. */
-function untilSignOut(client: VeloraClient): Pick<VeloraClient, 'query'> {
-  let isOver = false;
-  onSignOut(() => {
-    isOver = true;
-  });
-  return {
-    async query(options) {
-      const answer = await client.query(options);
-      if (isOver) throw new Error('The user has signed out');
-      return answer;
-    },
-  };
-}
-
 /** Fetches what home shows of the signed-in user. Each part fails for itself. */
 export async function prefetchForUser(
   { app, consult }: Receivers,
@@ -67,7 +52,7 @@ export async function prefetchForUser(
   token: string,
 ) {
   const isLeaner = Boolean(AppConfig.Configuration.IS_LEANER_VERSION);
-  const client: VeloraClient = { ...sharedClient, ...untilSignOut(sharedClient) };
+  const client = forPresentUser(sharedClient);
   const { phoneNumber, currentPatient } = await ownData();
   if (!phoneNumber) return;
   const mobileNumber = `+91${phoneNumber}`;

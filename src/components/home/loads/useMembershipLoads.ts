@@ -2,13 +2,6 @@ import { useState } from 'react';
 import { useAppCommonData } from '@/app/providers/AppCommonData';
 import { useConsultData } from '@/app/providers/ConsultData';
 import { useCurrentPatient } from '@/app/providers/patients';
-import { fetchPlanBenefitSubscriptions } from '@/app/startup/membership/loadPlans';
-import {
-  fetchSubscriptionsByStatus,
-  loadOrvanaSavings,
-  noMembership,
-  type MembershipStatus,
-} from '@/app/startup/membership/loadStatus';
 import { useClient } from '@/graphql/client/context';
 import { homeCache } from '@/helpers/cache';
 import { forPresentUser } from '@/helpers/presentUser';
@@ -19,6 +12,13 @@ import {
   setRenewNow,
 } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
+import { fetchPlanBenefitSubscriptions } from './membership/loadPlans';
+import {
+  fetchSubscriptionsByStatus,
+  loadOrvanaSavings,
+  noMembership,
+  type MembershipStatus,
+} from './membership/loadStatus';
 
 const { dispatch } = store;
 const cached = <Value>(key: string) => homeCache.get<Value>(key).catch(() => undefined);
