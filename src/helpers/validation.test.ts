@@ -1,5 +1,35 @@
 import { getUuidV4 } from './safeAccess';
-import * as checks from './validation';
+import {
+  validateEmail,
+  validateEmailEmpty,
+  validateName,
+  isValidName,
+  validateNumber,
+  isValidPhoneNumber,
+  isValidReferralCode,
+  isOtpValid,
+  isValidText,
+  isValidSearch,
+  isValidImageUrl,
+  isSatisfyingEmailRegex,
+  checkIfValidUUID,
+} from './validation';
+
+const checks = {
+  validateEmail,
+  validateEmailEmpty,
+  validateName,
+  isValidName,
+  validateNumber,
+  isValidPhoneNumber,
+  isValidReferralCode,
+  isOtpValid,
+  isValidText,
+  isValidSearch,
+  isValidImageUrl,
+  isSatisfyingEmailRegex,
+  checkIfValidUUID,
+};
 
 const cases: [keyof typeof checks, string[], string[]][] = [
   [
