@@ -41,7 +41,7 @@ export function useResultPresses({ facts, isOnlineConsultMode, consultTypeCta }:
     (placeName: string) =>
       postEventClickSelectLocation(facts, speciality, placeName, isOnlineConsultMode);
 
-  /** A doctor on the screen can be anywhere. */
+  /** A doctor who is seen by video can be anywhere. */
   function whenPlaced(speciality: Speciality, act: () => void) {
     if (isVideo) act();
     else placeFirst(act, { postEventClickSelectLocation: reportPlace(speciality) });
