@@ -6,8 +6,12 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { target } from '@/platform/os';
 import { W } from './measures';
 import { useSweep } from './useSweep';
+
+// In a browser the movement stands in the style sheet, which an animated view would hide.
+const Band = target === 'web' ? View : Animated.View;
 
 type SweepColors = readonly string[];
 
@@ -33,7 +37,7 @@ export function Block({ height = 15, width = 200, radius = 10, colors = usual, s
       testID="shimmer"
       style={[styles.box, { height, width, borderRadius: radius, backgroundColor: colors[0] }, style]}
     >
-      <Animated.View style={[styles.band, { backgroundImage }, sweep]} />
+      <Band style={[styles.band, { backgroundImage }, sweep]} />
     </View>
   );
 }
