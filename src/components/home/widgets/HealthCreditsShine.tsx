@@ -1,21 +1,26 @@
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/ui/theme';
+import { target } from '@/platform/os';
 import { useShine } from './useShine';
+
+// In a browser the movement stands in the style sheet, which an animated view would hide.
+const Moving = (target === 'web' ? View : Animated.View) as typeof Animated.View;
 
 /** A gleam that passes over the balance now and then. */
 export function HealthCreditsShine() {
-  const shine = useShine(useWindowDimensions().width - 75);
+  const shine = useShine();
   return (
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>
-      <Animated.View style={[styles.bars, shine]}>
+      <Moving style={[styles.bars, shine]}>
         <View style={[styles.bar, { width: 7 }]} />
         <View style={[styles.bar, { width: 15 }]} />
-      </Animated.View>
+      </Moving>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bars: { flexDirection: 'row', gap: 10, height: '100%', width: 32 },
+  // As wide as its way is long.
+  bars: { flexDirection: 'row', gap: 10, height: '100%', marginRight: 41 },
   bar: { height: '100%', backgroundColor: colors.WHITE, opacity: 0.6 },
 });

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing } from 'react-native';
+import { Animated, Easing, useWindowDimensions } from 'react-native';
 import { SHINE_EVERY, SHINE_LASTS } from './shine';
 
 /** Slides by on the phone's own animation thread, then rests out of sight. */
-export function useShine(distance: number) {
+export function useShine() {
+  const distance = useWindowDimensions().width - 75;
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const slide = Animated.timing(progress, {

@@ -7,7 +7,7 @@ import { generateTestID } from '@/helpers/testId';
 type WordsWithLogoProps = {
   text: string;
   style: StyleProp<TextStyle>;
-  Logo: ComponentType<Pick<IconProps, 'style'>>;
+  Logo: ComponentType<Pick<IconProps, 'resizeMode' | 'style'>>;
   logoStyle: IconProps['style'];
 };
 
@@ -22,7 +22,7 @@ export function WordsWithLogo({ text, style, Logo, logoStyle }: WordsWithLogoPro
     <View style={styles.line}>
       {pieces.map((piece, index) =>
         piece === '<orvana>' ? (
-          <Logo key={index} style={logoStyle} />
+          <Logo key={index} resizeMode="cover" style={logoStyle} />
         ) : (
           <Text key={index} {...generateTestID(piece)} style={style}>
             {piece}
