@@ -1,3 +1,4 @@
+import { createPatientAttributes } from './builders';
 import { CleverTapEventName } from './names';
 import { nameOf, type Maybe, type Profile } from './people';
 import { postCleverTapEvent } from './senders';
@@ -20,4 +21,12 @@ export const DiagnosticHomepageViewedEvent = (patient: Maybe<Profile>, source: s
     Gender: patient?.gender,
     'Mobile Number': patient?.mobileNumber,
     'Customer Id': patient?.id,
+  });
+
+/** One of the ways into the lab tests was taken. */
+export const DiagnosticCtaClicked = (patient: Maybe<Profile>, isMember: boolean, cta: string) =>
+  postCleverTapEvent(CleverTapEventName.DIAGNOSTIC_CTA_CLICKED, {
+    ...createPatientAttributes(patient),
+    'Orvana user': isMember ? 'Yes' : 'No',
+    CTA: cta,
   });

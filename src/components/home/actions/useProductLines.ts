@@ -3,14 +3,12 @@ import { useConsultData } from '@/app/providers/ConsultData';
 import { useDiagnosticsCart } from '@/app/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/app/providers/patients';
 import { AppRoutes } from '@/app/routes';
-import { createPatientAttributes } from '@/helpers/analytics/builders';
-import { DiagnosticHomepageViewedEvent } from '@/helpers/analytics/landingPages';
+import { DiagnosticCtaClicked, DiagnosticHomepageViewedEvent } from '@/helpers/analytics/landingPages';
 import {
   CleverTapEventName as CleverTap,
   DiagnosticHomePageSource,
   FirebaseEventName as Firebase,
 } from '@/helpers/analytics/names';
-import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { useHomeEvents } from '../events';
 import { HOME_SOURCE, type HomeNavigation } from '../types';
 import { getHomeCTAAction } from './getHomeCTAAction';
@@ -36,11 +34,7 @@ export function useProductLines() {
       focusSearch: true,
       homeScreenAttributes: { 'Nav src': 'hero banner', 'Page Name': HOME_SOURCE, Source: cameFrom },
     });
-    postCleverTapEvent(CleverTap.DIAGNOSTIC_CTA_CLICKED, {
-      ...createPatientAttributes(patient),
-      'Orvana user': isDiagnosticOrvanaSubscription ? 'Yes' : 'No',
-      CTA: 'Main Home CTA',
-    });
+    DiagnosticCtaClicked(patient, isDiagnosticOrvanaSubscription, 'Main Home CTA');
     postHomeFirebaseEvent(Firebase.ORDER_TESTS, HOME_SOURCE);
     DiagnosticHomepageViewedEvent(patient, 'Homepage hero button');
   };
