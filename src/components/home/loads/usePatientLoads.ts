@@ -36,7 +36,7 @@ export function usePatientLoads(loads: Loads) {
   async function promptCallPermissionsIfNeeded({ id }: Patient) {
     const counts = await fetchAppointmentCounts(forPresentUser(client), id);
     const online = (counts?.upcomingConsultsCount ?? 0) - (counts?.upcomingPhysicalConsultsCount ?? 0);
-    if (online <= 0) return;
+    if (online <= 0 || !isSelected(id)) return;
     await overlyCallPermissions({
       patient,
       doctor: 'the doctor',
