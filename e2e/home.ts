@@ -13,7 +13,7 @@ const sections = [
   'HEALTH BLOG',
 ];
 
-/** A member looks through home, opens the lab tests and comes back to a page that asks for nothing again. */
+/** A member looks through home, becomes another of the family, opens the lab tests and comes back to a page that asks for nothing again. */
 const home: Journey = async (given) => {
   const { page } = given;
   await page.context().grantPermissions(['camera', 'microphone']);
@@ -28,6 +28,14 @@ const home: Journey = async (given) => {
     last = y;
   }
   await page.getByText('₹420 Health Credits Available').waitFor();
+
+  const appointments = page.getByTestId('button-Active Appointments');
+  const ofAsha = await appointments.getAttribute('aria-label');
+  await page.getByText(/^Hi Asha/).click();
+  await page.getByText('Rohan', { exact: true }).click();
+  await page.getByText(/^Hi Rohan/).waitFor();
+  await page.getByText('₹420 Health Credits Available').waitFor();
+  if (await appointments.isVisible()) throw new Error(`Rohan is shown the appointments of Asha: ${ofAsha}`);
 
   await page.getByTestId('button-Lab Tests').click();
   await page.getByRole('tab', { name: /tests/i, selected: true }).waitFor();
