@@ -110,6 +110,7 @@ function Sections({ doctor, profile }: SectionProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  // Keeps the photo under the bar above.
+  page: { flex: 1, overflow: 'hidden' },
   content: { paddingTop: PHOTO_AREA, paddingBottom: 32 },
 });

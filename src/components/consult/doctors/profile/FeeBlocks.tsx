@@ -53,9 +53,9 @@ function Fee({ doctor, profile: { prices, membership }, isForVisit }: FeeProps) 
 const styles = StyleSheet.create({
   blocks: { flexDirection: 'row', borderWidth: 1, borderRadius: 10, borderColor: colors.LIGHT_BORDER_COLOR },
   single: { alignSelf: 'center', minWidth: '50%' },
-  block: { flex: 1, alignItems: 'center', gap: 4, paddingTop: 10, paddingHorizontal: 6 },
+  block: { flex: 1, alignItems: 'center', gap: 4, paddingTop: 10, paddingHorizontal: 4 },
   divider: { width: 1, marginVertical: 10, backgroundColor: colors.LIGHT_BORDER_COLOR },
   label: { ...fonts.IBMPlexSansMedium(13), color: colors.SHERPA_BLUE },
   fee: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
-  capsule: { marginTop: 'auto' },
+  capsule: { marginTop: 'auto', paddingHorizontal: 6 },
 });

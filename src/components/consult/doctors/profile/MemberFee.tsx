@@ -39,7 +39,7 @@ export function MemberFee({ price, isMember, openMembership }: MemberFeeProps) {
           {...generateTestID('button-forMembers')}
           accessibilityLabel="for Orvana members"
           onPress={openMembership}
-          style={styles.row}
+          style={[styles.row, styles.apart]}
         >
           <Text style={styles.words}>for</Text>
           <OrvanaLogo style={styles.logo} />
@@ -61,6 +61,8 @@ export function MemberFee({ price, isMember, openMembership }: MemberFeeProps) {
 const styles = StyleSheet.create({
   fee: { alignItems: 'center', gap: 3, marginBottom: 6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  // Credits above it can be pressed as well.
+  apart: { marginTop: 10 },
   full: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   struck: { color: colors.BORDER_BOTTOM_COLOR, textDecorationLine: 'line-through' },
   member: { ...fonts.IBMPlexSansSemiBold(15), color: colors.APP_YELLOW },

@@ -29,6 +29,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
+    alignContent: 'center',
     columnGap: 8,
     minHeight: 44,
     paddingHorizontal: 12,

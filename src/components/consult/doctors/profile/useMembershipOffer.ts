@@ -56,6 +56,7 @@ export function useMembershipOffer({ hasMemberPrice, report }: Options) {
       navigation.navigate(AppRoutes.CommonWebView, {
         url: AppConfig.Configuration.ORVANA_CONSULT_URL,
         orvanaEventSource: EVENT_SOURCE,
+        isGoBack: true,
       }),
   };
 }
