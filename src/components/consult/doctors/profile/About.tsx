@@ -27,7 +27,7 @@ export function About({ doctor, profile: { content } }: SectionProps) {
         <View>
           <Heading text="Professional Memberships" />
           {memberships.map((membership) => (
-            <Text key={membership} style={styles.text}>
+            <Text key={membership} style={[styles.text, styles.membership]}>
               {membership}
             </Text>
           ))}
@@ -74,6 +74,7 @@ function LongText({ text }: { text: string }) {
 const styles = StyleSheet.create({
   heading: { ...fonts.IBMPlexSansSemiBold(14), marginBottom: 6, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: LINE, color: colors.SHERPA_BLUE },
+  membership: { marginBottom: 4 },
   link: { alignSelf: 'flex-end', marginTop: 4 },
   linkText: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
 });
