@@ -92,7 +92,7 @@ test.each([
     const doctor = await doctorWho(mobile, (one) => forMembers(one, hasCashback) === true);
     await show(mobile, { doctorId: doctor.id });
     await screen.findByTestId('button-upgradeTo');
-  await screen.findByText(`About Dr. ${doctor.firstName}`);
+    await screen.findByText(`About Dr. ${doctor.firstName}`);
     const { pays, membership } = doctorPrice(doctor, false, 'ONLINE');
     expect(screen.getAllByText(rupees(pays)).length).toBeGreaterThan(0);
     const forMember = hasCashback ? `Upto ${membership?.cashback} HC` : rupees(membership?.memberPrice);
