@@ -49,12 +49,14 @@ test('offers the second plan of the membership', async () => {
   const mobile = '9900300222';
   await showWidget(mobile, () => <OrvanaHomeBanner comingFrom="HomeScreen" />, [AppRoutes.CommonWebView]);
   const show = (plans: MembershipPlan[]) => act(() => store.dispatch(setMembershipPlans(plans)));
-  await show([]);
-  screen.getByText('Buy Orvana @ ₹199 for 6 months');
+  await screen.findByText('Buy Orvana @ ₹299 for 6 months');
   await show([{ price: 99, durationInMonth: 1 }]);
   screen.getByText('Buy Orvana @ ₹Unable to Load for Unable to Load months');
-  await show([{}, { price: 299, durationInMonth: 12 }]);
-  screen.getByText('Buy Orvana @ ₹299 for 12 months');
+  disturb('query GetPlanDetailsByPlanId', 'noConnection');
+  await show([]);
+  await screen.findByText('Buy Orvana @ ₹199 for 6 months');
+  await show([{}, { price: 499, durationInMonth: 12 }]);
+  screen.getByText('Buy Orvana @ ₹499 for 12 months');
 
   await fireEvent.press(screen.getByTestId('button-BUY NOW'));
   expect(await whereItLed()).toEqual([

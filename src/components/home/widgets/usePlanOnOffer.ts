@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { fetchOrvanaMembershipPlans } from '@/graphql/calls/membership';
+import { useClient } from '@/graphql/client/context';
+import { CommonBugFender } from '@/helpers/logging';
+import {
+  orvanaMembershipSelector,
+  setMembershipPlans,
+  type MembershipPlan,
+} from '@/store/orvanaMembership/slice';
+
+type Plan = { price?: number | null; currentSellingPrice?: number | null; durationInMonth?: number | null };
+
+const usual: Plan = { price: 199, durationInMonth: 6 };
+
+/** The plan that a banner names, with what it costs today. */
+export function usePlanOnOffer() {
+  const client = useClient();
+  const dispatch = useDispatch();
+  const { membershipPlans: plans } = useSelector(orvanaMembershipSelector);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const load = useEffectEvent(async () => {
+    const { data } = await fetchOrvanaMembershipPlans(client);
+    const found = data.GetPlanDetailsByPlanId?.response?.plan_summary as MembershipPlan[] | null | undefined;
+    if (!found?.length) throw new Error('No plan is on offer');
+    dispatch(setMembershipPlans(found));
+  });
+  const isMissing = !plans.length;
+  useEffect(() => {
+    if (!isMissing) return;
+    load().catch((error: unknown) => {
+      setHasFailed(true);
+      void CommonBugFender('OrvanaHomeBanner_GetPlanDetailsByPlanId', error);
+    });
+  }, [isMissing]);
+
+  const plan = isMissing ? usual : (plans[1] as Plan | undefined);
+  return {
+    isLoading: isMissing && !hasFailed,
+    price: plan?.currentSellingPrice ?? plan?.price,
+    validity: plan?.durationInMonth,
+  };
+}
