@@ -1,6 +1,52 @@
-import { signIn, type Journey } from './support.ts';
+import type { Page } from 'playwright-core';
+import { openRoute, signIn, type Journey } from './support.ts';
 
-/** Somebody whose knee hurts finds a doctor for it. */
+const cards = (page: Page) => page.locator('[data-testid^="button-doctorCard-"]:visible');
+const press = (page: Page, id: string) => page.getByTestId(`button-${id}`).last().click();
+
+/** Scrolls until the list ends, and counts whom it showed. */
+async function countToTheEnd(page: Page) {
+  const seen = new Set<string | null>();
+  await cards(page).first().hover();
+  for (let quiet = 0; quiet < 15;) {
+    const before = seen.size;
+    const shown = await cards(page).evaluateAll((all) => all.map((one) => one.getAttribute('data-testid')));
+    for (const id of shown) seen.add(id);
+    quiet = seen.size > before ? 0 : quiet + 1;
+    await page.mouse.wheel(0, 400);
+    await page.waitForTimeout(50);
+  }
+  return seen.size;
+}
+
+/** Narrows the list of all doctors, reads it to its end, and loses the connection on the way. */
+async function lookThroughAll(page: Page) {
+  await openRoute(page, 'DoctorSearchListing');
+  const tab = page.getByRole('tab', { name: /^Velora Doctors/ });
+  await tab.waitFor();
+  await press(page, 'filter');
+  await press(page, 'city-Hyderabad');
+  await press(page, 'filterMenu-Gender');
+  await press(page, 'filter-FEMALE');
+  await press(page, 'APPLY FILTERS');
+  await page.getByText('Please Wait!').waitFor({ state: 'detached' });
+  const count = Number(/\d+/.exec((await tab.textContent()) ?? '')?.[0]);
+  const seen = await countToTheEnd(page);
+  if (seen !== count) throw new Error(`The list showed ${seen} of ${count} doctors.`);
+
+  await press(page, 'Hospital Visit');
+  await page.getByText('Mumbai', { exact: true }).click();
+  await page.getByTestId('sortLabel').getByText('Location').waitFor();
+  await page.context().setOffline(true);
+  await press(page, 'Video Consult');
+  await page.getByText(/^The doctors could not be loaded/).waitFor();
+  await page.context().setOffline(false);
+  await press(page, 'TRY AGAIN');
+  await page.getByText(/^The doctors could not be loaded/).waitFor({ state: 'detached' });
+  await cards(page).first().waitFor();
+}
+
+/** Somebody whose knee hurts finds a doctor for it, then looks through the others. */
 const doctors: Journey = async (given) => {
   const { page } = given;
   await page.context().grantPermissions(['camera', 'microphone']);
@@ -16,6 +62,7 @@ const doctors: Journey = async (given) => {
 
   await first.click();
   await page.getByRole('heading', { name: /^Dr\. /, level: 1 }).waitFor();
+  await lookThroughAll(page);
 };
 
 export default doctors;

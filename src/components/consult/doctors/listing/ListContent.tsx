@@ -44,6 +44,8 @@ export function ListContent({ page }: ListContentProps) {
         renderItem={({ item }) => <DoctorRow {...card} {...item} mode={criteria.mode} />}
         ListHeaderComponent={top}
         ListFooterComponent={<NextPage state={nextPage} onRetry={list.loadMore} />}
+        // Enough to keep a quick fling from outrunning a slow phone.
+        drawDistance={800}
         onEndReached={list.loadMore}
         onEndReachedThreshold={0.2}
       />

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { AppConfig } from '@/config/AppConfig';
-import type { GET_ALL_SPECIALTIES, GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
-import type { ResultOf, VariablesOf } from '@/graphql/graphql';
+import type { GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
+import type { VariablesOf } from '@/graphql/graphql';
 import type { LocationDetails } from '@/helpers/address';
 import type { FilterChoices } from '../filter/model';
 import type { Sorting } from '../sort/sortings';
@@ -79,10 +79,17 @@ export function filterInput(
   };
 }
 
-type Specialities = ResultOf<typeof GET_ALL_SPECIALTIES>['getAllSpecialties'];
+type Text = string | null;
+type Speciality = {
+  id: string;
+  name?: Text;
+  slugName?: Text;
+  specialistPluralTerm?: Text;
+  specialistSingularTerm?: Text;
+};
 
 /** The id of the speciality that a link names. */
-export function specialityNamed(slug: string, specialities: Specialities) {
+export function specialityNamed(slug: string, specialities?: readonly (Speciality | null)[] | null) {
   if (!slug) return undefined;
   const name = slug.replace('and', '&');
   const isNamed = (text?: string | null) => text?.toLowerCase().replace(' ', '-') === name;
@@ -100,6 +107,14 @@ const isPartner = ({ doctorType }: DoctorRecord) => doctorType === 'PELLARIS';
 
 export const doctorsOfTab = (doctors: readonly DoctorRecord[], tab: Tab) =>
   doctors.filter((doctor) => isPartner(doctor) === (tab === 'PARTNERS'));
+
+/** Where only the other kind of doctors fits, those are shown. */
+export const tabToShow = (chosen: Tab, counts: Record<Tab, number>): Tab =>
+  counts[chosen] > 0 || counts.VELORA + counts.PARTNERS === 0
+    ? chosen
+    : chosen === 'VELORA'
+      ? 'PARTNERS'
+      : 'VELORA';
 
 export type Row = { doctor: DoctorRecord; rowId: number };
 

@@ -15,7 +15,7 @@ import { useFilterOptions } from '../filter/useFilterOptions';
 import { useSorting } from '../sort/useSorting';
 import { postDoctorOfTheHour } from './doctorEvents';
 import { postFilterApplied, postFilterOpened, postTabPressed } from './events';
-import { doctorsOfTab, rowsOf, type Tab } from './model';
+import { doctorsOfTab, rowsOf, tabToShow, type Tab } from './model';
 import { openingTabOf, type ListingParams } from './params';
 import { useDoctorActions } from './useDoctorActions';
 import { useDoctorList } from './useDoctorList';
@@ -25,10 +25,11 @@ import { useOpening } from './useOpening';
 
 export function useDoctorSearchListing(params: ListingParams) {
   const leave = useLeave(params);
-  const [tab, setTab] = useState(() => openingTabOf(params));
+  const [chosenTab, setChosenTab] = useState(() => openingTabOf(params));
   const [isFiltering, setIsFiltering] = useState(false);
   const [isOffline, setIsOffline] = useState(false);
   const { criteria, list, keep, load, loadMore, hasMore } = useDoctorList(params);
+  const tab = tabToShow(chosenTab, list.counts);
   const facts = useFacts(params, criteria, tab);
   const sorting = useSorting(facts, load);
   const options = useFilterOptions(criteria.speciality);
@@ -38,8 +39,7 @@ export function useDoctorSearchListing(params: ListingParams) {
   const doctors = useDoctorActions(facts);
   useOpening({ params, criteria, sorting, load });
 
-  const ofTab = doctorsOfTab(list.doctors, tab);
-  const rows = rowsOf(ofTab, criteria.mode, doctorOfTheHour?.id);
+  const rows = rowsOf(doctorsOfTab(list.doctors, tab), criteria.mode, doctorOfTheHour?.id);
 
   /** Tells a user without a connection at once, before anything is asked for. */
   async function whenOnline(act: () => void) {
@@ -59,7 +59,7 @@ export function useDoctorSearchListing(params: ListingParams) {
 
   function pressTab(pressed: Tab) {
     postTabPressed(facts, pressed);
-    setTab(pressed);
+    setChosenTab(pressed);
   }
 
   function openFilters() {
@@ -88,7 +88,7 @@ export function useDoctorSearchListing(params: ListingParams) {
     tabs: {
       selected: tab,
       counts: list.counts,
-      areShown: list.doctors.length > ofTab.length || (list.counts.VELORA > 0 && list.counts.PARTNERS > 0),
+      areShown: list.counts.VELORA > 0 && list.counts.PARTNERS > 0,
       press: pressTab,
     },
     list: {
