@@ -1,0 +1,150 @@
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DiagnosticsCartProvider } from '@/app/providers/DiagnosticsCart';
+import { AppRoutes } from '@/app/routes';
+import { disturb } from '@/components/account/profiles/testFrame';
+import { Text } from '@/components/ui/Text';
+import { showWidget, toldBy, whereItLed } from '../widgets/testFrame';
+import { SearchablePage } from './SearchablePage';
+
+jest.setTimeout(60_000);
+configure({ asyncUtilTimeout: 10_000 });
+
+const Home = () => (
+  <DiagnosticsCartProvider>
+    <SearchablePage>
+      <Text>The page</Text>
+    </SearchablePage>
+  </DiagnosticsCartProvider>
+);
+
+const field = () => screen.getByTestId('textInput-search');
+const type = (text: string) => fireEvent.changeText(field(), text);
+const press = async (name: string) => fireEvent.press(await screen.findByLabelText(name));
+
+const send = globalThis.fetch;
+let asked: string[] = [];
+let answered: string[] = [];
+/** Answers about this text wait until the gate opens. */
+let held = '';
+const gate = Promise.withResolvers<void>();
+
+beforeEach(() => {
+  asked = [];
+  answered = [];
+  globalThis.fetch = async (address, init) => {
+    const body = String(init?.body);
+    const text = /"(?:keyword|searchText)":"([^"]+)"/.exec(body)?.[1];
+    if (!text || !/searchDiagnosticItem|getDoctorList/.test(body)) return send(address, init);
+    asked.push(text);
+    const answer = await send(address, init);
+    if (text === held) await gate.promise;
+    answered.push(text);
+    return answer;
+  };
+});
+afterEach(() => {
+  globalThis.fetch = send;
+});
+
+test('one text finds medicines, lab tests, doctors and a speciality, and each leads to its place', async () => {
+  const mobile = '9800300401';
+  const { MedicineSearchListing, TestDetails, SearchTestScene, DoctorDetails, DoctorSearchListing } =
+    AppRoutes;
+  const consultHome = AppRoutes.ConsultHomeScreen;
+  const places = [MedicineSearchListing, TestDetails, SearchTestScene, DoctorDetails, consultHome];
+  await showWidget(mobile, Home, [...places, DoctorSearchListing]);
+  await fireEvent(field(), 'focus');
+  expect(screen.queryByText('The page')).toBeNull();
+  expect(screen.queryByTestId('button-cart')).toBeNull();
+
+  await type('thyroid');
+  await press('thyroid');
+  expect(await whereItLed()).toEqual([
+    MedicineSearchListing,
+    { searchText: 'thyroid', comingFromSearch: true, navSrcForSearchSuccess: 'Searchbar' },
+  ]);
+  await press('Thyroid Profile (T3, T4, TSH), Total Tests - 3');
+  expect(await whereItLed()).toEqual([
+    TestDetails,
+    {
+      itemId: expect.any(Number),
+      source: 'Homepage Search',
+      comingFrom: 'TabBar',
+      testName: 'Thyroid Profile (T3, T4, TSH)',
+    },
+  ]);
+  await press('View All Results In Lab Tests');
+  expect(await whereItLed()).toEqual([SearchTestScene, { searchText: 'thyroid', movedFrom: 'Home page' }]);
+
+  await fireEvent.press((await screen.findAllByLabelText(/^Dr\. .*, Endocrinologist$/))[0]!);
+  expect(await whereItLed()).toEqual([
+    DoctorDetails,
+    expect.objectContaining({ doctorId: expect.any(String), doctorName: expect.stringMatching(/^Dr\. /) }),
+  ]);
+  await fireEvent.press(screen.getByLabelText(/^Endocrinology, weight gain/));
+  expect(await whereItLed()).toEqual([
+    DoctorSearchListing,
+    expect.objectContaining({ specialityId: expect.any(String), specialities: ['Endocrinologist'] }),
+  ]);
+  await waitFor(async () =>
+    expect(await toldBy(mobile, 'Option from search bar clicked')).toMatchObject({
+      Keyword: 'thyroid',
+      Vertical: 'Consult',
+      'Consult Search Suggestion Doctors': expect.stringMatching(/^Dr\. .*,Dr\. .*,Dr\. .*,$/),
+    }),
+  );
+  await press('View All Results In Consult');
+  expect(await whereItLed()).toEqual([consultHome, { searchText: 'thyroid' }]);
+  expect(await toldBy(mobile, 'Homepage Search Bar Query Input')).toMatchObject({
+    Keyword: 'thyroid',
+    Status: 'Success',
+    'Search Result Successful': 'Yes',
+  });
+
+  await press('Clear the search');
+  await screen.findByText('RECENT SEARCHES');
+  await press('thyroid');
+  expect(field().props.value).toBe('thyroid');
+  await press('Cancel');
+  screen.getByText('The page');
+  screen.getByTestId('button-cart');
+});
+
+test('a fast typist never sees the answer to an older text', async () => {
+  await showWidget('9800300402', Home);
+  held = 'cardio';
+  await type('cardio');
+  await waitFor(() => expect(asked).toContain('cardio'));
+  for (const text of ['skin r', 'skin ra', 'skin']) await type(text);
+  await screen.findAllByLabelText(/, Dermatologist$/);
+  gate.resolve();
+  await waitFor(() => expect(answered.filter((text) => text === 'cardio')).toHaveLength(2));
+  await act(async () => {});
+  expect(screen.queryByLabelText(/Cardiologist/)).toBeNull();
+  expect(new Set(asked)).toEqual(new Set(['cardio', 'skin']));
+});
+
+test('a cancelled search asks nothing, and blanks that say nothing are not taken', async () => {
+  await showWidget('9800300403', Home);
+  await type(' ');
+  expect(field().props.value).toBe('');
+  await type('knee ');
+  await type('knee  ');
+  expect(field().props.value).toBe('knee ');
+  await press('Cancel');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+  expect(asked).toEqual([]);
+  screen.getByText('The page');
+});
+
+test('a line of business that fails leaves the others alone and can be asked again', async () => {
+  await showWidget('9800300404', Home);
+  const repair = disturb('searchDiagnosticItem', 'noConnection');
+  await type('thyroid');
+  await screen.findAllByLabelText(/, Endocrinologist$/);
+  await screen.findByText('No Results Found');
+  repair();
+  await press('Try again');
+  await screen.findByText('Thyroid Profile (T3, T4, TSH)');
+  expect(screen.queryByText('No Results Found')).toBeNull();
+});
