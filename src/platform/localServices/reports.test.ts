@@ -50,6 +50,20 @@ test('what could not be sent goes out after the next start', async () => {
   await waitFor(async () => expect(await storage.get('unsentReports')).toBeNull());
 });
 
+test('nothing of a user who signed out without a network goes back to the device', async () => {
+  await storage.set('phoneNumber', '9111100006');
+  send.mockRejectedValueOnce(new TypeError('offline')).mockRejectedValueOnce(new TypeError('offline'));
+  const report = start();
+  await report({ service: 'test', name: 'of the user' });
+  await storage.removeMany(await storage.allKeys());
+  await report({ service: 'test', name: 'of nobody' });
+
+  await waitFor(async () => expect(await storage.get('unsentReports')).toContain('of nobody'));
+  expect(await storage.get('unsentReports')).not.toMatch(/of the user|9111100006/);
+  // The network is back: both arrive.
+  await waitFor(async () => expect(await eventsOf('9111100006')).toHaveLength(1), { timeout: 15_000 });
+}, 20_000);
+
 test('a record that cannot be written down harms nobody', async () => {
   const endless: Record<string, unknown> = {};
   endless.self = endless;

@@ -63,6 +63,13 @@ function start() {
     .catch(() => {});
 }
 
+/** What was reported before a sign-out leaves in this run or never: nothing of that user goes back to the device. */
+async function store() {
+  const current = await storage.get('phoneNumber');
+  const kept = waiting.filter(({ mobile }) => mobile === null || mobile === current);
+  await storage.set(UNSENT, JSON.stringify(kept));
+}
+
 async function send() {
   clearTimeout(timer);
   timer = undefined;
@@ -78,7 +85,7 @@ async function send() {
   try {
     if (isLost) {
       waiting = [...batch, ...waiting].slice(-MOST);
-      await storage.set(UNSENT, JSON.stringify(waiting));
+      await store();
     } else if (isStored) await storage.remove(UNSENT);
   } catch {
     // Then they wait in memory alone.
