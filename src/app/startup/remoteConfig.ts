@@ -4,6 +4,7 @@ import { useAppCommonData } from '@/app/providers/AppCommonData';
 import { useConsultData } from '@/app/providers/ConsultData';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { CommonBugFender } from '@/helpers/logging';
+import { fetchAndActivate } from '@/platform/remoteSettings';
 
 /**
  * The refresh of what the operator changes without a release: settings, texts and limits. The start waits
@@ -16,8 +17,12 @@ export function useRefreshRemoteConfig() {
 
   return async () => {
     try {
-      const { refreshRemoteConfig } = await import('./remoteConfigRefresh');
-      await refreshRemoteConfig({ app, consult, alerts });
+      const [{ applyRemoteConfig }] = await Promise.all([
+        import('./remoteConfigRefresh'),
+        // Without a network the values of the last refresh count.
+        fetchAndActivate().catch(() => {}),
+      ]);
+      applyRemoteConfig({ app, consult, alerts });
     } catch (error) {
       void CommonBugFender('SplashScreen - Error processing remote config', error);
     }

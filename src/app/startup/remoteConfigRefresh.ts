@@ -6,7 +6,6 @@ import { appConfigKeyMapping } from '@/config/appConfigKeyMapping';
 import { RemoteConfigKeys, type RemoteConfigKey } from '@/config/remoteConfigKeys';
 import { CommonBugFender } from '@/helpers/logging';
 import { getKeyBasedOnEnv, remote } from '@/helpers/remoteConfig';
-import { fetchAndActivate } from '@/platform/remoteSettings';
 import { storage } from '@/platform/storage';
 import { applyReferralConfig } from './remoteConfigReferral';
 import { checkForUpdate, type Alerts } from './remoteConfigUpdate';
@@ -63,10 +62,9 @@ function putBackAfterSignOut({ app, consult }: Omit<Destinations, 'alerts'>) {
   });
 }
 
-/** Never fails: without a network the values of the last refresh count. */
-export async function refreshRemoteConfig({ app, consult, alerts }: Destinations) {
+/** Puts the fetched values into force. Never fails. */
+export function applyRemoteConfig({ app, consult, alerts }: Destinations) {
   putBackAfterSignOut({ app, consult });
-  await fetchAndActivate().catch(() => {});
   try {
     applySettings();
     applyRemoteValues(app, consult);

@@ -39,11 +39,10 @@ export function useStartup() {
     });
 
     const token = await started;
-    if (!token) await firstScreenStands;
+    await firstScreenStands;
     const { prefetchForUser, startServices } = await (await import('./later')).accompany();
     const client = buildGraphQLClient(token);
     if (token) void prefetchForUser({ app, consult }, client, token);
-    await firstScreenStands;
     startServices(app, client);
   };
 }

@@ -1,0 +1,19 @@
+/**
+ * What the start needs only for some users, or after the first screen. Imported from here, since every import
+ * puts the names of all the files that it stands for into the first script.
+ */
+export const accompany = () => import('./accompany');
+export const attendants = () => import('@/app/Attendants');
+export const calls = () => import('./calls');
+export const linkRouter = () => import('@/app/links/linkRouter');
+export const links = () => import('@/app/links/openForUser');
+export const navigator = () => import('@/app/navigation/Navigator');
+export const registry = () => import('@/app/registry');
+
+/** Fetches the screens of a signed-in user, while the start still waits for answers. */
+export const home = () =>
+  Promise.all([
+    navigator(),
+    import('@/components/tests/tabBar/TabBar'),
+    import('@/components/home/HomeScreen'),
+  ]);
