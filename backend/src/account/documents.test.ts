@@ -1,4 +1,4 @@
-import type { TypedDocumentNode } from '@urql/core';
+import { documentTable } from '../../../jest/documentTable';
 import { signInForTests } from '../../../jest/signIn';
 import type { VeloraClient } from '@/graphql/client/client';
 import * as addresses from '@/graphql/documents/account/addresses';
@@ -123,14 +123,7 @@ const variables: Record<Name, (owner: Owner) => object> = {
   DELETE_PATIENT_ADDRESS: ({ addressId }) => ({ id: addressId }),
   DELETE_PROFILE: ({ childId }) => ({ patientId: childId }),
 };
-const names = Object.keys(variables) as Name[];
-
-const run = (client: VeloraClient, name: Name, owner: Owner) =>
-  client.query({
-    query: documents[name] as TypedDocumentNode<Record<string, unknown>, object>,
-    variables: variables[name](owner),
-    fetchPolicy: 'no-cache',
-  });
+const { run, unanswered, touching, notRefused } = documentTable(documents, variables);
 
 /** A member with a family, addresses and tickets. */
 async function member(mobile: string, friendId = '') {
@@ -158,14 +151,8 @@ async function member(mobile: string, friendId = '') {
 test('every document is answered for a member', async () => {
   const friend = await member('9811000001');
   const { client, owner } = await member('9811000002', friend.owner.patientId);
-  const unanswered: string[] = [];
-  for (const name of names) {
-    const answer = await run(client, name, owner).catch((error: Error) => error.message);
-    const values = typeof answer === 'string' ? [null] : Object.values(answer.data);
-    if (values.some((value) => value === null)) unanswered.push(`${name}: ${JSON.stringify(answer)}`);
-  }
   // No ticket of that order is open.
-  expect(unanswered).toEqual([expect.stringContaining('GET_LATEST_OPEN_TICKET')]);
+  expect(await unanswered(client, owner)).toEqual([expect.stringContaining('GET_LATEST_OPEN_TICKET')]);
 });
 
 test('nobody reads or changes what belongs to another number', async () => {
@@ -178,16 +165,11 @@ test('nobody reads or changes what belongs to another number', async () => {
       ),
     );
   const before = await hers();
-  const sent = (name: Name, owner: Partial<Owner>) => JSON.stringify(variables[name](owner as Owner));
-  const touching = names.filter((name) => sent(name, asha.owner) !== sent(name, {}));
-  expect(touching.length).toBeGreaterThan(25);
-  const allowed: string[] = [];
-  for (const name of touching)
-    await run(client, name, asha.owner).then(
-      () => allowed.push(name),
-      (error: Error) => expect(error.message).toMatch(/^GraphQL error: (INVALID_\w+|FORBIDDEN)$/),
-    );
+  const asked = touching(asha.owner, {} as Owner);
+  expect(asked.length).toBeGreaterThan(25);
   // It removes only a token of one's own, and answers so.
-  expect(allowed).toEqual(['DELETE_DEVICE_TOKEN']);
+  expect(await notRefused(client, asha.owner, asked)).toEqual([
+    expect.stringMatching(/^DELETE_DEVICE_TOKEN: .*"status":false/),
+  ]);
   expect(await hers()).toEqual(before);
 });

@@ -1,4 +1,4 @@
-import type { TypedDocumentNode } from '@urql/core';
+import { documentTable } from '../../../jest/documentTable';
 import { signInForTests } from '../../../jest/signIn';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
@@ -30,6 +30,8 @@ type Owner = {
 };
 
 const physicians = '4145727e-e3a4-4219-814b-d0f10df9b2f1';
+// One moment for all: what is sent differs only by whose it is.
+const now = new Date().toISOString();
 const date = new Date().toLocaleDateString('en-CA');
 const booked = ({ patientId, doctorId, times }: Owner, time: number) => ({
   patientId,
@@ -70,7 +72,7 @@ const variables: Record<Name, (owner: Owner) => object> = {
     subPlanId: 'family-doctor-single',
   }),
   CHOOSE_DOCTOR: () => ({
-    ChooseDoctorInput: { slotDateTime: new Date().toISOString(), specialityId: physicians },
+    ChooseDoctorInput: { slotDateTime: now, specialityId: physicians },
   }),
   GET_AVAILABLE_SLOTS: ({ doctorId }) => ({ DoctorAvailabilityInput: { doctorId, availableDate: date } }),
   GET_DOCTOR_PHYSICAL_AVAILABLE_SLOTS: ({ doctorId }) => ({
@@ -166,10 +168,10 @@ const variables: Record<Name, (owner: Owner) => object> = {
   }),
   CHECK_IF_RESCHDULE: ({ nextId }) => ({
     existAppointmentId: nextId,
-    rescheduleDate: new Date().toISOString(),
+    rescheduleDate: now,
   }),
   GET_APPOINTMENT_RESCHEDULE_DETAILS: ({ movedId }) => ({ appointmentId: movedId }),
-  GET_RESCHEDULE_AND_CANCELLATION_REASONS: () => ({ appointmentDateTimeInUTC: new Date().toISOString() }),
+  GET_RESCHEDULE_AND_CANCELLATION_REASONS: () => ({ appointmentDateTimeInUTC: now }),
   BOOK_APPOINTMENT_RESCHEDULE: ({ nextId, patientId, doctorId, times }) => ({
     bookRescheduleAppointmentInput: {
       appointmentId: nextId,
@@ -199,14 +201,7 @@ const variables: Record<Name, (owner: Owner) => object> = {
     },
   }),
 };
-const names = Object.keys(variables) as Name[];
-
-const run = (client: VeloraClient, name: Name, owner: Owner) =>
-  client.query({
-    query: documents[name] as TypedDocumentNode<Record<string, unknown>, object>,
-    variables: variables[name](owner),
-    fetchPolicy: 'no-cache',
-  });
+const { run, unanswered, touching, notRefused } = documentTable(documents, variables);
 
 type Card = { id: string; allowBookingRequest: boolean; allowBookingRequestForOnline: boolean };
 
@@ -257,13 +252,7 @@ async function member(number: string) {
 
 test('every document is answered for a member', async () => {
   const { client, owner } = await member('9812000001');
-  const unanswered: string[] = [];
-  for (const name of names) {
-    const answer = await run(client, name, owner).catch((error: Error) => error.message);
-    const values = typeof answer === 'string' ? [null] : Object.values(answer.data);
-    if (values.some((value) => value === null)) unanswered.push(`${name}: ${JSON.stringify(answer)}`);
-  }
-  expect(unanswered).toEqual([]);
+  expect(await unanswered(client, owner)).toEqual([]);
 });
 
 test('nobody reads or changes what belongs to another number', async () => {
@@ -274,15 +263,9 @@ test('nobody reads or changes what belongs to another number', async () => {
   // What is anybody's: doctors and their free times.
   const { doctorId, times, pastDoctorId, followUpTime, askedId } = asha.owner;
   const nobody = { doctorId, times, pastDoctorId, followUpTime, askedId } as Owner;
-  const sent = (name: Name, owner: Owner) => JSON.stringify(variables[name](owner));
-  const touching = names.filter((name) => sent(name, asha.owner) !== sent(name, nobody));
-  expect(touching.length).toBeGreaterThan(30);
-  for (const name of touching)
-    await run(client, name, asha.owner).then(
-      // The doctors are the same for everybody, whoever the search is for.
-      () => expect(name).toBe('GET_DOCTOR_LIST'),
-      (error: Error) =>
-        expect(error.message).toMatch(/^GraphQL error: (INVALID_(PATIENT|APPOINTMENT)_ID|FORBIDDEN)$/),
-    );
+  const asked = touching(asha.owner, nobody);
+  expect(asked.length).toBeGreaterThan(30);
+  // The doctors are the same for everybody, whoever the search is for.
+  expect(await notRefused(client, asha.owner, asked)).toEqual([expect.stringMatching(/^GET_DOCTOR_LIST:/)]);
   expect(await hers()).toEqual(before);
 });

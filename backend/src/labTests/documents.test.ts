@@ -1,4 +1,4 @@
-import type { TypedDocumentNode } from '@urql/core';
+import { documentTable } from '../../../jest/documentTable';
 import { signInForTests } from '../../../jest/signIn';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_PATIENT_ADDRESS_LIST } from '@/graphql/documents/account/addresses';
@@ -199,14 +199,7 @@ const variables: Record<Name, (owner: Owner) => object> = {
     },
   }),
 };
-const names = Object.keys(variables) as Name[];
-
-const run = (client: VeloraClient, name: Name, owner: Owner) =>
-  client.query({
-    query: documents[name] as TypedDocumentNode<Record<string, unknown>, object>,
-    variables: variables[name](owner),
-    fetchPolicy: 'no-cache',
-  });
+const { run, unanswered, touching, notRefused } = documentTable(documents, variables);
 
 async function member(mobile: string) {
   const { client } = await signInForTests(mobile);
@@ -242,14 +235,7 @@ async function member(mobile: string) {
 
 test('every document is answered for a member', async () => {
   const { client, owner } = await member('9813000001');
-  const unanswered: string[] = [];
-  for (const name of names) {
-    const answer = await run(client, name, owner).catch((error: Error) => error.message);
-    const isRefused = JSON.stringify(answer).includes('"status":false');
-    if (typeof answer === 'string' || isRefused || Object.values(answer.data).includes(null))
-      unanswered.push(`${name}: ${JSON.stringify(answer)}`);
-  }
-  expect(unanswered).toEqual([]);
+  expect(await unanswered(client, owner)).toEqual([]);
 });
 
 test('nobody reads or changes what belongs to another number', async () => {
@@ -259,22 +245,12 @@ test('nobody reads or changes what belongs to another number', async () => {
   const before = await hers();
   const none = { id: '', displayId: 0, paymentOrderId: '' };
   const nobody = { expected: none, planned: none, unpaid: none, rejected: none } as Owner;
-  const sent = (name: Name, owner: Owner) => JSON.stringify(variables[name](owner));
-  const touching = names.filter((name) => sent(name, asha.owner) !== sent(name, nobody));
-  expect(touching.length).toBeGreaterThan(28);
-  const answers = await Promise.all(
-    touching.map((name) =>
-      run(client, name, asha.owner).then(
-        ({ data }) => `${name} ${JSON.stringify(data)}`,
-        (error: Error) => error.message,
-      ),
-    ),
-  );
-  const refusal = /^GraphQL error: (INVALID_\w+_ID|FORBIDDEN)$/;
+  const asked = touching(asha.owner, nobody);
+  expect(asked.length).toBeGreaterThan(28);
   // Links and the help desk ask with any number: there is no such order.
-  expect(answers.filter((answer) => !refusal.test(answer))).toEqual([
-    expect.stringMatching(/^GET_DIAGNOSTICS_ORDER_BY_DISPLAY_ID .*"ordersList":null/),
-    expect.stringMatching(/^FETCH_DIAGNOSTICS_ORDER_TAT_STATUS .*"KB":null/),
+  expect(await notRefused(client, asha.owner, asked)).toEqual([
+    expect.stringMatching(/^GET_DIAGNOSTICS_ORDER_BY_DISPLAY_ID: .*"ordersList":null/),
+    expect.stringMatching(/^FETCH_DIAGNOSTICS_ORDER_TAT_STATUS: .*"KB":null/),
   ]);
   expect(await hers()).toEqual(before);
 });

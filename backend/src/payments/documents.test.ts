@@ -1,4 +1,4 @@
-import type { TypedDocumentNode } from '@urql/core';
+import { documentTable } from '../../../jest/documentTable';
 import { signInForTests } from '../../../jest/signIn';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
@@ -103,14 +103,7 @@ const variables: Record<Name, (owner: Owner) => object> = {
   MOCK_TRANSACTION_STATUS: ({ transactionId }) => ({ status: 'FAILED', txn_id: transactionId }),
   CANCEL_PAYMENT: payment,
 };
-const names = Object.keys(variables) as Name[];
-
-const run = (client: VeloraClient, name: Name, owner: Owner) =>
-  client.query({
-    query: documents[name] as TypedDocumentNode<Record<string, unknown>, object>,
-    variables: variables[name](owner),
-    fetchPolicy: 'no-cache',
-  });
+const { run, unanswered, touching, notRefused } = documentTable(documents, variables);
 
 async function member(number: string) {
   const { client } = await signInForTests(number);
@@ -165,13 +158,11 @@ async function member(number: string) {
 
 test('every document is answered for a member', async () => {
   const { client, owner } = await member('9816000001');
-  const unanswered: string[] = [];
-  for (const name of names) {
-    const answer = await run(client, name, owner).catch((error: Error) => error.message);
-    const values = typeof answer === 'string' ? [null] : Object.values(answer.data);
-    if (values.some((value) => value === null)) unanswered.push(`${name}: ${JSON.stringify(answer)}`);
-  }
-  expect(unanswered).toEqual([]);
+  // Nobody ordered a lab test or put anything into the cart.
+  expect(await unanswered(client, owner)).toEqual([
+    expect.stringMatching(/^INITIATE_DIAGNOSTIC_ORDER_PAYMENT_V2: .*"status":false/),
+    expect.stringContaining('Your cart is empty.'),
+  ]);
 });
 
 test('nobody reads, pays or changes what belongs to another number', async () => {
@@ -186,13 +177,10 @@ test('nobody reads, pays or changes what belongs to another number', async () =>
   const hers = () =>
     Promise.all(reads.map((name) => run(asha.client, name, asha.owner).then(({ data }) => data)));
   const before = await hers();
-  const sent = (name: Name, owner: Owner) => JSON.stringify(variables[name](owner));
-  const touching = names.filter((name) => sent(name, asha.owner) !== sent(name, {} as Owner));
-  expect(touching.length).toBeGreaterThan(30);
-  const refused = /^GraphQL error: (INVALID_\w+|FORBIDDEN)$/;
-  for (const name of touching.filter((one) => one !== 'MOCK_TRANSACTION_STATUS'))
-    await expect(run(client, name, asha.owner).then(() => name)).rejects.toThrow(refused);
-  const { data } = await run(client, 'MOCK_TRANSACTION_STATUS', asha.owner);
-  expect(data.mockTransactionStatus).toMatchObject({ success: false });
+  const asked = touching(asha.owner, {} as Owner);
+  expect(asked.length).toBeGreaterThan(30);
+  expect(await notRefused(client, asha.owner, asked)).toEqual([
+    expect.stringMatching(/^MOCK_TRANSACTION_STATUS: .*"success":false/),
+  ]);
   expect(await hers()).toEqual(before);
 });

@@ -1,6 +1,5 @@
-import type { TypedDocumentNode } from '@urql/core';
+import { documentTable } from '../../../jest/documentTable';
 import { signInForTests } from '../../../jest/signIn';
-import type { VeloraClient } from '@/graphql/client/client';
 import { getBuyAgainProducts } from '@/graphql/calls/pharmacy';
 import { GET_PATIENT_ADDRESS_LIST } from '@/graphql/documents/account/addresses';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
@@ -191,11 +190,7 @@ const variables: Record<Name, (owner: Owner) => object> = {
   GET_PHARMA_RETURNS_FEEDBACK: ({ returnRequestId }) => ({ returnRequestId }),
 };
 
-const run = (client: VeloraClient, name: Name, owner: Owner) =>
-  client.mutate({
-    mutation: documents[name] as TypedDocumentNode<Record<string, unknown>, object>,
-    variables: variables[name](owner),
-  });
+const { names, unanswered, notRefused } = documentTable(documents, variables);
 
 async function signIn(mobile: string) {
   const { client } = await signInForTests(mobile);
@@ -272,7 +267,6 @@ async function sendBack({ client, owner }: Awaited<ReturnType<typeof signIn>>) {
   Object.assign(owner, { returnRequestId, returnedItemId: item!.id });
 }
 
-const names = Object.keys(variables) as Name[];
 /** What concerns nobody's data, or that of whoever asks. */
 const openToAll: Name[] = [
   'GET_CART_RECOMMENDED_PRODUCTS',
@@ -291,13 +285,9 @@ test('answers every operation of the pharmacy for its user, and none about someb
   const other = await signIn('9820000002');
   await sendBack(asha);
   await orderForPickup(asha);
-  for (const name of names.filter((one) => !openToAll.includes(one)))
-    await expect(run(other.client, name, asha.owner).then(() => name)).rejects.toThrow(/INVALID_|FORBIDDEN/);
-  for (const name of names) {
-    const { data } = await run(asha.client, name, asha.owner);
-    for (const [field, answer] of Object.entries(data))
-      expect({ name, field, isAnswered: answer !== null }).toEqual({ name, field, isAnswered: true });
-  }
+  const asked = names.filter((name) => !openToAll.includes(name));
+  expect(await notRefused(other.client, asha.owner, asked)).toEqual([]);
+  expect(await unanswered(asha.client, asha.owner)).toEqual([]);
   const untouched = await signIn('9820000002');
   expect(untouched.all).toEqual(other.all);
 });

@@ -1,4 +1,4 @@
-import type { TypedDocumentNode } from '@urql/core';
+import { documentTable } from '../../../jest/documentTable';
 import { signInForTests } from '../../../jest/signIn';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
@@ -31,6 +31,8 @@ type Owner = {
 
 const content = Buffer.from('%PDF-1.4').toString('base64');
 const file = { fileName: 'Page.pdf', mimeType: 'application/pdf', content };
+// One moment for all: what is sent differs only by whose it is.
+const now = new Date().toISOString();
 const today = new Date().toLocaleDateString('en-CA');
 const glucose = { readingType: 'POST_MEAL' as const, fromDate: '2024-01-01', toDate: today };
 
@@ -115,7 +117,7 @@ const variables: Record<Name, (owner: Owner) => object> = {
       bloodGlucose: 140,
       mealType: 'DINNER',
       readingType: 'POST_MEAL',
-      prickDateTimeInUTC: new Date().toISOString(),
+      prickDateTimeInUTC: now,
       units: 'mg/dL',
     },
   }),
@@ -217,14 +219,7 @@ const variables: Record<Name, (owner: Owner) => object> = {
     DeleteLabTestRecordInput_V1: { uhid, documentId: ownReportId, mobileNumber: mobile },
   }),
 };
-const names = Object.keys(variables) as Name[];
-
-const run = (client: VeloraClient, name: Name, owner: Owner) =>
-  client.query({
-    query: documents[name] as TypedDocumentNode<Record<string, unknown>, object>,
-    variables: variables[name](owner),
-    fetchPolicy: 'no-cache',
-  });
+const { run, unanswered, touching, notRefused } = documentTable(documents, variables);
 
 /** A member with everything that the demonstration has on record. */
 async function member(number: string) {
@@ -281,38 +276,23 @@ async function member(number: string) {
 }
 
 test('every document is answered for a member', async () => {
-  const { client, owner } = await member('9813000001');
+  const { client, owner } = await member('9814000001');
   expect(Object.entries(owner).filter(([, value]) => !value)).toEqual([]);
-  const unanswered: string[] = [];
-  for (const name of names) {
-    const answer = await run(client, name, owner).catch((error: Error) => error.message);
-    const [value] = typeof answer === 'string' ? [null] : Object.values(answer.data);
-    const refused = (value as { status?: boolean } | null)?.status === false;
-    if (value === null || refused) unanswered.push(`${name}: ${JSON.stringify(answer)}`);
-  }
-  expect(unanswered).toEqual([]);
+  expect(await unanswered(client, owner)).toEqual([]);
 });
 
 test('nobody reads or changes what belongs to another number', async () => {
-  const asha = await member('9813000002');
-  const { client, owner } = await member('9813000003');
+  const asha = await member('9814000002');
+  const { client, owner } = await member('9814000003');
   const hers = () => run(asha.client, 'GET_MEDICAL_LUMYX_RECORD_V3', asha.owner);
   const before = await hers();
-  const touching = names.filter(
-    (name) => JSON.stringify(variables[name](asha.owner)) !== JSON.stringify(variables[name](owner)),
-  );
-  expect(touching.length).toBeGreaterThan(40);
-  const allowed: string[] = [];
+  const asked = touching(asha.owner, owner);
+  expect(asked.length).toBeGreaterThan(40);
+  expect(await notRefused(client, asha.owner, asked)).toEqual([]);
   // Also with nothing but one foreign id among one's own.
-  const mixed = (Object.keys(owner) as (keyof Owner)[]).map((key) => ({ ...owner, [key]: asha.owner[key] }));
-  for (const name of touching)
-    for (const foreign of [asha.owner, ...mixed]) {
-      if (JSON.stringify(variables[name](foreign)) === JSON.stringify(variables[name](owner))) continue;
-      await run(client, name, foreign).then(
-        () => allowed.push(name),
-        (error: Error) => expect(error.message).toMatch(/^GraphQL error: (INVALID_\w+|FORBIDDEN)$/),
-      );
-    }
-  expect(allowed).toEqual([]);
+  for (const key of Object.keys(owner) as (keyof Owner)[]) {
+    const mixed = { ...owner, [key]: asha.owner[key] };
+    expect(await notRefused(client, mixed, touching(mixed, owner))).toEqual([]);
+  }
   expect(await hers()).toEqual(before);
 });
