@@ -91,6 +91,7 @@ const config: ExpoConfig = {
       {
         defaultChannel: 'default',
         mode: 'production',
+        enableBackgroundRemoteNotifications: true,
         icon: './src/images/app/notification.png',
         color: '#02475b',
       },

@@ -4,6 +4,7 @@ import { AppState } from 'react-native';
 import { settings } from '@/config/settings';
 import { uniqueId } from '@/platform/device';
 import { notify } from '@/platform/notifications';
+import { handleInBackground } from './background';
 import { createInbox } from './inbox';
 import { listen } from './stream';
 import type { Listener, Permission, PushMessage } from './types';
@@ -32,11 +33,7 @@ function receive(deliver: Listener) {
   return () => subscription.remove();
 }
 
-/**
- * `onMessage`: messages that arrive while the application is in front. The background handler gets those that
- * arrive while it runs behind others.
- */
-export const { onMessage, setBackgroundHandler } = createInbox({
+const inbox = createInbox({
   open: isLocal ? (deliver) => listen(streamingFetch, deliver) : receive,
   isInFront: () => AppState.currentState !== 'background',
   // The system shows what comes by its own push service.
@@ -44,6 +41,12 @@ export const { onMessage, setBackgroundHandler } = createInbox({
     if (isLocal) void notify(notification?.title ?? '', notification?.body ?? '', data);
   },
 });
+
+/** Messages that arrive while the application is in front. */
+export const { onMessage } = inbox;
+
+/** Messages that arrive while it runs behind others or is closed. */
+export const setBackgroundHandler = isLocal ? inbox.setBackgroundHandler : handleInBackground;
 
 /**
  * Notifications that the user tapped, the one that opened the application included. That one goes to the
