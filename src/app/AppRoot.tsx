@@ -8,7 +8,10 @@ import { AppCommonDataProvider } from './providers/AppCommonData';
 import { AuthProvider } from './providers/Auth';
 import { ConsultDataProvider } from './providers/ConsultData';
 
-const Attendants = lazy(() => firstScreenStands.then(() => import('./Attendants')));
+const Attendants = lazy(async () => {
+  await firstScreenStands;
+  return (await import('./startup/later')).attendants();
+});
 
 /**
  * The frame around everything that the user sees. Whatever is imported here is fetched before the first

@@ -1,5 +1,5 @@
 import { Dimensions } from 'react-native';
-import { AppConfig } from '@/config/AppConfig';
+import { settings } from '@/config/settings';
 import { isOnline } from '@/platform/network';
 import { osName } from '@/platform/os';
 import { CommonBugFender } from './logging';
@@ -35,7 +35,7 @@ const environmentLabels: Record<string, string | undefined> = {
 };
 
 /** How testers name the back end of this build; empty for one without a name. */
-export const getBuildEnvironment = () => environmentLabels[AppConfig.APP_ENV] ?? '';
+export const getBuildEnvironment = () => environmentLabels[settings.environment] ?? '';
 
 const launchAddresses: Record<string, string | undefined> = {
   'com.google.android.apps.nbu.paisa.user': 'tez://upi/pay',

@@ -3,25 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { firstScreenStands, FirstScreenReport } from '@/app/firstScreen';
 import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
 import { AppRoutes } from '@/app/routes';
-import { StorageKeys } from '@/app/storageKeys';
-import { SplashPicture } from '@/app/startup/SplashPicture';
 import { SplashScreen } from '@/app/startup/SplashScreen';
+import { Login } from '@/components/account/login/Login';
 import { onBackPress } from '@/platform/back';
 import { subscribe } from '@/platform/bus';
 import { target } from '@/platform/os';
-import { storage } from '@/platform/storage';
 import { isInFront, type StackRoute } from './frontScreens';
 import { ScreenBoundary } from './ScreenBoundary';
 
-type LoginScreen = typeof import('@/components/account/login/Login').Login;
-const fetchLogin = async () => (await import('@/components/account/login/Login')).Login;
-// Without a session the start ends at login: its code comes while the start runs.
-void storage
-  .get(StorageKeys.userLoggedIn)
-  .then((isSignedIn) => (isSignedIn ? undefined : fetchLogin()))
-  .catch(() => {});
-
-const fetchNavigator = () => import('./Navigator');
+const fetchNavigator = async () => (await import('@/app/startup/later')).navigator();
 const Navigator = lazy(fetchNavigator);
 
 type Navigate = (request: NavigationRequest) => void;
@@ -29,7 +19,6 @@ type Navigate = (request: NavigationRequest) => void;
 /** Everything that the user moves through. Whoever has no navigation of their own asks for it over the bus. */
 export function AppScreens() {
   const [stack, setStack] = useState<StackRoute[]>([{ name: AppRoutes.SplashScreen, key: 'start' }]);
-  const [Login, setLogin] = useState<LoginScreen>();
   const [needsNavigator, setNeedsNavigator] = useState(false);
   const navigator = useRef<Navigate>(undefined);
   const waiting = useRef<NavigationRequest[]>([]);
@@ -61,17 +50,6 @@ export function AppScreens() {
 
   const top = stack.at(-1);
   const login = stack.find(({ name }) => name === AppRoutes.Login);
-  const needsLogin = login !== undefined;
-  // Not a lazy component: React holds back for 300 ms what takes the place of a suspended one.
-  useEffect(() => {
-    if (!needsLogin) return;
-    const fail = (error: unknown) => () => {
-      throw error;
-    };
-    void fetchLogin()
-      .catch(fail)
-      .then((screen) => setLogin(() => screen));
-  }, [needsLogin]);
 
   const takeOver = (navigate: Navigate) => {
     navigator.current = navigate;
@@ -94,8 +72,8 @@ export function AppScreens() {
       )}
       {login && (
         <Front key={login.key} isShown={isInFront(top)}>
-          {Login ? <Login {...login.params} /> : <SplashPicture />}
-          {Login && <FirstScreenReport />}
+          <Login {...login.params} />
+          <FirstScreenReport />
         </Front>
       )}
     </View>

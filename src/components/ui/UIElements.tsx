@@ -8,23 +8,27 @@ import { useBackPress } from './useBackPress';
 
 export { useUIElements } from './UIElementsContext';
 
-const MedAndTestFeedbackPopup = lazy(() =>
-  import('./MedAndTestFeedbackPopup').then((module) => ({ default: module.MedAndTestFeedbackPopup })),
-);
+const later = () => import('./laterElements');
 
-const fetchAlertLayer = () => import('./AlertLayer');
+const MedAndTestFeedbackPopup = lazy(async () => {
+  const { MedAndTestFeedbackPopup: popup } = await (await later()).feedbackPopup();
+  return { default: popup };
+});
+
+const fetchAlertLayer = async () => (await later()).alertLayer();
 const AlertLayer = lazy(fetchAlertLayer);
 
 const noFeedback: MedFeedback = { visible: false, title: '', subtitle: '', transactionId: '' };
 
-const maxVolume = async () => (await import('./callSounds')).maxVolume();
-const setPrevVolume = async () => (await import('./callSounds')).setPrevVolume();
+const fetchCallSounds = async () => (await later()).callSounds();
+const maxVolume = async () => (await fetchCallSounds()).maxVolume();
+const setPrevVolume = async () => (await fetchCallSounds()).setPrevVolume();
 
 type CallSounds = { audioTrack: Sound; joinAudioTrack: Sound; disconnectAudioTrack: Sound };
 let callSounds: Promise<CallSounds> | undefined;
 
 async function loadCallSounds(): Promise<CallSounds> {
-  const { loadSound } = await import('@/platform/sound');
+  const { loadSound } = await (await later()).sound();
   return {
     audioTrack: loadSound('incallmanager_ringtone.mp3'),
     joinAudioTrack: loadSound('join_sound.mp3'),

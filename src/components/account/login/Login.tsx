@@ -28,11 +28,15 @@ import { loginTexts } from './texts';
 import { useKeyboardShown } from './useKeyboardShown';
 import { useLogin } from './useLogin';
 
-const NoInterNetPopup = lazy(() =>
-  import('@/components/ui/NoInterNetPopup').then((module) => ({ default: module.NoInterNetPopup })),
-);
-const ReferralCode = lazy(() => firstScreenStands.then(() => import('./ReferralCode')));
-const LoginCarousel = lazy(() => firstScreenStands.then(() => import('./LoginCarousel')));
+const later = () => import('./later');
+const laterOn = () => firstScreenStands.then(later);
+
+const NoInterNetPopup = lazy(async () => {
+  const { NoInterNetPopup: popup } = await (await later()).noInternet();
+  return { default: popup };
+});
+const ReferralCode = lazy(async () => (await laterOn()).referralCode());
+const LoginCarousel = lazy(async () => (await laterOn()).carousel());
 
 const RESTING_GAP = 30;
 const FOCUSED_GAP = 5;

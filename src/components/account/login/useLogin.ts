@@ -5,7 +5,6 @@ import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
 import { AppRoutes } from '@/app/routes';
 import type { SignInParams } from '@/components/account/signIn/useSignIn';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import { AppConfig } from '@/config/AppConfig';
 import { getNetStatus } from '@/helpers/deviceFacts';
 import { CommonBugFender, CommonLogEvent } from '@/helpers/logging';
 import { publish } from '@/platform/bus';
@@ -21,7 +20,7 @@ import { loginTexts } from './texts';
 const open = (request: NavigationRequest) => publish(PubSubTypes.Navigation, request);
 
 // Fetched once the screen stands: it shows without them.
-const loginCalls = () => import('@/components/account/signIn/loginCalls');
+const loginCalls = async () => (await import('./later')).calls();
 
 export function useLogin({ cartData, isServerCart }: Partial<SignInParams>) {
   const [number, setNumber] = useState('');
@@ -62,10 +61,14 @@ export function useLogin({ cartData, isServerCart }: Partial<SignInParams>) {
     }
   }
 
-  const openPage = (url: string, log: string) => {
+  const openPage = async (page: 'VELORA_TERMS_CONDITIONS' | 'VELORA_PRIVACY_POLICY', log: string) => {
     void CommonLogEvent('Login', log);
     Keyboard.dismiss();
-    open({ name: AppRoutes.CommonWebView, params: { url, isGoBack: true } });
+    const { AppConfig } = await (await import('./later')).configuration();
+    open({
+      name: AppRoutes.CommonWebView,
+      params: { url: AppConfig.Configuration[page], isGoBack: true },
+    });
   };
 
   return {
@@ -81,8 +84,8 @@ export function useLogin({ cartData, isServerCart }: Partial<SignInParams>) {
     offline,
     closeOffline: () => setOffline(false),
     submit: () => void submit(),
-    openTerms: () => openPage(AppConfig.Configuration.VELORA_TERMS_CONDITIONS, 'Terms  Conditions clicked'),
-    openPrivacy: () => openPage(AppConfig.Configuration.VELORA_PRIVACY_POLICY, 'Privacy Policy clicked'),
+    openTerms: () => void openPage('VELORA_TERMS_CONDITIONS', 'Terms  Conditions clicked'),
+    openPrivacy: () => void openPage('VELORA_PRIVACY_POLICY', 'Privacy Policy clicked'),
   };
 }
 
