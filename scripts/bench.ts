@@ -1,17 +1,22 @@
 /**
- * npm run bench: what the first usable screen costs, compared with an empty application that the same tools
- * built in the same run. Ratios travel between machines, milliseconds do not.
+ * npm run bench: what the first usable screen costs, login for a new user and the tab bar for a signed-in one,
+ * compared with an empty application that the same tools built in the same run. Ratios travel between machines,
+ * milliseconds do not.
  */
 import { mkdir, rm, writeFile } from 'node:fs/promises';
 import { Hono } from 'hono';
 import type { Browser } from 'playwright-core';
 import { createBackend } from '../backend/backend.ts';
+import { backendAt, signIn } from '../e2e/support.ts';
 import { howToGetOne, openBrowser } from './browser.ts';
 import { buildWeb, exportWeb } from './build.ts';
 import { addWebFiles, listen } from './webServer.ts';
 
 const OPENINGS = 11;
-const MOST = 1.5;
+const MOST = { login: { time: 1.5, bytes: 1.5 }, tabBar: { time: 6, bytes: 6.5 } };
+
+const CONTINUE = '//*[text()="CONTINUE"]';
+const TAB = '//*[@role="tab"]';
 
 /** One text on the screen, drawn by the same toolkit, and nothing else. */
 async function buildEmpty() {
@@ -46,18 +51,31 @@ async function buildEmpty() {
   return `${folder}/built`;
 }
 
-/** From asking for the page until its CONTINUE stands there, with nothing cached. */
-async function open(browser: Browser, url: string) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+/** What the browser of a signed-in member holds. */
+async function signedIn(browser: Browser, url: string) {
+  const context = await browser.newContext();
+  const page = await context.newPage();
+  await signIn({ page, url, backend: backendAt(url) }, '9800000041');
+  await page.getByRole('tab').first().waitFor();
+  const state = await context.storageState();
+  await context.close();
+  return state;
+}
+
+type Held = Awaited<ReturnType<typeof signedIn>>;
+
+/** From asking for the page until the first screen stands there, with no file cached. */
+async function open(browser: Browser, url: string, path = CONTINUE, storageState?: Held) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, storageState });
   const page = await context.newPage();
   await page.goto(url, { waitUntil: 'commit' });
   // Timed by the page itself, at the frame that shows it.
   const shown = await page.waitForFunction(
-    () => {
-      const button = document.evaluate('//*[text()="CONTINUE"]', document, null, 9).singleNodeValue;
+    (wanted) => {
+      const button = document.evaluate(wanted, document, null, 9).singleNodeValue;
       return button instanceof HTMLElement && button.checkVisibility() ? performance.now() : 0;
     },
-    undefined,
+    path,
     { polling: 'raf' },
   );
   const time = (await shown.jsonValue()) as number;
@@ -83,32 +101,39 @@ const empty = new Hono();
 await addWebFiles(empty, await buildEmpty());
 const servers = { ours: await listen(ours, 0), empty: await listen(empty, 0) };
 
-const openings = {
-  ours: [] as { time: number; bytes: number }[],
-  empty: [] as { time: number; bytes: number }[],
+const member = await signedIn(browser, servers.ours.url);
+const journeys = {
+  empty: () => open(browser, servers.empty.url),
+  login: () => open(browser, servers.ours.url),
+  tabBar: () => open(browser, servers.ours.url, TAB, member),
 };
-// In turns, so that whatever else the machine does meets both; the first of each only warms up.
+type Name = keyof typeof journeys;
+const names = Object.keys(journeys) as Name[];
+const openings: Record<Name, { time: number; bytes: number }[]> = { empty: [], login: [], tabBar: [] };
+// In turns, so that whatever else the machine does meets all; the first of each only warms up.
 for (let n = 0; n <= OPENINGS; n++)
-  for (const which of ['ours', 'empty'] as const) {
-    const opening = await open(browser, servers[which].url);
-    if (n > 0) openings[which].push(opening);
+  for (const name of names) {
+    const opening = await journeys[name]();
+    if (n > 0) openings[name].push(opening);
   }
 await browser.close();
 
 let holds = true;
-for (const [what, unit] of [
-  ['time', 'ms'],
-  ['bytes', 'bytes of script'],
-] as const) {
-  const [mine, least] = (['ours', 'empty'] as const).map((which) =>
-    median(openings[which].map((opening) => opening[what])),
-  ) as [number, number];
-  const ratio = mine / least;
-  holds &&= ratio <= MOST;
-  console.log(
-    `${what}: ${ratio.toFixed(2)} times the empty application's (${Math.round(mine)} to ${Math.round(least)} ${unit}); ` +
-      `at most ${MOST}: ${ratio <= MOST ? 'holds' : 'DOES NOT HOLD'}`,
-  );
-}
+for (const name of ['login', 'tabBar'] as const)
+  for (const [what, unit] of [
+    ['time', 'ms'],
+    ['bytes', 'bytes of script'],
+  ] as const) {
+    const [mine, least] = ([name, 'empty'] as const).map((which) =>
+      median(openings[which].map((opening) => opening[what])),
+    ) as [number, number];
+    const ratio = mine / least;
+    const most = MOST[name][what];
+    holds &&= ratio <= most;
+    console.log(
+      `${name}, ${what}: ${ratio.toFixed(2)} times the empty application's (${Math.round(mine)} to ${Math.round(least)} ${unit}); ` +
+        `at most ${most}: ${ratio <= most ? 'holds' : 'DOES NOT HOLD'}`,
+    );
+  }
 for (const { close } of Object.values(servers)) close();
 process.exit(holds ? 0 : 1);
