@@ -20,6 +20,11 @@ import { useSearchBox } from './useSearchBox';
 /** The doctors of a speciality, for a video consult or a hospital visit. */
 export function DoctorSearchListing() {
   const { params = {} } = useRoute<RouteProp<{ DoctorSearchListing: ListingParams | undefined }>>();
+  // A link may ask for another list while one is open.
+  return <Listing key={JSON.stringify(params)} params={params} />;
+}
+
+function Listing({ params }: { params: ListingParams }) {
   const page = useDoctorSearchListing(params);
   const { facts, sorting, doctors, filter, offline } = page;
   const search = useSearchBox(facts, page.search, page.list.foundNobody);

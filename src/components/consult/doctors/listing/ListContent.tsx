@@ -27,8 +27,8 @@ export function ListContent({ page }: ListContentProps) {
   const top = (
     <>
       {doctors.hasAddedPlan && tabs.selected === 'VELORA' && <OrvanaPlanAddedToCart style={styles.note} />}
-      {list.status === 'failed' && <FailedCard isOutdated={rows.length > 0} onRetry={list.loadAgain} />}
-      {list.status === 'shown' && rows.length === 0 && <Nobody page={page} />}
+      {list.status === 'failed' && <FailedCard isOutdated={!list.isEmpty} onRetry={list.loadAgain} />}
+      {list.status === 'shown' && list.isEmpty && <Nobody page={page} />}
       {doctorOfTheHour && <DoctorOfTheHour {...card} doctor={doctorOfTheHour} />}
     </>
   );

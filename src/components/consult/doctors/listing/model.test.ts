@@ -71,20 +71,19 @@ test('a speciality is known by the names that links use', () => {
   expect(named).toEqual(['2', '1', '3', undefined, undefined]);
 });
 
-test('each doctor has one row, and the doctor of the hour leaves a place free', () => {
+test('each doctor who can be consulted that way has one row', () => {
   const doctors = (
     [
-      ['hour', 'BOTH'],
       ['visits', 'PHYSICAL'],
       ['a', 'ONLINE'],
       ['a', 'ONLINE'],
       ['b', 'BOTH'],
     ] as const
   ).map(([id, consultMode]) => ({ id, consultMode }) as DoctorRecord);
-  const rows = rowsOf(doctors, 'ONLINE', 'hour').map(({ doctor, rowId }) => [doctor.id, rowId]);
+  const rows = rowsOf(doctors, 'ONLINE').map(({ doctor, rowId }) => [doctor.id, rowId]);
   expect(rows).toEqual([
-    ['a', 2],
-    ['b', 3],
+    ['a', 1],
+    ['b', 2],
   ]);
 });
 

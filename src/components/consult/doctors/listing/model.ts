@@ -118,16 +118,15 @@ export const tabToShow = (chosen: Tab, counts: Record<Tab, number>): Tab =>
 
 export type Row = { doctor: DoctorRecord; rowId: number };
 
-/** The doctors for a way to consult, each once. The doctor of the hour keeps the place but has a card elsewhere. */
-export function rowsOf(doctors: readonly DoctorRecord[], mode: Criteria['mode'], hourId?: string): Row[] {
+/** The doctors for a way to consult, each once. */
+export function rowsOf(doctors: readonly DoctorRecord[], mode: Criteria['mode']): Row[] {
   const seen = new Set<string>();
   return doctors
     .filter((doctor) => {
       if (seen.has(doctor.id) || ![mode, 'BOTH'].includes(offeredMode(doctor) ?? '')) return false;
       return seen.add(doctor.id);
     })
-    .map((doctor, index) => ({ doctor, rowId: index + 1 }))
-    .filter(({ doctor }) => doctor.id !== hourId);
+    .map((doctor, index) => ({ doctor, rowId: index + 1 }));
 }
 
 export function nobodyFoundText(mode: Criteria['mode'], specialities: ListingParams['specialities']) {

@@ -39,7 +39,7 @@ export function useDoctorSearchListing(params: ListingParams) {
   const doctors = useDoctorActions(facts);
   useOpening({ params, criteria, sorting, load });
 
-  const rows = rowsOf(doctorsOfTab(list.doctors, tab), criteria.mode, doctorOfTheHour?.id);
+  const rows = rowsOf(doctorsOfTab(list.doctors, tab), criteria.mode);
 
   /** Tells a user without a connection at once, before anything is asked for. */
   async function whenOnline(act: () => void) {
@@ -95,7 +95,9 @@ export function useDoctorSearchListing(params: ListingParams) {
       status: isLookingFurther && list.nextPage !== 'failed' ? ('loading' as const) : list.status,
       foundNobody: list.status === 'shown' && list.doctors.length === 0,
       nextPage: list.nextPage,
-      rows,
+      isEmpty: rows.length === 0,
+      // The doctor of the hour has a card above the others.
+      rows: rows.filter(({ doctor }) => doctor.id !== doctorOfTheHour?.id),
       loadAgain: () => void whenOnline(() => load()),
       loadMore: () => loadMore(tab),
       /** From the card that says that there is nobody. */

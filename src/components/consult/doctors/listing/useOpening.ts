@@ -39,42 +39,31 @@ export function useOpening({ params, criteria, sorting, load }: Opening) {
   const report = (operation: string, error: unknown) =>
     postCTConsultAPIError(patient, 'doctor_listing_screen', operation, error);
 
-  async function operatorSort() {
-    try {
-      const sortings = await operatorSortings();
-      return sortings[criteria.speciality]?.sort ?? sortings.default_speciality?.sort ?? 'availability';
-    } catch (error) {
-      report('doctorSortConfig', error);
-      return undefined;
-    }
-  }
+  const operatorSort = async () => {
+    const sortings = await operatorSortings();
+    return sortings[criteria.speciality]?.sort ?? sortings.default_speciality?.sort ?? 'availability';
+  };
 
-  async function sortAsOperatorSays() {
-    const sort = await operatorSort();
-    // The answer may come after the user has sorted the list.
+  // Answers come a while after the screen: place, patient and sorting are read anew.
+  const sortAsOperatorSays = useEffectEvent((sort?: string) => {
     if (sorting.hasChosen()) return;
     const keepsSorting = !sort && Boolean(locationDetails);
     if (sort === 'location') sorting.sortByPlace('location');
     else load(keepsSorting ? {} : { sorting: sortings.availability }, { onlyIfNew: true });
-  }
+  });
+  const sortWithoutOperator = useEffectEvent((error: unknown) => {
+    report('doctorSortConfig', error);
+    sortAsOperatorSays();
+  });
 
-  function sortFirst() {
-    if (params.typeOfConsult) return;
-    if (criteria.sorting === sortings.location) sorting.sortByPlace('location');
-    else if (valuesInLink(params, 'sortBy')[0] === sortings.nearby.value) sorting.choose('nearby');
-    else void sortAsOperatorSays();
-  }
-
-  async function findSpeciality() {
-    if (!criteria.speciality || isUuid(criteria.speciality)) return;
-    try {
-      const { data } = await client.query({ query: GET_ALL_SPECIALTIES, fetchPolicy: 'no-cache' });
-      const speciality = specialityNamed(criteria.speciality, data.getAllSpecialties);
-      if (speciality) load({ speciality }, { onlyIfNew: true });
-    } catch (error) {
-      report('getAllSpecialties', error);
-    }
-  }
+  const askForSpecialities = async () => {
+    const { data } = await client.query({ query: GET_ALL_SPECIALTIES, fetchPolicy: 'no-cache' });
+    return specialityNamed(criteria.speciality, data.getAllSpecialties);
+  };
+  const takeSpeciality = useEffectEvent((speciality?: string) => {
+    if (speciality) load({ speciality }, { onlyIfNew: true });
+  });
+  const missSpecialities = useEffectEvent((error: unknown) => report('getAllSpecialties', error));
 
   const chooseOnline = useEffectEvent(() => {
     if (params.typeOfConsult) load({ mode: 'ONLINE', sorting: sortings.availability }, { onlyIfNew: true });
@@ -86,8 +75,13 @@ export function useOpening({ params, criteria, sorting, load }: Opening) {
     tagScreenForUxCam(uxCamScreenName.consultDoctorListingPage);
     void getAskVeloraLeadConfig();
     if (params.isDeeplink && criteria.speciality) load({}, { onlyIfNew: true });
-    sortFirst();
-    void findSpeciality();
+
+    const isNamed = criteria.speciality && !isUuid(criteria.speciality);
+    if (isNamed) void askForSpecialities().then(takeSpeciality, missSpecialities);
+    if (params.typeOfConsult) return;
+    if (criteria.sorting === sortings.location) sorting.sortByPlace('location');
+    else if (valuesInLink(params, 'sortBy')[0] === sortings.nearby.value) sorting.choose('nearby');
+    else void operatorSort().then(sortAsOperatorSays, sortWithoutOperator);
   });
   useEffect(() => begin(), []);
 

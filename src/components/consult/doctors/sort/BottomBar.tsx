@@ -3,8 +3,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DoctorFilter } from '@/components/ui/icons/DoctorFilter';
 import { DropdownBlueDown } from '@/components/ui/icons/DropdownBlueDown';
 import { Sort } from '@/components/ui/icons/Sort';
-import { ToggleOff } from '@/components/ui/icons/ToggleOff';
-import { ToggleOn } from '@/components/ui/icons/ToggleOn';
 import { MaterialMenu } from '@/components/ui/MaterialMenu';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -29,7 +27,6 @@ export function BottomBar({ criteria, sorting, onFilter }: BottomBarProps) {
   const { bottom } = useSafeAreaInsets();
   const { mode } = criteria;
   const isOnline = mode === 'ONLINE';
-  const Toggle = isOnline ? ToggleOn : ToggleOff;
   const isFiltered = hasChoices(criteria.choices);
 
   return (
@@ -67,7 +64,9 @@ export function BottomBar({ criteria, sorting, onFilter }: BottomBarProps) {
           accessibilityLabel={consultModeTab.VIDEO_CONSULT}
           onPress={() => sorting.changeMode(isOnline ? 'PHYSICAL' : 'ONLINE')}
         >
-          <Toggle resizeMode="contain" style={styles.toggle} />
+          <View style={[styles.toggle, isOnline && styles.toggledRight]}>
+            <View style={styles.knob} />
+          </View>
         </Touchable>
         <ModeLabel
           text={consultModeTab.VIDEO_CONSULT}
@@ -116,7 +115,9 @@ const styles = StyleSheet.create({
   arrow: { width: 18, height: 18 },
   separator: { width: 1, height: 32, backgroundColor: colors.SEPARATOR_LINE },
   modes: { gap: 8 },
-  toggle: { width: 40, height: 26 },
+  toggle: { width: 38, height: 22, padding: 3, borderRadius: 11, backgroundColor: colors.APP_GREEN },
+  toggledRight: { alignItems: 'flex-end' },
+  knob: { width: 16, height: 16, borderRadius: 8, backgroundColor: colors.WHITE },
   mode: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: 15, textAlign: 'center', color: colors.SHERPA_BLUE },
   dimmed: { opacity: 0.6 },
   filter: { padding: 6 },

@@ -59,6 +59,12 @@ export function useSorting(facts: Facts, load: Load) {
     }
   }
 
+  function closeNearby() {
+    setNearbyQuestion(undefined);
+    // A link may have asked before there was any list.
+    load({}, { onlyIfNew: true });
+  }
+
   function changeMode(mode: Criteria['mode']) {
     postModePressed(facts, mode);
     if (mode === 'ONLINE') apply('availability', undefined, { mode });
@@ -74,7 +80,7 @@ export function useSorting(facts: Facts, load: Load) {
       question: nearbyQuestion,
       stayHere,
       detect: () => void detect(),
-      close: () => setNearbyQuestion(undefined),
+      close: closeNearby,
     },
     /** Whether the user went ahead of what the operator sorts by. */
     hasChosen: () => hasChosen.current,
