@@ -1,6 +1,5 @@
 import { documentTable } from '../../../jest/documentTable';
 import { signInForTests } from '../../../jest/signIn';
-import type { VeloraClient } from '@/graphql/client/client';
 import * as addresses from '@/graphql/documents/account/addresses';
 import * as appVersion from '@/graphql/documents/account/appVersion';
 import * as devices from '@/graphql/documents/account/devices';

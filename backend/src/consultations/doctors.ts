@@ -97,7 +97,6 @@ export const brands: Record<string, string> = {
   EYE: 'Velora Eye',
   FERTILITY: 'Velora Fertility',
   HOME_CARE: 'Velora Home Care',
-  MATERNITY: 'Velora Maternity',
   PAYROLL: 'Velora Online',
   SURGERY: 'Velora Surgery',
 };

@@ -1,6 +1,5 @@
 import { documentTable } from '../../../jest/documentTable';
 import { signInForTests } from '../../../jest/signIn';
-import type { VeloraClient } from '@/graphql/client/client';
 import { GET_PATIENT_ADDRESS_LIST } from '@/graphql/documents/account/addresses';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
 import * as booking from '@/graphql/documents/labTests/booking';

@@ -1,6 +1,5 @@
 import { documentTable } from '../../../jest/documentTable';
 import { signInForTests } from '../../../jest/signIn';
-import type { VeloraClient } from '@/graphql/client/client';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
 import * as history from '@/graphql/documents/payments/history';
 import * as instruments from '@/graphql/documents/payments/instruments';

@@ -1,6 +1,5 @@
 import { documentTable } from '../../../jest/documentTable';
 import { signInForTests } from '../../../jest/signIn';
-import type { VeloraClient } from '@/graphql/client/client';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import * as programmes from '@/graphql/documents/records/programmes';

@@ -182,9 +182,10 @@ export const notificationStatus = { READ: 'READ', UNREAD: 'UNREAD' } as const;
 
 export const notificationType = { CHAT: 'CHAT' } as const;
 
-/** Only JUNIOR and PAYROLL matter to the application; the others name the network's own houses. */
+/** Salaried doctors, juniors, those of the partner Pellaris and of the network itself; the rest are its other houses. */
 export const DoctorType = {
   VELORA: 'VELORA',
+  PELLARIS: 'PELLARIS',
   CLINIC: 'CLINIC',
   DENTAL: 'DENTAL',
   DIABETES: 'DIABETES',
@@ -193,7 +194,6 @@ export const DoctorType = {
   FERTILITY: 'FERTILITY',
   HOME_CARE: 'HOME_CARE',
   JUNIOR: 'JUNIOR',
-  MATERNITY: 'MATERNITY',
   PAYROLL: 'PAYROLL',
   SURGERY: 'SURGERY',
 } as const;
