@@ -44,7 +44,7 @@ export function VaraConnectPopup(props: VaraConnectPopupProps) {
   async function askForCall() {
     setState('asking');
     try {
-      await client.query({
+      const { data } = await client.query({
         query: INITIATE_CALL_FOR_PARTNER,
         variables: {
           mobileNumber: patient?.mobileNumber ?? '',
@@ -53,6 +53,7 @@ export function VaraConnectPopup(props: VaraConnectPopupProps) {
         },
         fetchPolicy: 'no-cache',
       });
+      if (!data.initiateCallForPartner?.success) throw new Error('Nobody will call');
     } catch {
       onClose();
       showVelAlert({

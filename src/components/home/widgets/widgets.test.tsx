@@ -102,7 +102,10 @@ test('an outdated version leads to the update and nowhere else', async () => {
   screen.getByText('Update your app');
 });
 
-test('has a doctor call once, or says that it cannot', async () => {
+test.each<[string, Parameters<typeof disturb>[1]]>([
+  ['cannot be asked', 'noConnection'],
+  ['refuses', () => ({ data: { initiateCallForPartner: { success: false } } })],
+])('has a doctor call once, and says so when the service %s', async (_, fault) => {
   const close = jest.fn();
   const success = jest.fn();
   const Popup = () => (
@@ -121,7 +124,7 @@ test('has a doctor call once, or says that it cannot', async () => {
   await waitFor(() => expect(close).toHaveBeenCalledTimes(1));
 
   await showWidget('9800300224', Popup);
-  disturb('initiateCallForPartner', 'noConnection');
+  disturb('initiateCallForPartner', fault);
   await fireEvent.press(screen.getByText('PROCEED TO CONNECT'));
   await screen.findByText('We could not connect to the doctor now. Please try later.');
   expect(success).toHaveBeenCalledTimes(1);
