@@ -3,6 +3,7 @@ import type { Context, Hono } from 'hono';
 import type { Domain } from '../core/domain.ts';
 import { packageDetails, packagesOnSale, storyPage, visualStories } from './consultations.ts';
 import { doctorPage } from './doctors.ts';
+import { healthPages } from './healthPages.ts';
 import {
   banners,
   cartItems,
@@ -81,6 +82,7 @@ function routes(app: Hono) {
     return c.json(found(explanations(code)));
   });
   sitePages(app);
+  healthPages(app);
   membershipPages(app);
 }
 

@@ -2,6 +2,7 @@ import type { Hono } from 'hono';
 import { hospitals } from '../consultations/hospitals.ts';
 import { perAccount, type Account } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
+import { pictureAddress } from '../core/pictures.ts';
 import { accountOfPage, escaped, queryOf, signInAgain, webPage } from './webPage.ts';
 
 const DAY = 86_400_000;
@@ -95,6 +96,12 @@ const appointmentsPage = (account: Account) =>
   );
 
 export function healthCheckPages(app: Hono) {
+  app.get('/assets/images/banners/WelvioAppLanding.jpg', (c) => {
+    const { origin } = new URL(c.req.url);
+    return c.redirect(
+      pictureAddress(origin, 'banner', 'stethoscope', 'Plan your health check|Velora Welvio'),
+    );
+  });
   app.get('/site/velora-welvio', (c) => {
     const query = queryOf(c.req.url);
     const token = query.get('utm_token') ?? '';
