@@ -2,6 +2,7 @@ import { accountRoutes } from '@/components/account/routes';
 import { consultRoutes } from '@/components/consult/routes';
 import { homeRoutes } from '@/components/home/routes';
 import { membershipRoutes } from '@/components/membership/routes';
+import { programmesRoutes } from '@/components/programmes/routes';
 import { testsRoutes } from '@/components/tests/routes';
 import { sharedRoutes } from '@/components/ui/routes';
 import type { ScreenEntry } from './screenEntry';
@@ -13,6 +14,7 @@ export const routesListing: ScreenEntry[] = [
   ...consultRoutes,
   ...testsRoutes,
   ...membershipRoutes,
+  ...programmesRoutes,
   ...sharedRoutes,
 ];
 

@@ -2,6 +2,8 @@ import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppConfig } from '@/config/AppConfig';
 import { useHome } from './HomeContext';
+import { Services } from './programmes/Services';
+import { Welvio } from './programmes/Welvio';
 import { ActiveAppointments } from './sections/ActiveAppointments';
 import { Articles } from './sections/Articles';
 import { Banners } from './sections/Banners';
@@ -27,6 +29,8 @@ const sections: { Section: ComponentType; isLeftOutOfLeanerVersion?: boolean }[]
   { Section: Referral, isLeftOutOfLeanerVersion: true },
   { Section: Banners },
   { Section: ConsultShortcuts },
+  { Section: Services },
+  { Section: Welvio },
   { Section: Articles },
 ];
 

@@ -7,4 +7,12 @@ export const homeRoutes: ScreenEntry[] = [
     name: AppRoutes.HomeScreen,
     component: lazy(() => import('./HomeScreen').then((m) => ({ default: m.HomeScreen }))),
   },
+  {
+    name: AppRoutes.CovidScan,
+    component: lazy(() => import('./web/CovidScan').then((m) => ({ default: m.CovidScan }))),
+  },
+  {
+    name: AppRoutes.DealPageWebView,
+    component: lazy(() => import('./web/DealPageWebView').then((m) => ({ default: m.DealPageWebView }))),
+  },
 ];

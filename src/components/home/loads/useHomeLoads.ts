@@ -1,3 +1,4 @@
+import { useWelvio } from '../programmes/useWelvio';
 import { useHomeValues } from './useHomeValues';
 import { useMedibar } from './useMedibar';
 import { useMembershipLoads } from './useMembershipLoads';
@@ -11,5 +12,5 @@ export function useHomeLoads() {
   const values = useHomeValues();
   const membership = useMembershipLoads();
   const shown = { ...values, ...membership };
-  return { ...shown, ...usePatientLoads(shown), ...useNotifications(), ...useMedibar() };
+  return { ...shown, ...usePatientLoads(shown), ...useNotifications(), ...useMedibar(), ...useWelvio() };
 }

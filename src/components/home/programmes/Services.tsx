@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
+import { CleverTapEventName, FirebaseEventName } from '@/helpers/analytics/names';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import { CommonBugFender } from '@/helpers/logging';
+import { CareProgrammeView } from '@/platform/careProgramme';
+import { getHomeCTAAction } from '../actions/getHomeCTAAction';
+import { useHomeEvents } from '../events';
+import { useHome } from '../HomeContext';
+import { HOME_SOURCE } from '../types';
+import { ServicesForYou } from '../widgets/ServicesForYou';
+import { useProgrammes } from './useProgrammes';
+import { useVaccinationCta } from './useVaccinationCta';
+
+/** Vaccination, and the care programme that fits the patient. */
+export function Services() {
+  const { isWelvioActive } = useHome();
+  const { onBookVaccinePress } = useVaccinationCta();
+  const { programme, closeProgramme, openDiabetesProgramme, openWelvioProgramme } = useProgrammes();
+  const events = useHomeEvents();
+
+  const manageDiabetes = () => {
+    events.postCmSdkEvent(events.getCmSdkEventAttributes('Manage Diabetes'));
+    void openDiabetesProgramme();
+    void events.postHomeCleverTapEvent(CleverTapEventName.MANAGE_DIABETES, HOME_SOURCE);
+  };
+
+  const openWelvio = () => {
+    events.postHomeFirebaseEvent(FirebaseEventName.WELVIO, HOME_SOURCE);
+    events.postCmSdkEvent(events.getCmSdkEventAttributes('Welvio'));
+    void openWelvioProgramme();
+  };
+
+  return (
+    <>
+      <SectionTitleHeader title="Services For You" />
+      <View style={{ marginTop: 12 }}>
+        <ServicesForYou
+          isWelvioActive={isWelvioActive}
+          onBookVaccinePress={() => getHomeCTAAction(5, onBookVaccinePress)}
+          onManageDiabetesPress={() => getHomeCTAAction(6, manageDiabetes)}
+          onWelvioPress={openWelvio}
+        />
+      </View>
+      {programme && (
+        <CareProgrammeView
+          programme={programme}
+          onClose={closeProgramme}
+          onFailed={(error) => {
+            closeProgramme();
+            void CommonBugFender('ConsultRoom_careProgramme', error);
+            handleGraphQlError();
+          }}
+        />
+      )}
+    </>
+  );
+}

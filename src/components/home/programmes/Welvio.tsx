@@ -1,0 +1,35 @@
+import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
+import { AppConfig } from '@/config/AppConfig';
+import { useHomeEvents } from '../events';
+import { useHome } from '../HomeContext';
+import { AppointmentsCard } from '../sections/AppointmentsCard';
+import { CustomBanner } from '../widgets/CustomBanner';
+import { useWelvioPages } from './useWelvioPages';
+
+/** The preventive health check: what is booked, or else the way to book one. */
+export function Welvio() {
+  const { healthChecks } = useHome();
+  const { openWelvioBookings, openWelvioAppointments } = useWelvioPages();
+  const { postHomeBannerEvent } = useHomeEvents();
+  const count = healthChecks.length;
+  return (
+    <>
+      <SectionTitleHeader title="Velora Welvio" />
+      {count > 0 ? (
+        <AppointmentsCard
+          title={count === 1 ? 'Welvio Appointment' : 'Welvio Appointments'}
+          count={count}
+          onPress={() => void openWelvioAppointments()}
+        />
+      ) : (
+        <CustomBanner
+          imageUrl={AppConfig.Configuration.WELVIO_BANNER_IMAGE}
+          onPress={() => {
+            postHomeBannerEvent(1, true);
+            void openWelvioBookings();
+          }}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { GenerateTokenforCM, GenrateVitalsToken_CM } from '@/api/programmes';
+import { useCurrentPatient } from '@/app/providers/patients';
+import { StorageKeys } from '@/app/storageKeys';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { CommonBugFender } from '@/helpers/logging';
+import { dataSavedUserID } from '@/helpers/profiles';
+import type { CareProgramme } from '@/platform/careProgramme';
+import { useHome } from '../HomeContext';
+import { programmeAccess } from './model';
+
+const APP_ID = 'ask_velora';
+
+const deviceToken = async () => (await dataSavedUserID(StorageKeys.deviceToken).catch(() => null)) ?? '';
+
+/** Asks the partner for a way into the care programmes; `programme` is the one to show. */
+export function useProgrammes() {
+  const patient = useCurrentPatient();
+  const { setLoading } = useUIElements();
+  const { endWelvio } = useHome();
+  const [programme, setProgramme] = useState<CareProgramme>();
+  const { firstName, lastName, uhid } = patient ?? {};
+
+  async function show(kind: 'diabetes' | 'welvio', token: string | undefined) {
+    if (!token || !uhid) return;
+    const name = [firstName, lastName].filter(Boolean).join(' ');
+    const device = await deviceToken();
+    setProgramme({ token, uhid, name, deviceToken: device, ...programmeAccess(kind) });
+  }
+
+  return {
+    programme,
+    closeProgramme: () => setProgramme(undefined),
+
+    async openDiabetesProgramme() {
+      if (!uhid) return;
+      setLoading(true);
+      try {
+        const { data } = await GenerateTokenforCM(
+          uhid,
+          `${firstName ?? ''}%20${lastName ?? ''}`,
+          patient?.gender,
+          patient?.emailAddress,
+          patient?.mobileNumber,
+        );
+        await show('diabetes', data.vitaToken);
+      } catch (error) {
+        void CommonBugFender('ConsultRoom_getTokenforCM', error);
+      } finally {
+        setLoading(false);
+      }
+    },
+
+    async openWelvioProgramme() {
+      setLoading(true);
+      try {
+        const { data } = await GenrateVitalsToken_CM(APP_ID, uhid);
+        if (data.message?.includes('Successfully')) await show('welvio', data.vitaToken);
+        else endWelvio();
+      } catch (error) {
+        void CommonBugFender('getTokenForWelvioCM_error_ConsultRoom', error);
+        endWelvio();
+      } finally {
+        setLoading(false);
+      }
+    },
+  };
+}

@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native';
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { AppRoutes } from '@/app/routes';
+import { StorageKeys } from '@/app/storageKeys';
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { navigateBannerCTAActions } from '@/helpers/bannerActions';
+import { withQuery } from '@/helpers/links';
+import { CommonBugFender } from '@/helpers/logging';
+import { storage } from '@/platform/storage';
+import { setVerifyCorporateEmailOtpAndSubscribe } from '@/store/orvanaMembership/slice';
+import { store } from '@/store/store';
+import { useHomeEvents } from '../events';
+import type { HomeNavigation } from '../types';
+
+const TITLE = 'Book Vaccination Slot';
+const APP_LINK = 'vudovuderovozi://';
+
+type VaccinationEntry = { title?: string; action?: string; url?: string };
+
+/** The way to a vaccination, as the operator has set it. */
+export function useVaccinationCta() {
+  const navigation = useNavigation<HomeNavigation>();
+  const { covidVaccineCtaV2, corporateSubscriptions } = useAppCommonData();
+  const { postWidgetCleverTapEvent } = useHomeEvents();
+
+  async function openBookings() {
+    store.dispatch(setVerifyCorporateEmailOtpAndSubscribe('false'));
+    const [cmsIdentifier, subscriptionId, subscriptionInclusionId, hasAgreed] = await storage.getMany([
+      StorageKeys.VaccinationCmsIdentifier,
+      StorageKeys.VaccinationSubscriptionId,
+      StorageKeys.VaccinationSubscriptionInclusionId,
+      'hasAgreedVaccineTnC',
+    ]);
+    const isCorporateSubscription = corporateSubscriptions.length > 0;
+    const needsTerms = isCorporateSubscription && !!cmsIdentifier && hasAgreed !== 'yes';
+    navigation.navigate(needsTerms ? AppRoutes.VaccineTermsAndConditions : AppRoutes.BookedVaccineScreen, {
+      cmsIdentifier: cmsIdentifier ?? '',
+      subscriptionId: subscriptionId ?? '',
+      subscriptionInclusionId: subscriptionInclusionId ?? '',
+      isVaccineSubscription: !!cmsIdentifier,
+      isCorporateSubscription,
+    });
+  }
+
+  async function followLink(url: string) {
+    const isOrvanaMember = await storage.get(StorageKeys.isOrvanaMember);
+    const { isOrvanaMembershipExpired } = store.getState().orvanaMembership;
+    navigateBannerCTAActions({ url }, { isOrvanaMember, isOrvanaMembershipExpired });
+  }
+
+  async function handleVaccinationCta({ action, url = '' }: VaccinationEntry) {
+    // Without a page of the operator's the user gets to the bookings.
+    if (action === 'CORPORATE_VACCINATION' || !url) {
+      postWidgetCleverTapEvent(CleverTapEventName.VACCINATION_BOOK_SLOT_CLICKED);
+      await openBookings();
+    } else if (url.startsWith(APP_LINK)) {
+      postWidgetCleverTapEvent(CleverTapEventName.VACCINATION_CONSULT_CLICKED);
+      await followLink(url);
+    } else {
+      postWidgetCleverTapEvent(CleverTapEventName.FAQs_ARTICLES_CLICKED);
+      // The screen lets pages of our own know the user.
+      navigation.navigate(AppRoutes.CommonWebView, { url: withQuery(url, { utm_source: 'mobile_app' }) });
+    }
+  }
+
+  return {
+    onBookVaccinePress() {
+      const entries = (covidVaccineCtaV2?.data ?? []) as VaccinationEntry[];
+      handleVaccinationCta(entries.find(({ title }) => title === TITLE) ?? {}).catch((error: unknown) =>
+        CommonBugFender('ConsultRoom_vaccination', error),
+      );
+    },
+  };
+}

@@ -1,0 +1,44 @@
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/Header';
+import { Spinner } from '@/components/ui/Spinner';
+import { colors } from '@/components/ui/theme';
+import { isAndroid } from '@/helpers/logging';
+import { WebPage } from '@/platform/webPage';
+import { PageMessage, RefusedPage } from './PageMessage';
+import { useSitePage, type SitePageProps } from './useSitePage';
+
+/** A page of the web site on a screen of its own. */
+export function SitePage(props: SitePageProps) {
+  const state = useSitePage(props);
+  return (
+    <View style={styles.screen}>
+      <Header leftIcon="logo" onPressLeftIcon={state.close} />
+      {state.isRefused && <RefusedPage />}
+      {state.hasFailed && (
+        <PageMessage text="The page could not be loaded.">
+          <Button title="TRY AGAIN" onPress={state.tryAgain} style={styles.button} />
+        </PageMessage>
+      )}
+      {state.isShown && (
+        <KeyboardAvoidingView behavior="padding" enabled={isAndroid()} style={styles.screen}>
+          <WebPage
+            ref={state.page}
+            url={props.address}
+            userAgent={props.userAgent}
+            onMessage={state.hear}
+            onNavigate={state.move}
+            mayOpen={state.mayOpen}
+            onFailed={state.fail}
+          />
+        </KeyboardAvoidingView>
+      )}
+      <Spinner visible={state.isLoading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.WHITE },
+  button: { width: 160 },
+});

@@ -1,0 +1,39 @@
+import type { Patient } from '@/app/providers/appCommonValues';
+import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { roundedAge } from '@/helpers/analytics/people';
+import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { getUserType } from '@/helpers/profiles';
+import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
+import { store } from '@/store/store';
+
+export function dealViewed(dealId: string, source: string | undefined) {
+  const membership = pharmacyOrvanaAttributesSelector(store.getState());
+  postCleverTapEvent(CleverTapEventName.DEAL_PAGE_VIEWS_AND_CLICK, {
+    action: 'Deal Page Viewed',
+    orvana_member: getCleverTapOrvanaMemberValues(membership['Orvana Membership Added']),
+    'Deal ID': dealId,
+    'Nav Src': source,
+    'Page Name': 'App',
+  });
+}
+
+export function cartOpened(patient: Patient | undefined, family: readonly Patient[], dealId?: string) {
+  postCleverTapEvent(CleverTapEventName.MY_CART_CLICKED, {
+    'Patient name': `${patient?.firstName ?? ''} ${patient?.lastName ?? ''}`,
+    'Patient UHID': patient?.uhid,
+    Relation: patient?.relation,
+    'Patient age': roundedAge(patient),
+    'Patient gender': patient?.gender,
+    'Mobile Number': patient?.mobileNumber,
+    'Customer ID': patient?.id,
+    User_Type: getUserType(family),
+    'Nav src': 'Deal Page',
+    'Page Name': 'Deal Page',
+    'Deal Id': dealId,
+  });
+  postCleverTapEvent(CleverTapEventName.DEAL_PAGE_VIEWS_AND_CLICK, {
+    'Nav Src': 'Deal Page',
+    'Deal ID': dealId,
+  });
+}

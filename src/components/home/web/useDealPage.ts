@@ -1,0 +1,102 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useDiagnosticsCart } from '@/app/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/app/providers/patients';
+import { AppRoutes } from '@/app/routes';
+import { usePageAddress } from '@/components/membership/webView/usePageAddress';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { isVOZPage } from '@/config/tables/webPages';
+import { isAttributionLink } from '@/helpers/links';
+import { isIos } from '@/helpers/logging';
+import { isOwnHost, mayOpenAddress } from '@/helpers/ownHosts';
+import { ports } from '@/helpers/ports';
+import type { PageState } from '@/platform/webPage';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import type { HomeNavigation } from '../types';
+import { cartOpened, dealViewed } from './events';
+
+export type DealPageParams = {
+  url?: string;
+  dealId?: string;
+  /** Where the page was opened from. */
+  'redirect src'?: string;
+  /** Leaving goes back to the opener and not to the tab bar. */
+  isGoBack?: boolean;
+};
+
+/** A partner's campaign on one of our own sites, which opens its links itself. */
+const isCampaign = (address?: string) => isOwnHost(address) && isVOZPage(address);
+const endsCampaign = (address: string) =>
+  isAttributionLink(address) && address.includes('/?pid=VOZ_successpage');
+
+export function useDealPage({ url, dealId, isGoBack, ...params }: DealPageParams) {
+  const navigation = useNavigation<HomeNavigation>();
+  const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
+  const { address } = usePageAddress(url);
+  const medicines = useSelector(pharmacyCartSelector).serverCartItems?.length ?? 0;
+  const labTests = useDiagnosticsCart().cartItems.length;
+  const shown = useRef<string>(undefined);
+  const [isLoading, setIsLoading] = useState(true);
+
+  const reportView = useEffectEvent((id: string) => dealViewed(id, params['redirect src']));
+  useEffect(() => {
+    if (dealId) reportView(dealId);
+  }, [dealId]);
+
+  function leave() {
+    if (isGoBack && navigation.canGoBack()) navigation.goBack();
+    else navigation.navigate(AppRoutes.TabBar);
+  }
+  useBackPress(useIsFocused(), leave);
+
+  function openInApplication(next: string) {
+    const link = ports.linkRouter?.handleOpenURL(next);
+    if (!link) return;
+    ports.linkRouter?.pushTheView({
+      routeName: link.routeName,
+      id: link.id,
+      isCall: link.isCall,
+      mediaSource: link.mediaSource,
+      isOrvanaMember: false,
+      isOrvanaMembershipExpired: false,
+      dealId: link.dealId || dealId,
+      movedFrom: 'Deal',
+    });
+  }
+
+  /** Links of a deal lead into the application; other deals open in the page. */
+  function mayOpen(next: string) {
+    if (next === address) return true;
+    if (isIos() && isCampaign(shown.current ?? address)) return true;
+    const route = ports.linkRouter?.handleOpenURL(next)?.routeName;
+    if (route === 'DealPageWebView' || (isIos() && route === 'ConsultRoom')) return true;
+    openInApplication(next);
+    return false;
+  }
+
+  return {
+    address,
+    patient,
+    isLoading,
+    mayOpenPage: mayOpenAddress(url),
+    isCampaign: isCampaign(url),
+    count: medicines + labTests,
+    leave,
+    mayOpen,
+
+    move(state: PageState) {
+      const isNew = shown.current !== state.address;
+      if (isNew && isIos() && isCampaign(shown.current) && endsCampaign(state.address))
+        openInApplication(state.address);
+      shown.current = state.address;
+      if (!state.isLoading) setIsLoading(false);
+    },
+
+    openCart() {
+      cartOpened(patient, family, dealId);
+      if (!medicines === !labTests) navigation.navigate(AppRoutes.MedAndTestCart);
+      else navigation.navigate(medicines ? AppRoutes.PharmacyCart : AppRoutes.AddPatients);
+    },
+  };
+}
