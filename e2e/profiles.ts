@@ -5,7 +5,8 @@ const NEW_USER = '8711300001';
 const HOSPITAL_PATIENT = '9611300001';
 
 async function pick(page: Page, relation: string) {
-  await page.getByTestId('skuReminderList').click();
+  // Home, which lies below, has a menu of its own.
+  await page.getByTestId('skuReminderList').last().click();
   // A menu that is left before it has quite opened makes its library complain.
   await page.waitForTimeout(300);
   await page.getByRole('menuitem', { name: relation, exact: true }).click();
@@ -25,6 +26,17 @@ async function addMember(page: Page, firstName: string, gender: string, relation
   await pick(page, relation);
   await page.getByTestId('button-SAVE').click();
   await page.getByTestId('button-CONFIRM').click();
+}
+
+const png =
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+
+async function changePhoto(page: Page) {
+  await page.getByTestId('button-editPhoto').click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByTestId('CHOOSE FROM GALLERY').click();
+  const file = { name: 'kabir.png', mimeType: 'image/png', buffer: Buffer.from(png, 'base64') };
+  await (await chooser).setFiles(file);
 }
 
 /** A family comes together, with the connection gone at the worst moments, and nobody in it twice. */
@@ -72,8 +84,10 @@ const profiles: Journey = async (given) => {
   if ((await person('Kabir Sen').count()) !== 1) throw new Error('The son is there more than once.');
 
   await person('Kabir Sen').click();
+  await changePhoto(page);
   await page.getByTestId('textInput-name@email.com').fill('kabir@example.com');
   await page.getByTestId('button-SAVE').click();
+  await page.locator('img[src*="/records/files/"]').waitFor();
   await person('Kabir Sen').click();
   await page.locator('input[value="kabir@example.com"]').waitFor();
   await page.getByTestId('button-more').click();
