@@ -27,7 +27,7 @@ test.each([
 
 test.each([
   ['&amp;lt;b&gt;rnTake&lt;/b&gt;rnt&lt;p&gt;r', '<b>Take</b><p>'],
-  ['&lt;li&gt;redness&lt;li&gt;rntrembling', '<li>redness<li>rntrembling'],
+  ['&lt;li&gt;redness&lt;li&gt;rntrembling', '<li>redness<li>trembling'],
   ['Once.tTwice&nbsp;a day, see www.test.in.t', 'Once.Twicea day, see www.test.in.'],
   [undefined, ''],
 ])('the medicine text %s loses its entities and no letter of a word', (given, expected) => {

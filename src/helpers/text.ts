@@ -40,13 +40,13 @@ export function replaceVariableInString(template: Text, values: Record<string, u
 
 /**
  * Turns the entities of medicine texts into characters. Their line breaks and tabs have lost the backslash:
- * r, n and t after a tag or a full stop go, unless they begin a word.
+ * "rn" after a tag goes, and so do a single r or t there and a t after a full stop, unless they begin a word.
  */
 export const filterHtmlContent = (text: Text) =>
   (text || '')
     .replaceAll('&amp;', '&')
     .replaceAll('&lt;', '<')
-    .replace(/&gt;(?:r(?:nt?)?(?![a-z]))?/g, '>')
+    .replace(/&gt;(?:rn(?:t(?![a-z]))?|r(?![a-z]))?/g, '>')
     .replaceAll('&nbsp;', '</>')
     .replace(/\.t(?![a-z])/g, '.')
     .replaceAll('</>', '');
