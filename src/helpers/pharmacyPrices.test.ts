@@ -10,6 +10,8 @@ test.each([
   [100, 100, 0],
   [100, undefined, 0],
   [100, 110, -10],
+  [0, 100, 0],
+  [undefined, 100, 0],
 ])('a price of %p sold at %p is %p percent off', (mrp, specialPrice, percentage) => {
   expect(getDiscountPercentage(mrp, specialPrice)).toBe(percentage);
 });

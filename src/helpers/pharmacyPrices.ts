@@ -23,10 +23,10 @@ export function getPriceAndSpecialPrice(
   };
 }
 
-/** In percent, with at most one decimal. */
+/** In percent, with at most one decimal; none without a list price to compare with. */
 export function getDiscountPercentage(mrp: Price, specialPrice?: Price) {
   const [full, special] = [Number(mrp), Number(specialPrice)];
-  if (!special || special === full) return 0;
+  if (!special || !full || special === full) return 0;
   return Number((((full - special) / full) * 100).toFixed(1));
 }
 
