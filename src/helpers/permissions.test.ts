@@ -41,7 +41,7 @@ test.each<[camera: string, Answers, reports: object[], alert: string[], isDone: 
 ])('a call with %s', async (_name, answers, reports, titles, isDone) => {
   requestPermission.mockImplementation(answer(answers));
   const done = jest.fn();
-  await permissions.callPermissions(done, asked);
+  await permissions.callPermissions(done, asked.screenName, asked.patient);
   await settle();
   const sent = event.mock.calls.map(([, attributes]) => attributes);
   expect(sent).toHaveLength(reports.length);

@@ -14,12 +14,15 @@ import { postCleverTapEvent } from './analytics/senders';
 import { CommonBugFender } from './logging';
 
 type Action = () => void;
-/** Who is asked, and on which screen, for the reports about it. */
-type Asked = { screenName?: string; patient?: Maybe<Profile> };
 
 const reportedAs: Partial<Record<PermissionWord, string>> = { camera: 'Camera', microphone: 'Microphone' };
 
-function reportAnswer(word: PermissionWord, isGranted: boolean, { screenName, patient }: Asked) {
+function reportAnswer(
+  word: PermissionWord,
+  isGranted: boolean,
+  screenName?: string,
+  patient?: Maybe<Profile>,
+) {
   const name = reportedAs[word];
   if (!name) return;
   postCleverTapEvent('Consult permissions', {
@@ -41,19 +44,23 @@ function offerSettings(word: PermissionWord, message: string) {
   showAlert(word.toUpperCase(), message, [{ text: 'Cancel' }, { text: 'Ok', onPress: goToSettings }]);
 }
 
-/** Asks for a permission and goes on when it is granted; after a refusal it offers the system settings. */
+/**
+ * Asks for a permission and goes on when it is granted; after a refusal it offers the system settings. The
+ * screen and the patient are for the reports about it.
+ */
 export async function permissionHandler(
   word: PermissionWord,
   message: string,
   onGranted: Action,
-  asked: Asked = {},
+  screenName?: string,
+  patient?: Maybe<Profile>,
 ) {
   try {
     const status = await requestPermission(word);
     if (status === 'undetermined') return;
     const isGranted = status === 'authorized';
     if (isGranted) onGranted();
-    reportAnswer(word, isGranted, asked);
+    reportAnswer(word, isGranted, screenName, patient);
     if (!isGranted) offerSettings(word, message);
   } catch {
     // The user can tap again.
@@ -61,7 +68,7 @@ export async function permissionHandler(
 }
 
 /** The camera, then the microphone. */
-export const callPermissions = (onDone?: Action, asked?: Asked) =>
+export const callPermissions = (onDone?: Action, screenName?: string, patient?: Maybe<Profile>) =>
   permissionHandler(
     'camera',
     'Enable camera from settings for calls during consultation.',
@@ -70,9 +77,11 @@ export const callPermissions = (onDone?: Action, asked?: Asked) =>
         'microphone',
         'Enable microphone from settings for calls during consultation.',
         () => onDone?.(),
-        asked,
+        screenName,
+        patient,
       ),
-    asked,
+    screenName,
+    patient,
   );
 
 const storageFor = (message: string) => (onGranted?: Action) =>
@@ -118,7 +127,9 @@ function explanationFor(camera: PermissionStatus, microphone: PermissionStatus) 
 }
 
 type AlertButton = { text: string; type: 'orange-link'; onPress: Action };
-type Explanation = Asked & {
+type Explanation = {
+  screenName?: string;
+  patient?: Maybe<Profile>;
   /** The doctor's name, or "the doctor". */
   doctor: string;
   showVelAlert: (alert: {
@@ -163,7 +174,7 @@ export async function overlyCallPermissions(explanation: Explanation) {
           type: 'orange-link',
           onPress: () => {
             choose('User clicked on Allow for permissions');
-            void callPermissions(undefined, { screenName, patient });
+            void callPermissions(undefined, screenName, patient);
           },
         },
       ],

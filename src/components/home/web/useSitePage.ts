@@ -46,7 +46,14 @@ export function useSitePage({ address, needsMicrophone, onMessage, onClosed }: S
   const isRefused = address !== undefined && !mayOpenAddress(address);
 
   const askForMicrophone = useEffectEvent(
-    () => void permissionHandler('microphone', general.enableMicrophoneToRecordCough, () => {}, { patient }),
+    () =>
+      void permissionHandler(
+        'microphone',
+        general.enableMicrophoneToRecordCough,
+        () => {},
+        undefined,
+        patient,
+      ),
   );
   useEffect(() => {
     if (!needsMicrophone) return undefined;
