@@ -94,6 +94,14 @@ function followPayment(appointment: Appointment, mode: Mode, { status }: Payment
   }
 }
 
+/** Comes with the consultation, also when a colleague took it over. */
+function cashbackOf({ account, purchase, costs }: Appointment) {
+  const isOver = appointmentsOf(account).some(
+    (one) => one.purchase === purchase && one.status === 'COMPLETED',
+  );
+  return isOver ? (costs.cashback ?? 0) : 0;
+}
+
 /** Checks who books whom and where. */
 export function partiesOf(
   context: Context,
@@ -141,7 +149,7 @@ export function bookAppointment(
     amount: toPay(appointment),
     orderIds: [appointment.id],
     cashOnDelivery: mode === 'PHYSICAL',
-    cashback: () => (appointment.status === 'COMPLETED' ? (appointment.costs.cashback ?? 0) : 0),
+    cashback: () => cashbackOf(appointment),
     onSettled: (payment) => followPayment(appointment, mode, payment),
   });
   keep(appointment);

@@ -158,7 +158,9 @@ test('tests for two are booked, paid, moved three times, and one of them cancell
   const moved = new Date((await orderOf(client, second?.orderID))?.slotDateTimeInUTC ?? '');
   expect(moved.toLocaleDateString('en-CA')).toBe(inDays(5));
 
-  const cancellation = { orderIds: [second?.orderID ?? ''], patientId: rohan, reason: 'Changed my mind' };
+  // Named twice it is still cancelled, and paid back, once.
+  const orderIds = [second?.orderID ?? '', second?.orderID ?? ''];
+  const cancellation = { orderIds, patientId: rohan, reason: 'Changed my mind' };
   const cancelled = await diagnosticCancelOrder(client, { ...cancellation, allowCancellationRequest: true });
   expect(cancelled.data.cancelDiagnosticOrdersv2?.status).toBe(true);
   expect((await orderOf(client, first?.orderID))?.orderStatus).toBe('PICKUP_REQUESTED');

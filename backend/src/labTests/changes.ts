@@ -109,7 +109,7 @@ export function cancelDiagnosticOrdersv2(
   context: Context,
 ) {
   ownPerson(context, input?.patientId);
-  const orders = (input?.orderIds ?? []).map((id) => ownOrder(context, id));
+  const orders = [...new Set((input?.orderIds ?? []).map((id) => ownOrder(context, id)))];
   if (!orders.length) throw refuse('INVALID_ORDER_ID');
   const now = Date.now();
   const isLate = orders.some(({ at }) => at - now < CANCEL_UNTIL);

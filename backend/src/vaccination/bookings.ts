@@ -222,12 +222,13 @@ export function CancelAppointment(
   const { status, slot, purchase, number } = booking;
   if (!['BOOKED', 'PAYMENT_PENDING'].includes(status) || slot.start - Date.now() < CANCELLABLE * HOUR)
     return refused('This booking can no longer be cancelled.');
-  if (isUnpaid(booking)) purchase!.isWithdrawn = true;
   booking.status = 'CANCELLED';
   if (slot.isCorporate) countUse(booking.account, benefit.id, -1);
   const payment = purchase?.payment;
-  if (payment?.status === 'TXN_SUCCESS')
-    purchase!.refunds.push({
+  // A bank that answers late takes no money for it any more.
+  if (purchase && payment?.status !== 'TXN_SUCCESS') purchase.isWithdrawn = true;
+  if (purchase && payment?.status === 'TXN_SUCCESS')
+    purchase.refunds.push({
       id: `V${number}`,
       amount: payment.amountPaid,
       healthCredits: payment.healthCredits,

@@ -5,6 +5,11 @@ import * as calls from '@/graphql/calls/vaccination';
 import { createInternalOrder } from '@/graphql/calls/payments';
 import { buildVaccineGraphQLClient } from '@/graphql/client/vaccinationClient';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
+import { accountOf } from '../core/accounts.ts';
+import { purchaseOfOrder } from '../core/purchases.ts';
+import { beginPayment, finishPayment, paymentOrderOf } from '../payments/paymentOrders.ts';
+import { bookingWith, CancelAppointment, CreateAppointment } from './bookings.ts';
+import { dates, sitesIn, slotsOn } from './sites.ts';
 
 async function member(number: string) {
   const { client, idToken } = await signInForTests(number);
@@ -80,6 +85,25 @@ test('a slot that is paid in the application waits for its payment', async () =>
     total_amount: slot.selling_price,
   });
   expect(order.data.createOrderInternal?.success).toBe(true);
+});
+
+test('a bank that answers after the cancellation takes no money', () => {
+  const account = accountOf('9813000026');
+  const context = { account, headers: new Headers() };
+  const slot = dates()
+    .flatMap((date) => sitesIn('Delhi').flatMap((site) => slotsOn(site, date, false)))
+    .findLast(({ paymentType, places }) => paymentType === 'IN_APP_PURCHASE' && places)!;
+  const appointmentInput = { patient_id: account.people[0]!.id, resource_session_id: slot.id };
+  const { id } = CreateAppointment(null, { appointmentInput }, context).response as { id: string };
+  const { paymentOrderId } = purchaseOfOrder(account, id, ['vaccination'])!;
+  const order = paymentOrderOf(account, paymentOrderId)!;
+  beginPayment(order, { healthCredits: 0, cash: 0, online: slot.price });
+  const bank = { type: 'NB', method: 'NB' };
+  expect(finishPayment(order, 'pending', bank)).toBe('pending');
+
+  expect(CancelAppointment(null, { appointment_id: id }, context).success).toBe(true);
+  expect(finishPayment(order, 'success', bank)).toBe('failure');
+  expect(bookingWith(id)?.status).toBe('CANCELLED');
 });
 
 test('the registry tells a certificate to whoever reads the one-time code', async () => {

@@ -1,0 +1,41 @@
+import { accountOf } from '../core/accounts.ts';
+import { creditsOf } from '../core/healthCredits.ts';
+import { purchaseOfOrder, settle } from '../core/purchases.ts';
+import { appointmentsOf } from './appointments.ts';
+import { bookAppointment } from './booking.ts';
+import { bookTransferAppointment } from './changes.ts';
+import { doctors } from './doctors.ts';
+import { momentText, nextSlot } from './slots.ts';
+
+test('members get their health credits also when a colleague took the consultation over', () => {
+  const account = accountOf('9812000031');
+  const context = { account, headers: new Headers() };
+  const patientId = account.people[0]!.id;
+  const givesCredits = ({ prices, shifts }: (typeof doctors)[number]) =>
+    shifts.some(({ mode }) => mode === 'ONLINE') && prices.some(({ cashback }) => cashback > 0);
+  const doctor = doctors.find(givesCredits)!;
+  const colleague = doctors.find((one) => one !== doctor && one.speciality === doctor.speciality)!;
+  const timeOf = (one: typeof doctor) => ({
+    patientId,
+    doctorId: one.id,
+    appointmentDateTime: momentText(nextSlot(one, 'ONLINE', Date.now() + 86_400_000))!,
+  });
+
+  const booked = bookAppointment(
+    null,
+    { appointmentInput: { ...timeOf(doctor), appointmentType: 'ONLINE' } },
+    context,
+  );
+  const existingAppointmentId = booked.appointment.id as string;
+  const purchase = purchaseOfOrder(account, existingAppointmentId, ['consult'])!;
+  const amountPaid = purchase.amount;
+  settle(purchase, { status: 'TXN_SUCCESS', method: 'UPI', amountPaid, healthCredits: 0, reference: 'R1' });
+  const { appointment } = bookTransferAppointment(
+    null,
+    { BookTransferAppointmentInput: { ...timeOf(colleague), existingAppointmentId } },
+    context,
+  );
+  const before = creditsOf(account).available;
+  appointmentsOf(account).find(({ id }) => id === appointment.id)!.status = 'COMPLETED';
+  expect(creditsOf(account).available).toBeGreaterThan(before);
+});
