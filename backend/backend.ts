@@ -5,6 +5,7 @@ import { cors } from 'hono/cors';
 import { domains } from './domains.ts';
 import { contextOf, signedIn, type Context } from './src/core/context.ts';
 import type { Domain } from './src/core/domain.ts';
+import { documentRoute } from './src/core/documents.ts';
 import { pictureRoutes } from './src/core/pictures.ts';
 import { services } from './src/services/routes.ts';
 
@@ -49,6 +50,7 @@ export function createBackend() {
   app.all('/graphql', (c) => yoga.fetch(c.req.raw));
   services(app);
   pictureRoutes(app);
+  documentRoute(app);
   for (const domain of domains) domain.routes?.(app);
   return app;
 }

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { perAccount, type Account, type Person } from '../core/accounts.ts';
+import { nameOf, perAccount, type Account, type Person } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { places } from '../maps/places.ts';
@@ -68,7 +68,7 @@ function demoAddress(person: Person, area: string, fields: Partial<Fields>) {
     latitude: place.latitude,
     longitude: place.longitude,
     mobileNumber: person.mobileNumber.slice(3),
-    name: [person.firstName, person.lastName].join(' '),
+    name: nameOf(person),
     ...fields,
   });
 }

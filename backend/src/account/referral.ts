@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { accountWithPerson, perAccount, type Account } from '../core/accounts.ts';
+import { accountWithPerson, nameOf, perAccount, type Account } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { ordersOf } from '../pharmacy/orders.ts';
@@ -81,7 +81,7 @@ export function addReferralRecord(
   const state = referrals(own);
   if (state.referee) throw refuse('ALREADY_REFERRED');
   const { joined } = referrals(referrer);
-  const name = [person.firstName, person.lastName].filter(Boolean).join(' ') || 'Your friend';
+  const name = nameOf(person) || 'Your friend';
   const joinedAt = Date.now();
   joined.unshift({
     name,

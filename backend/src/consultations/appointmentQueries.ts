@@ -1,9 +1,10 @@
+import { nameOf } from '../core/accounts.ts';
 import { benefitIdOf, packageOf } from '../core/consultPackages.ts';
 import { originOf, ownMobile, ownPerson, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { ordersOf } from '../pharmacy/orders.ts';
 import { orderRecord } from '../pharmacy/orderRecord.ts';
-import { appointmentRecord, caseSheetRecord, nameOf } from './appointmentRecords.ts';
+import { appointmentRecord, caseSheetRecord } from './appointmentRecords.ts';
 import {
   appointmentsOf,
   isBooked,

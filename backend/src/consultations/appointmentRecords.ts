@@ -1,21 +1,19 @@
 import { everydayFindings, findingsFor, type PrescriptionLine } from '../../demo/prescriptions.ts';
 import { patientOf } from '../account/profiles.ts';
-import type { Person } from '../core/accounts.ts';
+import { nameOf } from '../core/accounts.ts';
 import { productOf } from '../pharmacy/catalogue.ts';
 import { DAY, toPay, type Appointment } from './appointments.ts';
 import { doctorRecord } from './doctorRecords.ts';
-import { offerDocument } from './documents.ts';
+import { offerDocument } from '../core/documents.ts';
 import { momentText } from './slots.ts';
-
-export const nameOf = ({ firstName, lastName }: Person) => [firstName, lastName].filter(Boolean).join(' ');
 
 export const findingsOf = ({ doctor }: Appointment) =>
   findingsFor[doctor.speciality.name] ?? everydayFindings;
 
-const medicineRecord = (line: PrescriptionLine, index: number) => {
+const medicineRecord = (line: PrescriptionLine) => {
   const product = productOf(line.product);
   return {
-    id: `${index + 1}`,
+    id: product?.sku,
     externalId: product?.sku,
     medicineName: product?.name,
     genericName: product?.substance,

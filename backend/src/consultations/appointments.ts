@@ -4,7 +4,7 @@ import { signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import type { Payment, Purchase } from '../core/purchases.ts';
 import type { Doctor, Mode } from './doctors.ts';
-import { newDocumentName } from './documents.ts';
+import { newDocumentName } from '../core/documents.ts';
 import { freeSlot } from './slots.ts';
 
 export const MINUTE = 60_000;

@@ -4,7 +4,7 @@ import { facilityOf } from './hospitals.ts';
 import { portraitOf } from './portraits.ts';
 import { momentText, nextSlot } from './slots.ts';
 import { specialityRecord } from './specialities.ts';
-import { idFor } from './tables.ts';
+import { idFor } from '../core/tables.ts';
 
 const MINUTE = 60_000;
 

@@ -2,7 +2,7 @@ import { familyNames, languagesByState, mensNames, womensNames } from '../../dem
 import { refuse } from '../core/errors.ts';
 import { hospitals, type Hospital } from './hospitals.ts';
 import { specialities, type Speciality } from './specialities.ts';
-import { idFor } from './tables.ts';
+import { idFor } from '../core/tables.ts';
 
 export type Mode = 'ONLINE' | 'PHYSICAL';
 

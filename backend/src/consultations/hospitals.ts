@@ -2,7 +2,7 @@ import { hospitalRows } from '../../demo/hospitals.ts';
 import { originOf, type Context } from '../core/context.ts';
 import { pictureAddress } from '../core/pictures.ts';
 import { places, type Place } from '../maps/places.ts';
-import { idFor, rowsOf } from './tables.ts';
+import { idFor, rowsOf } from '../core/tables.ts';
 
 export type Hospital = {
   id: string;

@@ -45,7 +45,6 @@ import {
   updateAppointmentSession,
 } from './consultRoom.ts';
 import { getDoctorDetailsById, getSecretaryDetailsByDoctorId } from './doctorRecords.ts';
-import { documentRoute } from './documents.ts';
 import './history.ts';
 import { getHospitalByLocation } from './hospitals.ts';
 import { getOrderInvoice } from './invoices.ts';
@@ -123,7 +122,6 @@ export const consultations: Domain = {
   },
   routes: (app) => {
     portraitRoute(app);
-    documentRoute(app);
     searchRoutes(app);
   },
 };

@@ -1,10 +1,10 @@
+import { nameOf } from '../core/accounts.ts';
 import { originOf, ownPerson, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { send } from '../core/outbox.ts';
-import { nameOf } from './appointmentRecords.ts';
 import { paymentRows } from './appointmentQueries.ts';
 import { isBooked, ownAppointment, type Appointment } from './appointments.ts';
-import { newDocumentName, offerDocument } from './documents.ts';
+import { newDocumentName, offerDocument } from '../core/documents.ts';
 
 const names = new WeakMap<Appointment, string>();
 

@@ -1,7 +1,7 @@
 import type { Hono } from 'hono';
 import { procedureRows } from '../../demo/specialities.ts';
 import { specialities, specialityOf } from './specialities.ts';
-import { rowsOf } from './tables.ts';
+import { rowsOf } from '../core/tables.ts';
 
 const entries = [
   ...rowsOf(procedureRows).map(([name = '', speciality = '']) => ({ name, tag: 'PROCEDURE', speciality })),

@@ -1,6 +1,6 @@
 import { specialityIds, specialityRows } from '../../demo/specialities.ts';
 import { pictureAddress } from '../core/pictures.ts';
-import { idFor, rowsOf } from './tables.ts';
+import { idFor, rowsOf } from '../core/tables.ts';
 
 export type Speciality = {
   id: string;

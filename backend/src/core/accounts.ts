@@ -74,6 +74,12 @@ export function newPerson(mobile: string, given: Partial<Person> = {}): Person {
   };
 }
 
+export const nameOf = (person: Pick<Person, 'firstName' | 'lastName'> | null | undefined) =>
+  [person?.firstName, person?.lastName].filter(Boolean).join(' ');
+
+/** A mobile number without the country prefix. */
+export const tenDigits = (mobile: string) => mobile.replace(/^\+?91(?=\d{10}$)/, '');
+
 let lastUhid = 5_100_000;
 export const newUhid = () => `APJ1.${String(++lastUhid).padStart(10, '0')}`;
 

@@ -1,4 +1,4 @@
-import { accountOf, type Account, type Person } from './accounts.ts';
+import { accountOf, tenDigits, type Account, type Person } from './accounts.ts';
 import { refuse, unauthenticated } from './errors.ts';
 import { mobileOfIdToken } from './tokens.ts';
 
@@ -26,7 +26,7 @@ export function ownPerson(context: Context, id: string | null | undefined): Pers
 /** Refuses a mobile number (with or without the country prefix) that is not the signed-in one. */
 export function ownMobile(context: Context, mobile: string | null | undefined): Account {
   const account = signedIn(context);
-  if (mobile && mobile.replace(/^\+?91(?=\d{10}$)/, '') !== account.mobile) throw refuse('FORBIDDEN');
+  if (mobile && tenDigits(mobile) !== account.mobile) throw refuse('FORBIDDEN');
   return account;
 }
 

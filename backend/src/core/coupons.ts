@@ -1,3 +1,4 @@
+import { round } from './money.ts';
 /** The operator's coupons. Every line of business takes its own. */
 export type Coupon = {
   code: string;
@@ -73,8 +74,6 @@ export const coupons: Coupon[] = [
   { code: 'TESTS15', type: 'diag', share: 0.15, most: 300, from: 400, textOffer: '15% off, up to ₹300' },
   { code: 'ORVANA50', type: 'Subs', share: 0.1, most: 50, from: 0, textOffer: '10% off, up to ₹50' },
 ];
-
-const round = (amount: number) => Math.round(amount * 100) / 100;
 
 /** What a coupon is worth on an amount, or why it does not apply. */
 export function couponOn(

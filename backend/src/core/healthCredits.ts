@@ -1,4 +1,5 @@
 import { perAccount, type Account } from './accounts.ts';
+import { round } from './money.ts';
 import { purchasesOf, type Purchase, type Refund } from './purchases.ts';
 
 const DAY = 86_400_000;
@@ -6,8 +7,6 @@ const MINUTE = 60_000;
 const VALID = 365 * DAY;
 /** How long credits are kept for a payment that was begun. */
 const HELD = 30 * MINUTE;
-
-const round = (amount: number) => Math.round(amount * 100) / 100;
 
 /** Credits that were earned together and expire together. */
 type Lot = { earned: number; left: number; expiresAt: number };

@@ -34,7 +34,7 @@ export function iconOf(name: string) {
   return { body: medical.icons[name]?.body ?? '', width: medical.width };
 }
 
-const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
+export const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 
 function lines(text: string, most: number) {
   const result = [''];

@@ -32,7 +32,6 @@ import {
   getDiagnosticPackageRecommendationsBulk,
   getRecentlyOrderedItemDetails,
 } from './recommendations.ts';
-import { documentRoute } from './reports.ts';
 import { findDiagnostics, searchDiagnosticItem } from './search.ts';
 import {
   findDiagnosticSettings,
@@ -89,8 +88,5 @@ export const labTests: Domain = {
     updatePassportDetails,
     createRefundForSampleRejected,
   },
-  routes: (app) => {
-    documentRoute(app);
-    visitRoute(app);
-  },
+  routes: visitRoute,
 };

@@ -1,5 +1,6 @@
 import type { Person } from '../core/accounts.ts';
 import { couponOn } from '../core/coupons.ts';
+import { round } from '../core/money.ts';
 import type { City } from './cities.ts';
 import type { LineInput } from './inputs.ts';
 import { isPackage, itemWith, type Item } from './items.ts';
@@ -12,8 +13,6 @@ export type Refusal = {
   refreshCart?: boolean;
   conflicts?: { itemToKeep: number[]; itemsWithConflicts: number[] }[];
 };
-
-const round = (amount: number) => Math.round(amount * 100) / 100;
 
 /** A test that a package of the same patient holds as well. */
 function conflictsIn(items: Item[]) {

@@ -1,4 +1,5 @@
 import { patientOf } from '../account/profiles.ts';
+import { round } from '../core/money.ts';
 import { itemRecord } from './itemRecords.ts';
 import { preparation, reportHours, testsOf } from './items.ts';
 import {
@@ -18,8 +19,6 @@ import { MINUTE, SLOT_MINUTES, timeText } from './slots.ts';
 import { visitDetails, visitRecord } from './visit.ts';
 
 export const moment = (at: number) => new Date(at).toISOString();
-const round = (amount: number) => Math.round(amount * 100) / 100;
-
 /** Such as "Fri, 2 Jan, 09:00 PM". */
 export const dayAndTime = (at: number) =>
   `${new Date(at).toLocaleDateString('en-GB', { weekday: 'short', day: 'numeric', month: 'short' })}, ${timeText(at)}`;

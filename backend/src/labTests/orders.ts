@@ -2,7 +2,9 @@ import { randomInt, randomUUID } from 'node:crypto';
 import type { Address } from '../account/addresses.ts';
 import { perAccount, type Account, type Person } from '../core/accounts.ts';
 import { signedIn, type Context } from '../core/context.ts';
+import { newDocumentName } from '../core/documents.ts';
 import { refuse } from '../core/errors.ts';
+import { round, sumOf } from '../core/money.ts';
 import type { Purchase } from '../core/purchases.ts';
 import type { City } from './cities.ts';
 import { collectorFor, type Collector } from './collectors.ts';
@@ -77,7 +79,6 @@ export type Prescription = {
 };
 
 let lastNumber = 340_000_000;
-const documentName = () => `lab-${randomUUID()}.pdf`;
 
 export function newOrder(
   given: Pick<Order, 'account' | 'patient' | 'address' | 'city' | 'at' | 'lines'> & Partial<Order>,
@@ -105,8 +106,8 @@ export function newOrder(
     passport: '',
     collectorRating: null,
     feedback: null,
-    reportFile: documentName(),
-    invoiceFile: documentName(),
+    reportFile: newDocumentName(),
+    invoiceFile: newDocumentName(),
     ...given,
   };
 }
@@ -119,12 +120,9 @@ export const newLine = (given: Pick<Line, 'item' | 'groupPlan' | 'mrp' | 'price'
   ...given,
 });
 
-const sum = (amounts: number[]) =>
-  Math.round(amounts.reduce((total, amount) => total + amount, 0) * 100) / 100;
-
-export const priceOf = (lines: Line[]) => sum(lines.map(({ price }) => price));
+export const priceOf = (lines: Line[]) => sumOf(lines, ({ price }) => price);
 export const amountOf = ({ lines, charges }: Order) =>
-  sum([priceOf(lines), charges.collection, charges.distance]);
+  round(priceOf(lines) + charges.collection + charges.distance);
 
 /** When the report is promised. */
 export const reportPromisedAt = ({ at, lines }: Order) =>

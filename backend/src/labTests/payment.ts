@@ -1,10 +1,9 @@
+import { round } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
 import { newPaymentOrderId, registerPurchase, type Payment, type Purchase } from '../core/purchases.ts';
 import { dayAndTime, orderRecord } from './orderRecord.ts';
 import { amountOf, journey, statusOf, type Line, type Order, type Refund } from './orders.ts';
 import { HOUR, leavePlace, takePlace } from './slots.ts';
-
-const round = (amount: number) => Math.round(amount * 100) / 100;
 
 /** The payment decides what becomes of a booking. */
 export function followPayment(orders: Order[], { status, method }: Payment) {

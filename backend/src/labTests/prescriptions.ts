@@ -1,5 +1,6 @@
-import { caseSheetRecord, findingsOf, nameOf } from '../consultations/appointmentRecords.ts';
+import { caseSheetRecord, findingsOf } from '../consultations/appointmentRecords.ts';
 import { appointmentsOf } from '../consultations/appointments.ts';
+import { nameOf } from '../core/accounts.ts';
 import { originOf, ownMobile, type Context } from '../core/context.ts';
 import { genderCode } from './itemRecords.ts';
 import { items } from './items.ts';

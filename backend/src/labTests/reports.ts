@@ -1,6 +1,6 @@
 import { labRanges } from '../../demo/labRanges.ts';
-import type { Hono } from 'hono';
-import { pdfOf } from '../core/pdf.ts';
+import { nameOf } from '../core/accounts.ts';
+import { offerDocument } from '../core/documents.ts';
 import { testsOf } from './items.ts';
 import { amountOf, hasBeen, happened, type Order } from './orders.ts';
 
@@ -42,7 +42,7 @@ export function resultsOf(order: Order): Result[] {
 
 const day = (at: number) => new Date(at).toLocaleDateString('en-IN', { dateStyle: 'long' });
 const heading = ({ number, patient }: Order) => [
-  `${[patient.firstName, patient.lastName].filter(Boolean).join(' ')}, UHID ${patient.uhid ?? '-'}`,
+  `${nameOf(patient)}, UHID ${patient.uhid ?? '-'}`,
   `Order #${number}`,
 ];
 
@@ -78,11 +78,8 @@ const invoiceLines = (order: Order) => [
   `Total: ₹${amountOf(order)}`,
 ];
 
-/** Whoever was told the name of a document may read it. */
-const written = new Map<string, () => string[]>();
-
 const offered = (origin: string, name: string, lines: () => string[]) => {
-  written.set(name, lines);
+  offerDocument(name, lines);
   return `${origin}/documents/${name}`;
 };
 
@@ -94,10 +91,3 @@ export const invoiceAddress = (origin: string, order: Order) =>
   happened(order).some(({ status }) => status === 'PHLEBO_COMPLETED')
     ? offered(origin, order.invoiceFile, () => invoiceLines(order))
     : '';
-
-export function documentRoute(app: Hono) {
-  app.get('/documents/:name{lab-[0-9a-f-]+\\.pdf}', (c) => {
-    const lines = written.get(c.req.param('name'));
-    return lines ? c.body(pdfOf(lines()), 200, { 'Content-Type': 'application/pdf' }) : c.notFound();
-  });
-}

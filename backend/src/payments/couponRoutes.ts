@@ -1,9 +1,10 @@
 import type { Context, Hono } from 'hono';
+import { tenDigits } from '../core/accounts.ts';
 import { contextOf } from '../core/context.ts';
 import { couponOn, coupons, type Coupon } from '../core/coupons.ts';
 import { membershipOf, orvanaPlans } from '../core/membership.ts';
+import { round } from '../core/money.ts';
 import { pictureAddress } from '../core/pictures.ts';
-import { round } from './paymentOrders.ts';
 
 type Amount = number | string | null;
 type Line = { quantity?: number; specialPrice?: Amount; mrp?: Amount };
@@ -38,14 +39,12 @@ function amountOf({ billAmount, products, diagnostics }: CouponRequest) {
   return lines ? lines.reduce((sum, line) => sum + priceOf(line), 0) : undefined;
 }
 
-const digits = (mobile: string) => mobile.replace(/^\+?91(?=\d{10}$)/, '');
-
 /** Who asks: the id token decides, and a number beside it must be the same. */
 async function asked(c: Context) {
   const body = await c.req.json<CouponRequest>().catch(() => ({}) as CouponRequest);
   const { account } = contextOf(c.req.raw);
   const mobile = c.req.query('mobile') || body.mobile;
-  if (account && mobile && digits(mobile) !== account.mobile) return undefined;
+  if (account && mobile && tenDigits(mobile) !== account.mobile) return undefined;
   // A plan that is being bought along counts; the order itself is checked again.
   const buysPlan = body.packageIds?.some((id) =>
     orvanaPlans.some(({ subPlanId }) => id === `VELORA:${subPlanId}`),

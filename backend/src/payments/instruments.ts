@@ -1,6 +1,6 @@
 import { createHmac, randomBytes, randomInt, randomUUID } from 'node:crypto';
 import { banks, payLater, wallets } from '../../demo/paymentMethods.ts';
-import { perAccount, type Account } from '../core/accounts.ts';
+import { perAccount, tenDigits, type Account } from '../core/accounts.ts';
 import { originOf, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { send } from '../core/outbox.ts';
@@ -186,7 +186,7 @@ export function createWallet(_: unknown, { createWallet: input }: CreateArgument
   const code = input?.gateway ?? '';
   const method = linkable.find((one) => one.code === code);
   if (!method) throw refuse('INVALID_WALLET');
-  const mobile = (input?.mobile_number || account.mobile).replace(/^\+?91(?=\d{10}$)/, '');
+  const mobile = tenDigits(input?.mobile_number || account.mobile);
   if (!/^[6-9]\d{9}$/.test(mobile)) throw refuse('INVALID_MOBILE_NUMBER');
   const length = code === 'PAYTM' ? 6 : 4;
   const otp = String(randomInt(10 ** (length - 1), 10 ** length));

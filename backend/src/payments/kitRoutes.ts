@@ -1,4 +1,5 @@
 import type { Context, Hono } from 'hono';
+import { round } from '../core/money.ts';
 import { accountOfClientToken } from './customers.ts';
 import {
   binDetails,
@@ -69,7 +70,7 @@ function settle(account: NonNullable<ReturnType<typeof accountOfClientToken>>, g
   const instrument = { type, method, ...(card && { cardType: binDetails(card.bin).type }) };
   const outcome = finishPayment(order, isPoor ? 'failure' : given.outcome, instrument, offer);
   if (outcome === 'success') {
-    if (wallet) wallet.balance = Math.round((wallet.balance - price) * 100) / 100;
+    if (wallet) wallet.balance = round(wallet.balance - price);
     if (card?.save) keepCard(account, card);
     rememberInstrument(account, instrument);
   }

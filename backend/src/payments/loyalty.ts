@@ -1,3 +1,4 @@
+import { nameOf } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { creditEntriesOf, creditsOf } from '../core/healthCredits.ts';
 
@@ -9,10 +10,10 @@ const tiers = [
 
 /** The people of a number share its health credits. */
 export function getOneVeloraUser(_: unknown, { patientId }: { patientId: string }, context: Context) {
-  const { firstName, lastName } = ownPerson(context, patientId);
+  const person = ownPerson(context, patientId);
   const { earned, available, burned, blocked } = creditsOf(signedIn(context));
   return {
-    name: [firstName, lastName].filter(Boolean).join(' '),
+    name: nameOf(person),
     tier: tiers.find(({ from }) => earned >= from)!.name,
     earnedHC: earned,
     availableHC: available,

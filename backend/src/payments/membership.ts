@@ -18,13 +18,13 @@ import {
   orvanaPlans,
   type Membership,
 } from '../core/membership.ts';
+import { round } from '../core/money.ts';
 import { pictureAddress } from '../core/pictures.ts';
 import { products } from '../pharmacy/catalogue.ts';
 import { ordersOf } from '../pharmacy/orders.ts';
 import { standardDeliveryCharge } from '../pharmacy/pricing.ts';
 import { benefitRecord, isWithPartner } from './benefits.ts';
 import { corporatePlanOf } from './corporate.ts';
-import { round } from './paymentOrders.ts';
 import { boughtPlansOf, boughtRecord, isCancellable, orvanaName } from './subscriptions.ts';
 
 const DAY = 86_400_000;

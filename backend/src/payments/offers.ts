@@ -1,8 +1,7 @@
 import { paymentOffers, type PaymentOfferRow } from '../../demo/paymentMethods.ts';
 import type { Context } from '../core/context.ts';
+import { round } from '../core/money.ts';
 import { ownPaymentOrder } from './paymentOrders.ts';
-
-const round = (amount: number) => Math.round(amount * 100) / 100;
 
 const worthOf = ({ share, most }: PaymentOfferRow, amount: number) => Math.min(round(amount * share), most);
 

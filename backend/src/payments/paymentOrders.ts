@@ -4,10 +4,9 @@ import { perAccount, type Account } from '../core/accounts.ts';
 import { signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { businessUnits, holdCredits, releaseCredits, spendCredits } from '../core/healthCredits.ts';
+import { round } from '../core/money.ts';
 import { purchasesPaidBy, settle, type Purchase } from '../core/purchases.ts';
 import { spendVoucher, voucherBalance } from './vouchers.ts';
-
-export const round = (amount: number) => Math.round(amount * 100) / 100;
 
 /** With what somebody pays: the group of a method, and the method. */
 export type Instrument = { type: string; method: string; cardType?: 'CREDIT' | 'DEBIT' };

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { appointmentsOf } from '../consultations/appointments.ts';
-import { newDocumentName, offerDocument } from '../consultations/documents.ts';
+import { newDocumentName, offerDocument } from '../core/documents.ts';
 import { perAccount, type Account } from '../core/accounts.ts';
 import { packageOf, packagesOf, planOf, startPackage } from '../core/consultPackages.ts';
 import { originOf, ownMobile, signedIn, type Context } from '../core/context.ts';
@@ -8,8 +8,9 @@ import { couponOn } from '../core/coupons.ts';
 import { refuse } from '../core/errors.ts';
 import { creditsOf } from '../core/healthCredits.ts';
 import { membershipOf, orvanaPlanId, orvanaPlans, startMembership } from '../core/membership.ts';
+import { round } from '../core/money.ts';
 import { newPaymentOrderId, registerPurchase, type Purchase } from '../core/purchases.ts';
-import { beginPayment, ownPaymentOrder, round } from './paymentOrders.ts';
+import { beginPayment, ownPaymentOrder } from './paymentOrders.ts';
 
 const DAY = 86_400_000;
 

@@ -1,6 +1,7 @@
 import { voucherRows } from '../../demo/paymentMethods.ts';
 import { perAccount, type Account } from '../core/accounts.ts';
 import { signedIn, type Context } from '../core/context.ts';
+import { round } from '../core/money.ts';
 
 const DAY = 86_400_000;
 
@@ -41,7 +42,7 @@ export function voucherBalance(account: Account, number: string, pin: string) {
 
 export function spendVoucher(account: Account, number: string, amount: number) {
   const voucher = find(account, number)!;
-  voucher.balance = Math.round((voucher.balance - amount) * 100) / 100;
+  voucher.balance = round(voucher.balance - amount);
   voucher.redeemed += 1;
 }
 

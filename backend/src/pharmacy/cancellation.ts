@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
+import { round } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
 import { cancelReasons } from './cancelReasons.ts';
 import { hasBeen, MINUTE, ownOrder, statusOf, turn, type Order } from './orders.ts';
@@ -39,9 +40,10 @@ export function cancellationOf(order: Order) {
 /** Gives back what was paid for an order, or a part of it. Money goes back the way it came. */
 export function refund(order: Order, reason: string, at: number, share = 1, mode?: string) {
   const paid = paidFor(order);
-  const [money, healthCredits] = [paid.money, paid.healthCredits].map(
-    (amount) => Math.round(amount * share * 100) / 100,
-  ) as [number, number];
+  const [money, healthCredits] = [paid.money, paid.healthCredits].map((amount) => round(amount * share)) as [
+    number,
+    number,
+  ];
   const id = randomUUID();
   if (money || healthCredits)
     order.purchase?.refunds.push({ id, amount: money, healthCredits, at: new Date(at).toISOString() });

@@ -1,4 +1,6 @@
 import { everydayProducts, makers, medicines } from '../../demo/medicines.ts';
+import { rowsOf } from '../core/tables.ts';
+import { round } from '../core/money.ts';
 
 export type Product = {
   id: number;
@@ -33,14 +35,6 @@ export type Product = {
   /** What comes in several sizes shares a family. */
   family: string;
 };
-
-export const round = (amount: number) => Math.round(amount * 100) / 100;
-
-const rowsOf = (table: string) =>
-  table
-    .trim()
-    .split('\n')
-    .map((row) => row.split('|').map((cell) => cell.trim()));
 
 const keyOf = (name: string) =>
   name

@@ -1,4 +1,5 @@
 import type { Context, Hono } from 'hono';
+import { tenDigits } from '../core/accounts.ts';
 import { send, sentTo } from '../core/outbox.ts';
 import { mobileOfIdToken } from '../core/tokens.ts';
 import { productOf } from './catalogue.ts';
@@ -51,7 +52,7 @@ function serviceability(pincode: string) {
 /** The notifications service answers and telephones for the signed-in number alone. */
 function ownNumber(c: Context, phone: string | undefined) {
   const mobile = mobileOfIdToken(c.req.header('authorization') ?? '');
-  return mobile && phone?.replace(/^\+?91(?=\d{10}$)/, '') === mobile ? mobile : undefined;
+  return mobile && tenDigits(phone ?? '') === mobile ? mobile : undefined;
 }
 
 function notificationRoutes(app: Hono) {

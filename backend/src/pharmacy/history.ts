@@ -1,7 +1,8 @@
 import { getPatientAddressList } from '../account/addresses.ts';
 import type { Account } from '../core/accounts.ts';
+import { round } from '../core/money.ts';
 import { newPaymentOrderId, registerPurchase } from '../core/purchases.ts';
-import { productOf, round } from './catalogue.ts';
+import { productOf } from './catalogue.ts';
 import { storeOf } from './delivery.ts';
 import { beginWith, journeyFrom, MINUTE, newOrder, type Order } from './orders.ts';
 

@@ -1,4 +1,5 @@
 import type { Hono } from 'hono';
+import { nameOf } from '../core/accounts.ts';
 import { originOf, ownPerson, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { pdfOf } from '../core/pdf.ts';
@@ -87,7 +88,7 @@ export function invoiceRoute(app: Hono) {
       '# Velora Pharmacy: invoice',
       `${store.storename}, ${store.address}`,
       `Order #${order.number} of ${new Date(order.createdAt).toLocaleDateString('en-IN')}`,
-      `Patient: ${[patient.firstName, patient.lastName].filter(Boolean).join(' ')}`,
+      `Patient: ${nameOf(patient)}`,
       '',
       ...lines.map(
         ({ product, quantity, unitPrice }) =>

@@ -1,6 +1,6 @@
 import { getPatientAddressList } from '../account/addresses.ts';
 import type { Context } from '../core/context.ts';
-import { round } from './catalogue.ts';
+import { round } from '../core/money.ts';
 import {
   happened,
   hasBeen,

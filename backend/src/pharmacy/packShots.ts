@@ -1,5 +1,5 @@
 import type { Hono } from 'hono';
-import { iconOf, pngOf } from '../core/pictures.ts';
+import { escaped, iconOf, pngOf } from '../core/pictures.ts';
 import { productOf, type Product } from './catalogue.ts';
 
 /** Colours by the house that makes a product. */
@@ -11,8 +11,6 @@ const colours: Record<string, [strong: string, soft: string]> = {
   Minnowbee: ['#c2571a', '#fdeadb'],
   Kesvara: ['#5b4bb3', '#e8e5fa'],
 };
-
-const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 
 function rowsOf(text: string, most: number) {
   const rows = [''];

@@ -2,11 +2,12 @@ import type { Account, Person } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { startMembership } from '../core/membership.ts';
+import { round, sumOf } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
 import { newPaymentOrderId, registerPurchase, type Payment, type Purchase } from '../core/purchases.ts';
 import { cartToOrder, emptyAfterOrder, type Cart } from './cart.ts';
 import { priceCart } from './cartAnswer.ts';
-import { round, substitutesOf } from './catalogue.ts';
+import { substitutesOf } from './catalogue.ts';
 import { storeOf } from './delivery.ts';
 import {
   dropOrders,
@@ -21,9 +22,6 @@ import {
   type Order,
 } from './orders.ts';
 import { leastOrderValue, type PricedItem } from './pricing.ts';
-
-const sum = <One>(list: One[], amount: (one: One) => number) =>
-  round(list.reduce((total, one) => total + amount(one), 0));
 
 type Destination = ReturnType<typeof priceCart>;
 
@@ -67,16 +65,16 @@ function orderFrom(
     })),
     shipmentNo,
     totalShipments: noOfShipments,
-    productDiscount: sum(items, ({ product, couponDiscount, quantity }) =>
+    productDiscount: sumOf(items, ({ product, couponDiscount, quantity }) =>
       couponDiscount ? 0 : (product.price - product.sellingPrice) * quantity,
     ),
-    couponDiscount: sum(items, ({ couponDiscount, quantity }) => couponDiscount * quantity),
+    couponDiscount: sumOf(items, ({ couponDiscount, quantity }) => couponDiscount * quantity),
     coupon: priced.coupon?.coupon ? priced.coupon.code : '',
     deliveryCharges,
-    amount: round(sum(items, (item) => paid(item) * item.quantity) + deliveryCharges),
+    amount: round(sumOf(items, (item) => paid(item) * item.quantity) + deliveryCharges),
     cashback: {
-      orvana: sum(items, ({ cashback }) => cashback),
-      coupon: sum(items, ({ couponCashback }) => couponCashback),
+      orvana: sumOf(items, ({ cashback }) => cashback),
+      coupon: sumOf(items, ({ couponCashback }) => couponCashback),
     },
     prescriptions: cart.prescriptions.map(({ fileUrl, lumyxFileId }) => ({ fileUrl, lumyxFileId })),
   });
@@ -121,7 +119,7 @@ function ask(
     orderIds: orders.map(({ number }) => String(number)),
     cashOnDelivery: cashOnDeliveryFor(purchase.amount).isCodEligible,
     cashback: () =>
-      sum(
+      sumOf(
         orders.filter((order) => statusOf(order) === 'DELIVERED'),
         ({ cashback }) => cashback.orvana + cashback.coupon,
       ),
@@ -170,7 +168,7 @@ const placed = (orders: Order[], purchase: Purchase) => ({
     orders: orders.map(({ id, number, amount }, at) => ({
       id,
       orderAutoId: number,
-      estimatedAmount: at ? amount : round(purchase.amount - sum(orders.slice(1), (order) => order.amount)),
+      estimatedAmount: at ? amount : round(purchase.amount - sumOf(orders.slice(1), (order) => order.amount)),
     })),
     substitutionAttrs: substitutionFor(orders),
     paymentAttrs: {

@@ -3,14 +3,12 @@ import { ownAddress } from '../account/addresses.ts';
 import type { Account, Person } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
+import { sumOf } from '../core/money.ts';
 import { cartOf } from './cart.ts';
 import { priceCart } from './cartAnswer.ts';
-import { productOf, round } from './catalogue.ts';
+import { productOf } from './catalogue.ts';
 import { arrival, expressHours, storeOf } from './delivery.ts';
-import { journeyFrom, keepOrders, newOrder, type Order, type OrderLine } from './orders.ts';
-
-const sum = (lines: OrderLine[], amount: (line: OrderLine) => number) =>
-  round(lines.reduce((total, line) => total + amount(line), 0));
+import { journeyFrom, keepOrders, newOrder, type Order } from './orders.ts';
 
 /** The pharmacist finds these on every prescription. */
 const prescribed = ['velora-paracetamol-650-mg-tablet-15-s', 'velora-cetirizine-10-mg-tablet-10-s'];
@@ -25,8 +23,8 @@ function orderPrescription(account: Account, patient: Person, given: Partial<Ord
     promisedAt: arrival(expressHours).getTime(),
     store: storeOf(given.address?.zipcode),
     lines,
-    productDiscount: sum(lines, ({ product, unitPrice }) => product.price - unitPrice),
-    amount: sum(lines, ({ unitPrice }) => unitPrice),
+    productDiscount: sumOf(lines, ({ product, unitPrice }) => product.price - unitPrice),
+    amount: sumOf(lines, ({ unitPrice }) => unitPrice),
     events: journeyFrom(given.delivery === 'STORE_PICKUP' ? 'pickup' : 'uploaded', Date.now()),
     ...given,
   });

@@ -1,6 +1,7 @@
 import { type Coupon, couponOn } from '../core/coupons.ts';
 import { memberCashback } from '../core/membership.ts';
-import { type Product, round } from './catalogue.ts';
+import { round, sumOf } from '../core/money.ts';
+import type { Product } from './catalogue.ts';
 import { type Delivery, deliveryOf } from './delivery.ts';
 
 export const standardDeliveryCharge = 49;
@@ -27,13 +28,10 @@ type Conditions = {
   planPrice: number;
 };
 
-const sum = <One>(list: One[], amount: (one: One) => number) =>
-  round(list.reduce((total, one) => total + amount(one), 0));
-
 /** Shipments leave from the pharmacy near by, then from the hub; what cannot be delivered stands alone. */
 const shipmentOf = ({ exists, storeType }: Delivery) => (exists ? storeType : 'none');
 
-const worthOf = (items: Item[]) => sum(items, ({ product, quantity }) => product.sellingPrice * quantity);
+const worthOf = (items: Item[]) => sumOf(items, ({ product, quantity }) => product.sellingPrice * quantity);
 
 /** A coupon brings what it takes off beyond the discount that an item already has. */
 const beyond = ({ share }: Coupon, { price, sellingPrice }: Product) =>
@@ -44,7 +42,7 @@ function couponFor(items: Item[], code: string, isMember: boolean) {
   const found = couponOn(code, 'Pharmacy', worthOf(items), isMember);
   if ('reason' in found) return { code, reason: found.reason };
   const { coupon, cashback } = found;
-  const most = sum(items, ({ product, quantity }) => beyond(coupon, product) * quantity);
+  const most = sumOf(items, ({ product, quantity }) => beyond(coupon, product) * quantity);
   if (!coupon.cashback && !most) return { code, reason: 'Your items already sell at a higher discount.' };
   return { code: coupon.code, coupon, cashback, scale: Math.min(1, coupon.most / (most || 1)) };
 }
@@ -77,12 +75,12 @@ export function priceItems(given: Item[], { pincode, coupon: code, benefits, pla
     };
   });
 
-  const cartTotal = sum(items, ({ product, quantity }) => product.price * quantity);
-  const couponSavings = sum(items, ({ couponDiscount, quantity }) => couponDiscount * quantity);
-  const cartSavings = sum(items, ({ product, couponDiscount, quantity }) =>
+  const cartTotal = sumOf(items, ({ product, quantity }) => product.price * quantity);
+  const couponSavings = sumOf(items, ({ couponDiscount, quantity }) => couponDiscount * quantity);
+  const cartSavings = sumOf(items, ({ product, couponDiscount, quantity }) =>
     couponDiscount ? 0 : (product.price - product.sellingPrice) * quantity,
   );
-  const membershipCashBack = sum(items, ({ cashback }) => cashback);
+  const membershipCashBack = sumOf(items, ({ cashback }) => cashback);
   const couponCashBack = applied?.cashback ?? 0;
   const orvanaCashBack = benefits ? membershipCashBack : 0;
   const free = benefits || worth >= freeDeliveryFrom;

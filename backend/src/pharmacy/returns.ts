@@ -2,8 +2,8 @@ import { randomUUID } from 'node:crypto';
 import { perAccount } from '../core/accounts.ts';
 import { originOf, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
+import { round } from '../core/money.ts';
 import { refund } from './cancellation.ts';
-import { round } from './catalogue.ts';
 import {
   happened,
   hasBeen,

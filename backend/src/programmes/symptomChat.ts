@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import { pastIllnesses } from '../../demo/conditions.ts';
+import { nameOf } from '../core/accounts.ts';
 import { pdfOf } from '../core/pdf.ts';
 import { explained, reportOf, summaryOf, symptoms, type Conversation } from './symptomReport.ts';
 import { accountOfPage, escaped, queryOf, webPage } from './webPage.ts';
@@ -77,7 +78,7 @@ export function symptomRoutes(app: Hono) {
     const chatId = randomUUID();
     const illnesses = form.getAll('illness');
     conversations.set(chatId, {
-      patientName: [patient?.firstName, patient?.lastName].filter(Boolean).join(' '),
+      patientName: nameOf(patient),
       symptoms: chosen.map(({ key }) => key),
       since: times.find((time) => time === form.get('since')) ?? '',
       present: pastIllnesses.filter((name) => illnesses.includes(name)),

@@ -1,7 +1,7 @@
 import { conditionRows } from '../../demo/conditions.ts';
 import { labTests } from '../../demo/labItems.ts';
 import { specialities } from '../consultations/specialities.ts';
-import { idFor, rowsOf } from '../consultations/tables.ts';
+import { idFor, rowsOf } from '../core/tables.ts';
 import { pictureAddress } from '../core/pictures.ts';
 
 const capital = (text: string) => text[0]!.toUpperCase() + text.slice(1);

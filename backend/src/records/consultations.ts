@@ -2,10 +2,9 @@ import { labTests } from '../../demo/labItems.ts';
 import { appointmentsOf, type Appointment } from '../consultations/appointments.ts';
 import { caseSheetRecord } from '../consultations/appointmentRecords.ts';
 import { portraitOf } from '../consultations/portraits.ts';
-import type { Account, Person } from '../core/accounts.ts';
+import { nameOf, type Account, type Person } from '../core/accounts.ts';
 import { originOf, ownPerson, signedIn, type Context } from '../core/context.ts';
 import { carePersonaRecord } from './carePersona.ts';
-import { nameOf } from './owners.ts';
 import { markSeen } from './seen.ts';
 import { isChangeable, recordsOf, type HealthRecord } from './store.ts';
 

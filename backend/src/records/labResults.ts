@@ -1,10 +1,11 @@
 import { labParameters } from '../../demo/labParameters.ts';
 import { loincCodes } from '../../demo/loincCodes.ts';
+import { nameOf } from '../core/accounts.ts';
 import { originOf, ownPerson, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { pdfOf } from '../core/pdf.ts';
 import { keepFile, type StoredFile } from './files.ts';
-import { nameOf, ownUhid } from './owners.ts';
+import { ownUhid } from './owners.ts';
 import { recordOf, recordsOf, type HealthRecord } from './store.ts';
 
 /** A measured value as a record holds it. */

@@ -29,6 +29,3 @@ export function ownerFor(
   if (!isNew && newUhid) return ownUhid(context, newUhid);
   return isUserNotSelected ? null : person;
 }
-
-export const nameOf = (person: Person | null) =>
-  [person?.firstName, person?.lastName].filter(Boolean).join(' ');

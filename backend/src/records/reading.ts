@@ -1,7 +1,7 @@
+import { nameOf } from '../core/accounts.ts';
 import { originOf, ownMobile, ownPerson, signedIn, type Context } from '../core/context.ts';
 import { newPrescriptions } from './consultations.ts';
 import { allKinds, kinds, type Kind } from './kinds.ts';
-import { nameOf } from './owners.ts';
 import { markSeen, seenAt } from './seen.ts';
 import { isChangeable, recordsOf, type HealthRecord } from './store.ts';
 

@@ -1,4 +1,5 @@
 import type { Hono } from 'hono';
+import { tenDigits } from '../core/accounts.ts';
 import { contextOf, ownMobile } from '../core/context.ts';
 import { send } from '../core/outbox.ts';
 
@@ -8,7 +9,7 @@ export function operatorServices(app: Hono) {
   app.post('/partners/mail/subscription-invoice', async (c) => {
     const { mobileNumber = '', email = '', invoiceUrl = '' } = await c.req.json<Record<string, string>>();
     if (!/^\S+@\S+$/.test(email) || !URL.canParse(invoiceUrl)) return c.json({ error: 'invalid' }, 400);
-    const mobile = mobileNumber.replace(/^\+?91(?=\d{10}$)/, '');
+    const mobile = tenDigits(mobileNumber);
     send(mobile, { channel: 'email', text: `To ${email}: your invoice is at ${invoiceUrl}` });
     return c.json({});
   });

@@ -1,4 +1,5 @@
 import type { Hono } from 'hono';
+import { nameOf } from '../core/accounts.ts';
 import { escaped, webPage } from '../programmes/webPage.ts';
 import { bookingWith, type Booking } from './bookings.ts';
 import { sessionName } from './sites.ts';
@@ -9,7 +10,7 @@ const row = (name: string, value: string | number) =>
 const details = ({ number, patient, slot, dose }: Booking) =>
   [
     row('Booking number', number),
-    row('Name', [patient.firstName, patient.lastName].filter(Boolean).join(' ')),
+    row('Name', nameOf(patient)),
     row('Site', `${slot.site.name}, ${slot.site.street}, ${slot.site.place.city}`),
     row(
       'Time',

@@ -1,6 +1,6 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
-import { accountOf, perAccount, type Person } from '../core/accounts.ts';
+import { accountOf, nameOf, perAccount, type Person } from '../core/accounts.ts';
 import { ownMobile, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { send } from '../core/outbox.ts';
@@ -87,7 +87,7 @@ function beneficiaries(mobile: string) {
     const isComplete = at === 0;
     return {
       beneficiary_reference_id: referenceOf(person),
-      name: [person.firstName, person.lastName].filter(Boolean).join(' '),
+      name: nameOf(person),
       photo_id_type: 'Aadhaar Card',
       photo_id_number: 'XXXXXXXX4821',
       vaccination_status: isComplete ? 'Vaccinated' : 'Partially Vaccinated',

@@ -1,16 +1,16 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
-import { pdfOf } from '../core/pdf.ts';
+import { pdfOf } from './pdf.ts';
 
 /** Whoever was told the name of a document may read it; nobody can guess one. */
 const written = new Map<string, () => string[]>();
 
-export const newDocumentName = () => `consult-${randomUUID()}.pdf`;
+export const newDocumentName = () => `${randomUUID()}.pdf`;
 
 export const offerDocument = (name: string, lines: () => string[]) => void written.set(name, lines);
 
 export function documentRoute(app: Hono) {
-  app.get('/documents/:name{consult-[0-9a-f-]+\\.pdf}', (c) => {
+  app.get('/documents/:name', (c) => {
     const lines = written.get(c.req.param('name'));
     return lines ? c.body(pdfOf(lines()), 200, { 'Content-Type': 'application/pdf' }) : c.notFound();
   });
