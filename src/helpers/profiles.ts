@@ -21,9 +21,15 @@ const fullName = (profile?: Profile | null) => `${profile?.firstName || ''} ${pr
 
 const salutations: Record<string, string | undefined> = { FEMALE: 'Ms.', MALE: 'Mr.' };
 
+/** Empty without a date of birth that can be read. */
+function ageText({ dateOfBirth }: Profile) {
+  const age = dateOfBirth ? getAge(dateOfBirth) : NaN;
+  return Number.isNaN(age) ? '' : String(age);
+}
+
 export const extractPatientDetails = (profile?: Profile | null) => ({
   patientName: fullName(profile),
-  genderAgeText: `${nameFormater(profile?.gender, 'title')}, ${profile?.dateOfBirth ? getAge(profile.dateOfBirth) : ''}`,
+  genderAgeText: `${nameFormater(profile?.gender, 'title')}, ${ageText(profile ?? {})}`,
   patientSalutation: salutations[profile?.gender ?? ''] ?? '',
 });
 
