@@ -25,8 +25,8 @@ test.each<[string, result: unknown, expected: unknown]>([
   ],
   [
     'the first of a list',
-    [undefined, -1, 0, 2, -2].map((most) => values.dataToRenderWithMaxCount([1, 2, 3], most)),
-    [[1, 2, 3], [1, 2, 3], [], [1, 2], [1]],
+    [undefined, null, -1, 0, 2, -2].map((most) => values.dataToRenderWithMaxCount([1, 2, 3], most)),
+    [[1, 2, 3], [1, 2, 3], [1, 2, 3], [], [1, 2], [1]],
   ],
   ['capitals', ['asha rao', '', undefined].map(values.capitalizeFirstLetter), ['Asha rao', '', '']],
   ['ratings', [0, 1, 5, 6].map(getReviewTag), ['', 'TERRIBLE', 'EXCELLENT', '']],

@@ -7,8 +7,8 @@ export const isNotNullOrUndefined = <Value>(value: Value): value is NonNullable<
 export const getValuesArray = <Name>(list: readonly { name: Name }[]) => list.map(({ name }) => name);
 
 /** The first elements of a list; all of them for -1 or without a number. */
-export const dataToRenderWithMaxCount = <Item>(list: readonly Item[], most?: number) =>
-  most === undefined || most === -1 ? [...list] : list.slice(0, most);
+export const dataToRenderWithMaxCount = <Item>(list: readonly Item[], most?: Maybe<number>) =>
+  most == null || most === -1 ? [...list] : list.slice(0, most);
 
 export const isFloat = (value: unknown) =>
   typeof value === 'number' && Number.isFinite(value) && !Number.isInteger(value);

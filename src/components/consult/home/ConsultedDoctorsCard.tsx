@@ -65,7 +65,7 @@ export function ConsultedDoctorsCard(props: ConsultedDoctorsCardProps) {
   }
 
   const isConsultHome = props.screenName === 'Consult Home Screen';
-  const shown = dataToRenderWithMaxCount(doctors, maxCount ?? undefined);
+  const shown = dataToRenderWithMaxCount(doctors, maxCount);
   const perRow = isConsultHome ? Math.ceil(shown.length / 2) : shown.length;
   const rows = [shown.slice(0, perRow), shown.slice(perRow)].filter((row) => row.length);
   return (
