@@ -313,6 +313,7 @@ export const getDiagnosticSettings = (client: VeloraClient, cityId: number, slot
 /** Addresses keep coordinates as texts at times, and 0 where they have none. */
 const coordinate = (value: number | string | null | undefined) => Number(value) || null;
 
+/** When the reports would be ready. The back end does not ask where the order is booked. */
 export const getReportTAT = (
   client: VeloraClient,
   slotDateTimeInUTC: string | null,
@@ -322,6 +323,7 @@ export const getReportTAT = (
   latitude: number | string | null | undefined,
   longitude: number | string | null | undefined,
   source: ReportTime['source'],
+  _bookingSource?: string,
 ) =>
   client.query({
     query: GET_DIAGNOSTIC_REPORT_TAT,
@@ -393,10 +395,12 @@ export const getDiagnosticPastBookings = (
     fetchPolicy,
   });
 
+/** Packages and tests that go with the item. The back end does not ask for a price plan, and answers with all. */
 export const getDiagnosticsPackageRecommendations = (
   client: VeloraClient,
   itemId: number,
   cityId: number,
+  _groupPlan?: string,
   genderFilters?: Genders,
 ) =>
   client.query({
