@@ -10,6 +10,8 @@ const sections = [
   'Active Appointments',
   'My Doctors',
   'Book Doctor Consult',
+  'Services For You',
+  'Velora Welvio',
   'HEALTH BLOG',
 ];
 
