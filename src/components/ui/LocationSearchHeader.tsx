@@ -1,5 +1,6 @@
 import { use } from 'react';
 import { StyleSheet } from 'react-native';
+import { failures } from '@/config/strings/failures';
 import { getNetStatus } from '@/helpers/deviceFacts';
 import { CommonBugFender } from '@/helpers/logging';
 import { generateTestID } from '@/helpers/testId';
@@ -21,11 +22,7 @@ export function LocationSearchHeader({ onLocationProcess }: { onLocationProcess:
   const askWhenOnline = async () => {
     try {
       if (await getNetStatus()) onLocationProcess();
-      else
-        showVelAlert({
-          title: 'Oops!',
-          description: 'There is no internet. Please check your internet connection.',
-        });
+      else showVelAlert({ title: 'Oops!', description: failures.noInternet });
     } catch (error) {
       void CommonBugFender('LocationSearchView_getNetStatus', error);
     }

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { failures } from '@/config/strings/failures';
 import { generateTestID } from '@/helpers/testId';
 import { BottomPopUp } from './BottomPopUp';
 import { Text } from './Text';
@@ -7,11 +8,7 @@ import { Touchable } from './Touchable';
 
 export function NoInterNetPopup({ onClickClose }: { onClickClose: () => void }) {
   return (
-    <BottomPopUp
-      title="Oops!"
-      description="There is no internet. Please check your internet connection."
-      onPressBack={onClickClose}
-    >
+    <BottomPopUp title="Oops!" description={failures.noInternet} onPressBack={onClickClose}>
       <Touchable
         {...generateTestID('button-okGotIt')}
         accessibilityLabel="OK, GOT IT"

@@ -108,12 +108,4 @@ export const Report = {
   shareText: 'Share',
 } as const;
 
-export const defaultReasonList = [
-  { title: 'Arrived very Late' },
-  { title: 'Did not seem Well-Trained' },
-  { title: 'Velora Agent was not Polite' },
-  { title: 'Didn’t Wear the PPE Kit or Gloves' },
-  { title: 'I have other feedback' },
-] as const;
-
-export const positiveReasonList = [{ title: 'I have positive feedback' }] as const;
+export { defaultReasonList, positiveReasonList } from './collectorFeedback';

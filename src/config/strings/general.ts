@@ -1,3 +1,5 @@
+import { failures } from '@/config/strings/failures';
+
 export const general = {
   lookingForBoughtPreviously: 'Looking for an item you bought previously?',
   trackYourShipment: 'Track your shipment',
@@ -38,7 +40,7 @@ export const general = {
   buyAgain: 'Buy Again',
   sorryNoProductsHere: 'Sorry, no products available here.',
   genericErrorTitle: 'Uh oh! :(',
-  genericError: 'Oops! seems like we are having an issue. Please try again.',
+  genericError: failures.genericError,
   selectFromOrderedItems: 'Select from your previously ordered items',
   proceedToCheckoutItems: 'Proceed to Checkout ({0} items)',
   proceedToCheckout: 'Proceed to Checkout',

@@ -1,4 +1,5 @@
 import { settings } from '@/config/settings';
+import { failures } from '@/config/strings/failures';
 
 const callPharmacy = `You can also call ${settings.phones.pharmacyCare} for Velora Pharmacy retail customer care.`;
 
@@ -29,7 +30,7 @@ export const medicine_cart = {
     'Sorry! We’re working hard to get to this area! In the meantime, you can try next nearest pincode.',
   orderDetailsExpectedDeliverySubTextNonCartOrder:
     'Delivery date will be updated after successful verification',
-  noInternetMessage: 'There is no internet. Please check your internet connection.',
+  noInternetMessage: failures.noInternet,
   missingItemsAlertMessage:
     'Sorry, the following items are unavailable at your location and will be removed from the cart:',
   itemsWithRx: 'Items in your cart marked with ‘Rx’ need prescriptions',

@@ -16,7 +16,7 @@ type PinnedMapProps = {
   onPressLocate: () => void;
 };
 
-const { MARKER_TEXT } = addressSelection;
+const { MARKER_TEXT, USE_CURRENT_LOCATION_TEXT } = addressSelection;
 
 /** A map that moves under a pin. Without a place to show there is only the way to the device's own. */
 export function PinnedMap({ region, hasNoMap, onMoved, onPressLocate }: PinnedMapProps) {
@@ -38,7 +38,7 @@ export function PinnedMap({ region, hasNoMap, onMoved, onPressLocate }: PinnedMa
       )}
       <Touchable
         {...generateTestID('button-location')}
-        accessibilityLabel="Use current location"
+        accessibilityLabel={USE_CURRENT_LOCATION_TEXT}
         onPress={onPressLocate}
         style={styles.locate}
       >

@@ -7,6 +7,7 @@ import { Spinner } from '@/components/ui/Spinner';
 import { Text, TextInput } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { failures } from '@/config/strings/failures';
 import { addressSelection } from '@/config/strings/location';
 import type { LocationDetails } from '@/helpers/address';
 import { generateTestID } from '@/helpers/testId';
@@ -22,8 +23,8 @@ const messages = {
   none: '',
   load: '',
   success: NO_RESULTS_FOUND,
-  offline: 'There is no internet. Please check your internet connection.',
-  fail: 'Oops! seems like we are having an issue. Please try again.',
+  offline: failures.noInternet,
+  fail: failures.genericError,
 };
 
 /** Finds a place by its name or by the position of the device, and hands it to the screen before. */

@@ -6,6 +6,7 @@ import { useAllCurrentPatients } from '@/app/providers/patients';
 import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
 import { AppRoutes } from '@/app/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
 import { deLinkUHIDs, linkUHIDs } from '@/graphql/calls/account';
 import { useClient } from '@/graphql/client/context';
 import { CleverTapEventName } from '@/helpers/analytics/names';
@@ -48,10 +49,7 @@ export function useLinkUHID({ action, profiles: given }: LinkUHIDParams) {
     } catch (error) {
       setLoading(false);
       void CommonBugFender('LinkUHIDs', error);
-      showVelAlert({
-        title: 'Uh oh.. :(',
-        description: 'Something went wrong, please try again after sometime',
-      });
+      showVelAlert({ title: common.uhOh, description: common.tryAgainLater });
       return;
     }
     setLoading(false);

@@ -7,6 +7,7 @@ import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
 import { dayOf, pickerDate, shownDate } from '../form/model';
 import { relationOf } from '../form/relations';
@@ -116,10 +117,10 @@ export function MemberCard({ state, params, onPressPhoto, onPressFixed }: Member
       >
         <View style={[styles.picked, styles.relation]}>
           <Text
-            {...generateTestID(form.relation?.title ?? 'Who is this to you?')}
+            {...generateTestID(form.relation?.title ?? common.whoIsThis)}
             style={[styles.value, !form.relation && styles.placeholder]}
           >
-            {form.relation?.title ?? 'Who is this to you?'}
+            {form.relation?.title ?? common.whoIsThis}
           </Text>
           <DropdownGreen />
         </View>

@@ -1,4 +1,5 @@
 import type { Patient } from '@/app/providers/appCommonValues';
+import { common } from '@/config/strings/common';
 import { Gender, GENDER, Relation } from '@/graphql/enums/patients';
 import { getAge } from '@/helpers/dates';
 import { isSatisfyingEmailRegex, validateEmail, validateName } from '@/helpers/validation';
@@ -41,10 +42,9 @@ export const titles: Record<Mode, string> = {
 };
 
 export const notes = {
-  add: 'Important : You will not be able to edit \nthese details once you have saved them!',
-  edit: 'You cannot edit Name, Age, Date of Birth \nand Gender!',
-  modify:
-    'The patient details for this order would be updated.\nPrevious selected patient details would \n still be visible in your patient list.',
+  add: common.add_profile_imp_text,
+  edit: common.edit_profile_imp_text,
+  modify: common.modify_profile_imp_text,
 };
 
 export const ONLY_RTPCR = 'We allow only RTPCR bookings for children less than 10 years old';
