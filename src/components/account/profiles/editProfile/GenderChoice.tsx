@@ -1,8 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
-import { generateTestID } from '@/helpers/testId';
+import { ChoiceButton } from '../../ChoiceButton';
 import { genderTitles, type GenderKey } from './model';
 
 type GenderChoiceProps = {
@@ -14,56 +11,24 @@ type GenderChoiceProps = {
   onPressFixed?: () => void;
 };
 
-export const GenderChoice = ({ chosen, fixed, offered, onChoose, onPressFixed }: GenderChoiceProps) => (
-  <View role="radiogroup" aria-label="Gender" style={styles.row}>
-    {fixed && <GenderButton gender={fixed} isChosen={fixed === chosen} onPress={onPressFixed} />}
-    {offered
-      .filter((gender) => gender !== fixed)
-      .map((gender) => (
-        <GenderButton
+export function GenderChoice({ chosen, fixed, offered, onChoose, onPressFixed }: GenderChoiceProps) {
+  const others = offered.filter((gender) => gender !== fixed);
+  return (
+    <View role="radiogroup" aria-label="Gender" style={styles.row}>
+      {(fixed ? [fixed, ...others] : others).map((gender) => (
+        <ChoiceButton
           key={gender}
-          gender={gender}
+          title={genderTitles[gender]}
           isChosen={gender === chosen}
-          onPress={() => onChoose?.(gender)}
+          onPress={gender === fixed ? onPressFixed : () => onChoose?.(gender)}
+          style={styles.button}
         />
       ))}
-  </View>
-);
-
-type GenderButtonProps = { gender: GenderKey; isChosen: boolean; onPress?: () => void };
-
-function GenderButton({ gender, isChosen, onPress }: GenderButtonProps) {
-  const title = genderTitles[gender];
-  return (
-    <Touchable
-      {...generateTestID(`button-${title}`)}
-      accessibilityLabel={title}
-      role="radio"
-      aria-checked={isChosen}
-      onPress={onPress}
-      style={[styles.button, isChosen && styles.chosen]}
-    >
-      <Text {...generateTestID(title)} style={[styles.text, isChosen && styles.chosenText]}>
-        {title}
-      </Text>
-    </Touchable>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, marginTop: 8 },
-  button: {
-    minWidth: 80,
-    height: 40,
-    paddingHorizontal: 12,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderRadius: 10,
-    borderColor: colors.APP_GREEN,
-    backgroundColor: colors.WHITE,
-  },
-  chosen: { backgroundColor: colors.APP_GREEN },
-  text: { ...fonts.IBMPlexSansMedium(14), color: colors.APP_GREEN },
-  chosenText: { color: colors.WHITE },
+  button: { minWidth: 80, paddingHorizontal: 12 },
 });
