@@ -9,6 +9,7 @@ import { useFirstShow } from './loads/useFirstShow';
 import { useFocusCycle } from './loads/useFocusCycle';
 import { useHomeLoads } from './loads/useHomeLoads';
 import { usePatientChange } from './loads/usePatientChange';
+import { useReorder } from './programmes/useReorder';
 import { SearchablePage } from './search/SearchablePage';
 import { WhatWaits } from './sections/WhatWaits';
 import { UpdateAppPopup } from './widgets/UpdateAppPopup';
@@ -20,6 +21,7 @@ export function HomeScreen() {
   const visit = useFocusCycle(loads);
   usePatientChange(loads);
   useCallToken();
+  useReorder();
   const depricatedAppData = useDeprecatedVersion();
 
   return (

@@ -1,0 +1,212 @@
+import { useRoute } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { CacheProvider } from '@/app/providers/Cache';
+import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { ConsultDataProvider } from '@/app/providers/ConsultData';
+import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/app/providers/DiagnosticsCart';
+import type { DiagnosticsCartItem } from '@/app/providers/diagnosticsCartValues';
+import { AppRoutes } from '@/app/routes';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { Text } from '@/components/ui/Text';
+import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { store } from '@/store/store';
+import { signInForTests } from '../../../../jest/signIn';
+import { HomeScreen } from '../HomeScreen';
+import type { HomeParams } from '../types';
+
+jest.setTimeout(60_000);
+configure({ asyncUtilTimeout: 10_000 });
+
+const Stack = createNativeStackNavigator();
+
+const elsewhere = [
+  AppRoutes.PharmacyCart,
+  AppRoutes.UploadPrescription,
+  AppRoutes.TestSlotSelection,
+  AppRoutes.SearchTestScene,
+  AppRoutes.CommonWebView,
+  AppRoutes.BookedVaccineScreen,
+  AppRoutes.VaccineTermsAndConditions,
+  AppRoutes.WelvioWebView,
+];
+
+let opened: { name: string; params?: unknown } | undefined;
+function Elsewhere() {
+  const { name, params } = useRoute();
+  useEffect(() => {
+    opened = { name, params };
+  }, [name, params]);
+  return <Text>Elsewhere</Text>;
+}
+
+let labTests: DiagnosticsCartItem[] = [];
+function Watch() {
+  const { cartItems } = useDiagnosticsCart();
+  useEffect(() => {
+    labTests = cartItems;
+  }, [cartItems]);
+  return null;
+}
+
+type Shared = Partial<ReturnType<typeof useAppCommonData>>;
+
+const showHome = (mobile: string, params?: HomeParams, shared: Shared = {}, stored?: object) => {
+  opened = undefined;
+  function Home() {
+    const { setCovidVaccineCtaV2, setCorporateSubscriptions } = useAppCommonData();
+    useEffect(() => {
+      if (shared.covidVaccineCtaV2) setCovidVaccineCtaV2(shared.covidVaccineCtaV2);
+      if (shared.corporateSubscriptions) setCorporateSubscriptions(shared.corporateSubscriptions);
+    }, [setCovidVaccineCtaV2, setCorporateSubscriptions]);
+    return <HomeScreen />;
+  }
+  const Application = () => (
+    <ConsultDataProvider>
+      <DiagnosticsCartProvider>
+        <CacheProvider>
+          <Watch />
+          <Stack.Navigator>
+            <Stack.Screen name="HomeScreen" component={Home} initialParams={params} />
+            {elsewhere.map((name) => (
+              <Stack.Screen key={name} name={name} component={Elsewhere} />
+            ))}
+          </Stack.Navigator>
+        </CacheProvider>
+      </DiagnosticsCartProvider>
+    </ConsultDataProvider>
+  );
+  return showTo(mobile, Application, undefined, stored);
+};
+
+test.each([
+  ['9800300401', 'Manage Diabetes', 'Hello Asha Rao'],
+  ['9600300401', 'Welvio', 'Hello Meera Nair'],
+])('%s finds "%s" and comes back from it', async (mobile, title, greeting) => {
+  await showHome(mobile);
+  await fireEvent.press(await screen.findByText(title));
+  const page = await screen.findByLabelText('Care programme');
+  expect((page.props.source as { html: string }).html).toContain(greeting);
+  await fireEvent(page, 'message', { nativeEvent: { data: '"back"' } });
+  expect(screen.queryByLabelText('Care programme')).toBeNull();
+  screen.getByText(title);
+});
+
+test('diabetes care takes the place of a programme that does not let the patient in', async () => {
+  await showHome('9600300402');
+  const tile = await screen.findByText('Welvio');
+  const answer = jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({ message: 'No' }));
+  await fireEvent.press(tile);
+  answer.mockRestore();
+  await screen.findByText('Manage Diabetes');
+  expect(screen.queryByLabelText('Care programme')).toBeNull();
+});
+
+test('a booked health check leads to its page, which learns who the user is', async () => {
+  await showHome('9800300402');
+  await fireEvent.press(await screen.findByText('Welvio Appointment'));
+  await waitFor(() => expect(opened?.name).toBe(AppRoutes.WelvioWebView));
+  expect(opened?.params).toMatchObject({
+    covidUrl: expect.stringMatching(
+      /velora-welvio-appointments\?utm_token=[^&]+&utm_mobile_number=%2B919800300402&deviceType=Velorahub_Android$/,
+    ),
+  });
+});
+
+const stored = { VaccinationCmsIdentifier: 'cms-1', VaccinationSubscriptionId: 'sub-1' };
+const corporate = [{ name: 'Corporate' }];
+const booking = { action: 'CORPORATE_VACCINATION' };
+const unknown = {
+  cmsIdentifier: '',
+  subscriptionId: '',
+  subscriptionInclusionId: '',
+  isVaccineSubscription: false,
+  isCorporateSubscription: false,
+};
+
+test.each<[string, object, object[], object, string, object]>([
+  ['without an employer', booking, [], {}, AppRoutes.BookedVaccineScreen, unknown],
+  [
+    'of an employer, at first',
+    booking,
+    corporate,
+    stored,
+    AppRoutes.VaccineTermsAndConditions,
+    { cmsIdentifier: 'cms-1', subscriptionId: 'sub-1', isVaccineSubscription: true },
+  ],
+  [
+    'of an employer, after the terms',
+    booking,
+    corporate,
+    { ...stored, hasAgreedVaccineTnC: 'yes' },
+    AppRoutes.BookedVaccineScreen,
+    { isCorporateSubscription: true },
+  ],
+  [
+    'on a page that has a query',
+    { url: 'https://site.test/a?b=1' },
+    [],
+    {},
+    AppRoutes.CommonWebView,
+    { url: 'https://site.test/a?b=1&utm_source=mobile_app' },
+  ],
+])('vaccination %s', async (_, entry, employers, kept, route, params) => {
+  const data = [{ title: 'Other' }, { title: 'Book Vaccination Slot', ...entry }];
+  // The plans of the user would take the place of what this test sets.
+  disturb('GetAllUserSubscriptionsWithPlanBenefitsV2', 'noConnection');
+  const shared = { covidVaccineCtaV2: { data }, corporateSubscriptions: employers } as Shared;
+  await showHome('9700300401', undefined, shared, kept);
+  await fireEvent.press(await screen.findByText('Book Covid Vaccination'));
+  await waitFor(() => expect(opened).toEqual({ name: route, params: expect.objectContaining(params) }));
+});
+
+async function pastAppointment(mobile: string) {
+  const { client } = await signInForTests(mobile);
+  const { data } = await client.query({
+    query: GET_PATIENT_ALL_APPOINTMENTS,
+    variables: { patientId: '', patientMobile: `+91${mobile}`, offset: 0, limit: 20 },
+  });
+  const all = data.getPatientAllAppointments?.appointments ?? [];
+  return all.find(({ status }) => status === 'COMPLETED')!.id;
+}
+
+test('orders the medicines that a doctor has prescribed', async () => {
+  const id = await pastAppointment('9800300403');
+  await showHome('9800300403', { cartData: { id, cartFor: 'Medicines' } });
+  await waitFor(() => expect(opened?.name).toBe(AppRoutes.PharmacyCart));
+  await waitFor(() => {
+    const { prescriptionDetails, serverCartItems } = pharmacyCartSelector(store.getState());
+    expect(prescriptionDetails).toHaveLength(1);
+    expect(serverCartItems?.length).toBeGreaterThan(0);
+  });
+});
+
+test('orders from the prescription itself when the pharmacy does not know a medicine', async () => {
+  const id = await pastAppointment('9800300404');
+  const sheet = {
+    caseSheetDetails: {
+      id: 'sheet',
+      medicinePrescription: [{ id: 'A1', medicineName: 'One' }, { id: null }],
+    },
+    patientDetails: null,
+  };
+  disturb('caseSheet(appointmentId', () => ({ data: { caseSheet: sheet } }));
+  await showHome('9800300404', { cartData: { id, cartFor: 'Medicines' } });
+  await waitFor(() => expect(opened?.name).toBe(AppRoutes.UploadPrescription));
+  expect(opened?.params).toMatchObject({ ePrescriptionsProp: [{ medicines: 'One', uploadedUrl: '' }] });
+});
+
+test('puts the tests that a doctor has prescribed into the cart', async () => {
+  const id = await pastAppointment('9800300405');
+  await showHome('9800300405', { cartData: { id, cartFor: 'Diagnostics' } }, undefined, {
+    locationDetails: JSON.stringify({ city: 'Hyderabad', pincode: '500033' }),
+  });
+  await waitFor(() => expect(labTests.length).toBeGreaterThan(0));
+  expect(labTests[0]).toMatchObject({
+    isSelected: true,
+    price: expect.any(Number),
+    name: expect.any(String),
+  });
+});

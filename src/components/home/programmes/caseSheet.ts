@@ -1,0 +1,55 @@
+import dayjs from 'dayjs';
+import { AppConfig } from '@/config/AppConfig';
+import type { VeloraClient } from '@/graphql/client/client';
+import { GET_SD_LATEST_COMPLETED_CASESHEET_DETAILS } from '@/graphql/documents/consultations/appointments';
+import type { ResultOf } from '@/graphql/graphql';
+import type { EPrescription } from '@/helpers/ePrescriptions';
+
+type Answer = NonNullable<ResultOf<typeof GET_SD_LATEST_COMPLETED_CASESHEET_DETAILS>['caseSheet']>;
+export type CaseSheet = {
+  details: NonNullable<Answer['caseSheetDetails']>;
+  patient: Answer['patientDetails'];
+};
+
+/** What a doctor has written after a consultation; nothing until then. */
+export async function fetchCaseSheet(
+  client: VeloraClient,
+  appointmentId: string,
+): Promise<CaseSheet | undefined> {
+  const { data } = await client.query({
+    query: GET_SD_LATEST_COMPLETED_CASESHEET_DETAILS,
+    variables: { appointmentId, caseSheetType: 'SDCaseSheet' },
+    fetchPolicy: 'no-cache',
+  });
+  const details = data.caseSheet?.caseSheetDetails;
+  return details ? { details, patient: data.caseSheet?.patientDetails ?? null } : undefined;
+}
+
+export function ePrescriptionOf({ details, patient }: CaseSheet, medicines = ''): EPrescription {
+  const { appointment, blobName } = details;
+  return {
+    id: details.id ?? '',
+    appointmentId: appointment?.id,
+    date: dayjs(appointment?.appointmentDateTime as string | undefined).format('DD MMM YYYY'),
+    doctorName: appointment?.doctorInfo?.displayName ?? '',
+    forPatient: patient?.firstName ?? '',
+    uhid: patient?.uhid ?? '',
+    patientId: patient?.id ?? '',
+    lumyxPrescriptionFileId: details.lumyxFileId ?? '',
+    medicines,
+    uploadedUrl: blobName ? AppConfig.Configuration.DOCUMENT_BASE_URL + blobName : '',
+  };
+}
+
+/** The prescribed medicines that the pharmacy sells, and whether these are all. */
+export function medicinesOf({ details }: CaseSheet) {
+  const prescribed = details.medicinePrescription;
+  const sold = (prescribed ?? []).flatMap((one) =>
+    one?.id ? [{ sku: one.id, name: one.medicineName ?? '' }] : [],
+  );
+  return {
+    isComplete: !!prescribed && sold.length === prescribed.length,
+    names: sold.map(({ name }) => name).join(', '),
+    lines: sold.map(({ sku }) => ({ medicineSKU: sku, quantity: 1 })),
+  };
+}
