@@ -1,0 +1,74 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { AppRoutes } from '@/app/routes';
+import { showTo } from '@/components/account/profiles/testFrame';
+import { Text } from '@/components/ui/Text';
+import { settings } from '@/config/settings';
+import { CovidScan } from './CovidScan';
+
+jest.setTimeout(30_000);
+configure({ asyncUtilTimeout: 10_000 });
+
+const Stack = createNativeStackNavigator();
+const { site } = settings.hosts;
+
+const show = (covidUrl: string) =>
+  showTo('9700300411', () => (
+    <Stack.Navigator>
+      <Stack.Screen name="Home">
+        {({ navigation }) => <Text onPress={() => navigation.navigate('CovidScan')}>Open</Text>}
+      </Stack.Screen>
+      <Stack.Screen name="CovidScan" component={CovidScan} initialParams={{ covidUrl }} />
+      <Stack.Screen name={AppRoutes.ConsultHomeScreen}>{() => <Text>Doctors</Text>}</Stack.Screen>
+    </Stack.Navigator>
+  ));
+
+const page = () => screen.getByTestId('webview');
+const open = async (covidUrl: string) => {
+  await show(covidUrl);
+  await fireEvent.press(screen.getByText('Open'));
+};
+const arrive = (url: string) =>
+  fireEvent(page(), 'navigationStateChange', { url, canGoBack: true, loading: false });
+
+test('a page is loaded for the user, and once more only when they ask for it', async () => {
+  await open(`${site}/blog?a=1`);
+  await screen.findByTestId('webview');
+  expect(page().props.source.uri).toMatch(
+    /\/blog\?a=1&utm_token=[^&]+&utm_mobile_number=%2B919700300411&user_from_device=true$/,
+  );
+  await fireEvent(page(), 'error', { nativeEvent: {} });
+  expect(screen.queryByTestId('webview')).toBeNull();
+  await fireEvent.press(screen.getByText('TRY AGAIN'));
+  page();
+});
+
+test('links of a page lead to doctors, out of the application or back home', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
+  await open(`${site}/blog`);
+  await screen.findByTestId('webview');
+  const start = (url: string) => page().props.onShouldStartLoadWithRequest({ url, isTopFrame: true });
+  expect(start('https://api.whatsapp.com/send?text=a')).toBe(false);
+  expect(openURL).toHaveBeenCalledWith('https://api.whatsapp.com/send?text=a');
+  expect(start(`${site}/blog/sleep`)).toBe(true);
+
+  await arrive(`${site}/blog?redirectTo=doctor#details`);
+  expect(screen.queryByText('Doctors')).toBeNull();
+  await arrive(`${site}/blog?redirectTo=doctor`);
+  await screen.findByText('Doctors');
+});
+
+test('the first page of the web site leads back home', async () => {
+  await open(`${site}/blog`);
+  await screen.findByTestId('webview');
+  await arrive(`${site}/`);
+  await waitFor(() => expect(screen.queryByTestId('webview')).toBeNull());
+  screen.getByText('Open');
+});
+
+test('an address that is not known does not open', async () => {
+  await open('https://unknown.example/');
+  await screen.findByText('This page cannot be opened in the application.');
+  expect(screen.queryByTestId('webview')).toBeNull();
+});

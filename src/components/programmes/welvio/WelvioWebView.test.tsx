@@ -1,0 +1,43 @@
+import { configure, fireEvent, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { DiagnosticsCartProvider } from '@/app/providers/DiagnosticsCart';
+import { showTo } from '@/components/account/profiles/testFrame';
+import { toldBy } from '@/components/home/widgets/testFrame';
+import { settings } from '@/config/settings';
+import { WelvioWebView } from './WelvioWebView';
+
+jest.setTimeout(30_000);
+configure({ asyncUtilTimeout: 10_000 });
+
+const Shown = () => (
+  <DiagnosticsCartProvider>
+    <WelvioWebView />
+  </DiagnosticsCartProvider>
+);
+const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
+const say = (message: unknown) =>
+  fireEvent(screen.getByTestId('webview'), 'message', { nativeEvent: { data: JSON.stringify(message) } });
+
+const booked = { eventName: 'Welvio slot selected', eventPayload: { 'Orvana user': 'x', City: 'Pune' } };
+const called = { event: 'Radiology call to order cta clicked', data: { 'CTA Phone Number': '0801' } };
+
+test('opens the booking page for the user, reports what happens there and closes when it is done', async () => {
+  const goBackCallback = jest.fn();
+  await showTo('9700300414', Shown, { source: 'welvio', goBackCallback });
+  const page = await screen.findByTestId('webview');
+  expect(page.props.source.uri).toMatch(/velora-welvio\?utm_token=[^&]+&utm_mobile_number=%2B919700300414&/);
+  await say(called);
+  await say(booked);
+  expect(await toldBy('9700300414', booked.eventName)).toMatchObject({ City: 'Pune', 'Orvana user': 'No' });
+  expect(openURL).not.toHaveBeenCalled();
+  await say('back');
+  expect(goBackCallback).toHaveBeenCalledTimes(1);
+});
+
+test('a page about scans calls the number that it shows', async () => {
+  await showTo('9700300415', Shown, { source: 'radiology', covidUrl: `${settings.hosts.site}/blog` });
+  await screen.findByTestId('webview');
+  await say(called);
+  expect(await toldBy('9700300415', called.event)).toMatchObject({ 'CTA Phone Number': '0801' });
+  expect(openURL).toHaveBeenCalledWith('tel:0801');
+});
