@@ -49,10 +49,16 @@ type RemoteOnly = {
   PROD_FIREBASE_API_URL: string;
   Reopen_Help_Max_Time: number;
   TrueCaller_Login_Enabled: boolean;
-  /** The youngest age for each dose, by city. */
+  /** The youngest age for each dose, by city, and the vaccines that are not given for it there. */
   Vacc_City_Rule: {
     city: string;
-    constraint: { dose: string; minAge: number; restrict: boolean; message: string }[];
+    constraint: {
+      dose: string;
+      minAge: number;
+      restrict: boolean;
+      message: string;
+      forbiddenVaccineType?: string[];
+    }[];
   }[];
 };
 
