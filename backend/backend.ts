@@ -12,7 +12,7 @@ import { services } from './src/services/routes.ts';
 const schemaFolder = new URL('./schema/', import.meta.url);
 
 /** Vaccination has a schema and an endpoint of its own. */
-export const typeDefs = () =>
+const typeDefs = () =>
   readdirSync(schemaFolder)
     .filter((name) => name.endsWith('.graphql') && name !== 'vaccination.graphql')
     .toSorted()

@@ -1,5 +1,5 @@
 /** What the values of a lab report mean. `code` names the explanation in the record platform's answers. */
-export type LabParameter = { code: number; name: string; about: string; high: string; low: string };
+type LabParameter = { code: number; name: string; about: string; high: string; low: string };
 
 const row = (code: number, name: string, about: string, high: string, low: string): LabParameter => ({
   code,

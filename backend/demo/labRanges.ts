@@ -1,5 +1,5 @@
 /** What is normal for an adult: a range with its unit, or words. */
-export type LabRange = { from: number; to: number; unit: string } | { normal: string };
+type LabRange = { from: number; to: number; unit: string } | { normal: string };
 
 const rows: [parameter: string, from: number, to: number, unit: string][] = [
   ['Haemoglobin', 12, 16, 'g/dL'],

@@ -11,7 +11,7 @@ export type PrescriptionLine = {
   instructions?: string;
 };
 
-export type Findings = {
+type Findings = {
   symptoms: { symptom: string; since: string; howOften: string; severity: string }[];
   diagnosis: string[];
   medicines: PrescriptionLine[];

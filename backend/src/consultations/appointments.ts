@@ -149,7 +149,7 @@ export const endings: Record<Exclude<Payment['status'], 'TXN_SUCCESS'>, Appointm
 };
 
 export const isBooked = ({ status }: Appointment) => !status.startsWith('PAYMENT') && status !== 'REQUESTED';
-export const isOver = ({ status }: Appointment) => ['COMPLETED', 'CANCELLED', 'TRANSFERRED'].includes(status);
+const isOver = ({ status }: Appointment) => ['COMPLETED', 'CANCELLED', 'TRANSFERRED'].includes(status);
 export const isExpected = (appointment: Appointment) => isBooked(appointment) && !isOver(appointment);
 
 /** Ends an appointment before it took place, and gives the money back. */

@@ -23,7 +23,7 @@ import { freeSlot, takeSlot } from './slots.ts';
 
 type Maybe<Value> = Value | null | undefined;
 
-export type BookingInput = {
+type BookingInput = {
   patientId: string;
   doctorId: string;
   appointmentDateTime: string;

@@ -9,10 +9,10 @@ import { idFor } from '../core/tables.ts';
 const MINUTE = 60_000;
 
 /** `BOTH` when a doctor can be consulted either way. */
-export const modeOf = ({ modes }: Doctor) => (modes.length > 1 ? 'BOTH' : modes[0]!);
+const modeOf = ({ modes }: Doctor) => (modes.length > 1 ? 'BOTH' : modes[0]!);
 
 /** One doctor of each speciality and hour of the day is put forward. */
-export const isOfTheHour = ({ number }: Doctor) => number % 40 === new Date().getHours();
+const isOfTheHour = ({ number }: Doctor) => number % 40 === new Date().getHours();
 
 const pricing = ({ prices }: Doctor) =>
   prices.map(({ forMembers, mode, price, memberPrice, cashback, bookingFee }) => ({

@@ -7,9 +7,9 @@ import { idFor } from '../core/tables.ts';
 export type Mode = 'ONLINE' | 'PHYSICAL';
 
 /** When a doctor works: hours of the day on days of the week (Sunday is 0). */
-export type Shift = { mode: Mode; days: number[]; from: number; to: number };
+type Shift = { mode: Mode; days: number[]; from: number; to: number };
 
-export type Price = {
+type Price = {
   forMembers: boolean;
   mode: Mode;
   price: number;

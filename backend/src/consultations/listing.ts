@@ -10,7 +10,7 @@ import { specialitiesAbout, specialities, specialityOf, specialityRecord } from 
 type Maybe<Value> = Value | null | undefined;
 type Range = { minimum?: Maybe<number>; maximum?: Maybe<number> };
 
-export type DoctorFilter = {
+type DoctorFilter = {
   pincode?: Maybe<string>;
   doctorType?: Maybe<Maybe<string>[]>;
   city?: Maybe<Maybe<string>[]>;

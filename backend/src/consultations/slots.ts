@@ -15,7 +15,7 @@ const keyOf = (doctor: Doctor, at: number) => `${doctor.id} ${at}`;
  * are those of the device beside it.
  */
 const dayOf = (at: number) => new Date(new Date(at).setHours(0, 0, 0, 0));
-export const dateText = (day: Date) =>
+const dateText = (day: Date) =>
   [day.getFullYear(), day.getMonth() + 1, day.getDate()]
     .map((part) => String(part).padStart(2, '0'))
     .join('-');

@@ -12,7 +12,7 @@ import {
   type Item,
 } from '../labTests/items.ts';
 
-export const slug = (text: string) =>
+const slug = (text: string) =>
   text
     .toLowerCase()
     .replaceAll(/[^a-z0-9]+/g, '-')

@@ -30,7 +30,7 @@ export type Person = {
  * a number of its own: 98 a member with a family and a history, 97 a family without membership, 96 a
  * patient whom the hospital knows but who never used the application, all others somebody new.
  */
-export type AccountKind = 'member' | 'family' | 'hospitalPatient' | 'new';
+type AccountKind = 'member' | 'family' | 'hospitalPatient' | 'new';
 
 export type Account = {
   /** Ten digits. */
@@ -41,7 +41,7 @@ export type Account = {
 
 const accounts = new Map<string, Account>();
 
-export const kindOf = (mobile: string): AccountKind =>
+const kindOf = (mobile: string): AccountKind =>
   mobile.startsWith('98')
     ? 'member'
     : mobile.startsWith('97')

@@ -11,7 +11,7 @@ const HELD = 30 * MINUTE;
 /** Credits that were earned together and expire together. */
 type Lot = { earned: number; left: number; expiresAt: number };
 
-export type CreditEntry = {
+type CreditEntry = {
   businessUnit: string;
   at: number;
   grossAmount: number;

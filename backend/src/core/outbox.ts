@@ -1,5 +1,5 @@
 /** What would have left the house by SMS, e-mail, telephone or push, and what the observing services reported. */
-export type Sent = {
+type Sent = {
   at: string;
   channel: 'sms' | 'call' | 'email' | 'push';
   text: string;

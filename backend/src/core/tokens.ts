@@ -58,6 +58,3 @@ export function mobileOfIdToken(token: string) {
   const found = idTokens.get(token);
   return found && found.expiresAt > Date.now() ? found.mobile : undefined;
 }
-
-/** Makes an id token count as expired, as time would. */
-export const expireIdToken = (token: string) => idTokens.delete(token);

@@ -24,8 +24,6 @@ function cashbackOn(item: Item, price: number) {
     : null;
 }
 
-export type ItemPrice = ReturnType<typeof pricesOf>[number];
-
 /** The prices of an item in a city, in whole rupees. */
 export function pricesOf(item: Item, { priceLevel }: City) {
   const local = (amount: number) => Math.round(amount * priceLevel);

@@ -4,7 +4,7 @@ import { offerDocument } from '../core/documents.ts';
 import { testsOf } from './items.ts';
 import { amountOf, hasBeen, happened, type Order } from './orders.ts';
 
-export type Result = {
+type Result = {
   testId: number;
   testName: string;
   parameter: string;

@@ -20,7 +20,7 @@ const FIRST_FREE_OF_CHARGE = 7 * 60;
 /** What a visit before seven costs extra. */
 export const EARLY_VISIT = 100;
 
-export type Slot = { at: number; isPaid: boolean };
+type Slot = { at: number; isPaid: boolean };
 
 /** Until when each order keeps its place, by postal area and moment. */
 const visits = new Map<string, Map<string, number>>();

@@ -9,7 +9,7 @@ import { ownCustomer } from './customers.ts';
 import type { Instrument } from './paymentOrders.ts';
 
 /** Of a card number only its first six and last four digits are kept. */
-export type Card = {
+type Card = {
   token: string;
   reference: string;
   bin: string;

@@ -7,7 +7,7 @@ import { productOf } from './catalogue.ts';
 
 type Line = { sku: string; quantity: number; setReminder: boolean; reminderDuration: number | null };
 
-export type Prescription = {
+type Prescription = {
   fileUrl: string;
   lumyxFileId: string;
   uhid: string | null;

@@ -8,7 +8,7 @@ import { priceItems, type Priced } from './pricing.ts';
 import { pictureOf } from './records.ts';
 
 /** Where the cart goes. An address that was deleted since no longer counts. */
-export function destinationOf(context: Context, cart: Cart) {
+function destinationOf(context: Context, cart: Cart) {
   const saved = signedIn(context).people.flatMap(
     ({ id }) => getPatientAddressList(null, { patientId: id }, context).addressList,
   );

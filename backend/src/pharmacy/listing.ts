@@ -22,7 +22,7 @@ export const page = <One>(list: One[], number: unknown, size: unknown) => {
   return list.slice(from, from + length);
 };
 
-export type Chosen = {
+type Chosen = {
   brands?: string[];
   categories?: string[];
   price?: [number, number];

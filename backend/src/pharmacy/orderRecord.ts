@@ -17,7 +17,7 @@ const sum = (lines: OrderLine[], amount: (line: OrderLine) => number) =>
   round(lines.reduce((total, line) => total + amount(line) * line.quantity, 0));
 
 /** What a pharmacist read from a prescription is known once it was verified. */
-export const linesOf = (order: Order) =>
+const linesOf = (order: Order) =>
   order.type === 'UPLOAD_PRESCRIPTION' && !hasBeen(order, 'PRESCRIPTION_VERIFIED') ? [] : order.lines;
 
 const isBilled = (order: Order) => order.billNumber !== null || hasBeen(order, 'ORDER_BILLED');

@@ -60,7 +60,7 @@ export type Order = {
 };
 
 /** A request to send medicines back. */
-export type ReturnRequest = {
+type ReturnRequest = {
   id: string;
   at: number;
   items: ReturnedItem[];
@@ -79,7 +79,7 @@ export type ReturnedItem = {
   pictures: string[];
 };
 
-export type OrderRefund = { id: string; amount: number; reason: string; mode: string; at: number };
+type OrderRefund = { id: string; amount: number; reason: string; mode: string; at: number };
 
 const journeys = {
   plain: ['ORDER_PLACED 0', 'ORDER_VERIFIED 1', 'ORDER_BILLED 3', 'OUT_FOR_DELIVERY 5', 'DELIVERED 8'],

@@ -8,7 +8,7 @@ export const standardDeliveryCharge = 49;
 const freeDeliveryFrom = 300;
 export const leastOrderValue = 150;
 
-export type Item = { product: Product; quantity: number };
+type Item = { product: Product; quantity: number };
 
 export type PricedItem = Item & {
   delivery: Delivery;

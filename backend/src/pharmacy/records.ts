@@ -1,4 +1,4 @@
-import { type Product, productOf, products } from './catalogue.ts';
+import { products, type Product } from './catalogue.ts';
 import { deliveryOf } from './delivery.ts';
 
 /** Below the address of pictures that the application knows. */
@@ -124,8 +124,3 @@ export function pageRecord(product: Product, pincode?: string | null) {
       : [],
   };
 }
-
-export const recordOf = (sku: string, pincode?: string | null) => {
-  const product = productOf(sku);
-  return product && catalogueRecord(product, pincode);
-};

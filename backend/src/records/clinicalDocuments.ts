@@ -7,7 +7,7 @@ import { ownUhid } from './owners.ts';
 
 type Maybe<Value> = Value | null | undefined;
 
-export type ClinicalDocument = {
+type ClinicalDocument = {
   id: string;
   name: string;
   owner: Person | null;

@@ -9,7 +9,7 @@ import { ownUhid } from './owners.ts';
 import { recordOf, recordsOf, type HealthRecord } from './store.ts';
 
 /** A measured value as a record holds it. */
-export type Measured = {
+type Measured = {
   parameterName: string;
   unit: string;
   result: string;
@@ -27,7 +27,7 @@ export const measured = (value: Value, at: number): Measured => ({
   resultDate: at,
 });
 
-export const resultsIn = ({ fields }: HealthRecord) => (fields.labTestResults ?? []) as Measured[];
+const resultsIn = ({ fields }: HealthRecord) => (fields.labTestResults ?? []) as Measured[];
 
 const linesOf = (record: HealthRecord) => [
   `# ${String(record.fields.labTestName ?? 'Test report')}`,

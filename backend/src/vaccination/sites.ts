@@ -3,7 +3,7 @@ import { hospitals, type Hospital } from '../consultations/hospitals.ts';
 export const HOUR = 3_600_000;
 const DAYS_AHEAD = 31;
 
-export const vaccines = ['COVISHIELD', 'COVAXIN'] as const;
+const vaccines = ['COVISHIELD', 'COVAXIN'] as const;
 const prices: Record<(typeof vaccines)[number], number> = { COVISHIELD: 780, COVAXIN: 1410 };
 
 /** A vaccination centre is a hospital or clinic of the house. */
