@@ -32,6 +32,12 @@ type DatePickerCardProps = {
   onCancel: () => void;
 };
 
+/** A browser lets a wheel come to rest between two options. */
+function settle(list: HTMLElement) {
+  const place = Math.round(list.scrollTop / ITEM_HEIGHT) * ITEM_HEIGHT;
+  if (Math.abs(list.scrollTop - place) > 1) list.scroll({ top: place, behavior: 'smooth' });
+}
+
 export function DatePickerCard(props: DatePickerCardProps) {
   const { time, date, earliest, allowsFuture, onConfirm, onCancel } = props;
   const [now] = useState(() => new Date());
@@ -77,8 +83,13 @@ function TurningWheel({ wheel, onTurn }: { wheel: Wheel; onTurn: (value: number)
   useLayoutEffect(() => {
     if (target !== 'web') return;
     // The wheel takes the arrow keys as a whole: nobody should tab through a hundred years.
-    const inside = (frame.current as unknown as HTMLElement).querySelectorAll<HTMLElement>('[tabindex="0"]');
+    const element = frame.current as unknown as HTMLElement;
+    const inside = element.querySelectorAll<HTMLElement>('[tabindex="0"]');
     for (const stop of inside) stop.tabIndex = -1;
+    const list = [...element.querySelectorAll('div')].find(
+      ({ scrollHeight, clientHeight }) => scrollHeight > clientHeight,
+    );
+    if (list) list.onscrollend = () => settle(list);
   });
 
   const step = (by: number) => {
