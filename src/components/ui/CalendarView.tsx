@@ -58,6 +58,7 @@ export function CalendarView(props: CalendarViewProps) {
     setShown(date);
     props.onCalendarTypeChanged?.(isWeek ? CALENDAR_TYPE.MONTH : CALENDAR_TYPE.WEEK);
   };
+  const monthName = dayjs(shown).format('MMM YYYY');
   const first = minDate && dayOf(minDate);
   const last = maxDate && dayOf(maxDate);
   const isDisabled = (day: Day) =>
@@ -77,8 +78,8 @@ export function CalendarView(props: CalendarViewProps) {
           <ArrowLeft />
         </Touchable>
         <View style={styles.title}>
-          <Text {...generateTestID('calendarDate')} style={styles.month}>
-            {dayjs(shown).format('MMM YYYY')}
+          <Text {...generateTestID('calendarDate')} accessibilityLabel={monthName} style={styles.month}>
+            {monthName}
           </Text>
           {showWeekView && (
             <Touchable

@@ -85,7 +85,11 @@ export function TabHeader(props: TabHeaderProps) {
             title={inCompleteRegistrationFlow.provideDetails}
             navSrc={screenAsSource}
             btn={
-              <Text {...generateTestID('button-signUp')} style={viewStyles.yellowTextStyle}>
+              <Text
+                {...generateTestID('button-signUp')}
+                accessibilityLabel={common.addPatient}
+                style={viewStyles.yellowTextStyle}
+              >
                 {common.addPatient}
               </Text>
             }

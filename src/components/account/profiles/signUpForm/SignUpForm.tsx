@@ -48,7 +48,8 @@ export function SignUpForm(props: SignUpFormProps) {
   return (
     <>
       {btn ? (
-        <Touchable {...generateTestID('Button-signup')} onPress={form.open}>
+        // The host's trigger names itself.
+        <Touchable {...generateTestID('Button-signup')} accessibilityLabel={undefined} onPress={form.open}>
           {btn}
         </Touchable>
       ) : (
