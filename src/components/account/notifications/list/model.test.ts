@@ -39,4 +39,5 @@ test('the time tells the day unless it is today', () => {
   };
   for (const [day, text] of Object.entries(days))
     expect(timeText(`2021-03-${day}T09:05:00`)).toBe(`${text} March \n09:05 AM`);
+  expect([timeText(), timeText('soon')]).toEqual(['', '']);
 });

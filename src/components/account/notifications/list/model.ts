@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-import { calendarRead, isTodaysDate, showDate } from '@/helpers/dates';
+import { calendarRead, getFormattedDaySubscript, isTodaysDate } from '@/helpers/dates';
 
 /** A message as the notifications service delivered it; only `isActive` is the application's own. */
 export type NotificationEntry = {
@@ -65,17 +64,14 @@ export function rowOf({ notificatio_details, event_time }: NotificationEntry): N
 const linkOf = (link: string, decoded: string) =>
   (link.includes('://') ? link : decoded).replace(IN_BROWSER, '');
 
+/** Empty where the entry does not tell when it was sent. */
 export function timeText(instant?: string) {
-  const sent = calendarRead(instant);
+  const sent = calendarRead(instant || null);
+  if (!sent.isValid()) return '';
+  const day = sent.date();
   return isTodaysDate(instant)
-    ? showDate(sent, '[Today,] h:mm A')
-    : `${ordinal(sent)}${showDate(sent, ' MMMM \nhh:mm A')}`;
-}
-
-function ordinal(date: dayjs.Dayjs) {
-  const day = date.date();
-  const suffix = day > 3 && day < 21 ? undefined : ['st', 'nd', 'rd'][(day % 10) - 1];
-  return `${day}${suffix ?? 'th'}`;
+    ? sent.format('[Today,] h:mm A')
+    : `${day}${getFormattedDaySubscript(day)}${sent.format(' MMMM \nhh:mm A')}`;
 }
 
 export const unreadIn = (entries: readonly NotificationEntry[]) =>
