@@ -52,6 +52,7 @@ export function fieldProps(props: InputFieldProps): TextInputProps {
   };
   return {
     ...generateTestID(`textInput-${placeholder || props.label || ''}`),
+    accessibilityLabel: props.label || placeholder,
     value: props.value,
     onChangeText: props.onChangeText,
     placeholder,

@@ -21,6 +21,11 @@ test('a field that takes no typing opens what it stands for', async () => {
   expect(type).not.toHaveBeenCalled();
 });
 
+test('a screen reader hears what belongs into the field', async () => {
+  await render(<TextInputComponent label="Email" placeholder="name@email.com" />);
+  expect(screen.getByTestId('textInput-name@email.com')).toHaveAccessibleName('Email');
+});
+
 test('further properties set limits but never the return key', async () => {
   await render(
     <TextInputComponent

@@ -41,6 +41,7 @@ export function LocationSearch() {
           {!search.isFocused && <SearchIcon />}
           <TextInput
             {...generateTestID(`textInput-${PLACEHOLDER}`)}
+            accessibilityLabel={PLACEHOLDER}
             value={search.text}
             placeholder={PLACEHOLDER}
             placeholderTextColor={colors.placeholderTextColor}
