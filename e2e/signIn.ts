@@ -6,7 +6,8 @@ const signIn: Journey = async ({ page, url, backend }) => {
   await page.goto(url);
   await page.getByText('Sign in / Sign up').waitFor();
   await page.getByTestId('textInput-Enter Mobile Number').fill(mobile);
-  await page.getByTestId('button-CONTINUE').click();
+  // A slow finger: what moves when the field loses the focus must not carry the button away.
+  await page.getByTestId('button-CONTINUE').click({ delay: 400 });
 
   await page.getByText('Enter OTP').waitFor();
   const code = await backend.code(mobile);

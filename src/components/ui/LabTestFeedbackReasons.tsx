@@ -50,7 +50,7 @@ export function LabTestFeedbackReasons(props: FeedbackReasonsProps) {
       )}
       {isOpen && (
         <Overlay onClose={() => setIsOpen(false)}>
-          <ScrollView style={styles.list}>
+          <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
             <DropDown
               options={options.map((optionText) => ({ optionText, onPress: () => choose(optionText) }))}
             />

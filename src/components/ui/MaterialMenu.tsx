@@ -113,7 +113,11 @@ export function MaterialMenu<Option extends MaterialMenuOption>(props: MaterialM
         animationConfig={{ duration: 150 }}
         popoverStyle={[styles.menu, props.menuContainerStyle]}
       >
-        <ScrollView bounces={false} style={[styles.list, props.scrollViewContainerStyle]}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          bounces={false}
+          style={[styles.list, props.scrollViewContainerStyle]}
+        >
           {options.map((option, index) => (
             <Row
               key={option.key}
@@ -137,7 +141,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
     boxShadow: '0 4px 12px rgba(2, 71, 91, 0.3)',
   },
-  list: { maxHeight: 200, minWidth: 150 },
+  // The last row in sight is cut off, which shows that there are more.
+  list: { maxHeight: 180, minWidth: 150 },
   end: { height: 25 },
   green: { ...viewStyles.text('M', 16, colors.APP_GREEN) },
   red: { color: colors.REMOVE_RED },

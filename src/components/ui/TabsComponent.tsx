@@ -84,7 +84,13 @@ export function TabsComponent(props: TabsComponentProps) {
   return (
     <View role="tablist" style={props.style ?? styles.holder}>
       {scrollable ? (
-        <ScrollView horizontal bounces={false} showsHorizontalScrollIndicator={false} style={styles.full}>
+        <ScrollView
+          horizontal
+          keyboardShouldPersistTaps="handled"
+          bounces={false}
+          showsHorizontalScrollIndicator={false}
+          style={styles.full}
+        >
           {tabs}
         </ScrollView>
       ) : (

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { target } from '@/platform/os';
+import { pressFocus } from './pressFocus';
 
 const SMALLEST_TARGET = 44;
 
@@ -20,7 +21,7 @@ export type TouchableProps = Omit<PressableProps, 'children' | 'style'> & {
 };
 
 /** A pressable whose touch area is never too small for a finger, however small it is drawn. */
-export function Touchable({ children, style, opacity = 0.2, onLayout, ...props }: TouchableProps) {
+export function Touchable({ children, style, opacity = 0.2, onLayout, onPress, ...props }: TouchableProps) {
   const [slop, setSlop] = useState({ x: 0, y: 0 });
 
   const measure = (event: LayoutChangeEvent) => {
@@ -37,6 +38,7 @@ export function Touchable({ children, style, opacity = 0.2, onLayout, ...props }
       hitSlop={{ left: slop.x, right: slop.x, top: slop.y, bottom: slop.y }}
       onLayout={target === 'web' ? onLayout : measure}
       {...props}
+      {...pressFocus(onPress)}
       style={({ pressed }) => [style, pressed && { opacity }]}
     >
       {target === 'web' && <View style={styles.webTarget} />}

@@ -64,7 +64,7 @@ export function FilterScene({ data, options, setData, onClickClose }: FilterScen
         }
       />
       <View style={styles.columns}>
-        <ScrollView role="tablist" bounces={false} style={styles.menu}>
+        <ScrollView role="tablist" keyboardShouldPersistTaps="handled" bounces={false} style={styles.menu}>
           {groupNames.map((name) => (
             <MenuEntry
               key={name}

@@ -32,7 +32,12 @@ export function ListContent({ page }: ListContentProps) {
       {doctorOfTheHour && <DoctorOfTheHour {...card} doctor={doctorOfTheHour} />}
     </>
   );
-  if (rows.length === 0) return <ScrollView style={styles.fill}>{top}</ScrollView>;
+  if (rows.length === 0)
+    return (
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.fill}>
+        {top}
+      </ScrollView>
+    );
 
   return (
     <View style={styles.fill}>
@@ -40,6 +45,7 @@ export function ListContent({ page }: ListContentProps) {
         // Each tab begins at its top.
         key={tabs.selected}
         data={rows}
+        keyboardShouldPersistTaps="handled"
         keyExtractor={({ doctor }) => doctor.id}
         renderItem={({ item }) => <DoctorRow {...card} {...item} mode={criteria.mode} />}
         ListHeaderComponent={top}
