@@ -1,18 +1,16 @@
+import { FirstRoutes } from './firstRoutes';
+
 /** Every destination of the application: screens, tabs and a few names that are only compared with. */
 export const AppRoutes = {
-  Login: 'Login',
+  ...FirstRoutes,
   HomeScreen: 'HomeScreen',
-  TabBar: 'TabBar',
   ConsultHomeScreen: 'APPOINTMENTS',
   DoctorSearch: 'DoctorSearch',
   SignUp: 'SignUp',
-  MultiSignup: 'MultiSignup',
-  OTPVerification: 'OTPVerification',
   DoctorSearchListing: 'DoctorSearchListing',
   HealthRecords: 'HealthRecords',
   Medicine: 'Medicine',
   MyAccount: 'MyAccount',
-  SplashScreen: 'SplashScreen',
   SubscriptionFAQ: 'SubscriptionFAQ',
   MobileHelp: 'MobileHelp',
   NeedHelpPharmacyOrder: 'NeedHelpPharmacyOrder',
@@ -94,7 +92,6 @@ export const AppRoutes = {
   MyPaymentsScreen: 'MyPaymentsScreen',
   PaymentStatusScreen: 'PaymentStatusScreen',
   OneVeloraMembership: 'OneVeloraMembership',
-  CommonWebView: 'CommonWebView',
   RefundStatus: 'RefundStatus',
   MedicineCartPrescription: 'MedicineCartPrescription',
   StorePickup: 'StorePickup',

@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 import { onSignOut } from '@/app/session';
 import { crashReporting } from '@/platform/crashReporting';
-import { isTablet } from '@/platform/device';
+import { isTablet } from '@/platform/device/installation';
 import { osName } from '@/platform/os';
 import { storage } from '@/platform/storage';
 

@@ -1,3 +1,5 @@
+export { getUuidV4 } from './uuid';
+
 type Key = string | number;
 type Dynamic = Record<Key, unknown> | null | undefined;
 
@@ -38,10 +40,3 @@ export function removeObjectProperty<Data extends object>(record: Data, keys: st
 }
 
 export const validateStringNotToUndefined = <Value>(value: Value) => value || '';
-
-/** A random identifier for records that need no secrecy. */
-export const getUuidV4 = () =>
-  'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (place) => {
-    const random = Math.floor(Math.random() * 16);
-    return (place === 'x' ? random : 8 + (random % 4)).toString(16);
-  });

@@ -1,4 +1,4 @@
-import { getUuidV4 } from './safeAccess';
+import { getUuidV4 } from './uuid';
 
 export type TestId = { testID: string; accessible: true; accessibilityLabel: string };
 

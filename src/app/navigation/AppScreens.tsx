@@ -2,7 +2,7 @@ import { lazy, Suspense, useEffect, useEffectEvent, useRef, useState, type Props
 import { StyleSheet, View } from 'react-native';
 import { firstScreenStands, FirstScreenReport } from '@/app/firstScreen';
 import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
-import { AppRoutes } from '@/app/routes';
+import { FirstRoutes } from '@/app/firstRoutes';
 import { SplashScreen } from '@/app/startup/SplashScreen';
 import { Login } from '@/components/account/login/Login';
 import { onBackPress } from '@/platform/back';
@@ -18,7 +18,7 @@ type Navigate = (request: NavigationRequest) => void;
 
 /** Everything that the user moves through. Whoever has no navigation of their own asks for it over the bus. */
 export function AppScreens() {
-  const [stack, setStack] = useState<StackRoute[]>([{ name: AppRoutes.SplashScreen, key: 'start' }]);
+  const [stack, setStack] = useState<StackRoute[]>([{ name: FirstRoutes.SplashScreen, key: 'start' }]);
   const [needsNavigator, setNeedsNavigator] = useState(false);
   const navigator = useRef<Navigate>(undefined);
   const waiting = useRef<NavigationRequest[]>([]);
@@ -49,7 +49,7 @@ export function AppScreens() {
   useEffect(() => (target === 'web' ? onBackPress(() => goBack()) : undefined), []);
 
   const top = stack.at(-1);
-  const login = stack.find(({ name }) => name === AppRoutes.Login);
+  const login = stack.find(({ name }) => name === FirstRoutes.Login);
 
   const takeOver = (navigate: Navigate) => {
     navigator.current = navigate;
@@ -65,7 +65,7 @@ export function AppScreens() {
           </Suspense>
         </ScreenBoundary>
       )}
-      {top?.name === AppRoutes.SplashScreen && (
+      {top?.name === FirstRoutes.SplashScreen && (
         <Front isShown>
           <SplashScreen />
         </Front>
@@ -88,9 +88,9 @@ const Front = ({ isShown, children }: PropsWithChildren<{ isShown: boolean }>) =
 
 /** Login alone needs no navigator. */
 function loginOf(request: NavigationRequest): StackRoute | undefined {
-  if (!request || Array.isArray(request) || request.name !== AppRoutes.Login || !request.isReset)
+  if (!request || Array.isArray(request) || request.name !== FirstRoutes.Login || !request.isReset)
     return undefined;
-  return { name: AppRoutes.Login, key: 'login', params: request.params };
+  return { name: FirstRoutes.Login, key: 'login', params: request.params };
 }
 
 const styles = StyleSheet.create({

@@ -1,9 +1,9 @@
-import { AppRoutes } from '@/app/routes';
+import { FirstRoutes } from '@/app/firstRoutes';
 
 /** A route of the stack as the navigator holds it. The key tells one opening of a screen from the next. */
 export type StackRoute = { name: string; key?: string; params?: object };
 
-const front: string[] = [AppRoutes.SplashScreen, AppRoutes.Login];
+const front: string[] = [FirstRoutes.SplashScreen, FirstRoutes.Login];
 
 /**
  * The start-up screen and login stand in front of the navigator and not in it, so that they show before

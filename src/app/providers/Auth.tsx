@@ -7,19 +7,17 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { ClientProvider } from '@/graphql/client/context';
 import { target } from '@/platform/os';
 import { storage } from '@/platform/storage';
-import { useAppCommonData, type AppCommonData } from './AppCommonData';
+import { useAppCommonData } from './AppCommonData';
 import { createAuthStore, type AuthState, type ProfilesAnswer } from './auth/authStore';
+import type { ProfileLists } from './auth/fetchProfiles';
 import { createIdToken } from './auth/idToken';
 import { createClient } from './auth/lazyClient';
-import { createProfiles } from './auth/profiles';
 import { usePatientSelection } from './auth/usePatientSelection';
 import { signOut } from './auth/signOut';
 import { choosePatient } from './choosePatient';
 
 /** Everything that signs somebody in or out, made once for the provider's life. */
-function createAuth(
-  lists: Pick<AppCommonData, 'setSavePatientDetails' | 'setSavePatientDetailsWithHistory'>,
-) {
+function createAuth(lists: ProfileLists) {
   const handleUnauthenticated = (): Promise<string> => {
     auth.change({ velorahubAPIKey: undefined });
     return idToken.forceRefresh();
@@ -27,11 +25,21 @@ function createAuth(
   const auth = createAuthStore(handleUnauthenticated);
   const idToken = createIdToken(auth);
   const { sendOtp, getFirebaseToken, returnAuthToken } = idToken;
+  // Fetched when somebody is signed in.
+  const profiles = async () => {
+    const check = auth.sameUser();
+    const { createProfiles } = await (await import('./auth/later')).fetchProfiles();
+    check();
+    return createProfiles(auth, lists);
+  };
   return {
     auth,
     idToken,
     operations: {
-      ...createProfiles(auth, lists),
+      getPatientApiCall: async (withHistory?: boolean) => (await profiles()).getPatientApiCall(withHistory),
+      getPatientByLumyx: async (referralCode?: string) => (await profiles()).getPatientByLumyx(referralCode),
+      checkIsAppDepricated: async (mobileNumber: string) =>
+        (await profiles()).checkIsAppDepricated(mobileNumber),
       sendOtp,
       getFirebaseToken,
       returnAuthToken,
@@ -90,7 +98,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
 }
 
 async function apiKeyOfStoredNumber() {
-  const { generateJWTToken } = await import('@/helpers/apiKeyToken');
+  const { generateJWTToken } = await (await import('./auth/later')).apiKeyToken();
   return generateJWTToken((await storage.get(StorageKeys.phoneNumber)) ?? '');
 }
 

@@ -5,10 +5,12 @@
 export const accompany = () => import('./accompany');
 export const attendants = () => import('@/app/Attendants');
 export const calls = () => import('./calls');
+export const events = () => import('./events');
 export const linkRouter = () => import('@/app/links/linkRouter');
 export const links = () => import('@/app/links/openForUser');
 export const navigator = () => import('@/app/navigation/Navigator');
 export const registry = () => import('@/app/registry');
+export const remoteConfigRefresh = () => import('./remoteConfigRefresh');
 
 /** Fetches the screens of a signed-in user, while the start still waits for answers. */
 export const home = () =>

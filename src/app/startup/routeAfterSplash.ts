@@ -2,7 +2,7 @@ import type { Patient } from '@/app/providers/appCommonValues';
 import type { ProfilesAnswer } from '@/app/providers/auth/authStore';
 import { patientsOf, storedProfiles } from '@/app/providers/auth/profiles';
 import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
-import { AppRoutes } from '@/app/routes';
+import { FirstRoutes } from '@/app/firstRoutes';
 import { StorageKeys } from '@/app/storageKeys';
 import { CommonBugFender } from '@/helpers/logging';
 import type { LinkTarget } from '@/helpers/ports';
@@ -28,8 +28,8 @@ export async function routeAfterSplash(link: LinkTarget = {}) {
     if (userLoggedIn && accountHolder?.id) await openForSignedIn(link);
     else if (userLoggedIn) openLogin(link);
     else if (accountHolder && multiSignUp === 'true' && (await canSignUp()))
-      open({ name: AppRoutes.MultiSignup, isReset: true });
-    else if (accountHolder && signUp === 'true') open({ name: AppRoutes.TabBar, isReset: true });
+      open({ name: FirstRoutes.MultiSignup, isReset: true });
+    else if (accountHolder && signUp === 'true') open({ name: FirstRoutes.TabBar, isReset: true });
     else {
       await park(link);
       openLogin(link);
@@ -56,13 +56,13 @@ async function openForSignedIn(link: LinkTarget) {
 function openLogin({ params }: LinkTarget) {
   const cartData = params?.cartData as { id?: string } | undefined;
   open({
-    name: AppRoutes.Login,
+    name: FirstRoutes.Login,
     isReset: true,
     ...(cartData && { params: { cartData, isServerCart: Boolean(cartData.id) } }),
   });
 }
 
-const canSignUp = async () => (await (await import('./later')).registry()).hasScreen(AppRoutes.MultiSignup);
+const canSignUp = async () => (await (await import('./later')).registry()).hasScreen(FirstRoutes.MultiSignup);
 
 /** What this link lacks must not remain from an earlier one. */
 async function park({ routeName = PLAIN_START, id, dealId, params }: LinkTarget) {

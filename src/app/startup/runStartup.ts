@@ -5,7 +5,6 @@ import { within } from '@/app/within';
 import { CommonBugFender } from '@/helpers/logging';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
-import { postLogoutRequired } from './events';
 import { routeAfterSplash, takeUpProfiles, type ProfileReceivers } from './routeAfterSplash';
 
 /** How long the user waits for each answer before the start goes on with what the device holds. */
@@ -51,6 +50,8 @@ async function prepareSignUp(startup: Startup) {
   return undefined;
 }
 
+const postLogoutRequired = async () => (await (await import('./later')).events()).postLogoutRequired();
+
 /** Home needs the settings, the token and somebody to show; the profiles of the last start will do. */
 async function prepareHome(startup: Startup) {
   void import('./later').then(({ home }) => home()).catch(() => {});
@@ -62,7 +63,7 @@ async function prepareHome(startup: Startup) {
     // A failure is recorded where they are fetched.
     const areFetched = profiles.catch(() => {});
     if (!patients.length) await areFetched;
-  } else void postLogoutRequired();
+  } else void postLogoutRequired().catch(() => {});
   await areSettingsFresh;
   return token;
 }

@@ -1,4 +1,4 @@
-import { uniqueId } from '@/platform/device';
+import { uniqueId } from '@/platform/device/installation';
 import { report } from '@/platform/localServices';
 
 export type Attributes = Record<string, unknown>;

@@ -1,4 +1,4 @@
-import { uniqueId } from '@/platform/device';
+import { uniqueId } from '@/platform/device/installation';
 import { report } from '@/platform/localServices';
 
 /** Install attribution, deferred links and its own events. */

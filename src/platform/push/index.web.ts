@@ -1,4 +1,4 @@
-import { uniqueId } from '@/platform/device';
+import { uniqueId } from '@/platform/device/installation';
 import { showInBrowser } from '@/platform/notifications/index.web';
 import { createInbox } from './inbox';
 import { listen } from './stream';

@@ -4,6 +4,6 @@ let isSet = false;
 export async function authorizeHttpClient(token: string) {
   if (!token && !isSet) return;
   isSet = true;
-  const { VelorahubHttpClient } = await import('@/api/http');
+  const { VelorahubHttpClient } = await (await import('./later')).http();
   VelorahubHttpClient.addAuthorizationHeader(VelorahubHttpClient.getInstance(), token);
 }

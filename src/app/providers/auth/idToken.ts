@@ -1,17 +1,11 @@
-import { StorageKeys } from '@/app/storageKeys';
 import { within } from '@/app/within';
-import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { appVersion } from '@/platform/device';
-import { osName } from '@/platform/os';
 import { currentUser, onUserChanged, signInWithCustomToken, type SignInUser } from '@/platform/signIn';
-import { storage } from '@/platform/storage';
 import type { AuthStore } from './authStore';
 import { authorizeHttpClient } from './httpAuthorization';
+import type { TokenEvent } from './tokenEvents';
 
 const SIGN_IN_LIMIT = 20_000;
 const TOKEN_LIMIT = 10_000;
-
-type TokenEvent = 'Authtoken Updated' | 'No user on Firebase';
 
 /** Reads the user's id token from the sign-in service and makes it the token of every back-end call. */
 export function createIdToken(auth: AuthStore) {
@@ -109,14 +103,10 @@ export function createIdToken(auth: AuthStore) {
 }
 
 async function postTokenEvent(event: TokenEvent) {
-  const [mobileNumber, userLoggedIn] = await storage.getMany([
-    StorageKeys.phoneNumber,
-    StorageKeys.userLoggedIn,
-  ]);
-  postCleverTapEvent(event, {
-    mobileNumber,
-    OS: osName,
-    AppVersion: appVersion,
-    loggedIn: userLoggedIn ? 'true' : false,
-  });
+  try {
+    const events = await (await import('./later')).tokenEvents();
+    await events.postTokenEvent(event);
+  } catch {
+    // What only observes must not disturb a sign-in.
+  }
 }

@@ -5,7 +5,7 @@ import type { OnUnauthenticated } from '@/graphql/client/tokenRefresh';
 export function createClient(authToken: string, onUnauthenticated: OnUnauthenticated): VeloraClient {
   let client: VeloraClient | undefined;
   const built = async () => {
-    const { veloraClientBuilder } = await import('@/graphql/client/client');
+    const { veloraClientBuilder } = await (await import('./later')).client();
     client ??= veloraClientBuilder(authToken, onUnauthenticated);
     return client;
   };

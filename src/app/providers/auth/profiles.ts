@@ -1,18 +1,7 @@
 import { StorageKeys } from '@/app/storageKeys';
-import { within } from '@/app/within';
-import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { CommonBugFender } from '@/helpers/logging';
-import { appVersion } from '@/platform/device';
-import { osName } from '@/platform/os';
 import { storage } from '@/platform/storage';
-import type { AppCommonData } from '../AppCommonData';
 import type { Patient } from '../appCommonValues';
-import type { AuthStore, ProfilesAnswer } from './authStore';
-
-const QUERY_LIMIT = 20_000;
-const backEndOs = osName === 'ios' ? 'IOS' : 'ANDROID';
-
-type Lists = Pick<AppCommonData, 'setSavePatientDetails' | 'setSavePatientDetailsWithHistory'>;
+import type { ProfilesAnswer } from './authStore';
 
 /** The profiles of either kind of answer. */
 export function patientsOf(answer: ProfilesAnswer | null | undefined): Patient[] {
@@ -20,106 +9,12 @@ export function patientsOf(answer: ProfilesAnswer | null | undefined): Patient[]
   return (list?.patients ?? []).filter((patient) => patient !== null);
 }
 
-/** Fetches the profiles of the signed-in mobile number and keeps them for the next start. */
-export function createProfiles(auth: AuthStore, lists: Lists) {
-  async function keep(answer: ProfilesAnswer, isCurrentPatientsAnswer: boolean) {
-    lists.setSavePatientDetails(patientsOf(answer));
-    auth.change({ signInError: false, allPatients: answer, mobileAPICalled: isCurrentPatientsAnswer });
-    await Promise.allSettled([
-      storage.set(StorageKeys.currentPatient, JSON.stringify(answer)),
-      storage.set(StorageKeys.callByLumyx, String(isCurrentPatientsAnswer)),
-    ]);
-  }
-
-  async function getPatientApiCall(withHistory = false) {
-    const check = auth.sameUser();
-    const mobileNumber = await storage.get(StorageKeys.phoneNumber);
-    if (!mobileNumber) throw new Error('No mobile number is signed in');
-    try {
-      const documents = await import('@/graphql/documents/account/profiles');
-      const variables = { mobileNumber: `+91${mobileNumber}` };
-      const { client } = auth.get();
-      const answer: ProfilesAnswer = await within(
-        QUERY_LIMIT,
-        withHistory
-          ? client.query({
-              query: documents.GET_PATIENTS_MOBILE_WITH_HISTORY,
-              variables,
-              fetchPolicy: 'no-cache',
-            })
-          : client.query({ query: documents.GET_PATIENTS_MOBILE, variables, fetchPolicy: 'no-cache' }),
-        'Fetching the profiles',
-      );
-      check();
-      if (withHistory) lists.setSavePatientDetailsWithHistory(patientsOf(answer));
-      else await keep(answer, false);
-      return answer;
-    } catch (error) {
-      check();
-      void CommonBugFender('AuthProvider_getPatientApiCall', error);
-      auth.change({ allPatients: await storedProfiles(), signInError: false });
-      throw error;
-    }
-  }
-
-  async function getPatientByLumyx(referralCode = '') {
-    const check = auth.sameUser();
-    try {
-      const { GET_CURRENT_PATIENTS } = await import('@/graphql/documents/account/profiles');
-      const answer: ProfilesAnswer = await within(
-        QUERY_LIMIT,
-        auth.get().client.query({
-          query: GET_CURRENT_PATIENTS,
-          variables: {
-            appVersion,
-            deviceType: backEndOs,
-            deviceToken: await storedDeviceToken(),
-            deviceOS: '',
-            referralCode,
-          },
-          fetchPolicy: 'no-cache',
-        }),
-        'Fetching the profiles',
-      );
-      check();
-      postCleverTapEvent('Number of Profiles fetched', { count: patientsOf(answer).length });
-      await keep(answer, true);
-      return answer;
-    } catch (error) {
-      void CommonBugFender('AuthProvider_getPatientByLumyx', error);
-      throw error;
-    }
-  }
-
-  async function checkIsAppDepricated(mobileNumber: string) {
-    const { CHECK_DEPRECATED_APP_VERSION } = await import('@/graphql/documents/account/appVersion');
-    const answer = await auth.get().client.query({
-      query: CHECK_DEPRECATED_APP_VERSION,
-      variables: { isAppVersionDeprecatedInput: { os: backEndOs, mobileNumber, version: appVersion } },
-    });
-    // This version may go on being used, which callers know by a rejection without a reason.
-    if (answer.data.isAppVersionDeprecated?.success) return Promise.reject();
-    return answer;
-  }
-
-  return { getPatientApiCall, getPatientByLumyx, checkIsAppDepricated };
-}
-
+/** The profiles as the last fetch left them on the device. */
 export async function storedProfiles(): Promise<ProfilesAnswer | null> {
   try {
     const text = await storage.get(StorageKeys.currentPatient);
     return text ? (JSON.parse(text) as ProfilesAnswer) : null;
   } catch {
     return null;
-  }
-}
-
-/** Kept as JSON text, or as an empty text after it could not be registered. */
-async function storedDeviceToken() {
-  try {
-    const text = await storage.get(StorageKeys.deviceToken);
-    return text ? String(JSON.parse(text) ?? '') : '';
-  } catch {
-    return '';
   }
 }

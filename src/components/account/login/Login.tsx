@@ -1,14 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { lazy, Suspense, useState } from 'react';
-import {
-  Image,
-  LayoutAnimation,
-  ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { firstScreenStands } from '@/app/firstScreen';
 import type { SignInParams } from '@/components/account/signIn/useSignIn';
 import { Button } from '@/components/ui/Button';
@@ -19,10 +11,10 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { login as words } from '@/config/strings/login';
 import { generateTestID } from '@/helpers/testId';
-import { target } from '@/platform/os';
 import { centred } from './centredField';
 import { Consents } from './Consents';
 import { numberFocused } from './events';
+import { animateGap, gapStyle } from './gapMotion';
 import { NUMBER_LENGTH } from './model';
 import { loginTexts } from './texts';
 import { useKeyboardShown } from './useKeyboardShown';
@@ -40,24 +32,14 @@ const LoginCarousel = lazy(async () => (await laterOn()).carousel());
 
 const RESTING_GAP = 30;
 const FOCUSED_GAP = 5;
-const GAP_CHANGE_MS = 500;
-
-/**
- * Browsers have no layout animation. Without this the button would jump away from under the pointer: the
- * field loses the focus, and the gap its height, as soon as the button is pressed.
- */
-const slowly = (target === 'web' && {
-  transitionProperty: 'height, margin-bottom',
-  transitionDuration: `${GAP_CHANGE_MS}ms`,
-}) as ViewStyle;
 
 export function Login(params: Partial<SignInParams>) {
   const login = useLogin(params);
   const { height } = useWindowDimensions();
   const keyboardShown = useKeyboardShown();
   const [gap, setGap] = useState(RESTING_GAP);
-  const animateGap = (next: number) => {
-    LayoutAnimation.configureNext(LayoutAnimation.create(GAP_CHANGE_MS, 'easeInEaseOut', 'opacity'));
+  const changeGap = (next: number) => {
+    animateGap();
     setGap(next);
   };
 
@@ -74,8 +56,8 @@ export function Login(params: Partial<SignInParams>) {
           </Suspense>
         </View>
         <View style={styles.form}>
-          <View style={[slowly, { height: gap }]} />
-          <View style={[slowly, { marginBottom: gap }]}>
+          <View style={[gapStyle, { height: gap }]} />
+          <View style={[gapStyle, { marginBottom: gap }]}>
             <Text {...generateTestID(words.signin_signup)} role="heading" aria-level={1} style={styles.title}>
               {words.signin_signup}
             </Text>
@@ -92,7 +74,7 @@ export function Login(params: Partial<SignInParams>) {
             onSubmitEditing={login.submit}
             onFocusEventTrigger={() => {
               numberFocused();
-              animateGap(FOCUSED_GAP);
+              changeGap(FOCUSED_GAP);
             }}
             keyboardType="numeric"
             maxLength={NUMBER_LENGTH}
@@ -102,7 +84,7 @@ export function Login(params: Partial<SignInParams>) {
             labelStyle={centred.label}
             inputStyle={[centred.text, styles.number]}
             icon={login.number.length === NUMBER_LENGTH && <BlueTick style={styles.tick} />}
-            textInputprops={{ autoComplete: 'tel-national', onBlur: () => animateGap(RESTING_GAP) }}
+            textInputprops={{ autoComplete: 'tel-national', onBlur: () => changeGap(RESTING_GAP) }}
           />
           <Button title={loginTexts.continue} onPress={login.submit} style={styles.button} />
           <View style={styles.referral}>

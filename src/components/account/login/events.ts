@@ -1,9 +1,11 @@
+import { firstScreenStands } from '@/app/firstScreen';
 import { postAppsFlyerEvent, postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
-import { onCleverTapUserLogin } from '@/helpers/identities';
 
 export async function screenViewed() {
   postFirebaseEvent('LoginClicked', {});
   postAppsFlyerEvent('LoginClicked', {});
+  await firstScreenStands;
+  const { onCleverTapUserLogin } = await (await import('./later')).identities();
   await onCleverTapUserLogin();
   postCleverTapEvent('Login Screen Viewed', {});
 }

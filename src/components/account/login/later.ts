@@ -5,5 +5,6 @@
 export const calls = () => import('@/components/account/signIn/loginCalls');
 export const carousel = () => import('./LoginCarousel');
 export const configuration = () => import('@/config/AppConfig');
+export const identities = () => import('@/helpers/identities');
 export const noInternet = () => import('@/components/ui/NoInterNetPopup');
 export const referralCode = () => import('./ReferralCode');

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { firstScreenStands } from '@/app/firstScreen';
 import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
-import { AppRoutes } from '@/app/routes';
+import { FirstRoutes } from '@/app/firstRoutes';
 import type { SignInParams } from '@/components/account/signIn/useSignIn';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { getNetStatus } from '@/helpers/deviceFacts';
@@ -38,7 +38,7 @@ export function useLogin({ cartData, isServerCart }: Partial<SignInParams>) {
     if (!status || !loginId) throw new Error('The back end sent no code');
     events.codeSent(number);
     const params = { otpString: '', phoneNumber: number, loginId, cartData, isServerCart };
-    open({ name: AppRoutes.OTPVerification, params });
+    open({ name: FirstRoutes.OTPVerification, params });
   }
 
   async function submit() {
@@ -64,11 +64,15 @@ export function useLogin({ cartData, isServerCart }: Partial<SignInParams>) {
   const openPage = async (page: 'VELORA_TERMS_CONDITIONS' | 'VELORA_PRIVACY_POLICY', log: string) => {
     void CommonLogEvent('Login', log);
     Keyboard.dismiss();
-    const { AppConfig } = await (await import('./later')).configuration();
-    open({
-      name: AppRoutes.CommonWebView,
-      params: { url: AppConfig.Configuration[page], isGoBack: true },
-    });
+    try {
+      const { AppConfig } = await (await import('./later')).configuration();
+      const params = { url: AppConfig.Configuration[page], isGoBack: true };
+      open({ name: FirstRoutes.CommonWebView, params });
+    } catch (failure) {
+      // Its code could not be fetched.
+      void CommonBugFender('Login_openPage', failure);
+      setOffline(true);
+    }
   };
 
   return {
@@ -97,7 +101,7 @@ function useFirstShow() {
   const start = useEffectEvent(() => {
     void firstScreenStands.then(loginCalls).catch(() => {});
     void sessionRecording.tagScreen('Login Screen- Enter Mobile Number');
-    void events.screenViewed();
+    events.screenViewed().catch(() => {});
     askForPush().catch((error: unknown) => void CommonBugFender('Login_FireBaseFCM_Error', error));
     setLoading?.(false);
     getAppSignatures().then(

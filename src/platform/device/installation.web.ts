@@ -1,6 +1,3 @@
-import Constants from 'expo-constants';
-
-export const appVersion = Constants.expoConfig?.version ?? '0.0.0';
 export const systemVersion =
   /(?:Android|OS|NT) ([\d._]+)/.exec(navigator.userAgent)?.[1]?.replaceAll('_', '.') ?? '';
 export const isTablet = /iPad|Tablet|Android(?!.*Mobile)/.test(navigator.userAgent);

@@ -1,0 +1,4 @@
+import { nativeApplicationVersion } from 'expo-application';
+import Constants from 'expo-constants';
+
+export const appVersion = nativeApplicationVersion ?? Constants.expoConfig?.version ?? '0.0.0';
