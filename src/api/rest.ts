@@ -27,7 +27,7 @@ function queryText(address: string, query: Record<string, Value>) {
 }
 
 /** Remote settings can change an endpoint; they must not carry the user's token out of the house. */
-function isOwnHost(address: string) {
+function takesUserToken(address: string) {
   const { api, search, coupons } = settings.hosts;
   return [addressOf(api), addressOf(api, 'staging'), search, coupons].some((root) =>
     address.startsWith(`${root}/`),
@@ -45,7 +45,7 @@ export async function callRest<Answer>(
 ) {
   const [root, credential] = typeof endpoint === 'string' ? [endpoint] : endpoint;
   const address = root + path;
-  if (userToken && !isOwnHost(address)) throw new Error('The user token stays with our own services');
+  if (userToken && !takesUserToken(address)) throw new Error('The user token stays with our own services');
   return send<Answer>({
     method,
     url: address + queryText(address, query),

@@ -17,9 +17,9 @@ const writing = () => import('@/graphql/documents/records/writing');
 const report = (name: string, error: unknown) => void CommonBugFender(`phrClientCalls_${name}`, error);
 
 /** Records a failure and passes it on as it is. */
-async function reported<Answer>(name: string, call: Promise<Answer>) {
+async function reported<Answer>(name: string, call: () => Promise<Answer>) {
   try {
-    return await call;
+    return await call();
   } catch (error) {
     report(name, error);
     throw error;
@@ -27,9 +27,9 @@ async function reported<Answer>(name: string, call: Promise<Answer>) {
 }
 
 /** As `reported`, for callers that expect the failure in a record. */
-async function reportedInRecord<Answer>(name: string, call: Promise<Answer>) {
+async function reportedInRecord<Answer>(name: string, call: () => Promise<Answer>) {
   try {
-    return await call;
+    return await call();
   } catch (error) {
     report(name, error);
     return Promise.reject({ error });
@@ -76,8 +76,7 @@ export const getPatientLumyxMedicalRecordsApi = (
   source?: Text,
   recordId?: Text,
 ) =>
-  reported(
-    'getPatientLumyxMedicalRecordsApi',
+  reported('getPatientLumyxMedicalRecordsApi', () =>
     queryRecords(
       client,
       { patientId, records, allProfile, mobileNumber, source, recordId },
@@ -93,25 +92,21 @@ export const getPatientLumyxSingleMedicalRecordApi = (
   recordId: Text,
   source: Text,
 ) =>
-  reported(
-    'getPatientLumyxMedicalRecordsApi',
+  reported('getPatientLumyxMedicalRecordsApi', () =>
     queryRecords(client, { patientId, records, recordId, source }, 'healthRecords'),
   );
 
 /** How many records of each kind have come in since the patient last looked. */
 export const phrNotificationCountApi = (client: VeloraClient, patientId: string) =>
-  reportedInRecord(
-    'phrNotificationCountApi',
-    (async () => {
-      const { GET_PHR_USER_NOTIFY_EVENTS } = await reading();
-      const { data } = await client.query({
-        query: GET_PHR_USER_NOTIFY_EVENTS,
-        variables: { patientId },
-        fetchPolicy,
-      });
-      return data.getUserNotifyEvents?.phr?.newRecordsCount;
-    })(),
-  );
+  reportedInRecord('phrNotificationCountApi', async () => {
+    const { GET_PHR_USER_NOTIFY_EVENTS } = await reading();
+    const { data } = await client.query({
+      query: GET_PHR_USER_NOTIFY_EVENTS,
+      variables: { patientId },
+      fetchPolicy,
+    });
+    return data.getUserNotifyEvents?.phr?.newRecordsCount;
+  });
 
 export const fetchClinicalDocumentApi = (
   client: VeloraClient,
@@ -119,18 +114,15 @@ export const fetchClinicalDocumentApi = (
   uhid: Text,
   mobileNumber: Text,
 ) =>
-  reported(
-    'fetchClinicalDocumentApi',
-    (async () => {
-      const { GET_ALL_CLINICAL_DOCUMENTS } = await reading();
-      const { data } = await client.query({
-        query: GET_ALL_CLINICAL_DOCUMENTS,
-        variables: { uhid: allProfiles || !uhid ? 'null' : uhid, mobileNumber: mobileNumber ?? '' },
-        fetchPolicy,
-      });
-      return data.getClinicalDocuments?.response;
-    })(),
-  );
+  reported('fetchClinicalDocumentApi', async () => {
+    const { GET_ALL_CLINICAL_DOCUMENTS } = await reading();
+    const { data } = await client.query({
+      query: GET_ALL_CLINICAL_DOCUMENTS,
+      variables: { uhid: allProfiles || !uhid ? 'null' : uhid, mobileNumber: mobileNumber ?? '' },
+      fetchPolicy,
+    });
+    return data.getClinicalDocuments?.response;
+  });
 
 /** The address of the PDF file of one test. */
 export const getIndividualLabTestPdfApi = (
@@ -139,15 +131,12 @@ export const getIndividualLabTestPdfApi = (
   recordId: string,
   sequence: string,
 ) =>
-  reported(
-    'getIndividualLabTestPdfApi',
-    (async () => {
-      const { GET_INDIVIDUAL_TEST_RESULT_PDF } = await reading();
-      const variables = { patientId, recordId, sequence };
-      const { data } = await client.query({ query: GET_INDIVIDUAL_TEST_RESULT_PDF, variables });
-      return data.getIndividualTestResultPdf?.url;
-    })(),
-  );
+  reported('getIndividualLabTestPdfApi', async () => {
+    const { GET_INDIVIDUAL_TEST_RESULT_PDF } = await reading();
+    const variables = { patientId, recordId, sequence };
+    const { data } = await client.query({ query: GET_INDIVIDUAL_TEST_RESULT_PDF, variables });
+    return data.getIndividualTestResultPdf?.url;
+  });
 
 export async function convertLumyxUrlToBlob(client: VeloraClient, patientId: string, fileUrl: string) {
   const { FETCH_BLOB_URL_WITH_LUMYX } = await reading();
@@ -160,19 +149,18 @@ export async function fetchPatientPrescriptions(client: VeloraClient, patientId:
   return client.query({ query: GET_PATIENT_PRESCRIPTIONS, variables: { patientId, limit }, fetchPolicy });
 }
 
+async function downloadPaths(client: VeloraClient, patientId: string, fileIds: string[]) {
+  const { DOWNLOAD_DOCUMENT } = await reading();
+  const variables = { downloadDocumentsInput: { patientId, fileIds } };
+  const { data } = await client.query({ query: DOWNLOAD_DOCUMENT, variables, fetchPolicy });
+  const urls = data.downloadDocuments?.downloadPaths;
+  if (!urls) throw new Error('No download paths');
+  return urls;
+}
+
 /** The addresses of stored files, in the order of their ids. */
 export async function getLumyxUrls(client: VeloraClient, patientId: string, fileIds: string[]) {
-  const { data } = await logged(
-    'getLumyxUrls',
-    (async () => {
-      const { DOWNLOAD_DOCUMENT } = await reading();
-      const variables = { downloadDocumentsInput: { patientId, fileIds } };
-      const answer = await client.query({ query: DOWNLOAD_DOCUMENT, variables, fetchPolicy });
-      const urls = answer.data.downloadDocuments?.downloadPaths;
-      if (!urls) throw new Error('No download paths');
-      return urls;
-    })(),
-  );
+  const { data } = await logged('getLumyxUrls', downloadPaths(client, patientId, fileIds));
   return { urls: data };
 }
 
@@ -213,19 +201,16 @@ export const deletePatientLumyxMedicalRecords = (
   documentId?: Text,
   mobileNumber?: Text,
 ) =>
-  reportedInRecord(
-    'deletePatientLumyxMedicalRecords',
-    (async () => {
-      const { DELETE_PATIENT_LUMYX_MEDICAL_RECORD } = await writing();
-      const input = { id, patientId, recordType, sequence, isUserNotSelected, documentId, mobileNumber };
-      const { data } = await client.mutate({
-        mutation: DELETE_PATIENT_LUMYX_MEDICAL_RECORD,
-        variables: { deletePatientLumyxMedicalRecordInput: input },
-        fetchPolicy,
-      });
-      return { status: data.deletePatientLumyxMedicalRecord?.status };
-    })(),
-  );
+  reportedInRecord('deletePatientLumyxMedicalRecords', async () => {
+    const { DELETE_PATIENT_LUMYX_MEDICAL_RECORD } = await writing();
+    const input = { id, patientId, recordType, sequence, isUserNotSelected, documentId, mobileNumber };
+    const { data } = await client.mutate({
+      mutation: DELETE_PATIENT_LUMYX_MEDICAL_RECORD,
+      variables: { deletePatientLumyxMedicalRecordInput: input },
+      fetchPolicy,
+    });
+    return { status: data.deletePatientLumyxMedicalRecord?.status };
+  });
 
 /** Deletes a report with all its tests. */
 export const deletePatientLumyxMedicalRecords_V1 = (
@@ -235,15 +220,12 @@ export const deletePatientLumyxMedicalRecords_V1 = (
   documentId: Text,
   mobileNumber: Text,
 ) =>
-  reportedInRecord(
-    'deletePatientLumyxMedicalRecords',
-    (async () => {
-      const { DELETE_PATIENT_LAB_TEST_RECORD_V1 } = await writing();
-      const { data } = await client.mutate({
-        mutation: DELETE_PATIENT_LAB_TEST_RECORD_V1,
-        variables: { DeleteLabTestRecordInput_V1: { uhid, isUserNotSelected, documentId, mobileNumber } },
-        fetchPolicy,
-      });
-      return { status: data.deletePatientLabTestRecord_V1?.status };
-    })(),
-  );
+  reportedInRecord('deletePatientLumyxMedicalRecords', async () => {
+    const { DELETE_PATIENT_LAB_TEST_RECORD_V1 } = await writing();
+    const { data } = await client.mutate({
+      mutation: DELETE_PATIENT_LAB_TEST_RECORD_V1,
+      variables: { DeleteLabTestRecordInput_V1: { uhid, isUserNotSelected, documentId, mobileNumber } },
+      fetchPolicy,
+    });
+    return { status: data.deletePatientLabTestRecord_V1?.status };
+  });
