@@ -3,18 +3,20 @@ import { validateConsultCoupon } from '@/api/coupons';
 import { fetchPatientAddressList } from '@/graphql/calls/account';
 import {
   diagnosticCancelOrder,
-  diagnosticGetCustomizedSlotsV2,
   diagnosticOrderDetails,
   diagnosticRescheduleOrder,
   diagnosticSaveBookHcCollectionV2,
-  diagnosticServiceability,
   fetchOrderLevelStatus,
-  getDiagnosticsByItemIdCityId,
   getDiagnosticsOrder,
-  getDiagnosticWidgetPricing,
-  getReportTAT,
   processDiagnosticsCODOrderV2,
   saveModifyOrder,
+} from '@/graphql/calls/labTestOrders';
+import {
+  diagnosticGetCustomizedSlotsV2,
+  diagnosticServiceability,
+  getDiagnosticsByItemIdCityId,
+  getDiagnosticWidgetPricing,
+  getReportTAT,
 } from '@/graphql/calls/labTests';
 import { createInternalOrder, getDiagnosticRefundOrders } from '@/graphql/calls/payments';
 import type { VeloraClient } from '@/graphql/client/client';
