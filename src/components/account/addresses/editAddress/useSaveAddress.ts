@@ -10,10 +10,10 @@ import { medicine_cart } from '@/config/strings/pharmacy';
 import { useClient } from '@/graphql/client/context';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { handleGraphQlError } from '@/helpers/errorAlert';
-import { CommonBugFender, CommonLogEvent } from '@/helpers/logging';
+import { CommonLogEvent } from '@/helpers/logging';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
-import { SaveError } from '../../profiles/saving/settle';
+import { useSaving } from '../../profiles/saving/useSaving';
 import {
   askForAddresses,
   createAddition,
@@ -44,28 +44,12 @@ export function useSaveAddress(params: EditAddressParams, patientId: string) {
   const labTestCart = useDiagnosticsCart();
   const { showVelAlert, hideVelAlert } = useUIElements();
   const [add] = useState(createAddition);
-  const [isBusy, setIsBusy] = useState(false);
-  const [error, setError] = useState<SaveError>();
+  const { isBusy, error, run } = useSaving(handleGraphQlError);
 
   /** Whoever has left meanwhile stays where they are. */
   const leave = (screens: number) => {
     if (navigation.isFocused()) navigation.pop(screens);
   };
-
-  async function run(tag: string, work: () => Promise<void>) {
-    if (isBusy) return;
-    setIsBusy(true);
-    setError(undefined);
-    try {
-      await work();
-    } catch (failure) {
-      void CommonBugFender(tag, failure);
-      setError(failure instanceof SaveError ? failure : new SaveError('unsure'));
-      handleGraphQlError(failure);
-    } finally {
-      setIsBusy(false);
-    }
-  }
 
   function takeIntoUse({ id, zipcode }: SavedAddress) {
     store.dispatch(setDeliveryAddressId(id));

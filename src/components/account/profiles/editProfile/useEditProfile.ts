@@ -7,7 +7,6 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
 import { Relation } from '@/graphql/enums/patients';
-import { CommonBugFender } from '@/helpers/logging';
 import { publish } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
@@ -15,8 +14,8 @@ import { typedName } from '../form/model';
 import type { RelationOption } from '../form/relations';
 import { createAddition, deleteProfile, editProfile } from '../saving/changes';
 import { SELF_TAKEN } from '../saving/SaveNotice';
-import { SaveError } from '../saving/settle';
 import { useFamily } from '../saving/useFamily';
+import { useSaving } from '../saving/useSaving';
 import * as events from './events';
 import {
   canBe,
@@ -44,8 +43,12 @@ export function useEditProfile(params: EditProfileParams) {
   const photo = usePhoto(opened?.photoUrl ?? '');
   const [isEdit, setIsEdit] = useState(Boolean(params.isEdit));
   const [isConfirming, setIsConfirming] = useState(false);
-  const [busy, setBusy] = useState(false);
-  const [error, setError] = useState<SaveError>();
+  const [isOpeningHelp, setIsOpeningHelp] = useState(false);
+  const saving = useSaving(() =>
+    showVelAlert({ title: 'Network Error!', description: 'Please try again later.' }),
+  );
+  const { error, run } = saving;
+  const busy = saving.isBusy || isOpeningHelp;
   const [addition] = useState(createAddition);
 
   const mode = modeOf();
@@ -69,21 +72,6 @@ export function useEditProfile(params: EditProfileParams) {
     params.onPressBackButton?.();
   }
   useBackPress(true, leave);
-
-  async function run(tag: string, work: () => Promise<void>) {
-    if (busy) return;
-    setBusy(true);
-    setError(undefined);
-    try {
-      await work();
-    } catch (failure) {
-      void CommonBugFender(tag, failure);
-      setError(failure instanceof SaveError ? failure : new SaveError('unsure'));
-      showVelAlert({ title: 'Network Error!', description: 'Please try again later.' });
-    } finally {
-      setBusy(false);
-    }
-  }
 
   async function saveEdit() {
     const photoUrl = await photo.settled();
@@ -184,8 +172,8 @@ export function useEditProfile(params: EditProfileParams) {
         ],
       }),
     openHelp: async () => {
-      setBusy(true);
-      await openHelp(client, form.email).finally(() => setBusy(false));
+      setIsOpeningHelp(true);
+      await openHelp(client, form.email).finally(() => setIsOpeningHelp(false));
     },
     leave,
     goBack,
