@@ -16,7 +16,16 @@ export function Animation({ source, size, loop = true, onEnd }: Props) {
       renderer: 'svg',
     });
     animation.addEventListener('complete', () => end());
-    return () => animation.destroy();
+    // Browsers draw it also where nobody sees it, and pages stutter for it.
+    const observer = new IntersectionObserver(([entry]) =>
+      entry?.isIntersecting ? animation.play() : animation.pause(),
+    );
+    // What plays once reports its end, once.
+    if (loop) observer.observe(box.current!);
+    return () => {
+      observer.disconnect();
+      animation.destroy();
+    };
   }, [source, loop]);
   return <div ref={box} aria-hidden style={{ width: size, height: size }} />;
 }
