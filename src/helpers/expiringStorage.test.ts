@@ -22,5 +22,5 @@ test('a record of somebody else does not expire, and an unreadable one is no emp
   await storage.set('broken', '{');
   expect(await getItem('foreign')).toEqual({ a: 1 });
   expect(await getItem('missing')).toBeNull();
-  await expect(getItem('broken')).rejects.toThrow();
+  await expect(getItem('broken')).rejects.toThrow(SyntaxError);
 });
