@@ -23,7 +23,7 @@ export type DoctorPrice = {
 export type OrvanaPricing = ReturnType<typeof calculateOrvanaDoctorPricing>;
 
 /** What a membership makes of a video consult or a visit. Credits come with video consults only. */
-export const memberPrice = (prices: OrvanaPricing, isForVisit: boolean): MemberPrice =>
+const memberPrice = (prices: OrvanaPricing, isForVisit: boolean): MemberPrice =>
   isForVisit
     ? {
         fullPrice: prices.physicalConsultMRPPrice,
@@ -36,6 +36,12 @@ export const memberPrice = (prices: OrvanaPricing, isForVisit: boolean): MemberP
         discount: prices.onlineConsultDiscountedPrice,
         cashback: prices.cashbackEnabled ? prices.cashbackAmount : undefined,
       };
+
+/** The same for a profile, where each way to consult has a price of its own. */
+export function ownMemberPrice(prices: OrvanaPricing, isForVisit: boolean) {
+  const price = memberPrice(prices, isForVisit);
+  return (price.fullPrice ?? 0) > 0 ? price : undefined;
+}
 
 /** A doctor who only sees people at the hospital is priced for that. */
 const isVisit = (doctor: DoctorRecord, selected?: Mode | null) =>

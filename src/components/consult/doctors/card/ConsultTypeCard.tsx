@@ -14,7 +14,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultType } from '@/config/strings/consultation';
 import { timeDiffFromNow } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
-import type { OrvanaPricing } from '../price';
+import { ownMemberPrice, type OrvanaPricing } from '../price';
 import { MemberPrices } from './MemberPrices';
 import { Steps, type Step } from './Steps';
 import { isTime, SOON, useAvailability, useEachMinute } from './useAvailability';
@@ -36,6 +36,7 @@ export function ConsultTypeCard(props: ConsultTypeCardProps) {
   const { isOnlineSelected: isOnline } = props;
   const time = isOnline ? props.nextAppointemntOnlineTime : props.nextAppointemntInPresonTime;
   const texts = isOnline ? consultType.online : consultType.inperson;
+  const price = ownMemberPrice(props.orvanaDoctorDetails, !isOnline);
   const computed = useAvailability(time);
   const isSoon = useEachMinute(() => timeDiffFromNow(time) <= SOON);
 
@@ -57,11 +58,7 @@ export function ConsultTypeCard(props: ConsultTypeCardProps) {
             </Text>
           )}
         </View>
-        <MemberPrices
-          prices={props.orvanaDoctorDetails}
-          isForVisit={!isOnline}
-          eventSource={props.orvanaEventSource}
-        />
+        {price && <MemberPrices price={price} eventSource={props.orvanaEventSource} isInHeading />}
       </View>
       <Steps title={texts.question} steps={isOnline ? onlineSteps(props.chatDays) : visitSteps()} />
       {!isOnline && <Text style={styles.note}>Note: Pay at Reception is available.</Text>}

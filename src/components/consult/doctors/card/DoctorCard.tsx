@@ -46,7 +46,7 @@ export function DoctorCard({ rowData, ...props }: DoctorCardProps) {
 
 function Card(props: DoctorCardProps & { rowData: DoctorRecord }) {
   const { rowData: doctor, numberOfLines = 1, isPlatinumDoctor, displayButton = true } = props;
-  const { price, isMember, pressCard, pressButton, openMembership } = useDoctorCard(props);
+  const { price, isMember, pressCard, pressButton, invite } = useDoctorCard(props);
   const languages = languagesOf(doctor).join(', ');
 
   return (
@@ -84,7 +84,7 @@ function Card(props: DoctorCardProps & { rowData: DoctorRecord }) {
             {!!doctor.qualification && <Line text={doctor.qualification} numberOfLines={numberOfLines} />}
           </View>
         </View>
-        <Fee price={price} isMember={isMember} onUpgrade={openMembership} />
+        <Fee price={price} isMember={isMember} onUpgrade={invite} />
         {!!languages && (
           <View style={styles.row}>
             <DoctorLanguage style={styles.icon} />

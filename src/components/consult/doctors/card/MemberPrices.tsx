@@ -1,49 +1,53 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { AppRoutes } from '@/app/routes';
 import { InfoBlue } from '@/components/ui/icons/InfoBlue';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Tick } from '@/components/ui/icons/Tick';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { AppConfig } from '@/config/AppConfig';
 import { generateTestID } from '@/helpers/testId';
 import { isOrvanaSubscribed } from '@/store/orvanaMembership/slice';
-import { memberPrice, rupees, type OrvanaPricing } from '../price';
+import { rupees, type MemberPrice } from '../price';
+import { HealthCreditsHint } from './HealthCreditsHint';
+import { useMembershipPage } from './useMembershipPage';
 
-type MemberPricesProps = { prices: OrvanaPricing; isForVisit: boolean; eventSource?: string };
+type MemberPricesProps = {
+  price: MemberPrice;
+  eventSource?: string;
+  /** Stands at the end of a heading, and explains no credits there. */
+  isInHeading?: boolean;
+};
 
-/** What everybody pays above what members pay or get back; nothing for a doctor without such a price. */
-export function MemberPrices({ prices, isForVisit, eventSource }: MemberPricesProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+/** What everybody pays, and under it what members pay or get back. */
+export function MemberPrices({ price, eventSource, isInHeading }: MemberPricesProps) {
   const isMember = useSelector(isOrvanaSubscribed);
-  const price = memberPrice(prices, isForVisit);
-  if (!prices.isOrvanaDoctor || !price.fullPrice || price.fullPrice <= 0) return null;
-
+  const openMembership = useMembershipPage();
   const hasCashback = price.cashback !== undefined;
-  const openMembership = () =>
-    navigation.navigate(AppRoutes.CommonWebView, {
-      url: AppConfig.Configuration.ORVANA_CONSULT_URL,
-      orvanaEventSource: eventSource,
-    });
+  const isReplaced = isMember && !hasCashback;
+  const full = rupees(price.fullPrice);
+  const amount = (
+    <Text style={styles.member}>{hasCashback ? `Upto ${price.cashback} HC` : rupees(price.memberPrice)}</Text>
+  );
 
   return (
-    <View style={styles.column}>
-      <Text style={[styles.full, isMember && !hasCashback && styles.struck]}>{rupees(price.fullPrice)}</Text>
-      <View style={styles.row}>
+    <View style={[styles.prices, isInHeading && styles.inHeading]}>
+      <Text
+        aria-label={isReplaced ? `Instead of ${full}` : undefined}
+        style={[styles.full, isReplaced && styles.struck]}
+      >
+        {full}
+      </Text>
+      <View style={[styles.row, isInHeading && styles.markFirst]}>
+        {hasCashback && !isInHeading ? <HealthCreditsHint>{amount}</HealthCreditsHint> : amount}
         {isMember && (hasCashback ? <Tick style={styles.icon} /> : <OrvanaLogo style={styles.logo} />)}
-        <Text style={styles.member}>
-          {hasCashback ? `Upto ${price.cashback} HC` : rupees(price.memberPrice)}
-        </Text>
       </View>
       {!isMember && (
         <Touchable
           {...generateTestID('button-forMembers')}
           accessibilityLabel="for Orvana members"
-          onPress={openMembership}
-          style={styles.row}
+          onPress={() => openMembership({ orvanaEventSource: eventSource })}
+          style={[styles.row, styles.apart]}
         >
           <Text style={styles.words}>for</Text>
           <OrvanaLogo style={styles.logo} />
@@ -63,12 +67,16 @@ export function MemberPrices({ prices, isForVisit, eventSource }: MemberPricesPr
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'flex-end', gap: 2 },
+  prices: { alignItems: 'center', gap: 3 },
+  inHeading: { alignItems: 'flex-end' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  full: { ...fonts.IBMPlexSansSemiBold(14), color: colors.LIGHT_BLUE },
+  markFirst: { flexDirection: 'row-reverse' },
+  // Credits above it can be pressed as well.
+  apart: { marginTop: 6 },
+  full: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   struck: { color: colors.BORDER_BOTTOM_COLOR, textDecorationLine: 'line-through' },
-  member: { ...fonts.IBMPlexSansSemiBold(14), color: colors.APP_YELLOW },
-  words: { ...fonts.IBMPlexSansMedium(11), color: colors.SHERPA_BLUE },
+  member: { ...fonts.IBMPlexSansSemiBold(15), color: colors.APP_YELLOW },
+  words: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE },
   icon: { width: 14, height: 14 },
-  logo: { width: 30, height: 18 },
+  logo: { width: 34, height: 20 },
 });

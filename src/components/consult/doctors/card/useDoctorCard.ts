@@ -4,7 +4,6 @@ import { useSelector } from 'react-redux';
 import { useAuth } from '@/app/providers/Auth';
 import { useCurrentPatient } from '@/app/providers/patients';
 import { AppRoutes } from '@/app/routes';
-import { AppConfig } from '@/config/AppConfig';
 import { consultModeTab } from '@/config/strings/consultation';
 import { saveSearchDoctor } from '@/graphql/calls/consultations';
 import { useClient } from '@/graphql/client/context';
@@ -18,6 +17,7 @@ import type { DoctorCardProps } from './DoctorCard';
 import { reportConsultTap, reportMembership, reportPayrollTap } from './events';
 import type { BookingButton } from './model';
 import { isTime } from './useAvailability';
+import { useMembershipPage } from './useMembershipPage';
 
 let profileRequest: Promise<unknown> | undefined;
 
@@ -33,6 +33,7 @@ function askForProfiles(ask: () => Promise<unknown>) {
 export function useDoctorCard(props: DoctorCardProps & { rowData: NonNullable<DoctorCardProps['rowData']> }) {
   const { rowData: doctor, selectedConsultMode: selected } = props;
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const openMembership = useMembershipPage();
   const client = useClient();
   const { getPatientApiCall } = useAuth();
   const patient = useCurrentPatient();
@@ -83,9 +84,8 @@ export function useDoctorCard(props: DoctorCardProps & { rowData: NonNullable<Do
     else openSlots();
   }
 
-  function openMembership() {
-    navigation.navigate(AppRoutes.CommonWebView, {
-      url: AppConfig.Configuration.ORVANA_CONSULT_URL,
+  function invite() {
+    openMembership({
       isCallback: true,
       onPlanSelected: () => {
         props.onPlanSelected?.();
@@ -95,5 +95,5 @@ export function useDoctorCard(props: DoctorCardProps & { rowData: NonNullable<Do
     reportMembership('VC_NON_ORVANA', patient);
   }
 
-  return { price, isMember, pressCard, pressButton, openMembership };
+  return { price, isMember, pressCard, pressButton, invite };
 }

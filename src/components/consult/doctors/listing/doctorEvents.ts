@@ -5,6 +5,7 @@ import { calculateOrvanaDoctorPricing } from '@/helpers/doctorPricing';
 import { getUserType } from '@/helpers/profiles';
 import { languagesOf } from '../card/model';
 import { filtersAppliedText } from '../filter/model';
+import { isSearch } from '../searching';
 import type { DoctorRecord } from '../types';
 import { aboutPatient, post, type Facts } from './events';
 
@@ -34,7 +35,7 @@ function postStep(facts: Facts, doctor: DoctorRecord, step: Steps) {
 }
 
 function postProfileViewed(facts: Facts, doctor: DoctorRecord, rowId: RowId) {
-  const { patient, params, criteria, tab, membership } = facts;
+  const { patient, params, criteria, tab } = facts;
   const prices = calculateOrvanaDoctorPricing(doctor);
   post(CleverTapEventName.CONSULT_DOCTOR_PROFILE_VIEWED, {
     ...aboutPatient(facts),
@@ -53,13 +54,13 @@ function postProfileViewed(facts: Facts, doctor: DoctorRecord, rowId: RowId) {
     Is_TopDoc: rowId ? 'No' : 'Yes',
     DOTH: rowId ? 'F' : 'T',
     'Doctor tab': tab === 'PARTNERS' ? 'Partner' : 'Velora Tab',
-    'Search screen': criteria.searchText.length > 2 ? 'Doctor listing' : 'NA',
+    'Search screen': isSearch(criteria.searchText) ? 'Doctor listing' : 'NA',
     'Doctor category': doctor.doctorType,
     'Appointment CTA': 'NA',
     'Customer ID': patient?.id,
     'Available in mins': String(doctor.earliestSlotInMinutes ?? ''),
     Relation: patient?.relation,
-    'Orvana Membership added': String(membership.isPlanAdded),
+    'Orvana Membership added': String(facts.hasChosenPlan),
     'Orvana discount': prices.onlineConsultDiscountedPrice ?? 0,
     'Orvana Cashback': prices.cashbackEnabled ? prices.cashbackAmount : 0,
     'Doctor city': 'NA',
@@ -113,7 +114,7 @@ export function postConsultPressed(
   rowId: RowId,
 ) {
   if (kind === 'consult-now') return postStep(facts, doctor, 'CONSULT_NOW_CLICKED');
-  const { patient, membership } = facts;
+  const { patient } = facts;
   const hospital = doctor.doctorHospital?.[0]?.facility;
   post(CleverTapEventName.CONSULT_BOOK_APPOINTMENT_CONSULT_CLICKED, {
     'Patient name': patient?.firstName,
@@ -135,8 +136,8 @@ export function postConsultPressed(
     'Online consult fee': Number(doctor.onlineConsultationFees || doctor.fee),
     'Physical consult fee': Number(doctor.physicalConsultationFees || doctor.fee),
     'Mobile number': patient?.mobileNumber,
-    'Orvana Member': membership.isMember,
-    'Orvana Plan type': membership.plan,
+    'Orvana Member': facts.isMember,
+    'Orvana Plan type': facts.planType,
     'Screen Name': 'Doctor Search Listing',
   });
   postStep(facts, doctor, 'BOOK_APPOINTMENT');

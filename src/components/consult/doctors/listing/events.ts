@@ -1,23 +1,18 @@
-import type { LocationDetails } from '@/helpers/address';
 import { postConsultSearchCleverTapEvent } from '@/helpers/analytics/consultEvents';
 import { CleverTapEventName, type CleverTapEvent } from '@/helpers/analytics/names';
-import { nameOf, roundedAge, type Maybe, type Profile } from '@/helpers/analytics/people';
+import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import { attempt, postCleverTapEvent } from '@/helpers/analytics/senders';
 import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
 import type { Attributes } from '@/platform/analytics';
 import { chosenByLabel, type FilterChoices } from '../filter/model';
 import type { Sorting } from '../sort/sortings';
+import type { Reader } from '../useReader';
 import type { Criteria, Tab } from './model';
 import type { ListingParams } from './params';
 
 /** What the events of the list tell of the user and of what is looked for. */
-export type Facts = {
-  patient: Maybe<Profile & { isConsulted?: Maybe<boolean> }>;
-  family: Parameters<typeof getUserType>[0];
-  place: Maybe<LocationDetails>;
-  membership: { isMember: boolean; plan: string; isPlanAdded: boolean };
-  home: { isNew: boolean; tab: string; hasPackages: boolean };
+export type Facts = Reader & {
   params: ListingParams;
   openingMode: Criteria['mode'];
   criteria: Criteria;
@@ -41,16 +36,16 @@ export const aboutPatient = ({ patient }: Facts): Attributes => ({
   'Mobile number': patient?.mobileNumber,
 });
 
-const aboutMembership = ({ membership }: Facts): Attributes => ({
-  'Orvana member': membership.isMember,
-  'Orvana plan type': membership.plan,
+const aboutMembership = ({ isMember, planType }: Facts): Attributes => ({
+  'Orvana member': isMember,
+  'Orvana plan type': planType,
 });
 
-const aboutHome = ({ home, membership, family }: Facts, isMember: unknown = membership.isMember) =>
+const aboutHome = ({ home, family }: Facts, orvanaUser: boolean | 'Yes' | 'No') =>
   home.isNew
     ? {
         Nav_Source: `${home.tab} home screen`,
-        'Orvana User': isMember,
+        'Orvana User': orvanaUser,
         User_Type: getUserType(family),
         'Package holder': home.hasPackages ? 'Yes' : 'No',
       }
@@ -109,15 +104,18 @@ export function postSearchFocused({ patient, criteria, params }: Facts) {
   );
 }
 
-export const postSearched = ({ criteria, patient, family, membership }: Facts, foundNothing: boolean) =>
+export const postSearched = (
+  { criteria, patient, family, isMember, planType }: Facts,
+  foundNothing: boolean,
+) =>
   postConsultSearchCleverTapEvent(
     criteria.searchText,
     patient,
     family,
     foundNothing,
     'Doctor listing screen',
-    membership.isMember,
-    membership.plan,
+    isMember,
+    planType,
   );
 
 export const postFilterOpened = (facts: Facts) =>
@@ -156,7 +154,7 @@ const aboutPlace = (facts: Facts, name?: string): Attributes => ({
   'Mobile number': facts.patient?.mobileNumber,
   'Speciality name': facts.params.specialityName,
   'Location details': name || facts.place?.displayName,
-  ...aboutHome(facts),
+  ...aboutHome(facts, facts.isMember),
   ...(facts.home.isNew && { 'Consult mode selected': facts.home.tab }),
 });
 
@@ -184,7 +182,7 @@ export const postModePressed = (facts: Facts, mode: Criteria['mode']) =>
     'Speciality ID': facts.criteria.speciality,
     'Speciality name': facts.params.specialityName,
     CTA: facts.params.consultTypeCta || 'NA',
-    ...aboutHome(facts, facts.membership.isMember ? 'Yes' : 'No'),
+    ...aboutHome(facts, facts.isMember ? 'Yes' : 'No'),
   });
 
 /** Also what the form for a quick booking passes on. */
@@ -204,8 +202,8 @@ export const postDetectPressed = (facts: Facts) =>
     'Patient name': facts.patient?.firstName,
     Source: 'Doctor listing screen',
     'Patient ID': facts.patient?.id,
-    'Orvana Member': facts.membership.isMember,
-    'Orvana Plan type': facts.membership.plan,
+    'Orvana Member': facts.isMember,
+    'Orvana Plan type': facts.planType,
     'Location permission': 'Allow auto detect',
     Location: facts.place?.displayName || facts.place?.city,
     User_Type: getUserType(facts.family),

@@ -1,11 +1,13 @@
 import { useRef, useState } from 'react';
 import { useAppCommonData } from '@/app/providers/AppCommonData';
 import { useCurrentPatient } from '@/app/providers/patients';
+import { within } from '@/app/within';
 import { useClient } from '@/graphql/client/context';
 import { GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
 import type { LocationDetails } from '@/helpers/address';
 import { CommonBugFender, setBugFenderLog } from '@/helpers/logging';
 import { useNewestWins } from '@/helpers/newestWins';
+import { LIMIT } from '../searching';
 import type { DoctorRecord } from '../types';
 import { doctorsOfTab, filterInput, type Criteria, type FilterInput, type Tab } from './model';
 import { openingCriteriaOf, type ListingParams } from './params';
@@ -56,11 +58,9 @@ export function useDoctorList(params: ListingParams) {
 
   async function fetchPage(input: FilterInput) {
     void setBugFenderLog('DOCTOR_FILTER_INPUT', input);
-    const { data } = await client.query({
-      query: GET_DOCTOR_LIST,
-      variables: { filterInput: input },
-      fetchPolicy: 'no-cache',
-    });
+    const question = { query: GET_DOCTOR_LIST, variables: { filterInput: input } };
+    const request = client.query({ ...question, fetchPolicy: 'no-cache' });
+    const { data } = await within(LIMIT, request, 'Loading doctors');
     const { doctors, veloraDoctorCount, partnerDoctorCount } = data.getDoctorList ?? {};
     return {
       doctors: ((doctors ?? []) as (DoctorRecord | null)[]).filter((doctor) => doctor !== null),

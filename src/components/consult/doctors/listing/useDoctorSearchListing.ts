@@ -13,14 +13,14 @@ import { navigateToHome } from '@/helpers/navigation';
 import type { FilterChoices } from '../filter/model';
 import { useFilterOptions } from '../filter/useFilterOptions';
 import { useSorting } from '../sort/useSorting';
+import { useReader } from '../useReader';
 import { postDoctorOfTheHour } from './doctorEvents';
-import { postFilterApplied, postFilterOpened, postTabPressed } from './events';
+import { postFilterApplied, postFilterOpened, postTabPressed, type Facts } from './events';
 import { doctorsOfTab, rowsOf, tabToShow, type Tab } from './model';
-import { openingTabOf, type ListingParams } from './params';
+import { openingModeOf, openingTabOf, type ListingParams } from './params';
 import { useDoctorActions } from './useDoctorActions';
 import { useDoctorList } from './useDoctorList';
 import { useDoctorOfTheHour } from './useDoctorOfTheHour';
-import { useFacts } from './useFacts';
 import { useOpening } from './useOpening';
 
 export function useDoctorSearchListing(params: ListingParams) {
@@ -30,7 +30,8 @@ export function useDoctorSearchListing(params: ListingParams) {
   const [isOffline, setIsOffline] = useState(false);
   const { criteria, list, keep, load, loadMore, hasMore } = useDoctorList(params);
   const tab = tabToShow(chosenTab, list.counts);
-  const facts = useFacts(params, criteria, tab);
+  const reader = useReader();
+  const facts: Facts = { ...reader, params, openingMode: openingModeOf(params), criteria, tab };
   const sorting = useSorting(facts, load);
   const options = useFilterOptions(criteria.speciality);
   const doctorOfTheHour = useDoctorOfTheHour(criteria.speciality, tab, (doctor, zone) =>

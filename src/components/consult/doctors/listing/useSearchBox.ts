@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { isValidSearch } from '@/helpers/validation';
+import { isSearch } from '../searching';
 import { postSearched, postSearchFocused, postSearchPressed, type Facts } from './events';
 import type { useDoctorList } from './useDoctorList';
 
-const SHORTEST = 3;
 const PAUSE = 300;
 
 type List = Pick<ReturnType<typeof useDoctorList>, 'keep' | 'load'>;
@@ -21,7 +21,7 @@ export function useSearchBox(facts: Facts, { keep, load }: List, foundNobody: bo
 
   function type(searchText: string) {
     if (!isValidSearch(searchText)) return;
-    if (searchText.length < SHORTEST) keep({ searchText });
+    if (!isSearch(searchText)) keep({ searchText });
     else load({ searchText }, { pause: PAUSE });
   }
 
@@ -31,7 +31,7 @@ export function useSearchBox(facts: Facts, { keep, load }: List, foundNobody: bo
     type,
     focus: () => postSearchFocused(facts),
     blur: () => {
-      if (facts.criteria.searchText.length >= SHORTEST) postSearched(facts, foundNobody);
+      if (isSearch(facts.criteria.searchText)) postSearched(facts, foundNobody);
     },
   };
 }

@@ -4,7 +4,7 @@ import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
-import type { City } from './useSelectLocation';
+import type { City } from './useCities';
 
 type CityChipsProps = { title: string; cities: City[]; onChoose: (city: City) => void };
 

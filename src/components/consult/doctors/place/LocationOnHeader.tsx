@@ -18,11 +18,15 @@ type LocationOnHeaderProps = {
 };
 
 /** The place in which the user looks for doctors; a press asks for another one. */
-export function LocationOnHeader({ postSelectLocation, onLocationChange, ...props }: LocationOnHeaderProps) {
+export function LocationOnHeader(props: LocationOnHeaderProps) {
   const pick = usePlacePicker(props.isOnlineConsultMode);
   const press = () => {
-    postSelectLocation?.();
-    pick({ ...props, goBackCallback: (place) => onLocationChange?.(place) });
+    props.postSelectLocation?.();
+    pick({
+      goBack: props.goBack,
+      goBackCallback: (place) => props.onLocationChange?.(place),
+      postEventClickSelectLocation: props.postEventClickSelectLocation,
+    });
   };
   return (
     <Touchable

@@ -10,11 +10,15 @@ import { Text, TextInput } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
+import { addressSelection } from '@/config/strings/location';
+import { WayOn } from '../WayOn';
 import { CityChips } from './CityChips';
 import { LocationTitle } from './LocationOnHeader';
-import { SHORTEST_SEARCH, type SelectLocationParams } from './model';
+import type { SelectLocationParams } from './model';
 import { usePlaceSearch } from './usePlaceSearch';
 import { useSelectLocation } from './useSelectLocation';
+
+const { NO_RESULTS_FOUND } = addressSelection;
 
 /** Where the user looks for doctors. */
 export function SelectLocation() {
@@ -45,7 +49,7 @@ export function SelectLocation() {
             autoCorrect={false}
             style={styles.input}
           />
-          {search.text.length >= SHORTEST_SEARCH && (
+          {search.canClear && (
             <Touchable
               {...generateTestID('button-clearSearch')}
               accessibilityLabel="Clear"
@@ -77,6 +81,21 @@ export function SelectLocation() {
           ))
         ) : (
           <>
+            {search.status === 'failed' && (
+              <WayOn
+                text="The places could not be searched."
+                button="TRY AGAIN"
+                onPress={search.searchAgain}
+              />
+            )}
+            {search.status === 'done' && (
+              <Text {...generateTestID(NO_RESULTS_FOUND)} role="status" style={styles.nothing}>
+                {NO_RESULTS_FOUND}
+              </Text>
+            )}
+            {picker.areCitiesMissing && (
+              <WayOn text="The cities could not be loaded." button="TRY AGAIN" onPress={picker.loadCities} />
+            )}
             <CityChips title="Past Locations" cities={picker.pastLocations} onChoose={picker.chooseCity} />
             <CityChips title="Popular cities" cities={picker.popularCities} onChoose={picker.chooseCity} />
           </>
@@ -118,6 +137,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   currentText: { color: colors.SHERPA_BLUE },
+  nothing: { ...fonts.IBMPlexSansMedium(15), marginTop: 24, color: colors.SHERPA_BLUE },
   result: {
     minHeight: 48,
     justifyContent: 'center',

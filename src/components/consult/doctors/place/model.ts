@@ -2,16 +2,17 @@ import type { GeocodedPlace, PlacePrediction } from '@/api/places';
 import type { LocationDetails } from '@/helpers/address';
 import { getFormattedLocation } from '@/helpers/location';
 
+/** As failures are reported. */
+export const SCREEN = 'change_location_screen';
+
 export type SelectLocationParams = {
   isOnlineConsultMode?: boolean;
   patientId?: string;
   patientMobileNumber?: string;
-  goBackCallback?: (place: LocationDetails) => void;
   /** Closes the picker once a place is chosen. */
   goBack?: boolean;
-  postEventClickSelectLocation?: (name: string) => void;
-  /** The user left without a place, and none was known before. */
-  onClickBack?: () => void;
+  /** Finds what the opener does with the outcome. */
+  answersKey?: string;
 };
 
 export type FoundPlace = { name: string; placeId: string };
@@ -33,5 +34,3 @@ export function placeOf(found?: GeocodedPlace): LocationDetails {
   if (!found?.address_components || !position) throw new Error('No such place');
   return getFormattedLocation(found.address_components, position, '', true);
 }
-
-export const SHORTEST_SEARCH = 3;

@@ -3,22 +3,24 @@ import { useAppCommonData } from '@/app/providers/AppCommonData';
 import { useCurrentPatient } from '@/app/providers/patients';
 import { AppRoutes } from '@/app/routes';
 import type { LocationDetails } from '@/helpers/address';
+import { keepAnswers, type Answers } from './answers';
 import type { SelectLocationParams } from './model';
 
 /** Opens the picker of the place in which to look for doctors. */
 export function usePlacePicker(isOnlineConsultMode = false) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const patient = useCurrentPatient();
-  return (params: SelectLocationParams) =>
+  return ({ goBack, ...answers }: Answers & { goBack?: boolean }) =>
     navigation.navigate(AppRoutes.SelectLocation, {
       isOnlineConsultMode,
       patientId: patient?.id ?? '',
       patientMobileNumber: patient?.mobileNumber ?? '',
-      ...params,
+      goBack,
+      answersKey: keepAnswers(answers),
     } satisfies SelectLocationParams);
 }
 
-type More = Pick<SelectLocationParams, 'onClickBack' | 'postEventClickSelectLocation'>;
+type More = Omit<Answers, 'goBackCallback'>;
 
 /**
  * Goes ahead with what needs a place: at once where one is known, otherwise when the user has chosen one

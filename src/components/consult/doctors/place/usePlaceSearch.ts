@@ -1,39 +1,56 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
+import { within } from '@/app/within';
+import { getNetStatus } from '@/helpers/deviceFacts';
 import { locationSearch } from '@/helpers/location';
 import { CommonBugFender } from '@/helpers/logging';
-import { localPlaces, SHORTEST_SEARCH, type FoundPlace } from './model';
+import { useNewestWins } from '@/helpers/newestWins';
+import { isSearch, LIMIT } from '../searching';
+import { localPlaces, type FoundPlace } from './model';
 
 const PAUSE = 500;
 
+type Outcome = { status: 'none' | 'done' | 'failed'; found: FoundPlace[] };
+const nothing: Outcome = { status: 'none', found: [] };
+
+async function placesNamed(text: string) {
+  if (!(await getNetStatus())) throw new Error('No connection');
+  return localPlaces(await within(LIMIT, locationSearch(text), 'Searching a place'));
+}
+
 /** Searches once the user pauses typing. */
 export function usePlaceSearch() {
+  const { run, stop } = useNewestWins();
   const [text, setText] = useState('');
-  const [found, setFound] = useState<FoundPlace[]>([]);
-  const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const latest = useRef('');
-  useEffect(() => () => clearTimeout(pending.current), []);
+  const [outcome, setOutcome] = useState(nothing);
 
-  async function search(wanted: string) {
-    try {
-      const places = localPlaces(await locationSearch(wanted));
-      // A slow answer must not replace the places of a newer text.
-      if (latest.current === wanted) setFound(places);
-    } catch (error) {
-      void CommonBugFender('SelectLocation', error);
-    }
+  function search(wanted: string, pause?: number) {
+    run(
+      () => placesNamed(wanted),
+      {
+        onAnswer: (found) => setOutcome({ status: 'done', found }),
+        onFailure: (error) => {
+          // What an earlier text found would pass for what this one finds.
+          setOutcome({ status: 'failed', found: [] });
+          void CommonBugFender('SelectLocation', error);
+        },
+      },
+      pause,
+    );
   }
 
   function type(typed: string) {
     setText(typed);
-    latest.current = typed;
-    clearTimeout(pending.current);
-    if (typed.length >= SHORTEST_SEARCH) pending.current = setTimeout(() => void search(typed), PAUSE);
+    if (isSearch(typed)) return search(typed, PAUSE);
+    stop();
+    setOutcome(nothing);
   }
 
-  function clear() {
-    type('');
-    setFound([]);
-  }
-
-  return { text, found: text.length >= SHORTEST_SEARCH ? found : [], type, clear };
+  return {
+    ...outcome,
+    text,
+    canClear: isSearch(text),
+    type,
+    clear: () => type(''),
+    searchAgain: () => search(text),
+  };
 }

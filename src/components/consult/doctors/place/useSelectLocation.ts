@@ -2,21 +2,19 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppCommonData } from '@/app/providers/AppCommonData';
 import { useCurrentPatient } from '@/app/providers/patients';
+import { within } from '@/app/within';
 import { getPlaceInfoByPincode, getPlaceInfoByPlaceId, type GeocodedPlace } from '@/api/places';
-import { useClient } from '@/graphql/client/context';
-import { PATIENT_PAST_LOCATIONS } from '@/graphql/documents/consultations/discovery';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import type { LocationDetails } from '@/helpers/address';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { doRequestAndAccessLocation } from '@/helpers/location';
 import { CommonBugFender } from '@/helpers/logging';
 import { navigateToHome } from '@/helpers/navigation';
-import { placeOf, type SelectLocationParams } from './model';
-
-const SCREEN = 'change_location_screen';
-
-export type City = { city?: string | null; pincode?: string | null };
-type Cities = { pastLocations: City[]; popularCities: City[] };
+import { showAlert } from '@/platform/alerts';
+import { LIMIT, LOCATING_LIMIT } from '../searching';
+import { answersFor, forgetAnswers } from './answers';
+import { placeOf, SCREEN, type SelectLocationParams } from './model';
+import { useCities, type City } from './useCities';
 
 export function useSelectLocation(params: SelectLocationParams) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
@@ -25,25 +23,28 @@ export function useSelectLocation(params: SelectLocationParams) {
   const cities = useCities(params);
   const [isBusy, setIsBusy] = useState(false);
   const hasChosen = useRef(false);
+  const { answersKey } = params;
+  const answers = answersFor(answersKey);
 
   // However the user leaves: by the arrow, the back key, a swipe or the browser.
   const leave = useEffectEvent(() => {
-    if (!hasChosen.current && !locationDetails) params.onClickBack?.();
+    if (!hasChosen.current && !locationDetails) answers.onClickBack?.();
+    forgetAnswers(answersKey);
   });
   useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
 
   const close = () => (navigation.canGoBack() ? navigation.goBack() : navigateToHome());
 
-  const closesAfterChoice = !params.goBackCallback || Boolean(params.goBack);
+  const closesAfterChoice = !answers.goBackCallback || Boolean(params.goBack);
 
   /** What the caller goes on with may open a screen, so the picker closes before. */
   function apply(place: LocationDetails, closes: boolean, reportsChoice = true) {
     hasChosen.current = true;
     setLocationDetails(place);
     currentRef.current = place;
-    if (reportsChoice) params.postEventClickSelectLocation?.(place.displayName ?? '');
+    if (reportsChoice) answers.postEventClickSelectLocation?.(place.displayName ?? '');
     if (closes) close();
-    params.goBackCallback?.(place);
+    answers.goBackCallback?.(place);
   }
 
   type LookUp = {
@@ -57,7 +58,7 @@ export function useSelectLocation(params: SelectLocationParams) {
   async function lookUp({ ask, operation, issue, closes }: LookUp) {
     setIsBusy(true);
     try {
-      const found = await ask().catch((error: unknown) => {
+      const found = await within(LIMIT, ask(), operation).catch((error: unknown) => {
         postCTConsultAPIError(patient, SCREEN, operation, error);
         throw error;
       });
@@ -91,11 +92,12 @@ export function useSelectLocation(params: SelectLocationParams) {
   async function chooseCurrentPosition() {
     setIsBusy(true);
     try {
-      const place = await doRequestAndAccessLocation(true);
-      if (place) apply(place, closesAfterChoice, Boolean(params.goBackCallback));
+      const place = await within(LOCATING_LIMIT, doRequestAndAccessLocation(true), 'Locating');
+      if (place) apply(place, closesAfterChoice, Boolean(answers.goBackCallback));
       else close();
     } catch (error) {
       close();
+      showAlert('Location', 'We could not find out where you are.');
       void CommonBugFender('LocationSearch_doRequestAndAccessLocationModified', error);
     } finally {
       setIsBusy(false);
@@ -111,26 +113,3 @@ export function useSelectLocation(params: SelectLocationParams) {
     chooseCurrentPosition: () => void chooseCurrentPosition(),
   };
 }
-
-function useCities({ patientId, patientMobileNumber: patientMobile }: SelectLocationParams) {
-  const client = useClient();
-  const patient = useCurrentPatient();
-  const [cities, setCities] = useState<Cities>({ pastLocations: [], popularCities: [] });
-
-  const load = useEffectEvent(async (): Promise<Cities> => {
-    const { data } = await client.query({
-      query: PATIENT_PAST_LOCATIONS,
-      variables: { patientId, patientMobile },
-      fetchPolicy: 'no-cache',
-    });
-    const { pastLocations, popularCities } = data.getPatientPastLocations ?? {};
-    return { pastLocations: known(pastLocations), popularCities: known(popularCities) };
-  });
-  const report = useEffectEvent((error: unknown) =>
-    postCTConsultAPIError(patient, SCREEN, 'getAppointmentHistory', error),
-  );
-  useEffect(() => void load().then(setCities, (error: unknown) => report(error)), []);
-  return cities;
-}
-
-const known = (cities?: readonly (City | null)[] | null) => (cities ?? []).filter((city) => city !== null);

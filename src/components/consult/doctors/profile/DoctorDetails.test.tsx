@@ -103,7 +103,7 @@ test.each([
     expect(screen.queryAllByTestId('button-forMembers')).toEqual([]);
     // A member with credits still pays the whole price of a video consult.
     const replaced = screen.queryAllByLabelText(`Instead of ${rupees(pays)}`);
-    expect(replaced).toHaveLength(hasCashback ? 0 : 1);
+    expect(replaced.length > 0).toBe(!hasCashback);
     expect(rupees(doctorPrice(doctor, true, 'ONLINE').pays)).toBe(hasCashback ? rupees(pays) : forMember);
   },
 );

@@ -3,10 +3,10 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { consultModeTab } from '@/config/strings/consultation';
 import { AvailabilityCapsule } from '../card/AvailabilityCapsule';
-import { memberPrice, rupees } from '../price';
+import { MemberPrices } from '../card/MemberPrices';
+import { ownMemberPrice, rupees } from '../price';
 import type { DoctorRecord } from '../types';
-import { MemberFee } from './MemberFee';
-import { shownModes } from './model';
+import { EVENT_SOURCE, shownModes } from './model';
 import type { Profile, SectionProps } from './useProfile';
 
 /** What each way to consult costs, and when it can next be had. */
@@ -40,12 +40,9 @@ export function FeeBlocks({ doctor, profile }: SectionProps) {
 
 type FeeProps = { doctor: DoctorRecord; profile: Profile; isForVisit: boolean };
 
-function Fee({ doctor, profile: { prices, membership }, isForVisit }: FeeProps) {
-  const price = memberPrice(prices, isForVisit);
-  if (prices.isOrvanaDoctor && (price.fullPrice ?? 0) > 0)
-    return (
-      <MemberFee price={price} isMember={membership.isMember} openMembership={membership.openMembership} />
-    );
+function Fee({ doctor, profile: { prices }, isForVisit }: FeeProps) {
+  const price = ownMemberPrice(prices, isForVisit);
+  if (price) return <MemberPrices price={price} eventSource={EVENT_SOURCE} />;
   const fee = isForVisit ? doctor.physicalConsultationFees : doctor.onlineConsultationFees;
   return <Text style={styles.fee}>{rupees(fee)}</Text>;
 }

@@ -1,4 +1,3 @@
-import type { Patient } from '@/app/providers/appCommonValues';
 import type { CampaignParams } from '@/helpers/campaign';
 import { AppsFlyerEventName, CleverTapEventName, FirebaseEventName } from '@/helpers/analytics/names';
 import { nameOf, roundedAge } from '@/helpers/analytics/people';
@@ -7,16 +6,8 @@ import { getTimeDiff } from '@/helpers/dates';
 import { calculateOrvanaDoctorPricing } from '@/helpers/doctorPricing';
 import { getUserType } from '@/helpers/profiles';
 import type { DoctorRecord } from '../types';
+import type { Reader } from '../useReader';
 import { hospitalOf, type DoctorDetailsParams } from './model';
-
-/** Who looks at the profile. */
-export type Reader = {
-  patient?: Patient;
-  family: readonly Patient[];
-  isMember: boolean;
-  planType: string;
-  hasChosenPlan: boolean;
-};
 
 type MaybeDoctor = DoctorRecord | undefined;
 /** Nothing for what is no number, and for zero. */
@@ -103,16 +94,13 @@ export function pastSearchClicked(reader: Reader, doctor: DoctorRecord) {
   });
 }
 
-/** The consult home that the user came through. */
-export type ConsultHome = { isNew: boolean; tab: string; hasPackages: boolean };
-
 export function consultModeSelected(
   reader: Reader,
   doctor: MaybeDoctor,
   isVideo: boolean,
-  home: ConsultHome,
   campaign: CampaignParams | null,
 ) {
+  const { home } = reader;
   postCleverTapEvent(CleverTapEventName.CONSULT_MODE_SELECTED, {
     'Doctor Speciality': doctor?.specialty?.name,
     ...capitalPerson(reader),

@@ -1,6 +1,5 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useConsultData } from '@/app/providers/ConsultData';
 import { AppRoutes } from '@/app/routes';
 import { consultModeTab } from '@/config/strings/consultation';
 import { CleverTapEventName } from '@/helpers/analytics/names';
@@ -8,7 +7,8 @@ import { getUTMParams } from '@/helpers/campaign';
 import { getNetStatus } from '@/helpers/deviceFacts';
 import { calculateOrvanaDoctorPricing } from '@/helpers/doctorPricing';
 import type { DoctorRecord } from '../types';
-import { appointmentStarted, consultModeSelected, type Reader } from './events';
+import type { Reader } from '../useReader';
+import { appointmentStarted, consultModeSelected } from './events';
 import { isPayroll, slotModeOf, type DoctorDetailsParams, type Explained, type ProfileButton } from './model';
 
 type Options = {
@@ -25,7 +25,6 @@ type Options = {
 /** Leads on to the free times of the doctor, or to the form that asks for an appointment. */
 export function useBooking({ params, doctorId, doctor, reader, slots, secretary, ...page }: Options) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { isNewConsultHomeScreen, newConsultHomeTabTitle, otherConsultPackages } = useConsultData();
   const [isRequesting, setIsRequesting] = useState(false);
   const [isOffline, setIsOffline] = useState(false);
 
@@ -40,12 +39,7 @@ export function useBooking({ params, doctorId, doctor, reader, slots, secretary,
     page.explain(explained);
     if (!isVideo || !isRedirect) {
       const campaign = params.isDeeplink ? await getUTMParams().catch(() => null) : null;
-      const home = {
-        isNew: isNewConsultHomeScreen,
-        tab: newConsultHomeTabTitle,
-        hasPackages: Boolean(otherConsultPackages && otherConsultPackages.length),
-      };
-      consultModeSelected(reader, doctor, isVideo, home, campaign);
+      consultModeSelected(reader, doctor, isVideo, campaign);
     }
     appointmentStarted(reader, doctor, { slot: slotOf(explained.isVideo), secretary, isRedirect });
     navigation.navigate(AppRoutes.SlotSelection, {

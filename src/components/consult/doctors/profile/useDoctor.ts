@@ -1,8 +1,10 @@
+import { within } from '@/app/within';
 import { getNextAvailableSlots } from '@/graphql/calls/consultations';
 import { useClient } from '@/graphql/client/context';
 import { GET_DOCTOR_DETAILS_BY_ID } from '@/graphql/documents/consultations/doctors';
 import { getNetStatus } from '@/helpers/deviceFacts';
 import { CommonBugFender } from '@/helpers/logging';
+import { LIMIT } from '../searching';
 import type { DoctorRecord } from '../types';
 import { useLoaded } from './useLoaded';
 
@@ -17,11 +19,9 @@ export function useDoctor(requestedId: string, { onArrive, report }: Options) {
 
   const answer = useLoaded(isConnected ? requestedId : undefined, async (id): Promise<Answer> => {
     try {
-      const { data } = await client.query({
-        query: GET_DOCTOR_DETAILS_BY_ID,
-        variables: { id },
-        fetchPolicy: 'no-cache',
-      });
+      const question = { query: GET_DOCTOR_DETAILS_BY_ID, variables: { id } };
+      const request = client.query({ ...question, fetchPolicy: 'no-cache' });
+      const { data } = await within(LIMIT, request, 'Loading the doctor');
       const found: DoctorRecord | null = data.getDoctorDetailsById;
       if (!found) return 'missing';
       onArrive(found);

@@ -1,13 +1,6 @@
-import {
-  useNavigation,
-  useIsFocused,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { AppRoutes } from '@/app/routes';
-import { AppConfig } from '@/config/AppConfig';
 import { fetchOrvanaMembershipPlans } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
 import { CommonBugFender } from '@/helpers/logging';
@@ -18,6 +11,7 @@ import {
   setDefaultOrvanaPlan,
   type MembershipPlan,
 } from '@/store/orvanaMembership/slice';
+import { useMembershipPage } from '../card/useMembershipPage';
 import { EVENT_SOURCE } from './model';
 
 type Options = { hasMemberPrice: boolean; report: (operation: string, error: unknown) => void };
@@ -26,7 +20,7 @@ type Options = { hasMemberPrice: boolean; report: (operation: string, error: unk
 export function useMembershipOffer({ hasMemberPrice, report }: Options) {
   const client = useClient();
   const dispatch = useDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const openMembership = useMembershipPage();
   const isFocused = useIsFocused();
   const isMember = useSelector(isOrvanaSubscribed);
   const { orvanaSubscriptionId, orvanaPlanSelected, defaultOrvanaPlan } =
@@ -48,15 +42,9 @@ export function useMembershipOffer({ hasMemberPrice, report }: Options) {
   }, [mayOffer]);
 
   return {
-    isMember,
     /** The plan whose price the offer names. */
     offer: hasMemberPrice && !isMember ? defaultOrvanaPlan : null,
     isPlanInCart: hasMemberPrice && !defaultOrvanaPlan && Boolean(orvanaPlanSelected),
-    openMembership: () =>
-      navigation.navigate(AppRoutes.CommonWebView, {
-        url: AppConfig.Configuration.ORVANA_CONSULT_URL,
-        orvanaEventSource: EVENT_SOURCE,
-        isGoBack: true,
-      }),
+    openMembership: () => openMembership({ orvanaEventSource: EVENT_SOURCE }),
   };
 }

@@ -3,6 +3,7 @@ import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { calculateOrvanaDoctorPricing } from '@/helpers/doctorPricing';
 import { useAskVeloraLead } from '../request/useAskVeloraLead';
 import type { DoctorRecord } from '../types';
+import { useReader } from '../useReader';
 import { pastSearchClicked, profileViewed } from './events';
 import { doctorIdOf, explainedAtFirst, isByRequest, type DoctorDetailsParams } from './model';
 import { useAboutDoctor } from './useAboutDoctor';
@@ -11,7 +12,6 @@ import { useDoctor } from './useDoctor';
 import { useFirstShow } from './useFirstShow';
 import { useLeaving } from './useLeaving';
 import { useMembershipOffer } from './useMembershipOffer';
-import { useReader } from './useReader';
 import { useSharing } from './useSharing';
 
 export function useProfile(params: DoctorDetailsParams) {

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { getDoctorShareMessage } from '@/helpers/text';
 import { shareText } from '@/platform/sharing';
 import type { DoctorRecord } from '../types';
-import { shareClicked, type Reader } from './events';
+import type { Reader } from '../useReader';
+import { shareClicked } from './events';
 
 export function useSharing(reader: Reader) {
   const [isSharing, setIsSharing] = useState(false);

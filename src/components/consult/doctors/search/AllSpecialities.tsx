@@ -9,6 +9,8 @@ import { colors } from '@/components/ui/theme';
 import { consultation } from '@/config/strings/consultation';
 import { onBackPress } from '@/platform/back';
 import { publish } from '@/platform/bus';
+import { useReader } from '../useReader';
+import { WayOn } from '../WayOn';
 import { ConsultSearchBar } from './ConsultSearchBar';
 import { ConsultSearchedResults } from './ConsultSearchedResults';
 import { DefaultSearchComponent } from './DefaultSearchComponent';
@@ -17,9 +19,7 @@ import { topSpecialitiesOf, type TopSpeciality } from './model';
 import { SectionHeaderComponent } from './SectionHeaderComponent';
 import { TopSpecialitiesCard } from './TopSpecialitiesCard';
 import { useConsultSearch } from './useConsultSearch';
-import { useFacts } from './useFacts';
 import { useSpecialities } from './useSpecialities';
-import { WayOn } from './WayOn';
 
 type AllSpecialitiesParams = {
   isOnlineConsultMode?: boolean;
@@ -36,8 +36,8 @@ export function AllSpecialities() {
   const { params = {} } = useRoute<RouteProp<{ AllSpecialities: AllSpecialitiesParams | undefined }>>();
   const { consultTypeCta, isOnlineConsultMode = false } = params;
   const { selectedTabSection } = useConsultData();
-  const facts = useFacts();
-  const search = useConsultSearch(facts);
+  const reader = useReader();
+  const search = useConsultSearch(reader);
   const specialities = useSpecialities(params);
   const configured = params.metadataSpecialities ?? topSpecialitiesOf(selectedTabSection);
   const isBrowsing = !search.isSearch && !search.isFocused;
@@ -59,7 +59,7 @@ export function AllSpecialities() {
           <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
             {search.hasFailed && (
               <WayOn
-                text="Not everything could be searched."
+                text="The search could not be finished."
                 button="TRY AGAIN"
                 onPress={search.searchAgain}
               />
@@ -83,15 +83,15 @@ export function AllSpecialities() {
                 topSpecialities={specialities.top}
                 isOnlineConsultMode={isOnlineConsultMode}
                 locationFlagOnlineConsultation={params.locationFlagOnlineConsultation}
-                postSymptomTrackEvent={() => postSymptomTrackEvent(facts)}
-                postSpecialityEvent={(...speciality) => postSpecialityEvent(facts, ...speciality)}
+                postSymptomTrackEvent={() => postSymptomTrackEvent(reader)}
+                postSpecialityEvent={(...speciality) => postSpecialityEvent(reader, ...speciality)}
                 postEventClickSelectLocation={(name, id, _screen, placeName) =>
-                  postEventClickSelectLocation(facts, { name, id }, placeName, isOnlineConsultMode)
+                  postEventClickSelectLocation(reader, { name, id }, placeName, isOnlineConsultMode)
                 }
               />
             ) : (
               <ConsultSearchedResults
-                facts={facts}
+                reader={reader}
                 found={search.isSearch ? search.found : undefined}
                 otherSpecialities={specialities.others}
                 configSpecialities={configured}

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useConsultData } from '@/app/providers/ConsultData';
 import { consultation } from '@/config/strings/consultation';
-import { postSymptomTrackEvent, type Facts } from './events';
+import type { Reader } from '../useReader';
+import { postSymptomTrackEvent } from './events';
 import { doctorRows, withoutTop, type Found, type Speciality, type TopSpeciality } from './model';
 import { ResultGroup } from './ResultGroup';
 import { SearchResultCard } from './SearchResultCard';
@@ -9,7 +10,7 @@ import { SpecialityRow } from './SpecialityRow';
 import { useResultPresses } from './useResultPresses';
 
 type ConsultSearchedResultsProps = {
-  facts: Facts;
+  reader: Reader;
   /** Only while the user searches. */
   found?: Found;
   /** What there is to choose from without a search. */
@@ -23,7 +24,7 @@ type ConsultSearchedResultsProps = {
 const USUAL_ROWS = 2;
 
 export function ConsultSearchedResults(props: ConsultSearchedResultsProps) {
-  const { facts, found, configSpecialities } = props;
+  const { reader, found, configSpecialities } = props;
   const press = useResultPresses(props);
   const data = useConsultData();
 
@@ -106,7 +107,7 @@ export function ConsultSearchedResults(props: ConsultSearchedResultsProps) {
             data={symptoms}
             showAllData={data.showAllSearchedSymptoms}
             onPressCallback={press.pressSymptom}
-            postSymptomTrackEvent={() => postSymptomTrackEvent(facts)}
+            postSymptomTrackEvent={() => postSymptomTrackEvent(reader)}
           />
         </ResultGroup>
       )}

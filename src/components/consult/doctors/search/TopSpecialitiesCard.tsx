@@ -6,9 +6,9 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { dataToRenderWithMaxCount } from '@/helpers/values';
+import { useReader } from '../useReader';
 import { postSpecialityTileEvent } from './events';
 import type { Speciality, TopSpeciality } from './model';
-import { useFacts } from './useFacts';
 import { useListing } from './useListing';
 
 type TopSpecialitiesCardProps = {
@@ -29,7 +29,7 @@ export function TopSpecialitiesCard(props: TopSpecialitiesCardProps) {
   const { specialities, maxCount, consultTypeCta } = props;
   const { newConsultHomeScreenTopSpecialities, selectedConsultTabSectionType } = useConsultData();
   const records = newConsultHomeScreenTopSpecialities as Speciality[];
-  const facts = useFacts();
+  const reader = useReader();
   const listing = useListing(selectedConsultTabSectionType === 'VIDEO_CONSULT');
 
   return (
@@ -39,7 +39,7 @@ export function TopSpecialitiesCard(props: TopSpecialitiesCardProps) {
         const { name } = speciality;
         const picture = image_url || speciality.image;
         const press = () => {
-          postSpecialityTileEvent(facts, name, id);
+          postSpecialityTileEvent(reader, name, id);
           props.onItemClick?.({
             ItemCountWidget: maxCount,
             ItemRank: index + 1,

@@ -1,9 +1,7 @@
-import type { LocationDetails } from '@/helpers/address';
 import {
   postConsultPastSearchSpecialityClicked,
   postConsultSearchCleverTapEvent,
 } from '@/helpers/analytics/consultEvents';
-import type { Membership } from '@/helpers/analytics/membership';
 import { AppsFlyerEventName, CleverTapEventName, FirebaseEventName } from '@/helpers/analytics/names';
 import {
   attempt,
@@ -14,57 +12,48 @@ import {
 import { calculateOrvanaDoctorPricing } from '@/helpers/doctorPricing';
 import { getUserType } from '@/helpers/profiles';
 import { languagesOf } from '../card/model';
-import type { Reader } from '../profile/events';
 import type { DoctorRecord } from '../types';
+import type { Reader } from '../useReader';
 import type { Found, PastSearch, Speciality } from './model';
 import { patientInfoAttributes } from './patientEvents';
-
-/** What the events of the search tell of the user. */
-export type Facts = Reader & {
-  membership: Membership;
-  place: LocationDetails | null;
-  /** The title of the consult home's tab. */
-  tab: string;
-  hasPackages: boolean;
-};
 
 const aboutMembership = ({ isMember, planType }: Reader) => ({
   'Orvana Member': isMember,
   'Orvana Plan type': planType,
 });
 
-const aboutHome = ({ tab, hasPackages }: Facts) => ({
-  Nav_Source: `${tab} home screen`,
-  'Package holder': hasPackages ? 'Yes' : 'No',
-  'Consult mode selected': tab,
+const aboutHome = ({ home }: Reader) => ({
+  Nav_Source: `${home.tab} home screen`,
+  'Package holder': home.hasPackages ? 'Yes' : 'No',
+  'Consult mode selected': home.tab,
 });
 
-export const postSearchStarted = ({ patient }: Facts, text: string) =>
+export const postSearchStarted = ({ patient }: Reader, text: string) =>
   postFirebaseEvent(FirebaseEventName.DOCTOR_SEARCH, {
     SearchText: text,
     ...patientInfoAttributes(patient),
   });
 
-export const postSearchLeft = (facts: Facts, text: string, foundNothing: boolean) =>
+export const postSearchLeft = (reader: Reader, text: string, foundNothing: boolean) =>
   postConsultSearchCleverTapEvent(
     text,
-    facts.patient,
-    facts.family,
+    reader.patient,
+    reader.family,
     foundNothing,
     'speciality screen',
-    facts.isMember,
-    facts.planType,
+    reader.isMember,
+    reader.planType,
   );
 
 const joined = (values: readonly unknown[]) => values.join(', ');
 
-function aboutSuggestions(facts: Facts, text: string, found: Found) {
+function aboutSuggestions(reader: Reader, text: string, found: Found) {
   const specialities = found.specialities.map(({ name }) => name);
   const procedures = found.procedures.map(({ name }) => name);
   const symptoms = found.symptoms.map(({ name }) => name);
   const doctors = found.doctors.map(({ displayName }) => displayName);
   return {
-    ...patientInfoAttributes(facts.patient),
+    ...patientInfoAttributes(reader.patient),
     Keyword: text,
     'Search suggestions': joined([...specialities, ...doctors, ...procedures, ...symptoms]),
     Bucket: [
@@ -79,7 +68,7 @@ function aboutSuggestions(facts: Facts, text: string, found: Found) {
     Symptoms: joined(symptoms),
     Specialities: joined(specialities),
     Procedures: joined(procedures),
-    User_Type: getUserType(facts.family),
+    User_Type: getUserType(reader.family),
     'Count of Doctors Suggested': doctors.length,
     'Screen Name': 'All Specialities Screen',
   };
@@ -89,12 +78,12 @@ export type Bucket = 'Speciality' | 'Doctor' | 'Procedure' | 'Symptoms';
 
 /** Without a pressed suggestion it tells what a search has brought. */
 export const postSearchedResultCTEvent = (
-  facts: Facts,
+  reader: Reader,
   search: { text: string; found: Found; foundNothing?: boolean },
   pressed?: { name: unknown; bucket: Bucket },
 ) =>
   attempt(() => {
-    const suggestions = aboutSuggestions(facts, search.text, search.found);
+    const suggestions = aboutSuggestions(reader, search.text, search.found);
     if (!pressed)
       return postCleverTapEvent(CleverTapEventName.CONSULT_SEARCH_SUGGESTIONS, {
         ...suggestions,
@@ -106,76 +95,76 @@ export const postSearchedResultCTEvent = (
       'Bucket clicked': pressed.bucket,
       'Search suggestion clicked': pressed.name ?? '',
       Source: 'Speciality screen',
-      ...aboutMembership(facts),
+      ...aboutMembership(reader),
       'Count of Specialities Suggested': 0,
     });
   }, 'AllSpecialities_postSearchedResultCTEvent');
 
-export const postSpecialityEvent = (facts: Facts, name: unknown, id: unknown, source = 'Speciality list') =>
+export const postSpecialityEvent = (reader: Reader, name: unknown, id: unknown, source = 'Speciality list') =>
   postCleverTapEvent(CleverTapEventName.CONSULT_SPECIALITY_CLICKED, {
-    ...patientInfoAttributes(facts.patient),
+    ...patientInfoAttributes(reader.patient),
     'Speciality name': name,
     'Speciality ID': id,
-    User_Type: getUserType(facts.family),
-    ...aboutMembership(facts),
+    User_Type: getUserType(reader.family),
+    ...aboutMembership(reader),
     Source: source,
-    ...aboutHome(facts),
+    ...aboutHome(reader),
   });
 
 /** A tile of the top specialities names the patient in another way than a row does. */
-export function postSpecialityTileEvent(facts: Facts, name: unknown, id: string) {
-  const { 'Patient ID': customer, ...patient } = patientInfoAttributes(facts.patient);
+export function postSpecialityTileEvent(reader: Reader, name: unknown, id: string) {
+  const { 'Patient ID': customer, ...patient } = patientInfoAttributes(reader.patient);
   postCleverTapEvent(CleverTapEventName.CONSULT_SPECIALITY_CLICKED, {
     ...patient,
     'Customer ID': customer,
     'Speciality name': name,
     'Speciality ID': id,
-    User_Type: getUserType(facts.family),
-    ...aboutMembership(facts),
-    ...aboutHome(facts),
+    User_Type: getUserType(reader.family),
+    ...aboutMembership(reader),
+    ...aboutHome(reader),
   });
 }
 
 export const postEventClickSelectLocation = (
-  facts: Facts,
+  reader: Reader,
   speciality: Partial<Speciality>,
   placeName: string,
   isOnline: boolean,
 ) =>
   postCleverTapEvent(CleverTapEventName.CONSULT_SELECT_LOCATION, {
-    ...patientInfoAttributes(facts.patient),
+    ...patientInfoAttributes(reader.patient),
     'Speciality name': speciality.name ?? '',
-    'Location details': placeName || facts.place?.displayName || '',
-    ...aboutHome(facts),
-    'Orvana User': facts.isMember,
-    User_Type: getUserType(facts.family),
+    'Location details': placeName || reader.place?.displayName || '',
+    ...aboutHome(reader),
+    'Orvana User': reader.isMember,
+    User_Type: getUserType(reader.family),
     'Consult mode': isOnline ? 'Video Consult' : 'Hospital Visit',
     'Speciality ID': speciality.id ?? '',
   });
 
-export const postSymptomTrackEvent = ({ patient }: Facts) =>
+export const postSymptomTrackEvent = ({ patient }: Reader) =>
   postCleverTapEvent(
     CleverTapEventName.SYMPTOM_TRACKER_CLICKED_ON_SPECIALITY_SCREEN,
     patientInfoAttributes(patient),
   );
 
 export const postPastSearchEvent = (
-  { patient, family, membership }: Facts,
+  { patient, family, membership }: Reader,
   search: PastSearch,
   isDoctor: boolean,
 ) => postConsultPastSearchSpecialityClicked(patient, family, search, membership, isDoctor);
 
-function postDoctorProfileViewed(facts: Facts, doctor: DoctorRecord) {
+function postDoctorProfileViewed(reader: Reader, doctor: DoctorRecord) {
   const prices = calculateOrvanaDoctorPricing(doctor);
   postCleverTapEvent(CleverTapEventName.CONSULT_DOCTOR_PROFILE_VIEWED, {
-    ...patientInfoAttributes(facts.patient),
+    ...patientInfoAttributes(reader.patient),
     'Doctor ID': doctor.id,
     'Doctor name': doctor.displayName,
     'Speciality name': doctor.specialtydisplayName,
     'Speciality ID': 'NA',
     'Media source': 'NA',
     Experience: String(doctor.experience ?? ''),
-    User_Type: getUserType(facts.family),
+    User_Type: getUserType(reader.family),
     Fee: Number(doctor.onlineConsultationFees),
     Languages: languagesOf(doctor).join(','),
     Source: 'Search',
@@ -189,20 +178,20 @@ function postDoctorProfileViewed(facts: Facts, doctor: DoctorRecord) {
     'Doctor category': doctor.doctorType,
     'Appointment CTA': 'NA',
     'Available in mins': String(doctor.earliestSlotInMinutes ?? ''),
-    'Orvana Membership added': String(facts.hasChosenPlan),
+    'Orvana Membership added': String(reader.hasChosenPlan),
     'Orvana discount': prices.onlineConsultDiscountedPrice ?? 0,
     'Orvana Cashback': prices.cashbackEnabled ? prices.cashbackAmount : 0,
     'Doctor city': 'NA',
     'Hospital name': 'NA',
-    'Customer ID': facts.patient?.id,
+    'Customer ID': reader.patient?.id,
   });
 }
 
-export const postDoctorClicked = (facts: Facts, doctor: DoctorRecord) =>
+export const postDoctorClicked = (reader: Reader, doctor: DoctorRecord) =>
   attempt(() => {
-    postDoctorProfileViewed(facts, doctor);
+    postDoctorProfileViewed(reader, doctor);
     postAppsFlyerEvent(AppsFlyerEventName.DOCTOR_CLICKED, {
-      'customer id': facts.patient?.id ?? '',
+      'customer id': reader.patient?.id ?? '',
       'doctor id': doctor.id,
       'specialty id': doctor.specialty?.id,
     });

@@ -37,9 +37,6 @@ export type Found = {
   symptoms: readonly ClinicalResult[];
 };
 
-const SHORTEST_SEARCH = 3;
-export const isSearch = (text: string) => text.length >= SHORTEST_SEARCH;
-
 export const isEmpty = (found: Found) => Object.values(found).every((list) => list.length === 0);
 
 export const ofKind = (results: readonly ClinicalResult[], kind: 'PROCEDURE' | 'SYMPTOM') =>

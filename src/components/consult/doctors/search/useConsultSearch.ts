@@ -1,14 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { searchProceduresAndSymptoms } from '@/api/symptoms';
+import { within } from '@/app/within';
 import { useConsultData } from '@/app/providers/ConsultData';
 import { useClient } from '@/graphql/client/context';
 import { GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
 import { CommonBugFender } from '@/helpers/logging';
 import { useNewestWins } from '@/helpers/newestWins';
 import { isValidSearch } from '@/helpers/validation';
+import { isSearch, LIMIT } from '../searching';
 import type { DoctorRecord } from '../types';
-import { postSearchedResultCTEvent, postSearchLeft, postSearchStarted, type Facts } from './events';
-import { isEmpty, isSearch, ofKind, type Found } from './model';
+import type { Reader } from '../useReader';
+import { postSearchedResultCTEvent, postSearchLeft, postSearchStarted } from './events';
+import { isEmpty, ofKind, type Found } from './model';
 import { useFound } from './useFound';
 
 const PAUSE = 300;
@@ -19,7 +22,7 @@ const nothing: Found = { doctors: [], specialities: [], procedures: [], symptoms
 type Outcome = { status: 'searching' | 'done' | 'failed'; foundNothing: boolean };
 
 /** Looks for doctors, specialities, procedures and symptoms while the user types. */
-export function useConsultSearch(facts: Facts) {
+export function useConsultSearch(reader: Reader) {
   const client = useClient();
   const data = useConsultData();
   const { searchText: text } = data;
@@ -33,14 +36,18 @@ export function useConsultSearch(facts: Facts) {
 
   /** Either service may fail without the other. */
   async function ask(searchText: string) {
-    postSearchStarted(facts, searchText);
+    postSearchStarted(reader, searchText);
     const [list, clinical] = await Promise.allSettled([
-      client.query({
-        query: GET_DOCTOR_LIST,
-        variables: { filterInput: { pageNo: 1, pageSize: PAGE_SIZE, searchText } },
-        fetchPolicy: 'no-cache',
-      }),
-      searchProceduresAndSymptoms({ text: searchText }),
+      within(
+        LIMIT,
+        client.query({
+          query: GET_DOCTOR_LIST,
+          variables: { filterInput: { pageNo: 1, pageSize: PAGE_SIZE, searchText } },
+          fetchPolicy: 'no-cache',
+        }),
+        'Searching doctors',
+      ),
+      within(LIMIT, searchProceduresAndSymptoms({ text: searchText }), 'Searching symptoms'),
     ]);
     const { doctors, specialties } = (list.status === 'fulfilled' && list.value.data.getDoctorList) || {};
     const results = (clinical.status === 'fulfilled' && clinical.value.data.results) || [];
@@ -63,7 +70,7 @@ export function useConsultSearch(facts: Facts) {
           const foundNothing = !answer.hasFailed && isEmpty(answer.found);
           setFound(answer.found);
           setOutcome({ status: answer.hasFailed ? 'failed' : 'done', foundNothing });
-          postSearchedResultCTEvent(facts, { text: searchText, found: answer.found, foundNothing });
+          postSearchedResultCTEvent(reader, { text: searchText, found: answer.found, foundNothing });
         },
         onFailure: (error) => {
           setFound(nothing);
@@ -115,7 +122,7 @@ export function useConsultSearch(facts: Facts) {
     type,
     focus: () => setIsFocused(true),
     blur: () => {
-      if (isSearch(text)) postSearchLeft(facts, text, outcome.foundNothing);
+      if (isSearch(text)) postSearchLeft(reader, text, outcome.foundNothing);
     },
     searchAgain: () => search(text),
     clear: () => {

@@ -5,10 +5,10 @@ import { doctor_search_listing as words } from '@/config/strings/consultation';
 import type { LocationDetails } from '@/helpers/address';
 import { CommonLogEvent } from '@/helpers/logging';
 import { usePlaceFirst } from '../place/usePlaceFirst';
+import { useReader } from '../useReader';
 import type { DefaultSearchComponentProps } from './DefaultSearchComponent';
 import { postPastSearchEvent } from './events';
 import type { KnownDoctor, PastSearch, Speciality } from './model';
-import { useFacts } from './useFacts';
 import { useListing } from './useListing';
 
 const LOG_TAG = 'ConsultHomeScreen';
@@ -18,7 +18,7 @@ export function useDefaultSearch(props: DefaultSearchComponentProps) {
   const isOnline = Boolean(props.isOnlineConsultMode);
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { locationDetails } = useAppCommonData();
-  const facts = useFacts();
+  const reader = useReader();
   const listing = useListing(isOnline);
   const placeFirst = usePlaceFirst(isOnline);
 
@@ -43,7 +43,7 @@ export function useDefaultSearch(props: DefaultSearchComponentProps) {
     const { typeId: id, name } = search;
     whenPlaced(
       (place) => {
-        postPastSearchEvent(facts, search, false);
+        postPastSearchEvent(reader, search, false);
         if (!id || !name) return;
         props.postSpecialityEvent(name, id, 'Past searches');
         openListing({ id, name }, place);
@@ -57,7 +57,7 @@ export function useDefaultSearch(props: DefaultSearchComponentProps) {
     pressSearch(search: PastSearch) {
       if (search.searchType === 'DOCTOR') {
         void CommonLogEvent(LOG_TAG, 'Doctor Search Move clicked');
-        postPastSearchEvent(facts, search, true);
+        postPastSearchEvent(reader, search, true);
         openDoctor(search.typeId);
       } else if (search.searchType === 'SPECIALTY') {
         void CommonLogEvent(LOG_TAG, 'Doctor Search Move  SPECIALTY clicked');

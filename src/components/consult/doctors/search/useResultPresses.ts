@@ -5,13 +5,13 @@ import { useConsultData } from '@/app/providers/ConsultData';
 import { CommonLogEvent } from '@/helpers/logging';
 import { usePlaceFirst, usePlacePicker } from '../place/usePlaceFirst';
 import type { DoctorRecord } from '../types';
+import type { Reader } from '../useReader';
 import {
   postDoctorClicked,
   postEventClickSelectLocation,
   postSearchedResultCTEvent,
   postSpecialityEvent,
   type Bucket,
-  type Facts,
 } from './events';
 import type { Speciality } from './model';
 import { useFound } from './useFound';
@@ -20,10 +20,10 @@ import { useSymptomChecker } from './useSymptomChecker';
 
 const LOG_TAG = 'ConsultHomeScreen';
 
-type Options = { facts: Facts; isOnlineConsultMode: boolean; consultTypeCta?: string };
+type Options = { reader: Reader; isOnlineConsultMode: boolean; consultTypeCta?: string };
 
 /** Where each speciality and each result of a search leads. */
-export function useResultPresses({ facts, isOnlineConsultMode, consultTypeCta }: Options) {
+export function useResultPresses({ reader, isOnlineConsultMode, consultTypeCta }: Options) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { selectedConsultTabSectionType, searchText: text } = useConsultData();
   const { found } = useFound();
@@ -34,12 +34,12 @@ export function useResultPresses({ facts, isOnlineConsultMode, consultTypeCta }:
   const openSymptomChecker = useSymptomChecker();
 
   const reportPress = (name: unknown, bucket: Bucket) =>
-    postSearchedResultCTEvent(facts, { text, found }, { name, bucket });
+    postSearchedResultCTEvent(reader, { text, found }, { name, bucket });
 
   const reportPlace =
     (speciality: Partial<Speciality> = {}) =>
     (placeName: string) =>
-      postEventClickSelectLocation(facts, speciality, placeName, isOnlineConsultMode);
+      postEventClickSelectLocation(reader, speciality, placeName, isOnlineConsultMode);
 
   /** A doctor who is seen by video can be anywhere. */
   function whenPlaced(speciality: Speciality, act: () => void) {
@@ -50,19 +50,19 @@ export function useResultPresses({ facts, isOnlineConsultMode, consultTypeCta }:
   const pressRow = (speciality: Speciality) =>
     whenPlaced(speciality, () => {
       void CommonLogEvent(LOG_TAG, speciality.name);
-      postSpecialityEvent(facts, speciality.name, speciality.id);
+      postSpecialityEvent(reader, speciality.name, speciality.id);
       listing.openFor(speciality, 'false', { consultTypeCta });
     });
 
   const pressSpeciality = (speciality: Speciality) =>
     whenPlaced(speciality, () => {
-      postSpecialityEvent(facts, speciality.name, speciality.id);
+      postSpecialityEvent(reader, speciality.name, speciality.id);
       reportPress(speciality.name, 'Speciality');
       listing.openFor(speciality, 'true', { consultTypeCta });
     });
 
   function pressDoctor(doctor: DoctorRecord) {
-    postDoctorClicked(facts, doctor);
+    postDoctorClicked(reader, doctor);
     reportPress(doctor.displayName, 'Doctor');
     void CommonLogEvent(LOG_TAG, 'renderSearchDoctorResultsRow clicked');
     navigation.navigate(AppRoutes.DoctorDetails, { doctorId: doctor.id, callSaveSearch: 'true' });
@@ -82,7 +82,7 @@ export function useResultPresses({ facts, isOnlineConsultMode, consultTypeCta }:
   function pressSymptom(symptom: ClinicalResult) {
     reportPress(symptom.name, 'Symptoms');
     if (!isTreated(symptom)) openSymptomChecker();
-    else if (isVideo || facts.place) openTreating(symptom);
+    else if (isVideo || reader.place) openTreating(symptom);
     // The user then finds the symptom still there, and may press another one.
     else pickPlace({ goBack: true, postEventClickSelectLocation: reportPlace() });
   }

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { JsonRecord } from '@/app/providers/appCommonValues';
 import { useConsultData } from '@/app/providers/ConsultData';
 import { useCurrentPatient } from '@/app/providers/patients';
+import { within } from '@/app/within';
 import { useClient } from '@/graphql/client/context';
 import {
   GET_HOME_SCREEN_CONFIGURATION,
@@ -14,6 +15,7 @@ import {
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { CommonBugFender } from '@/helpers/logging';
 import { dataSavedUserID } from '@/helpers/profiles';
+import { LIMIT } from '../searching';
 import { byName, differentDoctors, onlyTop, topSpecialitiesOf, withoutTop, type Speciality } from './model';
 
 const SCREEN = 'all_specialities';
@@ -93,7 +95,7 @@ export function useSpecialities({ isDeeplink, isOnlineConsultMode }: Options) {
   /** What comes after the user has changed the patient is for the other one. */
   async function apply({ load, operation, issue }: Query, isLatest: () => boolean) {
     try {
-      const show = await load();
+      const show = await within(LIMIT, load(), operation);
       if (isLatest()) show();
     } catch (error) {
       if (issue) void CommonBugFender(`AllSpecialities_${issue}`, error);

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { within } from '@/app/within';
 import type { LocationDetails } from '@/helpers/address';
 import { doRequestAndAccessLocationModified } from '@/helpers/location';
 import { CommonBugFender } from '@/helpers/logging';
@@ -7,6 +8,7 @@ import { postDetectPressed, postModePressed, postSorted, type Facts } from '../l
 import type { Criteria } from '../listing/model';
 import type { Load, LoadOptions } from '../listing/useDoctorList';
 import { usePlaceFirst } from '../place/usePlaceFirst';
+import { LOCATING_LIMIT } from '../searching';
 import { sortings, type SortingName } from './sortings';
 
 export type NearbyQuestion = 'open' | 'detecting' | 'failed';
@@ -48,7 +50,7 @@ export function useSorting(facts: Facts, load: Load) {
     postDetectPressed(facts);
     setNearbyQuestion('detecting');
     try {
-      const place = await doRequestAndAccessLocationModified();
+      const place = await within(LOCATING_LIMIT, doRequestAndAccessLocationModified(), 'Locating');
       setLocationDetails(place);
       setNearbyQuestion(undefined);
       apply('nearby', { place });
