@@ -1,15 +1,6 @@
-import {
-  useEffect,
-  useEffectEvent,
-  useRef,
-  useState,
-  type Component,
-  type ComponentRef,
-  type ReactNode,
-  type RefObject,
-} from 'react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import Popover, { PopoverPlacement } from 'react-native-popover-view';
+import { AnchoredPopover } from './AnchoredPopover';
 import { MenuOption } from './MenuOption';
 import { MenuProfile } from './MenuProfile';
 import type { MaterialMenuOption, MenuRowProps } from './menuRow';
@@ -48,7 +39,6 @@ type MaterialMenuProps<Option extends MaterialMenuOption> = {
 export function MaterialMenu<Option extends MaterialMenuOption>(props: MaterialMenuProps<Option>) {
   const { showMenu = false, selectedText, showProfilePic } = props;
   const options = (props.options?.length ? props.options : props.defaultOptions) ?? [];
-  const anchor = useRef<ComponentRef<typeof View>>(null);
   const [isOpen, setIsOpen] = useState(false);
   const [wasAsked, setWasAsked] = useState(false);
   if (showMenu !== wasAsked) {
@@ -91,56 +81,38 @@ export function MaterialMenu<Option extends MaterialMenuOption>(props: MaterialM
   const Row = showProfilePic ? MenuProfile : MenuOption;
 
   return (
-    <>
-      <View
-        // Kept when the menu goes: the popover measures its anchor for a while after it has closed.
-        ref={(view) => {
-          if (view) anchor.current = view;
-        }}
-        collapsable={false}
-      >
+    <AnchoredPopover
+      anchor={
         <Touchable testID="skuReminderList" aria-expanded={isOpen} onPress={() => setIsOpen(true)}>
           {props.children}
         </Touchable>
-      </View>
-      <Popover
-        from={anchor as unknown as RefObject<Component>}
-        isVisible={isOpen}
-        onRequestClose={close}
-        placement={[PopoverPlacement.BOTTOM, PopoverPlacement.TOP]}
-        arrowSize={{ width: 0, height: 0 }}
-        backgroundStyle={styles.background}
-        animationConfig={{ duration: 150 }}
-        popoverStyle={[styles.menu, props.menuContainerStyle]}
+      }
+      isOpen={isOpen}
+      onClose={close}
+      style={props.menuContainerStyle}
+    >
+      <ScrollView
+        role="menu"
+        keyboardShouldPersistTaps="handled"
+        bounces={false}
+        style={[styles.list, props.scrollViewContainerStyle]}
       >
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          bounces={false}
-          style={[styles.list, props.scrollViewContainerStyle]}
-        >
-          {options.map((option, index) => (
-            <Row
-              key={option.key}
-              option={option}
-              {...lookOf(option, index)}
-              isNew={Boolean(props.isFromHealthRecordsHome) && option.key === 'ALL'}
-              onPress={() => choose(option)}
-            />
-          ))}
-          <View style={[styles.end, props.bottomPadding]} />
-        </ScrollView>
-      </Popover>
-    </>
+        {options.map((option, index) => (
+          <Row
+            key={option.key}
+            option={option}
+            {...lookOf(option, index)}
+            isNew={Boolean(props.isFromHealthRecordsHome) && option.key === 'ALL'}
+            onPress={() => choose(option)}
+          />
+        ))}
+        <View style={[styles.end, props.bottomPadding]} />
+      </ScrollView>
+    </AnchoredPopover>
   );
 }
 
 const styles = StyleSheet.create({
-  background: { backgroundColor: 'transparent' },
-  menu: {
-    borderRadius: 10,
-    backgroundColor: colors.WHITE,
-    boxShadow: '0 4px 12px rgba(2, 71, 91, 0.3)',
-  },
   // The last row in sight is cut off, which shows that there are more.
   list: { maxHeight: 180, minWidth: 150 },
   end: { height: 25 },
