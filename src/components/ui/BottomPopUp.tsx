@@ -77,6 +77,8 @@ export function BottomPopUp(props: BottomPopUpProps) {
           <Text
             {...generateTestID('title1')}
             accessibilityLabel={title}
+            role="heading"
+            aria-level={2}
             style={[styles.title, !props.removeTopIcon && styles.besideMascot, props.titleStyle]}
           >
             {title}

@@ -1,6 +1,5 @@
 import { Image, type ImageProps } from 'expo-image';
 import { memo, useState } from 'react';
-import { generateTestID } from '@/helpers/testId';
 import { target } from '@/platform/os';
 
 export type CachedImageProps = Omit<ImageProps, 'resizeMode'> & {
@@ -31,7 +30,7 @@ export const CachedImage = memo(function CachedImage({ source, resizeMode, ...pr
         setBroken(address);
         props.onError?.(event);
       }}
-      {...generateTestID('button-image')}
+      testID="button-image"
     />
   );
 });

@@ -48,7 +48,9 @@ export function DatePickerCard(props: DatePickerCardProps) {
   const hasWheels = useDeferredValue(true, false);
   return (
     <View style={styles.card}>
-      <Text style={styles.title}>{time ? 'Pick a time' : 'Pick a date'}</Text>
+      <Text role="heading" aria-level={2} style={styles.title}>
+        {time ? 'Pick a time' : 'Pick a date'}
+      </Text>
       <View style={styles.wheels}>
         {hasWheels &&
           wheels.map((wheel) => (
@@ -89,7 +91,9 @@ function TurningWheel({ wheel, onTurn }: { wheel: Wheel; onTurn: (value: number)
     const list = [...element.querySelectorAll('div')].find(
       ({ scrollHeight, clientHeight }) => scrollHeight > clientHeight,
     );
-    if (list) list.onscrollend = () => settle(list);
+    if (!list) return;
+    list.tabIndex = -1;
+    list.onscrollend = () => settle(list);
   });
 
   const step = (by: number) => {

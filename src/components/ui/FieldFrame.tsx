@@ -1,17 +1,20 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { generateTestID } from '@/helpers/testId';
+import { target } from '@/platform/os';
 import { Touchable } from './Touchable';
 
 type FieldFrameProps = {
   children: ReactNode;
   editable?: boolean;
-  name?: string;
+  label?: string;
+  /** What stands in the field. */
+  text?: string;
   onPress?: () => void;
 };
 
 /** A field that takes no typing is a button: date and option fields open their pickers this way. */
-export function FieldFrame({ children, editable = true, name, onPress }: FieldFrameProps) {
+export function FieldFrame({ children, editable = true, label, text, onPress }: FieldFrameProps) {
   if (editable) return <View style={styles.fill}>{children}</View>;
   // Without an action of its own the field leaves the tap to what it stands in, such as a menu.
   if (!onPress) {
@@ -24,13 +27,18 @@ export function FieldFrame({ children, editable = true, name, onPress }: FieldFr
   return (
     <Touchable
       {...generateTestID('button-textInput')}
-      accessibilityLabel={name}
+      accessibilityLabel={[label, text].filter(Boolean).join(', ')}
       onPress={onPress}
       style={styles.fill}
     >
-      <View pointerEvents="none">{children}</View>
+      <View pointerEvents="none" {...unheard}>
+        {children}
+      </View>
     </Touchable>
   );
 }
+
+// The button says it all. Browsers would offer the field beside it as a second stop.
+const unheard = target === 'web' ? { inert: true } : undefined;
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

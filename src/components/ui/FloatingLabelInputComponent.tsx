@@ -34,7 +34,8 @@ export function FloatingLabelInputComponent(props: FloatingLabelInputComponentPr
           )}
           <FieldFrame
             editable={props.editable}
-            name={value || props.placeholder || label}
+            label={label}
+            text={value || props.placeholder}
             onPress={props.onPressNonEditableTextInput}
           >
             <TextInput
@@ -74,7 +75,7 @@ export function FloatingLabelInputComponent(props: FloatingLabelInputComponentPr
         </Text>
       )}
       {inputError && !!errorMsg && (
-        <Text {...generateTestID(errorMsg)} style={[styles.error, { fontSize: 10 * fontScale }]}>
+        <Text {...generateTestID(errorMsg)} role="alert" style={[styles.error, { fontSize: 10 * fontScale }]}>
           {errorMsg}
         </Text>
       )}
@@ -88,7 +89,7 @@ export function FloatingLabelInputComponent(props: FloatingLabelInputComponentPr
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-end', paddingTop: 15 },
+  row: { flexDirection: 'row', alignItems: 'flex-end' },
   prefix: {
     ...fonts.IBMPlexSansMedium(18),
     color: colors.SHERPA_BLUE,
@@ -100,8 +101,10 @@ const styles = StyleSheet.create({
   field: {
     ...fonts.IBMPlexSansRegular(),
     width: '100%',
-    minHeight: 36,
-    paddingVertical: 4,
+    minHeight: 51,
+    // The field reaches up behind its label, where fingers land too.
+    paddingTop: 19,
+    paddingBottom: 4,
     paddingLeft: 11,
     color: colors.SHERPA_BLUE,
   },

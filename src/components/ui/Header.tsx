@@ -58,6 +58,8 @@ export function Header(props: HeaderProps) {
         {!!title && (
           <Text
             {...generateTestID(title)}
+            role="heading"
+            aria-level={1}
             numberOfLines={1}
             {...props.titleTextProps}
             style={[styles.title, props.titleStyle, props.titleTextProps?.style]}

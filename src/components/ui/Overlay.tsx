@@ -18,7 +18,11 @@ export function Overlay({ children, onClose, style }: OverlayProps) {
       animationType="fade"
       onRequestClose={onClose}
     >
-      <View style={[styles.layer, style]}>
+      <View
+        // The first to take the focus, in place of the backdrop.
+        tabIndex={-1}
+        style={[styles.layer, style]}
+      >
         <Pressable
           testID="overlay-backdrop"
           accessible={false}
@@ -33,5 +37,11 @@ export function Overlay({ children, onClose, style }: OverlayProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  layer: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    outlineWidth: 0,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
 });

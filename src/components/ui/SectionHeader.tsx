@@ -25,7 +25,12 @@ export function SectionHeader(props: SectionHeaderProps) {
   return (
     <View style={[styles.row, props.style]}>
       {props.leftImage}
-      <Text {...generateTestID(leftText)} style={[styles.text, styles.left, props.leftTextStyle]}>
+      <Text
+        {...generateTestID(leftText)}
+        role="heading"
+        aria-level={2}
+        style={[styles.text, styles.left, props.leftTextStyle]}
+      >
         {leftText}
       </Text>
       {right && onPressRightText ? (

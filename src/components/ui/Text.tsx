@@ -1,9 +1,22 @@
-import type { ComponentProps } from 'react';
+import { createContext, use, type ComponentProps } from 'react';
 import { StyleSheet, Text as ToolkitText, TextInput as ToolkitTextInput } from 'react-native';
+
+/** Whether what is drawn belongs to a button, which screen readers read as a whole. */
+export const InsideButton = createContext(false);
 
 /** Text that keeps its size whatever font size the phone is set to: layouts are drawn for it. */
 export function Text(props: ComponentProps<typeof ToolkitText>) {
-  return <ToolkitText allowFontScaling={false} {...props} />;
+  const { testID, accessibilityLabel, onPress } = props;
+  const isPartOfButton = use(InsideButton) && !onPress;
+  return (
+    <ToolkitText
+      allowFontScaling={false}
+      {...props}
+      // Screen readers read the text itself, not what tests call it.
+      accessibilityLabel={accessibilityLabel === testID ? undefined : accessibilityLabel}
+      accessible={isPartOfButton ? false : props.accessible}
+    />
+  );
 }
 
 export function TextInput(props: ComponentProps<typeof ToolkitTextInput>) {

@@ -26,7 +26,8 @@ export function TextInputComponent(props: TextInputComponentProps) {
           )}
           <FieldFrame
             editable={props.editable}
-            name={props.value || props.placeholder || label}
+            label={label}
+            text={props.value || props.placeholder}
             onPress={props.onPressNonEditableTextInput}
           >
             <TextInput

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { target } from '@/platform/os';
 import { pressFocus } from './pressFocus';
+import { InsideButton } from './Text';
 
 const SMALLEST_TARGET = 44;
 
@@ -22,6 +23,8 @@ export type TouchableProps = Omit<PressableProps, 'children' | 'style'> & {
 
 /** A pressable whose touch area is never too small for a finger, however small it is drawn. */
 export function Touchable({ children, style, opacity = 0.2, onLayout, onPress, ...props }: TouchableProps) {
+  const { testID, accessible, accessibilityLabel } = props;
+  const hasName = accessibilityLabel !== testID || !testID?.startsWith('button-');
   const [slop, setSlop] = useState({ x: 0, y: 0 });
 
   const measure = (event: LayoutChangeEvent) => {
@@ -39,10 +42,12 @@ export function Touchable({ children, style, opacity = 0.2, onLayout, onPress, .
       onLayout={target === 'web' ? onLayout : measure}
       {...props}
       {...pressFocus(onPress)}
+      // What stands in it names it better than what tests call it.
+      accessibilityLabel={hasName ? accessibilityLabel : undefined}
       style={({ pressed }) => [style, pressed && { opacity }]}
     >
       {target === 'web' && <View style={styles.webTarget} />}
-      {children}
+      <InsideButton value={accessible !== false}>{children}</InsideButton>
     </Pressable>
   );
 }

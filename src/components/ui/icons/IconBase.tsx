@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react';
 import { Image } from 'react-native';
-import { generateTestID } from '@/helpers/testId';
 import { overlay } from './overlay';
 
 const boxes = new Map<string | undefined, { width: number; height: number }>([
@@ -14,7 +13,7 @@ const usualBox = { width: 48, height: 48 };
 export type IconProps = ComponentProps<typeof Image> & {
   /** "sm", "sm_l", "md_l" or "lg"; anything else is the usual 48 by 48. */
   size?: string;
-  /** Names the picture for tests and screen readers, as "button-" and this text. */
+  /** Names the picture for tests, as "button-" and this text. Screen readers pass over it: what it stands in has a name. */
   iconName?: string;
   borderRadius?: number;
 };
@@ -22,7 +21,7 @@ export type IconProps = ComponentProps<typeof Image> & {
 export function IconBase({ size, style, iconName, ...rest }: IconProps) {
   return (
     <Image
-      {...(iconName ? generateTestID(`button-${iconName}`) : undefined)}
+      testID={iconName ? `button-${iconName}` : undefined}
       style={[boxes.get(size) ?? usualBox, style]}
       {...rest}
     />
