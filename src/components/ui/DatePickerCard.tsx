@@ -132,7 +132,7 @@ function TurningWheel({ wheel, onTurn }: { wheel: Wheel; onTurn: (value: number)
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, width: 320, padding: 20 },
+  card: { ...viewStyles.cardViewStyle, width: '90%', maxWidth: 320, padding: 20 },
   title: { ...fonts.IBMPlexSansSemiBold(18), color: colors.SHERPA_BLUE, textAlign: 'center' },
   wheels: { flexDirection: 'row', height: 5 * ITEM_HEIGHT, marginVertical: 16, overflow: 'hidden' },
   wheel: { flex: 1 },

@@ -20,9 +20,9 @@ export const FamilyBanner = ({ isLinked, onPressReadMore }: FamilyBannerProps) =
         accessibilityLabel="Your UHID are linked. Click on the primary UHID icon to view them."
         style={styles.line}
       >
-        <Text style={[styles.text, styles.onBlue]}>{'Your UHID are linked. Click on '}</Text>
+        <Text style={[styles.text, styles.onBlue]}>Your UHID are linked. Click on</Text>
         <PrimaryUHIDIconWhite style={styles.icon} resizeMode="contain" />
-        <Text style={[styles.text, styles.onBlue]}>{' icon to view them.'}</Text>
+        <Text style={[styles.text, styles.onBlue]}>icon to view them.</Text>
       </View>
     ) : (
       <>
@@ -49,7 +49,8 @@ const styles = StyleSheet.create({
   linked: { backgroundColor: colors.SHERPA_BLUE },
   onBlue: { color: colors.WHITE },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  icon: { width: 22, height: 22 },
+  // Blanks in the texts would start a new line with one.
+  icon: { width: 22, height: 22, marginHorizontal: 4 },
   text: { ...fonts.IBMPlexSansMedium(isLowScreen ? 13 : 15), lineHeight: 22, color: colors.SHERPA_BLUE },
   readMore: {
     alignSelf: 'flex-end',

@@ -29,6 +29,7 @@ export function GenderChoice({ chosen, fixed, offered, onChoose, onPressFixed }:
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, marginTop: 8 },
-  button: { minWidth: 80, paddingHorizontal: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 8 },
+  // Three fit side by side on the narrowest phones.
+  button: { flexGrow: 1, minWidth: 72, maxWidth: 88 },
 });

@@ -1,4 +1,5 @@
 import type { Patient } from '@/app/providers/appCommonValues';
+import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
 import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { getAge } from '@/helpers/dates';
@@ -10,11 +11,6 @@ import type { EditProfileParams, MemberForm } from './model';
 /** These events tell of the selected patient, not of the profile on the screen. */
 export type Member = { patient?: Patient; family: Patient[]; membershipAdded: unknown };
 
-const memberTexts = new Map<unknown, string>([
-  ['Yes', 'Added'],
-  ['No', 'Not Added'],
-]);
-
 const memberAttributes = async ({ patient, family, membershipAdded }: Member) => ({
   'Patient name': nameOf(patient),
   'Patient UHID': patient?.uhid,
@@ -24,7 +20,7 @@ const memberAttributes = async ({ patient, family, membershipAdded }: Member) =>
   'Mobile Number': patient?.mobileNumber,
   'Customer ID': patient?.id,
   User_Type: getUserType(family),
-  'Orvana Member': memberTexts.get(membershipAdded) ?? 'Existing',
+  'Orvana Member': getCleverTapOrvanaMemberValues(membershipAdded),
   'Device Id': await uniqueId(),
   'Nav src': 'Profile Picture',
 });

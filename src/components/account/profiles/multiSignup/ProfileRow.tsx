@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: '#32cd9469' },
   texts: { flex: 1 },
   name: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
-  details: { flexDirection: 'row', gap: 16, marginTop: 4 },
+  details: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, marginTop: 4 },
   detail: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },
 });
