@@ -39,9 +39,15 @@ function watch() {
       event.userInitiated &&
       event.destination.index < (navigation.currentEntry?.index ?? 0);
     if (!isBack || !event.cancelable) return;
-    if (pressEscape()) event.preventDefault();
-    // Nothing of ours lies below the entry that was kept before the first.
-    else if (event.destination.index === (navigation.currentEntry?.index ?? 0) + stepsOut() + 1) exitApp();
+    event.preventDefault();
+    const steps = event.destination.index - (navigation.currentEntry?.index ?? 0);
+    // Only then: a screen that goes back in the history itself would count from the entry asked for here.
+    setTimeout(() => {
+      if (pressEscape()) return;
+      // Nothing of ours lies below the entry that was kept before the first.
+      if (steps === stepsOut() + 1) exitApp();
+      else history.go(steps);
+    });
   });
 }
 
