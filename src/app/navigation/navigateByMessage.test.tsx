@@ -57,6 +57,7 @@ test.each<[string, string[], NavigationRequest, string[]]>([
   ['nothing', ['TabBar', 'ChatRoom'], undefined, ['TabBar/HOME']],
   ['the landing page', ['TabBar', 'ChatRoom'], { name: 'HOME' }, ['TabBar/HOME']],
   ['a whole stack', ['Login'], [{ name: 'TabBar' }, { name: 'ChatRoom' }], ['TabBar/HOME', 'ChatRoom']],
+  ['what is there of a stack', ['Login'], [{ name: 'TabBar' }, { name: 'SymptomTracker' }], ['TabBar/HOME']],
   [
     'a cleared stack',
     ['Login'],

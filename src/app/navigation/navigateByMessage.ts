@@ -31,8 +31,11 @@ export function resetToTabBar(handle: NavigationHandle, params: Params = {}) {
   }
 }
 
-function reset(handle: NavigationHandle, routes: RouteEntry[], index: number) {
-  handle.resetRoot({ index: Math.min(index, routes.length - 1), routes });
+/** A screen that is not there is left out: the navigator would refuse the whole stack, and the user stay. */
+function reset(handle: NavigationHandle, asked: RouteEntry[], index: number) {
+  const known = handle.getRootState()?.routeNames;
+  const routes = asked.filter(({ name }) => known?.includes(name) ?? true);
+  if (routes.length) handle.resetRoot({ index: Math.min(index, routes.length - 1), routes });
 }
 
 function openRoute(handle: NavigationHandle, request: Exclude<NavigationRequest, RouteEntry[]>) {
