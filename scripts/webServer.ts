@@ -30,8 +30,10 @@ export async function addWebFiles(app: Hono, folder: string) {
     files.set(path.slice(join(folder).length).replaceAll('\\', '/'), new Uint8Array(await readFile(path)));
   }
   app.get('*', (c) => {
-    const path = decodeURI(c.req.path);
-    const found = files.has(path) ? path : extname(path) ? undefined : '/index.html';
+    const { path } = c.req;
+    // A page that the application shows must not be the application again.
+    const isInside = c.req.header('Sec-Fetch-Dest') === 'iframe';
+    const found = files.has(path) ? path : extname(path) || isInside ? undefined : '/index.html';
     if (!found) return c.notFound();
     return c.body(files.get(found)!, 200, {
       'Content-Type': types[extname(found)] ?? 'application/octet-stream',

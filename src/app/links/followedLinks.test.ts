@@ -152,6 +152,7 @@ const links: Row[] = [
   [app('refernearn'), home],
   [app('deal/55'), 'DealPageWebView', { url: shop('deal/55'), dealId: '55' }],
   [shop('deal/56?utm_source=sms'), 'DealPageWebView', { url: shop('deal/56'), dealId: '56' }],
+  [web('deal/57'), 'DealPageWebView', { url: shop('deal/57'), dealId: '57' }],
   [app('previous-orders'), 'TestPreviousOrders'],
   [app(`radiology?${site}/scan`), 'WelvioWebView', { covidUrl: `${site}/scan`, source: 'radiology' }],
   [app('buy-again-products'), 'MedicineBuyAgain'],

@@ -54,15 +54,12 @@ function pathOn(host: string, address: string) {
 const piecesOf = (path: string) => path.split(path.includes('?') ? '?' : '/');
 
 function read(address: string): Link {
-  const page = pathOn(site, address);
-  if (page !== undefined) return linkOf(address, page.split('/'), { isPage: true });
-
-  const pharmacyPage = pathOn(pharmacySite, address);
-  const product = pharmacyPage ?? pathOn(pharmacyTestSite, address);
-  if (product !== undefined) {
-    const parts = product.split('/');
+  const page = pathOn(site, address) ?? pathOn(pharmacySite, address);
+  const path = page ?? pathOn(pharmacyTestSite, address);
+  if (path !== undefined) {
+    const parts = path.split('/');
     const dealId = parts[0] === 'deal' ? parts[1]?.split('?')[0] : undefined;
-    return linkOf(address, parts, { isPage: pharmacyPage !== undefined, dealId });
+    return linkOf(address, parts, { isPage: page !== undefined, dealId });
   }
 
   if (address.startsWith(APP_SCHEME)) {
