@@ -4,10 +4,13 @@ import '@/components/ui/AlertLayer';
 import '@/components/ui/NoInterNetPopup';
 import { AppConfig, AppEnv } from '@/config/AppConfig';
 import { InAppUpdate } from '@/platform/inAppUpdate';
+import { onChangedElsewhere } from '@/platform/storage';
+import { restartApp } from '@/platform/updates';
 import { NetworkLog } from './NetworkLog';
 import { startObservers } from './startObservers';
 import { BackInFront } from './startup/BackInFront';
 import { RemoteConfigInBackground } from './startup/remoteConfig';
+import { StorageKeys } from './storageKeys';
 import { RestartPrompt } from './updates/RestartPrompt';
 import { ScriptUpdates } from './updates/ScriptUpdates';
 
@@ -18,6 +21,8 @@ export default function Attendants() {
     startObservers();
     return InAppUpdate.onInstalled(() => setIsUpdateInstalled(true));
   }, []);
+  // Somebody signed in or out in another tab: nothing of the last user may stay in this one.
+  useEffect(() => onChangedElsewhere(StorageKeys.userLoggedIn, () => void restartApp()), []);
 
   return (
     <>

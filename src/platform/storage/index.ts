@@ -11,3 +11,6 @@ export const storage = {
   allKeys: async () => [...(await AsyncStorage.getAllKeys())],
   removeMany: (keys: readonly string[]) => AsyncStorage.multiRemove([...keys]),
 };
+
+/** Tells of a value that another tab of the browser has changed. A phone has no other. */
+export const onChangedElsewhere = (_key: string, _listener: () => void) => () => {};

@@ -7,3 +7,12 @@ export const storage: typeof import('./index').storage = {
   allKeys: async () => Object.keys(localStorage),
   removeMany: async (keys) => keys.forEach((key) => localStorage.removeItem(key)),
 };
+
+export function onChangedElsewhere(key: string, listener: () => void) {
+  const hear = (event: StorageEvent) => {
+    // Without a key everything has been removed.
+    if (event.key === key || event.key === null) listener();
+  };
+  window.addEventListener('storage', hear);
+  return () => window.removeEventListener('storage', hear);
+}
