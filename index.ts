@@ -1,9 +1,12 @@
 import { registerRootComponent } from 'expo';
+import { LogBox } from 'react-native';
 import { AppRoot } from '@/app/AppRoot';
 import { registerFonts } from '@/components/ui/fonts';
 import { keepLaunchScreen } from '@/platform/launchScreen';
 import { setBackgroundHandler } from '@/platform/push';
 
+// Warnings stand in the console; over the screens they would be in the way of testers.
+LogBox.ignoreAllLogs();
 keepLaunchScreen();
 void registerFonts();
 

@@ -62,7 +62,7 @@ export async function prefetchForUser(
   void fetchPlanBenefitSubscriptions(client, mobileNumber, { app, consult }).then((plans) =>
     isLeaner ? undefined : keepConsultPackages(plans),
   );
-  if (!isLeaner) void fetchPersonalizedOffers(client, currentPatient, app);
+  if (!isLeaner) void fetchPersonalizedOffers(client, currentPatient, app).catch(() => {});
   if (currentPatient)
     void loadUserData(
       client,
