@@ -1,14 +1,14 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 
-type WayOnProps = { text?: string; button: string; onPress: () => void };
+type WayOnProps = { text?: string; button: string; onPress: () => void; style?: StyleProp<ViewStyle> };
 
 /** Tells what went wrong, if it did, and what the user can do now. */
-export const WayOn = ({ text, button, onPress }: WayOnProps) => (
-  <View style={styles.area}>
+export const WayOn = ({ text, button, onPress, style }: WayOnProps) => (
+  <View style={[styles.area, style]}>
     {!!text && (
       <Text {...generateTestID(text)} role="alert" style={styles.text}>
         {text}

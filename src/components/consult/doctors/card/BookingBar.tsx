@@ -69,7 +69,7 @@ const grounds = {
 const styles = StyleSheet.create({
   times: { flexDirection: 'row', paddingBottom: 8 },
   time: {
-    ...fonts.IBMPlexSansSemiBold(12),
+    ...fonts.IBMPlexSansSemiBold(13),
     flex: 1,
     paddingHorizontal: 8,
     textAlign: 'center',
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 10,
   },
   button: { flex: 1, width: 'auto', height: 44, gap: 5, paddingHorizontal: 4, borderRadius: 0 },
-  title: { ...fonts.IBMPlexSansSemiBold(12), flexShrink: 1, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansSemiBold(13), flexShrink: 1, color: colors.SHERPA_BLUE },
   onDark: { color: colors.WHITE },
   icon: { width: 18, height: 18 },
 });

@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
     letterSpacing: 0.3,
     color: colors.SKY_BLUE,
   },
-  line: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, lineHeight: 17, color: colors.SHERPA_BLUE },
+  line: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 16, height: 16 },
   ownBrand: { width: 55, height: 22 },

@@ -6,10 +6,17 @@ import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 import type { City } from './useCities';
 
-type CityChipsProps = { title: string; cities: City[]; onChoose: (city: City) => void };
+/** `onChoose` tells whether the city was taken. */
+type CityChipsProps = { title: string; cities: City[]; onChoose: (city: City) => Promise<boolean> };
 
 export function CityChips({ title, cities, onChoose }: CityChipsProps) {
   const [selected, setSelected] = useState<City>();
+
+  async function choose(city: City) {
+    setSelected(city);
+    if (!(await onChoose(city))) setSelected(undefined);
+  }
+
   return (
     <View style={styles.section}>
       <Text {...generateTestID(title)} style={styles.title}>
@@ -23,10 +30,7 @@ export function CityChips({ title, cities, onChoose }: CityChipsProps) {
             <Button
               key={`${city.city} ${city.pincode}`}
               title={city.city ?? ''}
-              onPress={() => {
-                setSelected(city);
-                onChoose(city);
-              }}
+              onPress={() => void choose(city)}
               style={[styles.chip, isSelected && styles.selected]}
               titleTextStyle={[styles.text, isSelected && styles.selectedText]}
             />
@@ -38,7 +42,7 @@ export function CityChips({ title, cities, onChoose }: CityChipsProps) {
 }
 
 const styles = StyleSheet.create({
-  section: { marginTop: 24 },
+  section: { marginTop: 20 },
   title: { ...fonts.IBMPlexSansSemiBold(14), marginBottom: 12, color: colors.SHERPA_BLUE },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   chip: {

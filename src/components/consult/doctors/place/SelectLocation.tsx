@@ -86,6 +86,7 @@ export function SelectLocation() {
                 text="The places could not be searched."
                 button="TRY AGAIN"
                 onPress={search.searchAgain}
+                style={styles.wayOn}
               />
             )}
             {search.status === 'done' && (
@@ -94,7 +95,12 @@ export function SelectLocation() {
               </Text>
             )}
             {picker.areCitiesMissing && (
-              <WayOn text="The cities could not be loaded." button="TRY AGAIN" onPress={picker.loadCities} />
+              <WayOn
+                text="The cities could not be loaded."
+                button="TRY AGAIN"
+                onPress={picker.loadCities}
+                style={styles.wayOn}
+              />
             )}
             <CityChips title="Past Locations" cities={picker.pastLocations} onChoose={picker.chooseCity} />
             <CityChips title="Popular cities" cities={picker.popularCities} onChoose={picker.chooseCity} />
@@ -132,12 +138,14 @@ const styles = StyleSheet.create({
     gap: 8,
     height: 44,
     marginTop: 20,
+    marginBottom: 8,
     borderWidth: 1,
     borderColor: colors.SEARCH_UNDERLINE_COLOR,
     backgroundColor: colors.WHITE,
   },
   currentText: { color: colors.SHERPA_BLUE },
-  nothing: { ...fonts.IBMPlexSansMedium(15), marginTop: 24, color: colors.SHERPA_BLUE },
+  nothing: { ...fonts.IBMPlexSansMedium(15), marginTop: 16, color: colors.SHERPA_BLUE },
+  wayOn: { marginTop: 16, marginHorizontal: 0, marginBottom: 0 },
   result: {
     minHeight: 48,
     justifyContent: 'center',

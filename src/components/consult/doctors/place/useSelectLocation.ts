@@ -54,7 +54,7 @@ export function useSelectLocation(params: SelectLocationParams) {
     closes: boolean;
   };
 
-  /** A failure leaves the place as it was. */
+  /** A failure leaves the place as it was. Tells whether there is a new one. */
   async function lookUp({ ask, operation, issue, closes }: LookUp) {
     setIsBusy(true);
     try {
@@ -63,9 +63,11 @@ export function useSelectLocation(params: SelectLocationParams) {
         throw error;
       });
       apply(placeOf(found), closes);
+      return true;
     } catch (error) {
       void CommonBugFender(issue, error);
       handleGraphQlError();
+      return false;
     } finally {
       setIsBusy(false);
     }
@@ -79,9 +81,9 @@ export function useSelectLocation(params: SelectLocationParams) {
       closes: Boolean(params.goBack),
     });
 
-  function chooseCity({ pincode }: City) {
-    if (!pincode) return;
-    void lookUp({
+  async function chooseCity({ pincode }: City) {
+    if (!pincode) return false;
+    return lookUp({
       ask: async () => (await getPlaceInfoByPincode(pincode)).data.results?.[0],
       operation: `maps/api/geocode/json?address=pincode:${pincode}`,
       issue: 'AddAddress_getPlaceInfoByPincode_error',

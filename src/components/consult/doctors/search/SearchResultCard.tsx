@@ -84,7 +84,7 @@ function ResultRow({ row, kind, onPress }: ResultRowProps) {
           <DoctorPlaceholderImage style={styles.picture} />
         ))}
       <View style={styles.texts}>
-        <Text {...generateTestID(title)} numberOfLines={1} style={styles.title}>
+        <Text {...generateTestID(title)} numberOfLines={2} style={styles.title}>
           {title}
         </Text>
         {!!subTitle && (
@@ -113,6 +113,6 @@ const styles = StyleSheet.create({
   picture: { width: 40, height: 40, borderRadius: 20 },
   texts: { flex: 1, gap: 2 },
   title: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE, textTransform: 'capitalize' },
-  subTitle: { ...fonts.IBMPlexSansMedium(12), color: colors.SHADE_GREY, textTransform: 'capitalize' },
+  subTitle: { ...fonts.IBMPlexSansMedium(13), color: colors.SHADE_GREY, textTransform: 'capitalize' },
   kind: { ...fonts.IBMPlexSansMedium(10), letterSpacing: 0.5, color: colors.SONIC_SILVER },
 });

@@ -21,6 +21,7 @@ export function NearbyPopup({ question, stayHere, detect, close }: NearbyPopupPr
   return (
     <BottomPopUp
       description={`Your selected location is ${name ? `${name}. ` : '-'}Do you wish to go ahead with the same? `}
+      descriptionStyle={styles.question}
       removeTopIcon
       onPressBack={close}
     >
@@ -47,7 +48,8 @@ export function NearbyPopup({ question, stayHere, detect, close }: NearbyPopupPr
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, paddingHorizontal: 16, paddingTop: 16 },
+  question: { marginTop: 12 },
+  content: { gap: 12, paddingHorizontal: 20, paddingTop: 20 },
   failure: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.APP_RED },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1, width: 'auto' },
