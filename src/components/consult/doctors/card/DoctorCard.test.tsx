@@ -1,25 +1,15 @@
-import { useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { AppRoutes } from '@/app/routes';
 import { familyOf, showTo } from '@/components/account/profiles/testFrame';
-import { Text } from '@/components/ui/Text';
 import { GET_PATIENT_PAST_SEARCHES } from '@/graphql/documents/consultations/discovery';
-import { GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
 import { setOrvanaSubscriptionId } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { signInForTests } from '../../../../../jest/signIn';
-import type { DoctorRecord } from '../types';
+import { doctorWho, opened, Opened } from '../testFrame';
 import { DoctorCard, type DoctorCardProps } from './DoctorCard';
 
 const Stack = createNativeStackNavigator();
-const opened = jest.fn();
-
-function Opened() {
-  const { name, params } = useRoute();
-  opened(name, params);
-  return <Text>Opened</Text>;
-}
 
 async function show(mobile: string, props: DoctorCardProps) {
   await showTo(mobile, () => (
@@ -29,16 +19,6 @@ async function show(mobile: string, props: DoctorCardProps) {
       <Stack.Screen name={AppRoutes.CommonWebView} component={Opened} />
     </Stack.Navigator>
   ));
-}
-
-async function doctorWho(mobile: string, isWanted: (doctor: DoctorRecord) => boolean) {
-  const { client } = await signInForTests(mobile);
-  const { data } = await client.query({
-    query: GET_DOCTOR_LIST,
-    variables: { filterInput: { pageSize: 100 } },
-  });
-  const doctors = data.getDoctorList?.doctors as DoctorRecord[];
-  return doctors.find(isWanted)!;
 }
 
 beforeEach(() => opened.mockClear());

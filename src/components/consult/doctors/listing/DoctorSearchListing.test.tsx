@@ -1,10 +1,9 @@
-import { useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ConsultDataProvider } from '@/app/providers/ConsultData';
 import { AppRoutes } from '@/app/routes';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
-import { Text } from '@/components/ui/Text';
+import { opened, Opened } from '../testFrame';
 import { DoctorSearchListing } from './DoctorSearchListing';
 import type { ListingParams } from './params';
 
@@ -12,13 +11,6 @@ jest.setTimeout(40_000);
 configure({ asyncUtilTimeout: 10_000 });
 
 const Stack = createNativeStackNavigator();
-const opened = jest.fn();
-
-function Opened() {
-  const { name, params } = useRoute();
-  opened(name, params);
-  return <Text>Opened</Text>;
-}
 
 const show = (mobile: string, params: ListingParams = {}) =>
   showTo(mobile, () => (
@@ -60,7 +52,7 @@ test('late options leave applied filters alone, and a late list does not replace
   await press('button-filterMenu-Gender');
   await press('button-filter-FEMALE');
 
-  const slow = holdBack('"FEMALE"');
+  const slow = holdBack('"gender":["FEMALE"]');
   await press('button-APPLY FILTERS');
   await waitFor(() => expect(slow.seen).toHaveLength(1));
   slow.stop();

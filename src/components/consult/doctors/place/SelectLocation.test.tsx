@@ -5,6 +5,7 @@ import { AppRoutes } from '@/app/routes';
 import { showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import type { LocationDetails } from '@/helpers/address';
+import * as alerts from '@/platform/alerts';
 import { localPlaces } from './model';
 import { LocationTitle } from './LocationOnHeader';
 import { SelectLocation } from './SelectLocation';
@@ -61,6 +62,23 @@ test('searches once, when the user pauses', async () => {
   expect(search).toHaveBeenCalledTimes(1);
   await waitFor(() => expect(act).toHaveBeenCalledTimes(1));
   await screen.findByText('HYDERABAD');
+});
+
+test('a search or a city that does not get through is told, and tried again', async () => {
+  const told = jest.spyOn(alerts, 'showAlert').mockImplementation(() => {});
+  const lost = new Error('Network Error');
+  await show('9722009128');
+  await userEvent.press(screen.getByText('Nearby'));
+  jest.spyOn(places, 'getPlaceInfoByPincode').mockRejectedValueOnce(lost);
+  await userEvent.press(await screen.findByText('Chennai'));
+  await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
+  expect(act).not.toHaveBeenCalled();
+
+  jest.spyOn(places, 'autoCompletePlaceSearch').mockRejectedValueOnce(lost);
+  await userEvent.type(screen.getByPlaceholderText('Search location'), 'madh');
+  await screen.findByText('The places could not be searched.');
+  await userEvent.press(screen.getByText('TRY AGAIN'));
+  await screen.findByText('Madhapur, Hyderabad, Telangana');
 });
 
 test('lists towns and quarters only', () => {

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Share } from 'react-native';
@@ -6,11 +5,7 @@ import { PubSubTypes } from '@/app/pubSubTypes';
 import { ConsultDataProvider } from '@/app/providers/ConsultData';
 import { AppRoutes } from '@/app/routes';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
-import { Text } from '@/components/ui/Text';
-import {
-  GET_DOCTOR_LIST,
-  GET_PATIENT_PAST_CONSULTED_DOCTORS,
-} from '@/graphql/documents/consultations/doctors';
+import { GET_PATIENT_PAST_CONSULTED_DOCTORS } from '@/graphql/documents/consultations/doctors';
 import * as alerts from '@/platform/alerts';
 import { cleverTap } from '@/platform/analytics';
 import { subscribe } from '@/platform/bus';
@@ -18,18 +13,12 @@ import { setDefaultOrvanaPlan, setOrvanaSubscriptionId } from '@/store/orvanaMem
 import { store } from '@/store/store';
 import { signInForTests } from '../../../../../jest/signIn';
 import { doctorPrice, rupees } from '../price';
+import { doctorWho, opened, Opened } from '../testFrame';
 import { requestMode, type DoctorRecord } from '../types';
 import { DoctorDetails } from './DoctorDetails';
 import type { DoctorDetailsParams } from './model';
 
 const Stack = createNativeStackNavigator();
-const opened = jest.fn();
-
-function Opened() {
-  const { name, params } = useRoute();
-  opened(name, params);
-  return <Text>Opened</Text>;
-}
 
 const others = [
   AppRoutes.SlotSelection,
@@ -49,17 +38,6 @@ const show = (mobile: string, params: DoctorDetailsParams) =>
       </Stack.Navigator>
     </ConsultDataProvider>
   ));
-
-async function doctorWho(mobile: string, isWanted: (doctor: DoctorRecord) => boolean) {
-  const { client } = await signInForTests(mobile);
-  for (let pageNo = 1; pageNo <= 5; pageNo += 1) {
-    const variables = { filterInput: { pageNo, pageSize: 100 } };
-    const { data } = await client.query({ query: GET_DOCTOR_LIST, variables });
-    const found = (data.getDoctorList?.doctors as DoctorRecord[] | undefined)?.find(isWanted);
-    if (found) return found;
-  }
-  throw new Error('There is no such doctor.');
-}
 
 const forMembers = (doctor: DoctorRecord, hasCashback: boolean) =>
   doctor.consultMode === 'BOTH' &&
@@ -89,7 +67,7 @@ test.each([
   'tells everybody the price that the card tells, for a doctor with %s for members',
   async (_, hasCashback) => {
     const mobile = hasCashback ? '9722009201' : '9722009202';
-    const doctor = await doctorWho(mobile, (one) => forMembers(one, hasCashback) === true);
+    const doctor = await doctorWho(mobile, (one) => forMembers(one, hasCashback));
     await show(mobile, { doctorId: doctor.id });
     await screen.findByTestId('button-upgradeTo');
     await screen.findByText(`About Dr. ${doctor.firstName}`);
@@ -110,7 +88,7 @@ test.each([
 
 test('leads from a link to the free times, and tells once where the user came from', async () => {
   const mobile = '9722009203';
-  const doctor = await doctorWho(mobile, (one) => forMembers(one, false) === true);
+  const doctor = await doctorWho(mobile, (one) => forMembers(one, false));
   await show(mobile, { doctorId: `dr-somebody-${doctor.id}`, fromPastSearch: true, callSaveSearch: 'true' });
   await userEvent.press(await screen.findByText('Book Hospital Visit'));
   await screen.findByText('Opened');
@@ -136,7 +114,7 @@ test('leads from a link to the free times, and tells once where the user came fr
 
 test('goes on to the free times before the doctor is known', async () => {
   const mobile = '9722009204';
-  const doctor = await doctorWho(mobile, (one) => forMembers(one, false) === true);
+  const doctor = await doctorWho(mobile, (one) => forMembers(one, false));
   await show(mobile, { doctorId: doctor.id, autoRedirectToSlotSelection: true });
   await screen.findByText('Opened');
   expect(opened).toHaveBeenCalledWith(
@@ -159,7 +137,7 @@ test('a doctor by request has a form in place of prices', async () => {
 
 test('shares the doctor, and only a finished share counts', async () => {
   const mobile = '9722009206';
-  const doctor = await doctorWho(mobile, (one) => forMembers(one, false) === true);
+  const doctor = await doctorWho(mobile, (one) => forMembers(one, false));
   await show(mobile, { doctorId: doctor.id });
   await userEvent.press(await screen.findByText('SHARE'));
   const dismissed = { action: Share.dismissedAction, activityType: undefined };

@@ -4,9 +4,8 @@ import { screen, userEvent } from '@testing-library/react-native';
 import { AppRoutes } from '@/app/routes';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
-import { GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
-import { signInForTests } from '../../../../../jest/signIn';
-import { requestMode, type DoctorRecord } from '../types';
+import { doctorWho } from '../testFrame';
+import { requestMode } from '../types';
 import { BookingRequest } from './BookingRequest';
 
 const Stack = createNativeStackNavigator();
@@ -25,14 +24,7 @@ function AddsSomebody() {
 }
 
 async function openForm(mobile: string) {
-  const { client } = await signInForTests(mobile);
-  const pages = await Promise.all(
-    [1, 2, 3, 4, 5].map((pageNo) =>
-      client.query({ query: GET_DOCTOR_LIST, variables: { filterInput: { pageNo, pageSize: 100 } } }),
-    ),
-  );
-  const doctors = pages.flatMap(({ data }) => data.getDoctorList?.doctors as DoctorRecord[]);
-  const doctor = doctors.find((one) => requestMode(one) === 'BOTH')!;
+  const doctor = await doctorWho(mobile, (one) => requestMode(one) === 'BOTH');
   const onClose = jest.fn();
   const family = await showTo(mobile, () => (
     <Stack.Navigator>

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import * as symptomSearch from '@/api/symptoms';
@@ -6,24 +5,15 @@ import { ConsultDataProvider } from '@/app/providers/ConsultData';
 import { PubSubTypes } from '@/app/pubSubTypes';
 import { AppRoutes } from '@/app/routes';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
-import { Text } from '@/components/ui/Text';
 import { saveSearchDoctor } from '@/graphql/calls/consultations';
-import { GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
 import { subscribe } from '@/platform/bus';
 import { reported } from '../../../../../jest/reported';
 import { signInForTests } from '../../../../../jest/signIn';
 import { SelectLocation } from '../place/SelectLocation';
-import type { DoctorRecord } from '../types';
+import { doctorWho, opened, Opened } from '../testFrame';
 import { AllSpecialities } from './AllSpecialities';
 
 const Stack = createNativeStackNavigator();
-const opened = jest.fn<void, [string, object | undefined]>();
-
-function Opened() {
-  const { name, params } = useRoute();
-  opened(name, params);
-  return <Text>{name}</Text>;
-}
 
 async function open(mobile: string, params?: object) {
   await showTo(mobile, () => (
@@ -56,7 +46,7 @@ test('a symptom leads to the doctors who treat it', async () => {
   });
   await screen.findByText('Orthopaedics');
   await userEvent.press(screen.getByText('Knee pain'));
-  await screen.findByText(AppRoutes.DoctorSearchListing);
+  await screen.findByText('Opened');
   expect(opened).toHaveBeenCalledWith(
     AppRoutes.DoctorSearchListing,
     expect.objectContaining({
@@ -113,13 +103,9 @@ test('tells apart what does not exist and what could not be searched', async () 
 test('the empty field offers what was looked for before, and the arrow leaves in two steps', async () => {
   const mobile = '9722009135';
   const { client } = await signInForTests(mobile);
-  const { data } = await client.query({
-    query: GET_DOCTOR_LIST,
-    variables: { filterInput: { pageSize: 1 } },
-  });
-  const [doctor] = (data.getDoctorList?.doctors ?? []) as DoctorRecord[];
+  const doctor = await doctorWho(mobile, () => true);
   const family = await showTo(mobile, () => null);
-  await saveSearchDoctor(client, doctor!.id, (await family())[0]!.id);
+  await saveSearchDoctor(client, doctor.id, (await family())[0]!.id);
   await screen.unmount();
 
   await open(mobile);
@@ -135,10 +121,10 @@ test('the empty field offers what was looked for before, and the arrow leaves in
   unsubscribe();
 
   await fireEvent(field(), 'focus');
-  await userEvent.press(await screen.findByText(doctor!.displayName!));
+  await userEvent.press(await screen.findByText(doctor.displayName!));
   await waitFor(() =>
     expect(opened).toHaveBeenCalledWith(AppRoutes.DoctorDetails, {
-      doctorId: doctor!.id,
+      doctorId: doctor.id,
       callSaveSearch: 'true',
     }),
   );

@@ -1,0 +1,27 @@
+import { useRoute } from '@react-navigation/native';
+import { Text } from '@/components/ui/Text';
+import { GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
+import { signInForTests } from '../../../../jest/signIn';
+import type { DoctorRecord } from './types';
+
+/** Told the name and the parameters of each screen that opens in place of a real one. */
+export const opened = jest.fn<void, [string, object | undefined]>();
+
+/** Stands in for the screens that a tested one leads to. */
+export function Opened() {
+  const { name, params } = useRoute();
+  opened(name, params);
+  return <Text>Opened</Text>;
+}
+
+/** The first doctor of the back end with what a test needs. */
+export async function doctorWho(mobile: string, isWanted: (doctor: DoctorRecord) => unknown) {
+  const { client } = await signInForTests(mobile);
+  for (let pageNo = 1; pageNo <= 5; pageNo += 1) {
+    const variables = { filterInput: { pageNo, pageSize: 100 } };
+    const { data } = await client.query({ query: GET_DOCTOR_LIST, variables });
+    const found = (data.getDoctorList?.doctors as DoctorRecord[] | undefined)?.find(isWanted);
+    if (found) return found;
+  }
+  throw new Error('There is no such doctor.');
+}
