@@ -1,20 +1,10 @@
 import { Dimensions } from 'react-native';
 import { settings } from '@/config/settings';
-import { isOnline } from '@/platform/network';
 import { osName } from '@/platform/os';
-import { CommonBugFender } from './logging';
+
+export { getNetStatus } from './netStatus';
 
 const screen = Dimensions.get('screen');
-
-/** Whether the device has a connection; undefined when it cannot tell, which counts as offline. */
-export async function getNetStatus() {
-  try {
-    return await isOnline();
-  } catch (error) {
-    void CommonBugFender('helperFunctions_getNetStatus', error);
-    return undefined;
-  }
-}
 
 export const isSmallDevice = screen.width < 380;
 

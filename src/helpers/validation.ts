@@ -24,8 +24,7 @@ export const validateEmailEmpty = (text?: string | null) => !text || validateEma
 export const validateName = matches(/^[A-Za-z]+(?:['\u2019 ][A-Za-z]+)*$/);
 export const isValidName = (text: string) => text === '' || validateName(text);
 export const validateNumber = matches(/^[0-9]{10}$/);
-/** Passes a number that is still being typed. */
-export const isValidPhoneNumber = matches(/^(?:[6-9][0-9]{0,9}|234[0-9]{0,9})$/);
+export { isValidPhoneNumber } from './phoneNumber';
 export const isValidReferralCode = matches(/^[A-Za-z]{4}[0-9]{4}$/);
 export const isOtpValid = (text: string) => text.length === 6;
 

@@ -1,5 +1,5 @@
 import { login } from '@/config/strings/login';
-import { isValidPhoneNumber } from '@/helpers/validation';
+import { isValidPhoneNumber } from '@/helpers/phoneNumber';
 
 export const NUMBER_LENGTH = 10;
 
