@@ -16,6 +16,7 @@ import { AppRoutes } from '@/app/routes';
 import { onSignOut } from '@/app/session';
 import { StorageKeys } from '@/app/storageKeys';
 import { colors } from '@/components/ui/colors';
+import { failures } from '@/config/strings/failures';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { monitoring } from '@/platform/monitoring';
 import { target } from '@/platform/os';
@@ -129,7 +130,7 @@ const Waiting = () => (
 function reportDroppedRequest({ type, payload }: { type: string; payload?: object }) {
   if (__DEV__) console.warn(`No screen answers to ${type} ${JSON.stringify(payload)}`);
   // Somebody pressed something and would otherwise see nothing happen.
-  if (type === 'NAVIGATE') handleGraphQlError();
+  if (type === 'NAVIGATE') handleGraphQlError(undefined, failures.pageInPreparation);
 }
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, getTextStyle } from '@/components/ui/theme';
+import { failures } from '@/config/strings/failures';
 
 /** Stands in a tab whose screen this version does not have. */
 export function NotYetAvailable({ label, children }: PropsWithChildren<{ label: string }>) {
@@ -10,7 +11,7 @@ export function NotYetAvailable({ label, children }: PropsWithChildren<{ label: 
       <Text role="heading" aria-level={1} style={styles.title}>
         {label}
       </Text>
-      <Text style={styles.text}>We are still preparing this page. Please check back soon.</Text>
+      <Text style={styles.text}>{failures.pageInPreparation}</Text>
       {children}
     </View>
   );
