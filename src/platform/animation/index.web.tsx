@@ -3,6 +3,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 type Props = { source: object; size: number; loop?: boolean; onEnd?: () => void };
 
+const UNTIL_STILL = 150;
+
 export function Animation({ source, size, loop = true, onEnd }: Props) {
   const box = useRef<HTMLDivElement>(null);
   const end = useEffectEvent(() => onEnd?.());
@@ -16,16 +18,42 @@ export function Animation({ source, size, loop = true, onEnd }: Props) {
       renderer: 'svg',
     });
     animation.addEventListener('complete', () => end());
-    // Browsers draw it also where nobody sees it, and pages stutter for it.
-    const observer = new IntersectionObserver(([entry]) =>
-      entry?.isIntersecting ? animation.play() : animation.pause(),
-    );
+    // As often as it was drawn, and not as often as the screen could show.
+    animation.setSubframe(false);
     // What plays once reports its end, once.
-    if (loop) observer.observe(box.current!);
+    const stopResting = loop ? restUnseen(box.current!, animation) : undefined;
     return () => {
-      observer.disconnect();
+      stopResting?.();
       animation.destroy();
     };
   }, [source, loop]);
   return <div ref={box} aria-hidden style={{ width: size, height: size }} />;
+}
+
+/** Every picture is drawn by the thread that also moves the page: it rests while the page moves or hides it. */
+function restUnseen(box: Element, animation: { play: () => void; pause: () => void }) {
+  let isSeen = false;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const goOn = () => {
+    timer = undefined;
+    if (isSeen) animation.play();
+  };
+  const observer = new IntersectionObserver((entries) => {
+    isSeen = entries.at(-1)?.isIntersecting ?? false;
+    if (!isSeen) animation.pause();
+    else if (!timer) animation.play();
+  });
+  const waitForPage = () => {
+    clearTimeout(timer);
+    timer = setTimeout(goOn, UNTIL_STILL);
+    animation.pause();
+  };
+  observer.observe(box);
+  // Scrolling does not bubble.
+  document.addEventListener('scroll', waitForPage, { capture: true, passive: true });
+  return () => {
+    clearTimeout(timer);
+    observer.disconnect();
+    document.removeEventListener('scroll', waitForPage, { capture: true });
+  };
 }
