@@ -3,163 +3,130 @@ import { useAppCommonData } from '@/app/providers/AppCommonData';
 import { useConsultData } from '@/app/providers/ConsultData';
 import { useAllCurrentPatients } from '@/app/providers/patients';
 import { AppConfig, AppEnv } from '@/config/AppConfig';
-import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
 import {
   CleverTapEventName as EventName,
   type CleverTapEvent,
   type FirebaseEvent,
 } from '@/helpers/analytics/names';
 import { postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
-import { getUTMParams, type CampaignParams } from '@/helpers/campaign';
-import { getAge } from '@/helpers/dates';
+import { getUTMParams } from '@/helpers/campaign';
 import { CommonBugFender } from '@/helpers/logging';
-import { getUserType } from '@/helpers/profiles';
 import type { Attributes } from '@/platform/analytics';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
+import {
+  aboutPatient,
+  aboutPlace,
+  aboutVisitor,
+  memberAdded,
+  memberTrueFalse,
+  memberYesNo,
+  particularsOf,
+  yesNo,
+} from './eventAttributes';
 import { HOME_SOURCE, type HomeRoute } from './types';
 
-const yesNo = (flag: unknown) => (flag ? 'Yes' : 'No');
-
-const membership = () => {
-  const { orvanaSubscriptionId, orvanaSubPlanId } = store.getState().orvanaMembership;
-  return { isMember: Boolean(orvanaSubscriptionId), planType: orvanaSubPlanId };
-};
-const isServiceable = () => store.getState().pharmacyHomepage.isPharmacyPincodeServiceable;
+/** These never tell where the user came from. */
+const withoutSource: CleverTapEvent[] = [
+  EventName.TESVAN_PROGRAM_CLICKED,
+  EventName.EXPLORE_CORPORATE_MEMBERSHIP_CLICKED,
+  EventName.CHECK_RISK_LEVEL_CLICKED,
+];
 
 /** Everything that home reports about what the user sees and taps. */
 export function useHomeEvents() {
-  const { currentPatient: patient, allCurrentPatients } = useAllCurrentPatients();
-  const { locationDetails: place, pharmacyUserTypeAttribute, varaUserSubscriptions } = useAppCommonData();
+  const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
+  const app = useAppCommonData();
   const { otherConsultPackages } = useConsultData();
   const isDeeplink = Boolean(useRoute<HomeRoute>().params?.isDeeplink);
 
-  const fullName = `${patient?.firstName ?? ''} ${patient?.lastName ?? ''}`;
-  const age = getAge(patient?.dateOfBirth);
-  const userType = getUserType(allCurrentPatients);
-  const person = {
-    'Patient name': fullName,
-    'Patient UHID': patient?.uhid,
-    Relation: patient?.relation,
-    'Patient age': age,
-    'Patient gender': patient?.gender,
-  };
-  const packageHolder = yesNo(otherConsultPackages && otherConsultPackages.length > 0);
+  const person = aboutPatient(patient, family);
+  const { 'Mobile Number': mobile, Relation, ...named } = person;
+  const hasPackages = Boolean(otherConsultPackages && otherConsultPackages.length);
 
-  /** What some events tell beyond the attributes that all share. */
-  function particularsOf(event: CleverTapEvent, source: string, cta: string, link: CampaignParams | null) {
-    const { isMember, planType } = membership();
-    const plan = { 'Orvana Member': isMember, 'Orvana Plan type': planType || '' };
-    const campaign = isDeeplink ? link : null;
-    const withSource = source ? { Source: source } : {};
-    switch (event) {
-      case EventName.BUY_MEDICINES: {
-        const paid = pharmacyOrvanaAttributesSelector(store.getState());
-        return {
-          ...withSource,
-          ...(place?.pincode && { Pincode: place.pincode, Serviceability: yesNo(isServiceable()) }),
-          'Orvana Member': getCleverTapOrvanaMemberValues(paid['Orvana Membership Added']),
-          'Orvana Membership Value': paid['Orvana Membership Value'],
-          ...pharmacyUserTypeAttribute,
-          City: place?.city || '',
-        };
-      }
-      case EventName.ORDER_TESTS:
-      case EventName.VIEW_HELATH_RECORDS:
-      case EventName.NEED_HELP:
-      case EventName.HOMEPAGE_OFFERS_ACTIVITY:
-        return withSource;
-      case EventName.CONSULT_HOMESCREEN_BOOK_DOCTOR_APPOINTMENT_CLICKED:
-        return { isConsulted: userType, ...plan, CTA: cta };
-      case EventName.CONSULT_ACTIVE_APPOINTMENTS:
-        return {
-          'Nav src': source === HOME_SOURCE ? 'Homepage' : 'Bottom bar',
-          ...plan,
-          User_Type: userType,
-          'Package holder': packageHolder,
-          ...campaign,
-        };
-      case EventName.VARA_HEALTHY_LIFE: {
-        const level = String(varaUserSubscriptions?.name ?? '');
-        return {
-          VARAMembershipState: varaUserSubscriptions?.isActive ? 'Active' : 'Inactive',
-          VARAMembershipLevel: level.slice(0, Math.max(0, level.indexOf('+'))),
-          Orvana_Member: yesNo(isMember),
-        };
-      }
-      case EventName.HOME_VIEWED:
-        return { 'Nav src': 'app launch' };
-      case EventName.TRACK_SYMPTOMS:
-        return {
-          ...campaign,
-          'Orvana User': yesNo(isMember),
-          Nav_Source: 'Home screen',
-          'Package holder': packageHolder,
-        };
-      default:
-        return {};
-    }
-  }
-
-  async function postHomeCleverTapEvent(event: CleverTapEvent, source = '', extra?: Attributes, cta = '') {
-    try {
-      const link = await getUTMParams().catch(() => null);
-      postCleverTapEvent(event, {
-        ...person,
-        'Mobile number': patient?.mobileNumber,
-        'Customer ID': patient?.id,
-        User_Type: userType,
-        'Nav src': source === HOME_SOURCE ? 'hero banner' : 'Bottom bar',
-        'Page name': HOME_SOURCE,
-        ...extra,
-        ...particularsOf(event, source, cta, link),
-      });
-    } catch (error) {
-      void CommonBugFender('HOME_CT_EVENT_ERR', error);
-    }
-  }
+  /** The campaign of the link that opened home, if one did. */
+  const campaignOfLink = async () => (isDeeplink ? getUTMParams().catch(() => null) : null);
 
   return {
-    postHomeCleverTapEvent,
+    async postHomeCleverTapEvent(event: CleverTapEvent, source = '', extra?: Attributes, cta = '') {
+      try {
+        const campaign = await campaignOfLink();
+        postCleverTapEvent(event, {
+          ...named,
+          Relation,
+          'Mobile number': mobile,
+          'Nav src': source === HOME_SOURCE ? 'hero banner' : 'Bottom bar',
+          'Page name': HOME_SOURCE,
+          ...extra,
+          ...particularsOf(event, {
+            ...app,
+            source,
+            cta,
+            userType: person.User_Type,
+            hasPackages,
+            campaign,
+          }),
+        });
+      } catch (error) {
+        void CommonBugFender('HOME_CT_EVENT_ERR', error);
+      }
+    },
 
     postWidgetCleverTapEvent(event: CleverTapEvent, source = 'Vaccine Widget') {
       postCleverTapEvent(event, {
         ...person,
-        'Mobile Number': patient?.mobileNumber,
-        'Customer ID': patient?.id,
-        User_Type: userType,
         'Nav src': withoutSource.includes(event) ? undefined : source,
         'Page Name': HOME_SOURCE,
       });
     },
 
     postSearchBarClickedEvent() {
-      const { Relation: _relation, ...searcher } = person;
       postCleverTapEvent(EventName.SEARCH_BAR_CLICKED, {
-        ...searcher,
-        'Mobile Number': patient?.mobileNumber,
-        'Customer ID': patient?.id,
-        User_Type: userType,
+        ...named,
+        'Mobile Number': mobile,
         'Page name': 'HomePage',
-        'Orvana Member': membership().isMember ? 'True' : 'False',
+        'Orvana Member': memberTrueFalse(),
       });
     },
 
     postConsultHomepageViewedEvent(source: string) {
       postCleverTapEvent(EventName.CONSULT_HOMEPAGE_VIEWED, {
         'Nav src': source,
-        User: fullName,
+        User: named['Patient name'],
         UHID: patient?.uhid,
         Gender: patient?.gender,
-        'Mobile Number': patient?.mobileNumber,
+        'Mobile Number': mobile,
         'Customer Id': patient?.id,
       });
     },
 
+    async postHospitalVisitEvent() {
+      const campaign = await campaignOfLink();
+      postCleverTapEvent(EventName.CONSULT_HOSPITAL_CLICKED, {
+        'Patient name': named['Patient name'],
+        'Patient UHID': patient?.uhid,
+        'Patient age': named['Patient age'],
+        'Mobile number': mobile,
+        'Orvana User': memberYesNo(),
+        User_Type: named.User_Type,
+        Nav_Source: 'Home screen',
+        'Package holder': yesNo(hasPackages),
+        ...campaign,
+      });
+    },
+
+    postReferralBannerClicked(screenName: string) {
+      postCleverTapEvent(EventName.REFERRAL_HOMEPAGE_BANNER_CLICKED, {
+        ...person,
+        'Orvana Member': memberAdded(),
+        'Nav src': screenName,
+      });
+    },
+
     getCmSdkEventAttributes: (section: string) => ({
-      'Patient Name': fullName,
+      'Patient Name': named['Patient name'],
       'Patient Uhid': patient?.uhid,
-      'Patient Age': age,
+      'Patient Age': named['Patient age'],
       'Patient Gender': patient?.gender,
       'Section name': section,
     }),
@@ -174,15 +141,7 @@ export function useHomeEvents() {
     /** A banner of the carousel or of the health programme was tapped. */
     postHomeBannerEvent(position: number, isWelvio = false, id?: string, title?: string) {
       postCleverTapEvent(isWelvio ? EventName.WELVIO_BANNER_CLICKED : EventName.BANNER_CLICKED_VIEWED, {
-        User_Type: userType,
-        'Patient Name': patient?.firstName,
-        'Patient UHID': patient?.uhid,
-        'Patient age': age,
-        'Orvana Member': membership().isMember ? 'True' : 'False',
-        'Customer ID': patient?.id,
-        'Patient gender': patient?.gender,
-        'Mobile number': patient?.mobileNumber,
-        'Page name': 'HomePage',
+        ...aboutVisitor(patient, family),
         'Section Name': isWelvio ? 'Welvio' : 'Homepage Banner',
         'Banner position': String(position),
         'Banner id': isWelvio ? 'NA' : id,
@@ -190,27 +149,30 @@ export function useHomeEvents() {
       });
     },
 
+    /** How often the page was scrolled down before the user left it. */
+    postScrollEvent(scrolls: number) {
+      postCleverTapEvent(EventName.SCREEN_SCROLLED, {
+        ...aboutVisitor(patient, family),
+        'Nav src': '',
+        Scrolls: scrolls,
+      });
+    },
+
     postHomeFirebaseEvent(event: FirebaseEvent, source?: string) {
       postFirebaseEvent(event, {
-        PatientName: fullName,
+        PatientName: named['Patient name'],
         PatientUHID: patient?.uhid,
-        Relation: patient?.relation,
-        PatientAge: age,
+        Relation,
+        PatientAge: named['Patient age'],
         PatientGender: patient?.gender,
-        MobileNumber: patient?.mobileNumber,
+        MobileNumber: mobile,
         CustomerID: patient?.id,
         ...(source && { Source: source }),
         ...(event === 'BUY_MEDICINES' && {
-          ...(place?.pincode && { Pincode: place.pincode, Serviceability: yesNo(isServiceable()) }),
+          ...aboutPlace(app.locationDetails),
           ...pharmacyOrvanaAttributesSelector(store.getState()),
         }),
       });
     },
   };
 }
-
-const withoutSource: CleverTapEvent[] = [
-  EventName.TESVAN_PROGRAM_CLICKED,
-  EventName.EXPLORE_CORPORATE_MEMBERSHIP_CLICKED,
-  EventName.CHECK_RISK_LEVEL_CLICKED,
-];

@@ -14,6 +14,7 @@ import { createFreshLoads } from '@/helpers/freshLoads';
 import { generateTestID } from '@/helpers/testId';
 import { store } from '@/store/store';
 import { postSymptomCheckerClicked } from './events';
+import { keepSymptoms } from './restoreCards';
 import { SymptomGrid, type Symptom } from './SymptomGrid';
 
 // Home shows the card before the player of animations is there.
@@ -43,10 +44,13 @@ export function AskVelora({ screenName, isHideFromConfig, onItemClick }: AskVelo
   const { currentPatient: patient, allCurrentPatients: profiles } = useAllCurrentPatients();
 
   useEffect(() => {
-    shareLoad('content', fetchAskVeloraContent).then(
-      ({ data }) => data && setAskVeloraContent(data),
-      () => {},
-    );
+    shareLoad('content', fetchAskVeloraContent)
+      .then(async ({ data }) => {
+        if (!data) return;
+        setAskVeloraContent(data);
+        await keepSymptoms(data);
+      })
+      .catch(() => {});
   }, [setAskVeloraContent]);
 
   const content = askVeloraContent as AskVeloraContent | null;

@@ -1,32 +1,25 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { Patient } from '@/app/providers/appCommonValues';
 import { useConsultData } from '@/app/providers/ConsultData';
 import { useClient } from '@/graphql/client/context';
 import { GET_PATIENT_PAST_CONSULTED_DOCTORS } from '@/graphql/documents/consultations/doctors';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { appGlobalCache } from '@/helpers/cache';
 import { createFreshLoads } from '@/helpers/freshLoads';
 import { CommonBugFender } from '@/helpers/logging';
 import { forPresentUser } from '@/helpers/presentUser';
 import type { ConsultedDoctor } from './events';
+import { keepDoctors, restoreCards } from './restoreCards';
 
-const CACHE_KEY = 'pastDoctors';
 // The card is drawn anew each time that the user comes back to its page.
 const shareLoad = createFreshLoads(60_000);
 
 /** Whom the user has consulted: first as known from the last time, then as the back end has it. */
 export function useConsultedDoctors(patient: Patient | undefined, navSource?: string) {
   const client = useClient();
-  const { setPastConsultedDoctors, isNewConsultHomeScreen } = useConsultData();
-  const [doctors, setDoctors] = useState<ConsultedDoctor[]>([]);
+  const consult = useConsultData();
 
   const load = useEffectEvent(async (mobileNumber: string | null | undefined, isLatest: () => boolean) => {
-    const show = (list: ConsultedDoctor[]) => {
-      setDoctors(list);
-      setPastConsultedDoctors(list);
-    };
-    const kept = await appGlobalCache.get<string>(CACHE_KEY).catch(() => undefined);
-    if (kept && isLatest()) show(JSON.parse(kept) as ConsultedDoctor[]);
+    await restoreCards(consult).catch(() => {});
     try {
       const { data } = await shareLoad(String(mobileNumber), () =>
         forPresentUser(client).query({
@@ -36,11 +29,11 @@ export function useConsultedDoctors(patient: Patient | undefined, navSource?: st
         }),
       );
       if (!isLatest()) return;
-      const list = (data.getPatientPastConsultedDoctors ?? []).filter((doctor) => doctor !== null);
-      show(list);
-      await appGlobalCache.set(CACHE_KEY, JSON.stringify(list));
+      const doctors = (data.getPatientPastConsultedDoctors ?? []).filter((doctor) => doctor !== null);
+      consult.setPastConsultedDoctors(doctors);
+      await keepDoctors(doctors);
     } catch (error) {
-      const screen = navSource ?? `${isNewConsultHomeScreen ? 'new' : 'old'}_consult_home_screen`;
+      const screen = navSource ?? `${consult.isNewConsultHomeScreen ? 'new' : 'old'}_consult_home_screen`;
       postCTConsultAPIError(patient, screen, 'getPatientPastConsultedDoctors', error);
       void CommonBugFender('getPastConsultedDoctors', error);
     }
@@ -56,5 +49,5 @@ export function useConsultedDoctors(patient: Patient | undefined, navSource?: st
     };
   }, [id, mobileNumber]);
 
-  return doctors;
+  return consult.pastConsultedDoctors as ConsultedDoctor[];
 }

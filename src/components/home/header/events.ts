@@ -1,43 +1,29 @@
 import { useAllCurrentPatients } from '@/app/providers/patients';
-import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
 import { CleverTapEventName, type CleverTapEvent } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { getAge } from '@/helpers/dates';
-import { getUserType } from '@/helpers/profiles';
 import { uniqueId } from '@/platform/device';
-import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
-import { store } from '@/store/store';
+import { aboutPatient, memberAdded, memberTrueFalse } from '../eventAttributes';
 
 /** What the top bar reports of taps on the logo and on the patient. */
 export function useTopBarEvents() {
-  const { currentPatient: patient, allCurrentPatients } = useAllCurrentPatients();
-  const person = {
-    'Patient name': `${patient?.firstName ?? ''} ${patient?.lastName ?? ''}`,
-    'Patient UHID': patient?.uhid,
-    'Patient age': getAge(patient?.dateOfBirth),
-    'Patient gender': patient?.gender,
-    'Mobile Number': patient?.mobileNumber,
-    'Customer ID': patient?.id,
-    User_Type: getUserType(allCurrentPatients),
-  };
+  const { currentPatient, allCurrentPatients } = useAllCurrentPatients();
+  const { Relation, ...person } = aboutPatient(currentPatient, allCurrentPatients);
 
-  async function postAboutProfiles(event: CleverTapEvent, source: string) {
-    const added = pharmacyOrvanaAttributesSelector(store.getState())['Orvana Membership Added'];
+  const postAboutProfiles = async (event: CleverTapEvent, source: string) =>
     postCleverTapEvent(event, {
       ...person,
-      Relation: patient?.relation,
+      Relation,
       'Nav src': source,
-      'Orvana Member': getCleverTapOrvanaMemberValues(added),
+      'Orvana Member': memberAdded(),
       'Device Id': await uniqueId(),
     });
-  }
 
   return {
     cleverTapEventForHomeIconClick: () =>
       postCleverTapEvent(CleverTapEventName.HOME_ICON_CLICKED, {
         ...person,
         'Page name': 'HomePage Header',
-        'Orvana Member': store.getState().orvanaMembership.orvanaSubscriptionId ? 'True' : 'False',
+        'Orvana Member': memberTrueFalse(),
       }),
     cleverTapEventForProfileClick: () =>
       void postAboutProfiles(CleverTapEventName.USER_PROFILE_IMAGE_NAME_CLICKED, 'Homepage'),

@@ -8,8 +8,8 @@ import { apiCallEnums } from '@/config/tables/homeCalls';
 import { CommonBugFender } from '@/helpers/logging';
 import { storage } from '@/platform/storage';
 import { store } from '@/store/store';
+import { useHomeEvents } from '../events';
 import type { HomeParams, HomeRoute } from '../types';
-import { useScrollEvent } from '../widgets/useConsultShortcuts';
 import type { HomeLoads } from './useHomeLoads';
 
 const again = { isOutdated: true };
@@ -27,7 +27,7 @@ export function useFocusCycle(loads: HomeLoads) {
   const { params } = useRoute<HomeRoute>();
   const isFocused = useIsFocused();
   const { apisToCall: callsRef, homeScreenParamsOnPop: returnedRef, setTabRouteJourney } = useAppCommonData();
-  const postScrollEvent = useScrollEvent();
+  const { postScrollEvent } = useHomeEvents();
   const [isContentReady, setIsContentReady] = useState(false);
   /** The welcome to a new member belongs to the first visit. */
   const [isActivated, setIsActivated] = useState(Boolean(params?.orvanaActivated));
@@ -45,8 +45,11 @@ export function useFocusCycle(loads: HomeLoads) {
   };
 
   const arrive = useEffectEvent(() => {
-    // The tab changes first, the page follows.
-    startTransition(() => setIsContentReady(true));
+    // The tab changes first, the page follows. At first it waits for what is known, or it would jump.
+    const restored = loads.restoreAll();
+    const showPage = () => startTransition(() => setIsContentReady(true));
+    if (visits.current) showPage();
+    else void restored.then(showPage);
     void clearAppOpenedFlag();
     loads.saveDeviceToken();
     const returned = returnedRef.current as HomeParams | null;
@@ -55,8 +58,6 @@ export function useFocusCycle(loads: HomeLoads) {
       void loads.checkCallPermissions();
     if (!AppConfig.Configuration.IS_LEANER_VERSION)
       for (const call of callsRef.current) void reloads[call]?.();
-    void loads.restoreCachedHomeData().catch(() => {});
-    void loads.restoreMembership();
     if (store.getState().orvanaMembership.verifyCorporateEmailOtpAndSubscribe === 'true')
       void loads.loadSubscriptionsWithBenefits(again);
     scrolled.current = { count: 0, offset: 0 };
@@ -82,7 +83,7 @@ export function useFocusCycle(loads: HomeLoads) {
   }, [isFocused]);
 
   return {
-    isContentReady,
+    isContentReady: isFocused && isContentReady,
     isActivated,
     endActivation: () => setIsActivated(false),
 

@@ -1,3 +1,6 @@
+import { useConsultData } from '@/app/providers/ConsultData';
+import { restoreCards } from '@/components/consult/home/restoreCards';
+import { useOffers } from '../offers/useOffers';
 import { useWelvio } from '../programmes/useWelvio';
 import { useHomeValues } from './useHomeValues';
 import { useMedibar } from './useMedibar';
@@ -11,6 +14,23 @@ export type HomeLoads = ReturnType<typeof useHomeLoads>;
 export function useHomeLoads() {
   const values = useHomeValues();
   const membership = useMembershipLoads();
-  const shown = { ...values, ...membership };
-  return { ...shown, ...usePatientLoads(shown), ...useNotifications(), ...useMedibar(), ...useWelvio() };
+  const offers = useOffers();
+  const consult = useConsultData();
+  const shown = { ...values, ...membership, ...offers };
+  return {
+    ...shown,
+    ...usePatientLoads(shown),
+    ...useNotifications(),
+    ...useMedibar(),
+    ...useWelvio(),
+
+    /** Has the last known state at hand, until the answers are there. */
+    restoreAll: () =>
+      Promise.allSettled([
+        values.restoreCachedHomeData(),
+        membership.restoreMembership(),
+        offers.restoreOffers(),
+        restoreCards(consult),
+      ]),
+  };
 }

@@ -38,7 +38,8 @@ export function useHomeValues() {
 
   return {
     activeAppointmentCount,
-    isHealthCreditLoading,
+    // Without a patient nobody has credits to wait for.
+    isHealthCreditLoading: isHealthCreditLoading && patient !== undefined,
     bannerFirstImage,
     isReferralBannerShown,
     isBannerPlaceholderShown,

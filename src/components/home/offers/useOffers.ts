@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppCommonData } from '@/app/providers/AppCommonData';
 import { appGlobalCache } from '@/helpers/cache';
 import { isOver, untilNextEnd } from './model';
@@ -22,6 +21,7 @@ export function useOffers() {
   const { offersList: loaded, offersListLoading } = useAppCommonData();
   const [offersList, setOffersList] = useState<Offer[]>([]);
   const [offersListCache, setOffersListCache] = useState<Offer[]>([]);
+  const [prepared, setPrepared] = useState<typeof loaded>();
 
   const dropEnded = useEffectEvent((offers: Offer[]) => {
     const remaining = offers.filter((offer) => !isOver(offer));
@@ -35,7 +35,9 @@ export function useOffers() {
     if (offersListLoading || !loaded.length) return;
     let isLatest = true;
     void Promise.all((loaded as Offer[]).map(withoutMissingPicture)).then((offers) => {
-      if (isLatest) dropEnded(offers);
+      if (!isLatest) return;
+      setPrepared(loaded);
+      dropEnded(offers);
     });
     return () => {
       isLatest = false;
@@ -48,14 +50,16 @@ export function useOffers() {
     return () => clearTimeout(timer);
   }, [offersList]);
 
-  useFocusEffect(
-    useCallback(() => {
-      void appGlobalCache.get<string>(CACHE_KEY).then(
-        (text) => setOffersListCache(text ? (JSON.parse(text) as Offer[]) : []),
-        () => {},
-      );
-    }, []),
-  );
+  const arePicturesAwaited = loaded.length > 0 && prepared !== loaded && !offersList.length;
 
-  return { offersList, offersListCache, offersListLoading };
+  return {
+    offersList,
+    offersListCache,
+    offersListLoading: offersListLoading || arePicturesAwaited,
+
+    async restoreOffers() {
+      const text = await appGlobalCache.get<string>(CACHE_KEY);
+      setOffersListCache(text ? (JSON.parse(text) as Offer[]) : []);
+    },
+  };
 }

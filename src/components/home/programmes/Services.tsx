@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { CleverTapEventName, FirebaseEventName } from '@/helpers/analytics/names';
 import { handleGraphQlError } from '@/helpers/errorAlert';
@@ -34,14 +33,12 @@ export function Services() {
   return (
     <>
       <SectionTitleHeader title="Services For You" />
-      <View style={{ marginTop: 12 }}>
-        <ServicesForYou
-          isWelvioActive={isWelvioActive}
-          onBookVaccinePress={() => getHomeCTAAction(5, onBookVaccinePress)}
-          onManageDiabetesPress={() => getHomeCTAAction(6, manageDiabetes)}
-          onWelvioPress={openWelvio}
-        />
-      </View>
+      <ServicesForYou
+        isWelvioActive={isWelvioActive}
+        onBookVaccinePress={() => getHomeCTAAction(5, onBookVaccinePress)}
+        onManageDiabetesPress={() => getHomeCTAAction(6, manageDiabetes)}
+        onWelvioPress={openWelvio}
+      />
       {programme && (
         <CareProgrammeView
           programme={programme}

@@ -1,19 +1,17 @@
 import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
-import { hasStarted } from '../offers/model';
+import { useHome } from '../HomeContext';
+import { offersSectionTitle } from '../offers/model';
 import { OffersForYou } from '../offers/OffersForYou';
 import { useOfferCards } from '../offers/useOfferCards';
-import { useOffers } from '../offers/useOffers';
 
 export function Offers() {
-  const offers = useOffers();
-  const cards = useOfferCards(offers.offersListCache);
-  const { offersList } = offers;
+  const { offersList, offersListCache, offersListLoading } = useHome();
+  const cards = useOfferCards(offersListCache);
+  const title = offersSectionTitle(offersListLoading ? offersListCache : offersList);
   return (
     <>
-      {offersList.some(hasStarted) && (
-        <SectionTitleHeader title={offersList[0]?.heading || 'Offers for you'} />
-      )}
-      <OffersForYou {...offers} {...cards} />
+      {!!title && <SectionTitleHeader title={title} />}
+      <OffersForYou {...{ offersList, offersListCache, offersListLoading }} {...cards} />
     </>
   );
 }

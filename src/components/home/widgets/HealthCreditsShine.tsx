@@ -1,4 +1,4 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/components/ui/theme';
 import { target } from '@/platform/os';
 import { useShine } from './useShine';
@@ -10,7 +10,7 @@ const Moving = (target === 'web' ? View : Animated.View) as typeof Animated.View
 export function HealthCreditsShine() {
   const shine = useShine();
   return (
-    <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+    <View pointerEvents="none" style={styles.strip}>
       <Moving style={[styles.bars, shine]}>
         <View style={[styles.bar, { width: 7 }]} />
         <View style={[styles.bar, { width: 15 }]} />
@@ -20,6 +20,8 @@ export function HealthCreditsShine() {
 }
 
 const styles = StyleSheet.create({
+  // Browsers then rest the movement while the strip is out of sight.
+  strip: { ...StyleSheet.absoluteFill, ...({ contentVisibility: 'auto' } as ViewStyle) },
   // As wide as its way is long.
   bars: { flexDirection: 'row', gap: 10, height: '100%', marginRight: 41 },
   bar: { height: '100%', backgroundColor: colors.WHITE, opacity: 0.6 },

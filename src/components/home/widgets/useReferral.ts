@@ -1,17 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useAllCurrentPatients } from '@/app/providers/patients';
 import { AppRoutes } from '@/app/routes';
 import { useClient } from '@/graphql/client/context';
 import { GET_CAMPAIGN_ID_FOR_REFERRER, GET_REWARD_ID } from '@/graphql/documents/account/referral';
-import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
-import { CleverTapEventName } from '@/helpers/analytics/names';
-import { nameOf } from '@/helpers/analytics/people';
-import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { getAge } from '@/helpers/dates';
-import { getUserType } from '@/helpers/profiles';
-import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
 import { setCampaignId, setCampaignName, setRewardId } from '@/store/referralProgram/slice';
 import { store } from '@/store/store';
+import { useHomeEvents } from '../events';
 import type { HomeNavigation } from '../types';
 
 const fetchPolicy = 'no-cache';
@@ -20,26 +13,10 @@ const fetchPolicy = 'no-cache';
 export function useReferral(screenName: string) {
   const navigation = useNavigation<HomeNavigation>();
   const client = useClient();
-  const { currentPatient: patient, allCurrentPatients } = useAllCurrentPatients();
-
-  function report() {
-    const { 'Orvana Membership Added': added } = pharmacyOrvanaAttributesSelector(store.getState());
-    postCleverTapEvent(CleverTapEventName.REFERRAL_HOMEPAGE_BANNER_CLICKED, {
-      'Patient name': nameOf(patient),
-      'Patient UHID': patient?.uhid,
-      Relation: patient?.relation,
-      'Patient age': getAge(patient?.dateOfBirth),
-      'Patient gender': patient?.gender,
-      'Mobile Number': patient?.mobileNumber,
-      'Customer ID': patient?.id,
-      User_Type: getUserType(allCurrentPatients),
-      'Orvana Member': getCleverTapOrvanaMemberValues(added),
-      'Nav src': screenName,
-    });
-  }
+  const { postReferralBannerClicked } = useHomeEvents();
 
   return async function openReferral() {
-    report();
+    postReferralBannerClicked(screenName);
     try {
       const { getCampaignInfo: campaign } = (
         await client.query({ query: GET_CAMPAIGN_ID_FOR_REFERRER, variables: {}, fetchPolicy })

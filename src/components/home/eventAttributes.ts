@@ -1,0 +1,128 @@
+import type { AppCommonData } from '@/app/providers/AppCommonData';
+import type { Patient } from '@/app/providers/appCommonValues';
+import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
+import { CleverTapEventName as EventName, type CleverTapEvent } from '@/helpers/analytics/names';
+import { nameOf } from '@/helpers/analytics/people';
+import type { CampaignParams } from '@/helpers/campaign';
+import { getAge } from '@/helpers/dates';
+import { getUserType } from '@/helpers/profiles';
+import type { Attributes } from '@/platform/analytics';
+import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
+import { store } from '@/store/store';
+import { HOME_SOURCE } from './types';
+
+const isMember = () => Boolean(store.getState().orvanaMembership.orvanaSubscriptionId);
+
+export const yesNo = (flag: unknown) => (flag ? 'Yes' : 'No');
+export const memberYesNo = () => yesNo(isMember());
+export const memberTrueFalse = () => (isMember() ? 'True' : 'False');
+/** "Added", "Not Added" or "Existing". */
+export const memberAdded = () =>
+  getCleverTapOrvanaMemberValues(
+    pharmacyOrvanaAttributesSelector(store.getState())['Orvana Membership Added'],
+  );
+
+type Family = readonly Patient[];
+
+/** Whom an event is about. */
+export const aboutPatient = (patient: Patient | undefined, family: Family) => ({
+  'Patient name': nameOf(patient),
+  'Patient UHID': patient?.uhid,
+  Relation: patient?.relation,
+  'Patient age': getAge(patient?.dateOfBirth),
+  'Patient gender': patient?.gender,
+  'Mobile Number': patient?.mobileNumber,
+  'Customer ID': patient?.id,
+  User_Type: getUserType(family),
+});
+
+/** The same for events about the page itself, which have words of their own for it. */
+export const aboutVisitor = (patient: Patient | undefined, family: Family) => ({
+  User_Type: getUserType(family),
+  'Patient Name': patient?.firstName,
+  'Patient UHID': patient?.uhid,
+  'Patient age': getAge(patient?.dateOfBirth),
+  'Orvana Member': memberTrueFalse(),
+  'Customer ID': patient?.id,
+  'Patient gender': patient?.gender,
+  'Mobile number': patient?.mobileNumber,
+  'Page name': 'HomePage',
+});
+
+type Place = AppCommonData['locationDetails'];
+
+/** Where medicines would go. */
+export const aboutPlace = (place: Place) =>
+  place?.pincode && {
+    Pincode: place.pincode,
+    Serviceability: yesNo(store.getState().pharmacyHomepage.isPharmacyPincodeServiceable),
+  };
+
+type Circumstances = Pick<
+  AppCommonData,
+  'locationDetails' | 'pharmacyUserTypeAttribute' | 'varaUserSubscriptions'
+> & {
+  source: string;
+  cta: string;
+  userType: string;
+  hasPackages: boolean;
+  /** Of the link that opened home. */
+  campaign: CampaignParams | null;
+};
+
+/** What some events tell beyond the attributes that all share. */
+export function particularsOf(event: CleverTapEvent, given: Circumstances): Attributes {
+  const { source, userType, campaign, locationDetails: place, varaUserSubscriptions: partnerPlan } = given;
+  const withSource = source ? { Source: source } : {};
+  const plan = {
+    'Orvana Member': isMember(),
+    'Orvana Plan type': store.getState().orvanaMembership.orvanaSubPlanId || '',
+  };
+  switch (event) {
+    case EventName.BUY_MEDICINES:
+      return {
+        ...withSource,
+        ...aboutPlace(place),
+        'Orvana Member': memberAdded(),
+        'Orvana Membership Value': pharmacyOrvanaAttributesSelector(store.getState())[
+          'Orvana Membership Value'
+        ],
+        ...given.pharmacyUserTypeAttribute,
+        City: place?.city || '',
+      };
+    case EventName.ORDER_TESTS:
+    case EventName.VIEW_HELATH_RECORDS:
+    case EventName.NEED_HELP:
+    case EventName.HOMEPAGE_OFFERS_ACTIVITY:
+      return withSource;
+    case EventName.CONSULT_HOMESCREEN_BOOK_DOCTOR_APPOINTMENT_CLICKED:
+      return { isConsulted: userType, ...plan, CTA: given.cta };
+    case EventName.CONSULT_ACTIVE_APPOINTMENTS:
+      return {
+        'Nav src': source === HOME_SOURCE ? 'Homepage' : 'Bottom bar',
+        ...plan,
+        User_Type: userType,
+        'Package holder': yesNo(given.hasPackages),
+        ...campaign,
+      };
+    case EventName.VARA_HEALTHY_LIFE: {
+      const level = String(partnerPlan?.name ?? '');
+      return {
+        VARAMembershipState: partnerPlan?.isActive ? 'Active' : 'Inactive',
+        VARAMembershipLevel: level.slice(0, Math.max(0, level.indexOf('+'))),
+        Orvana_Member: memberYesNo(),
+      };
+    }
+    case EventName.HOME_VIEWED:
+      return { 'Nav src': 'app launch' };
+    case EventName.TRACK_SYMPTOMS:
+      return {
+        ...campaign,
+        'Orvana User': memberYesNo(),
+        Nav_Source: 'Home screen',
+        'Package holder': yesNo(given.hasPackages),
+      };
+    default:
+      return {};
+  }
+}
