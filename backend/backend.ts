@@ -3,6 +3,7 @@ import { createSchema, createYoga } from 'graphql-yoga';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { domains } from './domains.ts';
+import { browserHeaders } from './src/core/browserHeaders.ts';
 import { contextOf, signedIn, type Context } from './src/core/context.ts';
 import type { Domain } from './src/core/domain.ts';
 import { documentRoute } from './src/core/documents.ts';
@@ -46,7 +47,7 @@ export function createBackend() {
     context: ({ request }) => contextOf(request),
   });
   const app = new Hono();
-  app.use(cors());
+  app.use(cors(), browserHeaders);
   app.all('/graphql', (c) => yoga.fetch(c.req.raw));
   services(app);
   pictureRoutes(app);

@@ -7,6 +7,7 @@ import type { Hono } from 'hono';
 
 const types: Record<string, string> = {
   '.css': 'text/css',
+  '.gif': 'image/gif',
   '.html': 'text/html; charset=utf-8',
   '.ico': 'image/x-icon',
   '.js': 'text/javascript; charset=utf-8',
