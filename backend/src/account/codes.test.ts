@@ -59,6 +59,18 @@ test('after three wrong tries not even the right code is taken, until a new one 
   expect(await verify(next, (await lastMessage('8811000012')).code)).toMatchObject({ status: true });
 });
 
+test('nobody guesses a code by asking for new ones again and again', async () => {
+  for (let round = 0; round < 5; round += 1) {
+    const id = await askFor('+918811000015');
+    const { code } = await lastMessage('8811000015');
+    for (const incorrectAttempts of [1, 2, 3])
+      expect(await verify(id, wrong(code))).toMatchObject({ isBlocked: false, incorrectAttempts });
+  }
+  const id = await askFor('+918811000015');
+  const { code } = await lastMessage('8811000015');
+  expect(await verify(id, code)).toMatchObject({ status: false, isBlocked: true, authToken: null });
+});
+
 test('refuses numbers that are none, and a resend by who did not ask first', async () => {
   for (const number of ['+915511000013', '+9188110000', '8811000013'])
     await expect(askFor(number)).rejects.toThrow('INVALID_MOBILE_NUMBER');

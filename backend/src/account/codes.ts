@@ -1,5 +1,6 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { refuse } from '../core/errors.ts';
+import { countWrongGuess, isGuessedTooOften } from '../core/guesses.ts';
 import { send } from '../core/outbox.ts';
 import { newCustomToken } from '../core/tokens.ts';
 
@@ -89,10 +90,11 @@ export function verifyLoginOtp(
   });
   if (!mobile || !request) return no('UNKNOWN_LOGIN_ID');
   const now = Date.now();
-  if (request.blockedUntil > now) return no('TOO_MANY_ATTEMPTS', true);
+  if (request.blockedUntil > now || isGuessedTooOften(mobile)) return no('TOO_MANY_ATTEMPTS', true);
   if (request.expiresAt < now || !request.code) return no('OTP_EXPIRED');
   if (request.code !== given.otp) {
     request.wrongTries += 1;
+    countWrongGuess(mobile);
     if (request.wrongTries % MOST_WRONG_TRIES === 0) request.blockedUntil = now + BLOCKED_FOR;
     return no('INCORRECT_OTP');
   }

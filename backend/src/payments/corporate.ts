@@ -2,6 +2,7 @@ import { randomInt, randomUUID } from 'node:crypto';
 import { corporatePlan } from '../../demo/memberships.ts';
 import { perAccount } from '../core/accounts.ts';
 import { ownMobile, type Context } from '../core/context.ts';
+import { countWrongGuess, isGuessedTooOften } from '../core/guesses.ts';
 import { send } from '../core/outbox.ts';
 
 const VALID = 10 * 60_000;
@@ -44,9 +45,18 @@ export function VerifyCorporateEmailOtpAndActivateSubscription(
 ) {
   const state = states(ownMobile(context, mobile_number));
   const { code } = state;
-  if (!code || code.email !== email || code.until < Date.now() || ++code.tries > TRIES)
+  if (
+    !code ||
+    code.email !== email ||
+    code.until < Date.now() ||
+    ++code.tries > TRIES ||
+    isGuessedTooOften(email)
+  )
     return answer(false, 'This OTP is no longer valid. Please ask for a new one.');
-  if (code.otp !== otp) return answer(false, 'Invalid OTP. Please check and try again.');
+  if (code.otp !== otp) {
+    countWrongGuess(email);
+    return answer(false, 'Invalid OTP. Please check and try again.');
+  }
   const end = new Date();
   end.setMonth(end.getMonth() + corporatePlan.months);
   state.code = null;

@@ -3,6 +3,7 @@ import { banks, payLater, wallets } from '../../demo/paymentMethods.ts';
 import { perAccount, tenDigits, type Account } from '../core/accounts.ts';
 import { originOf, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
+import { countWrongGuess, isGuessedTooOften } from '../core/guesses.ts';
 import { send } from '../core/outbox.ts';
 import { pictureAddress } from '../core/pictures.ts';
 import { ownCustomer } from './customers.ts';
@@ -174,7 +175,7 @@ export function linkWallet(account: Account, code: string) {
   return wallet;
 }
 
-type Linking = { account: Account; code: string; otp: string; until: number; tries: number };
+type Linking = { account: Account; code: string; mobile: string; otp: string; until: number; tries: number };
 const linkings = new Map<string, Linking>();
 const VALID = 5 * 60_000;
 const TRIES = 3;
@@ -192,7 +193,7 @@ export function createWallet(_: unknown, { createWallet: input }: CreateArgument
   const otp = String(randomInt(10 ** (length - 1), 10 ** length));
   for (const [id, { until }] of linkings) if (until < Date.now()) linkings.delete(id);
   const id = randomUUID();
-  linkings.set(id, { account, code, otp, until: Date.now() + VALID, tries: 0 });
+  linkings.set(id, { account, code, mobile, otp, until: Date.now() + VALID, tries: 0 });
   send(mobile, { channel: 'sms', text: `${otp} is your code to link ${method.name} with Velorahub.` });
   return { id, linking_otp_length: length, token: null, wallet: code };
 }
@@ -203,8 +204,10 @@ export function linkUserWallet(_: unknown, { otp, wallet_id }: LinkArguments, co
   const account = signedIn(context);
   const linking = linkings.get(wallet_id);
   if (linking?.account !== account) throw refuse('INVALID_WALLET_ID');
-  const isOver = linking.until < Date.now() || ++linking.tries > TRIES;
+  const { mobile } = linking;
+  const isOver = linking.until < Date.now() || ++linking.tries > TRIES || isGuessedTooOften(mobile);
   if (isOver || linking.otp !== otp) {
+    if (!isOver) countWrongGuess(mobile);
     if (isOver) linkings.delete(wallet_id);
     return { success: false, failure_reason: isOver ? 'OTP_EXPIRED' : 'INVALID_OTP', linked: false };
   }

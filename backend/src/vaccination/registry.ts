@@ -3,6 +3,7 @@ import type { Hono } from 'hono';
 import { accountOf, nameOf, perAccount, type Person } from '../core/accounts.ts';
 import { ownMobile, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
+import { countWrongGuess, isGuessedTooOften } from '../core/guesses.ts';
 import { send } from '../core/outbox.ts';
 import { pdfOf } from '../core/pdf.ts';
 
@@ -50,7 +51,11 @@ const expired = {
 function refusalOf({ txnId, otp, mobile }: { txnId: Maybe<string>; otp: Maybe<string>; mobile: string }) {
   const code = codes.get(txnId ?? '');
   if (!code || code.mobile !== mobile || code.until < Date.now() || ++code.tries > TRIES) return expired;
-  if (code.otp !== otp) return wrong;
+  if (isGuessedTooOften(mobile)) return expired;
+  if (code.otp !== otp) {
+    countWrongGuess(mobile);
+    return wrong;
+  }
   codes.delete(txnId!);
   return undefined;
 }
