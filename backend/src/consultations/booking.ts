@@ -42,9 +42,12 @@ function checkCancellations(account: Account, doctor: Doctor) {
   if (recently.length >= MOST_CANCELLED) throw refuse('BOOKING_LIMIT_EXCEEDED');
 }
 
+/** The membership is paid together with the appointment. */
+const buysMembership = ({ planPurchaseDetails }: BookingInput) => planPurchaseDetails?.TYPE === 'CARE_PLAN';
+
 /** Members pay less, or get health credits back and pay the full price. */
 function costsOf(account: Account, doctor: Doctor, mode: Mode, input: BookingInput): Costs {
-  const isMember = !!membershipOf(account) || input.planPurchaseDetails?.TYPE === 'CARE_PLAN';
+  const isMember = !!membershipOf(account) || buysMembership(input);
   const own = doctor.prices.filter((price) => price.mode === mode);
   const entry =
     own.find(({ forMembers }) => forMembers && isMember) ?? own.find(({ forMembers }) => !forMembers)!;
@@ -149,6 +152,7 @@ export function bookAppointment(
     amount: toPay(appointment),
     orderIds: [appointment.id],
     cashOnDelivery: mode === 'PHYSICAL',
+    needsMembership: buysMembership(input),
     cashback: () => cashbackOf(appointment),
     onSettled: (payment) => followPayment(appointment, mode, payment),
   });

@@ -3,8 +3,9 @@ import { creditsOf } from '../core/healthCredits.ts';
 import { purchaseOfOrder, settle } from '../core/purchases.ts';
 import { appointmentsOf } from './appointments.ts';
 import { bookAppointment } from './booking.ts';
-import { bookTransferAppointment } from './changes.ts';
+import { bookTransferAppointment, cancelAppointment } from './changes.ts';
 import { doctors } from './doctors.ts';
+import './history.ts';
 import { momentText, nextSlot } from './slots.ts';
 
 test('members get their health credits also when a colleague took the consultation over', () => {
@@ -39,3 +40,30 @@ test('members get their health credits also when a colleague took the consultati
   appointmentsOf(account).find(({ id }) => id === appointment.id)!.status = 'COMPLETED';
   expect(creditsOf(account).available).toBeGreaterThan(before);
 });
+
+test.each(['cancelled', 'taken over by a colleague'])(
+  'an appointment that the doctor wanted to move gives its money back once: %s',
+  (ending) => {
+    const account = accountOf(ending === 'cancelled' ? '9812000032' : '9812000033');
+    const context = { account, headers: new Headers() };
+    const moved = appointmentsOf(account).find(({ state }) => state === 'AWAITING_RESCHEDULE')!;
+    const cancel = (appointmentId: string) =>
+      cancelAppointment(null, { cancelAppointmentInput: { appointmentId, cancelledBy: 'PATIENT' } }, context);
+    let { id } = moved;
+    if (ending !== 'cancelled') {
+      const { doctor, patient } = moved;
+      const colleague = doctors.find((one) => one !== doctor && one.speciality === doctor.speciality)!;
+      const taken = {
+        patientId: patient.id,
+        doctorId: colleague.id,
+        appointmentDateTime: momentText(Date.now() + 86_400_000)!,
+        existingAppointmentId: id,
+      };
+      const answer = bookTransferAppointment(null, { BookTransferAppointmentInput: taken }, context);
+      id = String(answer.appointment.id);
+    }
+    cancel(id);
+    for (const again of [id, moved.id]) expect(() => cancel(again)).toThrow('INVALID_APPOINTMENT_ID');
+    expect(moved.purchase?.refunds).toHaveLength(1);
+  },
+);

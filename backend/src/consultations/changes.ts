@@ -13,7 +13,7 @@ const MOST_RESCHEDULES = 3;
 
 /** The doctor's side asked for another time, or did not come. */
 const isOwedAnother = ({ state, status }: Appointment) =>
-  state === 'AWAITING_RESCHEDULE' || status === 'NO_SHOW';
+  status === 'NO_SHOW' || (status === 'PENDING' && state === 'AWAITING_RESCHEDULE');
 
 /** Until 15 minutes before the start, and again once the doctor is 10 minutes late. */
 function isChangeable(appointment: Appointment) {

@@ -34,6 +34,8 @@ export type Purchase = {
   cashOnDelivery?: boolean;
   /** A membership that is bought along. */
   membershipPlan?: string;
+  /** At members' prices: paid by a member, or together with a membership. */
+  needsMembership?: boolean;
   /** Moves what was bought; called once for each status that the payment takes. */
   onSettled: (payment: Payment) => void;
   /** Health credits that the purchase has brought so far. */

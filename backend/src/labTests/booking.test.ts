@@ -266,22 +266,25 @@ test('a sample that was of no use is collected again for nothing, once', async (
     (await getDiagnosticsOrder(client, mobile, 20, 1)).data.getDiagnosticOrdersListByMobile;
   const resampledOrderId =
     (await list())?.ordersListWithResampleConfig?.find((one) => one.resample)?.id ?? '';
-  const [time = ''] = await slotsOn(family, inDays(4), []);
-  const again = () =>
+  const [time = '', later] = await slotsOn(family, inDays(4), []);
+  const again = (slotDisplayTime = time) =>
     diagnosticSaveBookHcCollectionV2(client, {
       patientAddressID: family.addressId,
       patientObjWithLineItems: [testFor(people[0] ?? '', 110, 180)],
       selectedDate: inDays(4),
-      slotInfo: { slotDetails: { slotDisplayTime: time } },
+      slotInfo: { slotDetails: { slotDisplayTime } },
       resampledOrderId,
     });
   const booked = (await again()).data.saveDiagnosticBookHCOrderv2?.patientsObjWithOrderIDs ?? [];
   expect(booked).toMatchObject([{ status: true, amount: 0 }]);
+  const twice = (await again(later)).data.saveDiagnosticBookHCOrderv2?.patientsObjWithOrderIDs ?? [];
   await payOnline(client, booked);
   expect(await orderOf(client, booked[0]?.orderID)).toMatchObject({
     orderStatus: 'PICKUP_REQUESTED',
     diagnosticOrderLineItems: [{ itemId: 110, price: 0 }],
   });
+  await payOnline(client, twice);
+  expect(await orderOf(client, twice[0]?.orderID)).toMatchObject({ orderStatus: 'PAYMENT_FAILED' });
   expect((await list())?.ordersListWithResampleConfig?.some((one) => one.resample)).toBe(false);
   await expect(again()).rejects.toThrow('RESAMPLE_NOT_ALLOWED');
 });

@@ -144,8 +144,10 @@ function resample(context: Context, input: BookingInput, visits: Visit[]) {
   const [order] = orders;
   order!.resampledOrderId = first.id;
   const purchase = askToPay(orders, [0], (payment) => {
-    followPayment(orders, payment);
-    if (payment.status === 'TXN_SUCCESS') first.afterRejection = 'RESAMPLE';
+    // The user may have chosen the money, or another visit, since.
+    const isTooLate = !canChooseAfterRejection(first);
+    followPayment(orders, isTooLate ? { ...payment, status: 'TXN_FAILURE' } : payment);
+    if (payment.status === 'TXN_SUCCESS' && !isTooLate) first.afterRejection = 'RESAMPLE';
   });
   order!.payments = [{ purchase, amount: 0 }];
   return booked(orders);
@@ -202,6 +204,6 @@ export function saveDiagnosticBookHCOrderv2(
 
   const orders = ordersFor(account, address, visits, slot.at, input.couponCode ?? '');
   orders[0]!.charges = chargesFor(amount, slot.isPaid);
-  askToPayOrders(orders);
+  askToPayOrders(orders).needsMembership = member;
   return booked(orders);
 }

@@ -82,6 +82,19 @@ test('an appointment and a plan are paid at once with credits, a voucher and a c
   expect([creditsOf(account).available, creditsOf(account).available]).toEqual([250, 250]);
 });
 
+test('what has the price of members is paid by a member, or together with a membership', () => {
+  const consult = purchase('9716100006', 400, { businessLine: 'consult', needsMembership: true });
+  expect(() => beginPayment(consult.order, { ...nothing, online: 400 })).toThrow('PAYMENT_ORDER_CLOSED');
+  const plan = purchase('9716100006', 199, { businessLine: 'subscription' });
+  const both = openPaymentOrder(consult.order.account, [consult.registered, plan.registered]);
+  beginPayment(both, { ...nothing, online: 599 });
+  expect(finishPayment(both, 'success', upi)).toBe('success');
+
+  const member = purchase('9816100006', 400, { businessLine: 'consult', needsMembership: true });
+  beginPayment(member.order, { ...nothing, online: 400 });
+  expect(finishPayment(member.order, 'success', upi)).toBe('success');
+});
+
 test('what is to be paid in cash can still be paid online, and stays ordered when that fails', () => {
   const { order, payments, registered } = purchase('9716100003', 400, { cashOnDelivery: true });
   beginPayment(order, { healthCredits: 50, cash: 400, online: 0 });

@@ -4,6 +4,7 @@ import { perAccount, type Account } from '../core/accounts.ts';
 import { signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { businessUnits, holdCredits, releaseCredits, spendCredits } from '../core/healthCredits.ts';
+import { membershipOf } from '../core/membership.ts';
 import { round } from '../core/money.ts';
 import { purchasesPaidBy, settle, type Purchase } from '../core/purchases.ts';
 import { spendVoucher, voucherBalance } from './vouchers.ts';
@@ -105,8 +106,17 @@ export const takesCash = ({ purchases }: PaymentOrder) =>
   purchases.some(({ cashOnDelivery }) => cashOnDelivery) &&
   purchases.every((one) => one.cashOnDelivery || one.businessLine === 'subscription');
 
-const isPayable = ({ id, purchases }: PaymentOrder) =>
-  purchases.every((one) => one.paymentOrderId === id && !one.isWithdrawn && !isPaid(one));
+const makesMember = ({ account, purchases }: PaymentOrder) =>
+  purchases.some(({ businessLine }) => businessLine === 'subscription') || !!membershipOf(account);
+
+const isPayable = (order: PaymentOrder) =>
+  order.purchases.every(
+    (one) =>
+      one.paymentOrderId === order.id &&
+      !one.isWithdrawn &&
+      !isPaid(one) &&
+      (!one.needsMembership || makesMember(order)),
+  );
 
 export type SplitInput = {
   healthCredits: number;

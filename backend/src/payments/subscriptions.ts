@@ -204,16 +204,16 @@ export function isCancellable(account: Account, packageId: string) {
   return Date.now() < first + GRACE;
 }
 
-/** Gives back what was paid, less the price of the consultations that took place. */
+/** Gives back what was paid, less the price of the consultations that were booked with it. */
 function refundPackage(account: Account, id: string) {
   const plan = bought(account).find((one) => one.id === id);
   const payment = plan?.purchase.payment;
   if (!plan || !payment) return;
   plan.isCancelled = true;
-  const used = appointmentsOf(account)
-    .filter((one) => one.plan?.packageId === id && one.status === 'COMPLETED')
+  const booked = appointmentsOf(account)
+    .filter((one) => one.plan?.packageId === id && !['CANCELLED', 'TRANSFERRED'].includes(one.status))
     .reduce((total, { doctor }) => total + doctor.fees.ONLINE, 0);
-  const back = Math.max(payment.amountPaid + payment.healthCredits - used, 0);
+  const back = Math.max(payment.amountPaid + payment.healthCredits - booked, 0);
   const amount = Math.min(payment.amountPaid, back);
   if (back)
     plan.purchase.refunds.push({
