@@ -40,14 +40,24 @@ export function documentTable<Name extends string, Owner>(
     /** The documents that name something of the owner's which the other one does not have. */
     touching: (owner: Owner, other: Owner) => names.filter((name) => sent(name, owner) !== sent(name, other)),
 
-    /** What a stranger gets to hear of the owner's things instead of a refusal. */
-    async notRefused(stranger: VeloraClient, owner: Owner, asked: Name[]) {
+    /**
+     * What a stranger gets to hear of the owner's things instead of a refusal. With `own` each of the owner's
+     * identifiers also goes out alone, among the stranger's own: one that is checked must not vouch for others.
+     */
+    async notRefused(stranger: VeloraClient, owner: Owner, asked: Name[], own?: Owner) {
       const found: string[] = [];
-      for (const name of asked)
-        await run(stranger, name, owner).then(
+      const ask = (name: Name, about: Owner) =>
+        run(stranger, name, about).then(
           ({ data }) => found.push(`${name}: ${JSON.stringify(data)}`),
           (error: Error) => expect(error.message).toMatch(/^GraphQL error: (INVALID_\w+|FORBIDDEN)$/),
         );
+      for (const name of asked) await ask(name, owner);
+      if (!own) return found;
+      for (const key of Object.keys(own) as (keyof Owner)[]) {
+        const mixed = { ...own, [key]: owner[key] };
+        for (const name of asked)
+          if (![sent(name, own), sent(name, owner)].includes(sent(name, mixed))) await ask(name, mixed);
+      }
       return found;
     },
   };

@@ -156,7 +156,7 @@ test('every document is answered for a member', async () => {
 
 test('nobody reads or changes what belongs to another number', async () => {
   const asha = await member('9811000003');
-  const { client } = await member('9811000004');
+  const { client, owner } = await member('9811000004');
   const hers = () =>
     Promise.all(
       (['GET_PATIENTS_MOBILE', 'GET_PATIENT_ADDRESS_LIST', 'GET_HELPDESK_TICKETS'] as const).map((name) =>
@@ -167,7 +167,7 @@ test('nobody reads or changes what belongs to another number', async () => {
   const asked = touching(asha.owner, {} as Owner);
   expect(asked.length).toBeGreaterThan(25);
   // It removes only a token of one's own, and answers so.
-  expect(await notRefused(client, asha.owner, asked)).toEqual([
+  expect(await notRefused(client, asha.owner, asked, owner)).toEqual([
     expect.stringMatching(/^DELETE_DEVICE_TOKEN: .*"status":false/),
   ]);
   expect(await hers()).toEqual(before);

@@ -257,7 +257,7 @@ test('every document is answered for a member', async () => {
 
 test('nobody reads or changes what belongs to another number', async () => {
   const asha = await member('9812000002');
-  const { client } = await member('9812000003');
+  const { client, owner } = await member('9812000003');
   const hers = () => run(asha.client, 'GET_PATIENT_ALL_APPOINTMENTS', asha.owner);
   const before = await hers();
   // What is anybody's: doctors and their free times.
@@ -266,6 +266,8 @@ test('nobody reads or changes what belongs to another number', async () => {
   const asked = touching(asha.owner, nobody);
   expect(asked.length).toBeGreaterThan(30);
   // The doctors are the same for everybody, whoever the search is for.
-  expect(await notRefused(client, asha.owner, asked)).toEqual([expect.stringMatching(/^GET_DOCTOR_LIST:/)]);
+  expect(await notRefused(client, asha.owner, asked, { ...owner, ...nobody })).toEqual([
+    expect.stringMatching(/^GET_DOCTOR_LIST:/),
+  ]);
   expect(await hers()).toEqual(before);
 });

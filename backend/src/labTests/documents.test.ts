@@ -239,7 +239,7 @@ test('every document is answered for a member', async () => {
 
 test('nobody reads or changes what belongs to another number', async () => {
   const asha = await member('9813000002');
-  const { client } = await member('9813000003');
+  const { client, owner } = await member('9813000003');
   const hers = () => run(asha.client, 'GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE', asha.owner);
   const before = await hers();
   const none = { id: '', displayId: 0, paymentOrderId: '' };
@@ -247,7 +247,7 @@ test('nobody reads or changes what belongs to another number', async () => {
   const asked = touching(asha.owner, nobody);
   expect(asked.length).toBeGreaterThan(28);
   // Links and the help desk ask with any number: there is no such order.
-  expect(await notRefused(client, asha.owner, asked)).toEqual([
+  expect(await notRefused(client, asha.owner, asked, owner)).toEqual([
     expect.stringMatching(/^GET_DIAGNOSTICS_ORDER_BY_DISPLAY_ID: .*"ordersList":null/),
     expect.stringMatching(/^FETCH_DIAGNOSTICS_ORDER_TAT_STATUS: .*"KB":null/),
   ]);

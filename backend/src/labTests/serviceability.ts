@@ -114,6 +114,8 @@ export function getPhleboCharges(
     ownOrder(context, input.diagnosticOrdersId);
     return { charges: 0, distanceCharges: 0 };
   }
+  const addressId = input?.patientAddressObj?.patientAddressID;
+  if (addressId) ownAddress(context, addressId);
   const lines = (input?.patientsObjWithLineItems ?? []).flatMap((one) => {
     ownPerson(context, one?.patientID);
     return one?.lineItems ?? [];

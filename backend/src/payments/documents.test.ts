@@ -166,7 +166,7 @@ test('every document is answered for a member', async () => {
 
 test('nobody reads, pays or changes what belongs to another number', async () => {
   const asha = await member('9816000002');
-  const { client } = await member('9816000003');
+  const { client, owner } = await member('9816000003');
   const reads: Name[] = [
     'GET_INTERNAL_ORDER',
     'FETCH_SAVED_CARDS',
@@ -178,7 +178,7 @@ test('nobody reads, pays or changes what belongs to another number', async () =>
   const before = await hers();
   const asked = touching(asha.owner, {} as Owner);
   expect(asked.length).toBeGreaterThan(30);
-  expect(await notRefused(client, asha.owner, asked)).toEqual([
+  expect(await notRefused(client, asha.owner, asked, owner)).toEqual([
     expect.stringMatching(/^MOCK_TRANSACTION_STATUS: .*"success":false/),
   ]);
   expect(await hers()).toEqual(before);

@@ -287,11 +287,6 @@ test('nobody reads or changes what belongs to another number', async () => {
   const before = await hers();
   const asked = touching(asha.owner, owner);
   expect(asked.length).toBeGreaterThan(40);
-  expect(await notRefused(client, asha.owner, asked)).toEqual([]);
-  // Also with nothing but one foreign id among one's own.
-  for (const key of Object.keys(owner) as (keyof Owner)[]) {
-    const mixed = { ...owner, [key]: asha.owner[key] };
-    expect(await notRefused(client, mixed, touching(mixed, owner))).toEqual([]);
-  }
+  expect(await notRefused(client, asha.owner, asked, owner)).toEqual([]);
   expect(await hers()).toEqual(before);
 });
