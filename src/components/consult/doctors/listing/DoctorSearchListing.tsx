@@ -36,7 +36,8 @@ function Listing({ params }: { params: ListingParams }) {
         onPressLeftIcon={page.leave}
         titleComponent={
           <LocationOnHeader
-            isOnlineConsultMode={facts.openingMode === 'ONLINE'}
+            // Without a place the list is of all cities, whatever the way to consult.
+            isOnlineConsultMode
             goBack
             postSelectLocation={() => postPlacePressed(facts)}
             postEventClickSelectLocation={(name) => postPlacePicked(facts, name)}

@@ -28,6 +28,7 @@ export function ListContent({ page }: ListContentProps) {
     <>
       {doctors.hasAddedPlan && tabs.selected === 'VELORA' && <OrvanaPlanAddedToCart style={styles.note} />}
       {list.status === 'failed' && <FailedCard isOutdated={!list.isEmpty} onRetry={list.loadAgain} />}
+      {/* Also above the doctor of the hour, who would pass for one that fits the filters. */}
       {list.status === 'shown' && list.isEmpty && <Nobody page={page} />}
       {doctorOfTheHour && <DoctorOfTheHour {...card} doctor={doctorOfTheHour} />}
     </>

@@ -3,11 +3,13 @@ import { fetchDoctorSearchConfig } from '@/api/staticFiles';
 import { useAppCommonData } from '@/app/providers/AppCommonData';
 import { useAuth } from '@/app/providers/Auth';
 import { useCurrentPatient } from '@/app/providers/patients';
+import { within } from '@/app/within';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { useClient } from '@/graphql/client/context';
 import { GET_ALL_SPECIALTIES } from '@/graphql/documents/consultations/doctors';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { createFreshLoads } from '@/helpers/freshLoads';
+import { useNewestWins } from '@/helpers/newestWins';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useAskVeloraLead } from '../request/useAskVeloraLead';
 import { sortings } from '../sort/sortings';
@@ -18,8 +20,13 @@ import { valuesInLink, type ListingParams } from './params';
 import type { Load } from './useDoctorList';
 
 const shared = createFreshLoads(10 * 60_000);
+/** Milliseconds. The list waits for it: better the usual order than none. */
+const SORTINGS_LIMIT = 5000;
 const operatorSortings = () =>
-  shared('sortings', async () => (await fetchDoctorSearchConfig()).data.app ?? {});
+  shared('sortings', async () => {
+    const request = fetchDoctorSearchConfig();
+    return (await within(SORTINGS_LIMIT, request, 'Asking how to sort')).data.app ?? {};
+  });
 
 type Opening = {
   params: ListingParams;
@@ -35,6 +42,8 @@ export function useOpening({ params, criteria, sorting, load }: Opening) {
   const { getPatientApiCall } = useAuth();
   const { locationDetails } = useAppCommonData();
   const { getAskVeloraLeadConfig } = useAskVeloraLead();
+  const order = useNewestWins();
+  const names = useNewestWins();
 
   const report = (operation: string, error: unknown) =>
     postCTConsultAPIError(patient, 'doctor_listing_screen', operation, error);
@@ -48,7 +57,7 @@ export function useOpening({ params, criteria, sorting, load }: Opening) {
   const sortAsOperatorSays = useEffectEvent((sort?: string) => {
     if (sorting.hasChosen()) return;
     const keepsSorting = !sort && Boolean(locationDetails);
-    if (sort === 'location') sorting.sortByPlace('location');
+    if (sort === 'location') sorting.beginByPlace();
     else load(keepsSorting ? {} : { sorting: sortings.availability }, { onlyIfNew: true });
   });
   const sortWithoutOperator = useEffectEvent((error: unknown) => {
@@ -77,11 +86,11 @@ export function useOpening({ params, criteria, sorting, load }: Opening) {
     if (params.isDeeplink && criteria.speciality) load({}, { onlyIfNew: true });
 
     const isNamed = criteria.speciality && !isUuid(criteria.speciality);
-    if (isNamed) void askForSpecialities().then(takeSpeciality, missSpecialities);
+    if (isNamed) names.run(askForSpecialities, { onAnswer: takeSpeciality, onFailure: missSpecialities });
     if (params.typeOfConsult) return;
-    if (criteria.sorting === sortings.location) sorting.sortByPlace('location');
+    if (criteria.sorting === sortings.location) sorting.beginByPlace();
     else if (valuesInLink(params, 'sortBy')[0] === sortings.nearby.value) sorting.choose('nearby');
-    else void operatorSort().then(sortAsOperatorSays, sortWithoutOperator);
+    else order.run(operatorSort, { onAnswer: sortAsOperatorSays, onFailure: sortWithoutOperator });
   });
   useEffect(() => begin(), []);
 

@@ -81,6 +81,22 @@ test('a search or a city that does not get through is told, and tried again', as
   await screen.findByText('Madhapur, Hyderabad, Telangana');
 });
 
+test('a city that is found after the user has left changes nothing', async () => {
+  const slow = Promise.withResolvers<Awaited<ReturnType<typeof places.getPlaceInfoByPincode>>>();
+  const real = places.getPlaceInfoByPincode;
+  const lookUp = jest.spyOn(places, 'getPlaceInfoByPincode').mockReturnValueOnce(slow.promise);
+  await show('9722009129');
+  await userEvent.press(screen.getByText('Nearby'));
+  await userEvent.press(await screen.findByText('Chennai'));
+  const [pincode] = lookUp.mock.calls.at(-1)!;
+  await userEvent.press(screen.getByTestId('button-logoOrBAck'));
+  await waitFor(() => expect(left).toHaveBeenCalledTimes(1));
+  slow.resolve(await real(pincode));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(act).not.toHaveBeenCalled();
+  screen.getByText('SELECT LOCATION');
+});
+
 test('lists towns and quarters only', () => {
   const terms = ['Tank Road', 'Hyderabad'].map((value) => ({ value }));
   expect(

@@ -33,86 +33,90 @@ export function SelectLocation() {
         onPressLeftIcon={picker.close}
         titleComponent={<LocationTitle isOnlineConsultMode={params.isOnlineConsultMode} />}
       />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-        <Text {...generateTestID('Looking for doctors in')} style={styles.question}>
-          Looking for doctors in
-        </Text>
-        <View style={styles.field}>
-          <SearchIcon resizeMode="contain" style={styles.icon} />
-          <TextInput
-            {...generateTestID('input-searchLocation')}
-            accessibilityLabel="Search location"
-            placeholder="Search location"
-            placeholderTextColor={colors.searchAreaPlaceholderTextColor}
-            value={search.text}
-            onChangeText={search.type}
-            autoCorrect={false}
-            style={styles.input}
+      <View style={styles.fill}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+          <Text {...generateTestID('Looking for doctors in')} style={styles.question}>
+            Looking for doctors in
+          </Text>
+          <View style={styles.field}>
+            <SearchIcon resizeMode="contain" style={styles.icon} />
+            <TextInput
+              {...generateTestID('input-searchLocation')}
+              accessibilityLabel="Search location"
+              placeholder="Search location"
+              placeholderTextColor={colors.searchAreaPlaceholderTextColor}
+              value={search.text}
+              onChangeText={search.type}
+              autoCorrect={false}
+              style={styles.input}
+            />
+            {search.canClear && (
+              <Touchable
+                {...generateTestID('button-clearSearch')}
+                accessibilityLabel="Clear"
+                onPress={search.clear}
+              >
+                <CrossGray style={styles.icon} />
+              </Touchable>
+            )}
+          </View>
+          <Button
+            title="USE CURRENT LOCATION"
+            leftIcon={<LocationIcon resizeMode="contain" style={styles.icon} />}
+            onPress={picker.chooseCurrentPosition}
+            style={styles.current}
+            titleTextStyle={styles.currentText}
           />
-          {search.canClear && (
-            <Touchable
-              {...generateTestID('button-clearSearch')}
-              accessibilityLabel="Clear"
-              onPress={search.clear}
-            >
-              <CrossGray style={styles.icon} />
-            </Touchable>
+          {search.found.length > 0 ? (
+            search.found.map(({ name, placeId }) => (
+              <Touchable
+                key={placeId}
+                {...generateTestID(`button-${name}`)}
+                onPress={() => picker.chooseFound(placeId)}
+                style={styles.result}
+              >
+                <Text {...generateTestID(name)} style={styles.resultText}>
+                  {name}
+                </Text>
+              </Touchable>
+            ))
+          ) : (
+            <>
+              {search.status === 'failed' && (
+                <WayOn
+                  text="The places could not be searched."
+                  button="TRY AGAIN"
+                  onPress={search.searchAgain}
+                  style={styles.wayOn}
+                />
+              )}
+              {search.status === 'done' && (
+                <Text {...generateTestID(NO_RESULTS_FOUND)} role="status" style={styles.nothing}>
+                  {NO_RESULTS_FOUND}
+                </Text>
+              )}
+              {picker.areCitiesMissing && (
+                <WayOn
+                  text="The cities could not be loaded."
+                  button="TRY AGAIN"
+                  onPress={picker.loadCities}
+                  style={styles.wayOn}
+                />
+              )}
+              <CityChips title="Past Locations" cities={picker.pastLocations} onChoose={picker.chooseCity} />
+              <CityChips title="Popular cities" cities={picker.popularCities} onChoose={picker.chooseCity} />
+            </>
           )}
-        </View>
-        <Button
-          title="USE CURRENT LOCATION"
-          leftIcon={<LocationIcon resizeMode="contain" style={styles.icon} />}
-          onPress={picker.chooseCurrentPosition}
-          style={styles.current}
-          titleTextStyle={styles.currentText}
-        />
-        {search.found.length > 0 ? (
-          search.found.map(({ name, placeId }) => (
-            <Touchable
-              key={placeId}
-              {...generateTestID(`button-${name}`)}
-              onPress={() => picker.chooseFound(placeId)}
-              style={styles.result}
-            >
-              <Text {...generateTestID(name)} style={styles.resultText}>
-                {name}
-              </Text>
-            </Touchable>
-          ))
-        ) : (
-          <>
-            {search.status === 'failed' && (
-              <WayOn
-                text="The places could not be searched."
-                button="TRY AGAIN"
-                onPress={search.searchAgain}
-                style={styles.wayOn}
-              />
-            )}
-            {search.status === 'done' && (
-              <Text {...generateTestID(NO_RESULTS_FOUND)} role="status" style={styles.nothing}>
-                {NO_RESULTS_FOUND}
-              </Text>
-            )}
-            {picker.areCitiesMissing && (
-              <WayOn
-                text="The cities could not be loaded."
-                button="TRY AGAIN"
-                onPress={picker.loadCities}
-                style={styles.wayOn}
-              />
-            )}
-            <CityChips title="Past Locations" cities={picker.pastLocations} onChoose={picker.chooseCity} />
-            <CityChips title="Popular cities" cities={picker.popularCities} onChoose={picker.chooseCity} />
-          </>
-        )}
-      </ScrollView>
-      <Spinner visible={picker.isBusy} />
+        </ScrollView>
+        <Spinner visible={picker.isBusy} />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  // Under the bar, so that the way back stays open while something loads.
+  fill: { flex: 1 },
   page: { padding: 20 },
   question: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   field: {

@@ -33,6 +33,8 @@ export function useSelectLocation(params: SelectLocationParams) {
   });
   useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
 
+  /** An answer may come after the user has gone on: it must not close another screen. */
+  const isHere = () => navigation.isFocused();
   const close = () => (navigation.canGoBack() ? navigation.goBack() : navigateToHome());
 
   const closesAfterChoice = !answers.goBackCallback || Boolean(params.goBack);
@@ -62,11 +64,11 @@ export function useSelectLocation(params: SelectLocationParams) {
         postCTConsultAPIError(patient, SCREEN, operation, error);
         throw error;
       });
-      apply(placeOf(found), closes);
+      if (isHere()) apply(placeOf(found), closes);
       return true;
     } catch (error) {
       void CommonBugFender(issue, error);
-      handleGraphQlError();
+      if (isHere()) handleGraphQlError();
       return false;
     } finally {
       setIsBusy(false);
@@ -95,12 +97,14 @@ export function useSelectLocation(params: SelectLocationParams) {
     setIsBusy(true);
     try {
       const place = await within(LOCATING_LIMIT, doRequestAndAccessLocation(true), 'Locating');
+      if (!isHere()) return;
       if (place) apply(place, closesAfterChoice, Boolean(answers.goBackCallback));
       else close();
     } catch (error) {
+      void CommonBugFender('LocationSearch_doRequestAndAccessLocationModified', error);
+      if (!isHere()) return;
       close();
       showAlert('Location', 'We could not find out where you are.');
-      void CommonBugFender('LocationSearch_doRequestAndAccessLocationModified', error);
     } finally {
       setIsBusy(false);
     }

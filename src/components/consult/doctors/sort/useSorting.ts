@@ -25,16 +25,27 @@ export function useSorting(facts: Facts, load: Load) {
     load({ ...more, sorting: sortings[name] }, options);
   }
 
-  const sortByPlace = (name: SortingName, more?: Partial<Criteria>) =>
-    placeFirst((place) => apply(name, { place }, more), {
-      onClickBack: () => apply('availability', { onlyIfNew: true }, more),
-    });
+  function applyChosen(name: SortingName, options?: LoadOptions, more?: Partial<Criteria>) {
+    postSorted(facts, sortings[name]);
+    apply(name, options, more);
+  }
+
+  /** Whoever tells no place gets the doctors by their next free time. */
+  const withPlace = (act: (place: LocationDetails) => void, more?: Partial<Criteria>) =>
+    placeFirst(act, { onClickBack: () => applyChosen('availability', { onlyIfNew: true }, more) });
 
   function choose(name: SortingName) {
+    if (name === 'availability') return applyChosen(name);
+    if (name === 'location') return withPlace((place) => applyChosen(name, { place }));
     postSorted(facts, sortings[name]);
-    if (name === 'availability') apply(name);
-    else if (name === 'nearby' && locationDetails) setNearbyQuestion('open');
-    else sortByPlace(name);
+    if (locationDetails) setNearbyQuestion('open');
+    else withPlace((place) => apply(name, { place }));
+  }
+
+  /** The list opens like this; only a place that had to be asked for counts as a choice. */
+  function beginByPlace() {
+    if (locationDetails) apply('location', { place: locationDetails });
+    else choose('location');
   }
 
   function changePlace(place: LocationDetails) {
@@ -70,12 +81,12 @@ export function useSorting(facts: Facts, load: Load) {
   function changeMode(mode: Criteria['mode']) {
     postModePressed(facts, mode);
     if (mode === 'ONLINE') apply('availability', undefined, { mode });
-    else sortByPlace('location', { mode });
+    else withPlace((place) => apply('location', { place }, { mode }), { mode });
   }
 
   return {
     choose,
-    sortByPlace,
+    beginByPlace,
     changePlace,
     changeMode,
     nearby: {
