@@ -20,7 +20,8 @@ export const pressFocus = (onPress: PressableProps['onPress']) => ({
     const pressed = event.currentTarget as unknown as HTMLElement;
     const field = focusedField();
     if (field && !pressed.contains(field)) {
-      pressed.focus({ preventScroll: true });
+      // Without the ring that shows keyboard users where they are.
+      pressed.focus({ preventScroll: true, focusVisible: false });
       // Not everything that can be pressed takes the focus.
       field.blur();
     }
