@@ -64,7 +64,8 @@ export const openRoute = (page: Page, route: string) =>
     const root = Object.entries(document.getElementById('root')!).find(([key]) =>
       key.startsWith('__reactContainer'),
     );
-    const waiting = [root![1] as Fiber];
+    // React draws in turn into two trees: the root tells which one stands.
+    const waiting = [(root![1] as { stateNode: { current: Fiber } }).stateNode.current];
     for (const { memoizedProps, child, sibling } of waiting) {
       const navigation = memoizedProps?.navigation;
       if (navigation?.navigate) return navigation.navigate(name);

@@ -25,6 +25,7 @@ export function NetworkLog() {
       <View pointerEvents="box-none" style={styles.edge}>
         <Touchable
           {...generateTestID('button-NetworkLog')}
+          accessibilityLabel="Network log"
           style={styles.tab}
           onPress={() => setShown(requests.current)}
         />
