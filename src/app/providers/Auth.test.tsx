@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { Directory } from 'expo-file-system';
 import type { PropsWithChildren } from 'react';
 import { useClient } from '@/graphql/client/context';
 import * as signIn from '@/platform/signIn';
@@ -94,6 +95,7 @@ test('signing out leaves nothing of the user', async () => {
     app.current.app.setCartBankOffer('10% off');
     store.dispatch(setAgentReferralCode('FRIEND'));
   });
+  const removeFolder = jest.spyOn(Directory.prototype, 'delete');
   // An answer that is still on its way belongs to nobody any more.
   const late = await act(async () => {
     const answer = app.current.auth.getPatientApiCall().catch((error: Error) => error.message);
@@ -103,6 +105,7 @@ test('signing out leaves nothing of the user', async () => {
   expect(late).toBe('The user has signed out');
 
   expect(await storage.allKeys()).toEqual([]);
+  expect(removeFolder.mock.contexts).toContainEqual(expect.objectContaining({ uri: '/user' }));
   expect(await signIn.currentUser()).toBeNull();
   const { auth, patients, cart, app: values } = app.current;
   expect(auth).toMatchObject({ authToken: '', allPatients: null });

@@ -1,12 +1,13 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import { File, Paths } from 'expo-file-system';
+import { File } from 'expo-file-system';
 import { printToFileAsync } from 'expo-print';
 import { shareAsync } from 'expo-sharing';
 import { mimeTypes, type LocalFile, type PickableKind } from './types';
+import { userFolder } from './userFiles';
 
 /** Fetches a file and keeps it under a name. */
 export async function saveFile(address: string, name: string): Promise<LocalFile> {
-  const { uri, type, size } = await File.downloadFileAsync(address, new File(Paths.document, name), {
+  const { uri, type, size } = await File.downloadFileAsync(address, new File(userFolder(), name), {
     idempotent: true,
   });
   return { uri, name, type: type || 'application/octet-stream', size };

@@ -1,5 +1,6 @@
-import { File, Paths } from 'expo-file-system';
+import { File } from 'expo-file-system';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { userFolder } from '@/platform/files/userFiles';
 import PdfDom from './PdfDom';
 import type { PdfProps } from './types';
 
@@ -11,7 +12,7 @@ export function Pdf({ url, width, page, onLoaded, onFailed }: PdfProps) {
   const fail = useEffectEvent(() => onFailed?.());
   useEffect(() => {
     let isWanted = true;
-    File.downloadFileAsync(url, Paths.cache, { idempotent: true })
+    File.downloadFileAsync(url, userFolder(), { idempotent: true })
       .then((file) => file.base64())
       .then(
         (base64) => isWanted && setData(`data:application/pdf;base64,${base64}`),

@@ -1,6 +1,7 @@
 import { forgetUser } from '@/app/session';
 import { within } from '@/app/within';
 import { CommonBugFender } from '@/helpers/logging';
+import { removeUserFiles } from '@/platform/files/userFiles';
 import * as signIn from '@/platform/signIn';
 import { storage } from '@/platform/storage';
 import type { AuthStore } from './authStore';
@@ -29,6 +30,7 @@ export async function signOut(auth: AuthStore) {
   await attempt(() => within(SIGN_OUT_LIMIT, signIn.signOut(), 'Signing out'));
   failures.push(...(await forgotten));
   await attempt(async () => storage.removeMany(await storage.allKeys()));
+  await attempt(removeUserFiles);
 
   for (const failure of failures) void CommonBugFender('AuthProvider_signOut_try', failure);
 }

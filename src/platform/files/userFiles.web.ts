@@ -1,0 +1,2 @@
+/** A page keeps files in its memory alone. */
+export const removeUserFiles = async () => {};
