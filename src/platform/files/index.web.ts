@@ -58,6 +58,8 @@ export const pickFiles = (kinds: PickableKind[], multiple = true) =>
 export async function htmlToPdf(html: string, name: string) {
   const frame = document.createElement('iframe');
   frame.style.display = 'none';
+  // The page is only looked at: a script in it would run as a part of the application.
+  frame.setAttribute('sandbox', 'allow-same-origin allow-modals');
   frame.srcdoc = html;
   frame.onload = () => {
     const page = frame.contentWindow!;

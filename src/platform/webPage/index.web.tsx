@@ -59,6 +59,8 @@ export function WebPage(props: WebPageProps) {
       title={title}
       src={url}
       srcDoc={html === undefined ? undefined : bridge + html}
+      // A page that comes as a text would otherwise count as ours, and could read what the user's session holds.
+      sandbox={html === undefined ? undefined : 'allow-scripts allow-forms allow-modals allow-popups'}
       onLoad={() => arrive(frame.current?.contentDocument?.location.href ?? url ?? '')}
       allow="camera; microphone; geolocation; payment; clipboard-write"
       style={{ border: 0, flex: 1, width: '100%' }}
