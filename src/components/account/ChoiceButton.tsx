@@ -1,4 +1,5 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -43,12 +44,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderRadius: 10,
-    borderColor: colors.APP_GREEN,
+    borderColor: readable.green,
     backgroundColor: colors.WHITE,
   },
-  chosen: { backgroundColor: colors.APP_GREEN },
+  chosen: { backgroundColor: readable.green },
   missing: { borderColor: colors.REMOVE_RED },
-  text: { ...fonts.IBMPlexSansMedium(14), color: colors.APP_GREEN },
+  text: { ...fonts.IBMPlexSansMedium(14), color: readable.green },
   chosenText: { color: colors.WHITE },
   missingText: { color: colors.REMOVE_RED },
 });

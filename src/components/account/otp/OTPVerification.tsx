@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BackArrow } from '@/components/ui/icons/BackArrow';
 import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
+import { readable } from '@/components/ui/readable';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -100,7 +101,7 @@ const styles = StyleSheet.create({
 });
 
 const tones = StyleSheet.create({
-  information: { color: colors.SKY_BLUE },
+  information: { color: readable.blue },
   success: { color: colors.COMPLETE_STATUS_TEXT },
   failure: { color: colors.APP_RED },
 });

@@ -7,6 +7,7 @@ import { useAuth } from '@/app/providers/Auth';
 import { useAllCurrentPatients } from '@/app/providers/patients';
 import { AppRoutes } from '@/app/routes';
 import { MaterialMenu } from '@/components/ui/MaterialMenu';
+import { readable } from '@/components/ui/readable';
 import { colors, fonts } from '@/components/ui/theme';
 import { phrNotificationCountApi } from '@/graphql/calls/records';
 import { useClient } from '@/graphql/client/context';
@@ -115,7 +116,7 @@ function useRecordCounts() {
 const styles = StyleSheet.create({
   row: { height: 44.8 },
   name: { ...fonts.IBMPlexSansMedium(16) },
-  selected: { color: colors.APP_GREEN },
+  selected: { color: readable.green },
   lastRow: { borderBottomWidth: 0 },
   add: { ...fonts.IBMPlexSansSemiBold(14), color: colors.BUTTON_ORANGE, textTransform: 'uppercase' },
   end: { height: 0 },

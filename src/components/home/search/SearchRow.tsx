@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
+import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -44,6 +45,6 @@ const styles = StyleSheet.create({
   icon: { width: 24, alignItems: 'center' },
   texts: { flex: 1 },
   text: { ...fonts.IBMPlexSansMedium(14), color: colors.LIGHT_BLUE },
-  secondLine: { ...fonts.IBMPlexSansRegular(12), marginTop: 2, color: colors.TEXT_LIGHT_BLUE },
+  secondLine: { ...fonts.IBMPlexSansRegular(12), marginTop: 2, color: readable.faded },
   arrow: { width: 20, height: 20 },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EditIconNewOrange } from '@/components/ui/icons/EditIconNewOrange';
+import { readable } from '@/components/ui/readable';
 import { Text, TextInput } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -78,7 +79,7 @@ export function ReceiverField({ state, name, label, note }: ReceiverFieldProps) 
 const styles = StyleSheet.create({
   block: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginTop: 16, padding: 16 },
   label: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: colors.SHERPA_BLUE },
-  editingLabel: { color: colors.TEXT_LIGHT_BLUE },
+  editingLabel: { color: readable.faded },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 40 },
   value: { ...fonts.IBMPlexSansMedium(16), flex: 1, minWidth: 0, color: colors.SHERPA_BLUE },
   field: {
@@ -91,5 +92,5 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
+  note: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
 });

@@ -2,6 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/ui/Header';
 import { SearchIcon } from '@/components/ui/icons/SearchIcon';
+import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text, TextInput } from '@/components/ui/Text';
@@ -119,8 +120,8 @@ const styles = StyleSheet.create({
   locate: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 16 },
   unavailable: { opacity: 0.4 },
   gps: { width: 24, height: 24 },
-  locateTitle: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: colors.SKY_BLUE },
-  locateNote: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.TEXT_LIGHT_BLUE },
+  locateTitle: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: readable.blue },
+  locateNote: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
   line: { height: 1, marginTop: 16, backgroundColor: colors.SEPARATOR_LINE },
   list: { flexShrink: 1 },
   message: {

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Overlay } from '@/components/ui/Overlay';
+import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
@@ -72,10 +73,10 @@ const styles = StyleSheet.create({
     padding: 20,
   },
   title: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 26, color: colors.SHERPA_BLUE },
-  label: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, marginTop: 12, color: colors.TEXT_LIGHT_BLUE },
+  label: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, marginTop: 12, color: readable.faded },
   value: { ...fonts.IBMPlexSansMedium(16), lineHeight: 23, color: colors.SHERPA_BLUE },
   divider: { ...viewStyles.separator, marginVertical: 16 },
-  question: { ...fonts.IBMPlexSansMedium(14), lineHeight: 21, color: colors.SKY_BLUE },
+  question: { ...fonts.IBMPlexSansMedium(14), lineHeight: 21, color: readable.blue },
   buttons: { flexDirection: 'row', gap: 16, marginTop: 16 },
   button: { flex: 1, width: undefined },
   edit: { borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE },

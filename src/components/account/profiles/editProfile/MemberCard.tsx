@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { DatePicker } from '@/components/ui/DatePicker';
 import { DropdownGreen } from '@/components/ui/icons/DropdownGreen';
 import { MaterialMenu } from '@/components/ui/MaterialMenu';
+import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -152,6 +153,6 @@ const styles = StyleSheet.create({
   relation: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   value: { ...fonts.IBMPlexSansMedium(18), color: colors.SHERPA_BLUE },
   placeholder: { color: colors.placeholderTextColor },
-  fixed: { color: colors.TEXT_LIGHT_BLUE },
+  fixed: { color: readable.faded },
   tooYoung: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, marginTop: 4, color: colors.REMOVE_RED },
 });

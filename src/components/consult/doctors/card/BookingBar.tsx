@@ -4,6 +4,7 @@ import { HospitalVisit } from '@/components/ui/icons/HospitalVisit';
 import { RequestAppointment } from '@/components/ui/icons/RequestAppointment';
 import { VideoConsult } from '@/components/ui/icons/VideoConsult';
 import { WhiteHospital } from '@/components/ui/icons/WhiteHospital';
+import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import type { DoctorRecord, Mode } from '../types';
@@ -73,7 +74,7 @@ const styles = StyleSheet.create({
     flex: 1,
     paddingHorizontal: 8,
     textAlign: 'center',
-    color: colors.SKY_BLUE,
+    color: readable.blue,
   },
   buttons: {
     flexDirection: 'row',

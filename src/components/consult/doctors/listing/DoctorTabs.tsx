@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { readable } from '@/components/ui/readable';
 import { TabsComponent } from '@/components/ui/TabsComponent';
-import { colors, fonts } from '@/components/ui/theme';
+import { fonts } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import type { Tab } from './model';
 
@@ -28,5 +29,5 @@ export function DoctorTabs({ selected, counts, press }: DoctorTabsProps) {
 
 const styles = StyleSheet.create({
   title: fonts.IBMPlexSansSemiBold(14),
-  selected: { color: colors.APP_GREEN },
+  selected: { color: readable.green },
 });

@@ -35,7 +35,12 @@ export function SelectLocation() {
       />
       <View style={styles.fill}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-          <Text {...generateTestID('Looking for doctors in')} style={styles.question}>
+          <Text
+            {...generateTestID('Looking for doctors in')}
+            role="heading"
+            aria-level={1}
+            style={styles.question}
+          >
             Looking for doctors in
           </Text>
           <View style={styles.field}>

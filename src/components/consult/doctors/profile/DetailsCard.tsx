@@ -8,6 +8,7 @@ import { ShareYellowDocIcon } from '@/components/ui/icons/ShareYellowDocIcon';
 import { VeloraDoctorIcon } from '@/components/ui/icons/VeloraDoctorIcon';
 import { VeloraPartnerIcon } from '@/components/ui/icons/VeloraPartnerIcon';
 import { LinearGradientComponent } from '@/components/ui/LinearGradientComponent';
+import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -118,7 +119,7 @@ const styles = StyleSheet.create({
     ...fonts.IBMPlexSansSemiBold(12),
     lineHeight: 17,
     letterSpacing: 0.3,
-    color: colors.SKY_BLUE,
+    color: readable.blue,
   },
   line: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   facts: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 12 },

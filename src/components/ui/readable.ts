@@ -1,0 +1,10 @@
+import { colors } from './colors';
+import { pharmaColors } from './pharmaColors';
+
+/** Accents for texts: the palette's own are too light to be read on white by everybody. */
+export const readable = {
+  green: pharmaColors.couponText,
+  blue: colors.BUTTON_TEAL_BLUE,
+  /** For what matters less. */
+  faded: colors.BLUE_BAYOUX,
+};
