@@ -3,9 +3,13 @@ import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
-import { viewStyles } from '@/components/ui/theme';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
 import { AddressCard } from './AddressCard';
 import { useAddressBook } from './useAddressBook';
+
+const NOT_LOADED = 'Your addresses could not be loaded.';
 
 /** The addresses to which medicines are brought and where samples are collected. */
 export function AddressBook() {
@@ -14,6 +18,14 @@ export function AddressBook() {
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" onPressLeftIcon={book.goBack} title="ADDRESS BOOK" />
       <ScrollView bounces={false} contentContainerStyle={styles.list}>
+        {book.isUnknown && (
+          <View style={styles.unknown}>
+            <Text {...generateTestID(NOT_LOADED)} role="alert" style={styles.text}>
+              {NOT_LOADED}
+            </Text>
+            <Button title="TRY AGAIN" onPress={book.loadAgain} />
+          </View>
+        )}
         {book.addresses.map((address) => (
           <AddressCard
             key={address.id}
@@ -32,6 +44,8 @@ export function AddressBook() {
 }
 
 const styles = StyleSheet.create({
+  unknown: { gap: 16, marginHorizontal: 20 },
+  text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   list: { gap: 16, paddingTop: 20, paddingBottom: 100 },
   bottom: { alignItems: 'center', paddingHorizontal: 20 },
 });

@@ -26,20 +26,22 @@ export function useAddressBook() {
   const { addresses, newAddressAdded } = useSelector(pharmacyHomepageSelector);
   const labTestCart = useDiagnosticsCart();
   const lists = useAddressLists();
-  const [loading, setLoading] = useState(true);
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
 
   useEffect(() => tagScreenForUxCam(uxCamScreenName.myAccountScreenAddressPage), []);
 
   async function load(id: string) {
     try {
       lists.show(await askForAddresses(client, id));
+      return 'loaded';
     } catch (error) {
       void CommonBugFender('AddressBook__getAddressList', error);
+      return 'failed';
     }
   }
   const loadFirst = useEffectEvent(load);
   useEffect(() => {
-    if (patientId) void loadFirst(patientId).then(() => setLoading(false));
+    if (patientId) void loadFirst(patientId).then(setState);
   }, [patientId]);
 
   const reportAdded = useEffectEvent(() => {
@@ -70,26 +72,31 @@ export function useAddressBook() {
   }
 
   async function remove({ id }: SavedAddress) {
-    if (!patientId || loading) return;
-    setLoading(true);
+    if (!patientId || state === 'loading') return;
+    setState('loading');
     try {
       await deleteAddress(client, patientId, id);
     } catch (error) {
       void CommonBugFender('AddressBook_DELETE_PATIENT_ADDRESS', error);
-      setLoading(false);
+      setState('loaded');
       handleGraphQlError(error);
       return;
     }
     forget(id);
     lists.remove(id);
-    await load(patientId);
-    setLoading(false);
+    setState(await load(patientId));
   }
 
   return {
     addresses: (addresses ?? []).filter((address) => address !== null),
     // Without a patient there is nothing to wait for.
-    isLoading: loading && !!patientId,
+    isLoading: state === 'loading' && !!patientId,
+    /** There may be addresses, though none shows. */
+    isUnknown: state === 'failed' && !addresses?.length,
+    loadAgain: () => {
+      setState('loading');
+      if (patientId) void load(patientId).then(setState);
+    },
     goBack: () => navigation.goBack(),
     remove: (address: SavedAddress) => void remove(address),
     change: (addressDetails: SavedAddress) =>
