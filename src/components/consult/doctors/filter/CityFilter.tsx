@@ -71,7 +71,7 @@ function City({ name, isChosen, onPress }: { name: string; isChosen: boolean; on
 const styles = StyleSheet.create({
   search: {
     ...fonts.IBMPlexSansMedium(14),
-    height: 44,
+    minHeight: 44,
     margin: 12,
     paddingHorizontal: 12,
     borderWidth: 1,
