@@ -5,7 +5,6 @@ import '@/components/ui/NoInterNetPopup';
 import { AppConfig, AppEnv } from '@/config/AppConfig';
 import { InAppUpdate } from '@/platform/inAppUpdate';
 import { onChangedElsewhere } from '@/platform/storage';
-import { restartApp } from '@/platform/updates';
 import { NetworkLog } from './NetworkLog';
 import { startObservers } from './startObservers';
 import { BackInFront } from './startup/BackInFront';
@@ -21,8 +20,8 @@ export default function Attendants() {
     startObservers();
     return InAppUpdate.onInstalled(() => setIsUpdateInstalled(true));
   }, []);
-  // Somebody signed in or out in another tab: nothing of the last user may stay in this one.
-  useEffect(() => onChangedElsewhere(StorageKeys.userLoggedIn, () => void restartApp()), []);
+  // Somebody signed in or out in another tab: nothing of the last user may stay, not even where they were.
+  useEffect(() => onChangedElsewhere(StorageKeys.userLoggedIn, () => window.location.replace('/')), []);
 
   return (
     <>
