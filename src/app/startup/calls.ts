@@ -2,6 +2,7 @@ import { ownData } from '@/app/links/ownData';
 import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
 import { AppRoutes } from '@/app/routes';
 import { StorageKeys } from '@/app/storageKeys';
+import { within } from '@/app/within';
 import type { UIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
 import { LocalStrings } from '@/config/strings/localStrings';
@@ -17,6 +18,8 @@ import { openChannels } from '@/platform/channels';
 import { osName } from '@/platform/os';
 import { storage } from '@/platform/storage';
 
+/** After it the user is asked whether to try again. */
+const ANSWER_LIMIT = 10_000;
 const REJECTED = '^^#PATIENT_REJECTED_CALL';
 
 export type CallHost = Pick<UIElements, 'setLoading' | 'showVelAlert' | 'hideVelAlert'> & {
@@ -46,7 +49,8 @@ export function createCalls(host: CallHost) {
 
   /** Fails for an appointment that belongs to none of the signed-in user's profiles. */
   async function ownAppointment(appointmentId: string) {
-    const { data } = await getAppointmentDataDetails(await host.clientOfUser(), appointmentId);
+    const lookUp = async () => getAppointmentDataDetails(await host.clientOfUser(), appointmentId);
+    const { data } = await within(ANSWER_LIMIT, lookUp(), 'Fetching the appointment');
     const appointment = data.data.getAppointmentData?.appointmentsHistory?.[0];
     if (!appointment || !(await isOwnProfile(appointment.patientId)))
       throw new Error('The user has no such appointment');

@@ -1,5 +1,6 @@
 import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
 import { AppRoutes } from '@/app/routes';
+import { within } from '@/app/within';
 import { getBrandPagesData } from '@/api/content';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { CommonBugFender } from '@/helpers/logging';
@@ -10,6 +11,7 @@ import { DEEPLINK, isFromDeal, readsAsNumber, type Openers } from './opener';
 
 const BRAND_PAGES = 'brandPages';
 const EVENT_DELAY = 500;
+const ANSWER_LIMIT = 4000;
 
 const reportPharmacyHome = () =>
   void setTimeout(
@@ -71,7 +73,7 @@ export const pharmacyOpeners: Openers = {
   async BrandPages(link) {
     const { id = '', movedFrom, movedFromBrandPages } = link;
     try {
-      const { data: answer } = await getBrandPagesData(id);
+      const { data: answer } = await within(ANSWER_LIMIT, getBrandPagesData(id), 'Fetching the brand');
       if (!answer.success || !answer.data?.length) return openCategory(link, DEEPLINK);
       const brand = { brandData: answer.data, categoryName: id };
       if (movedFromBrandPages) send(AppRoutes.BrandPages, { movedFrom: BRAND_PAGES, ...brand });
