@@ -5,6 +5,7 @@ import type { Hono } from 'hono';
 /** The pictures that an editor would upload: an icon and a few words on a coloured ground, drawn when asked for. */
 const shapes = {
   banner: { width: 1120, height: 480 },
+  poster: { width: 1120, height: 575 },
   story: { width: 552, height: 771 },
   tile: { width: 240, height: 240 },
 };
@@ -53,18 +54,21 @@ function drawing(shape: Shape, iconName: string, words: string) {
     `<g transform="translate(${x} ${y}) scale(${size / icon.width})" color="${color}" fill="${color}">${icon.body}</g>`;
   const ground = `<linearGradient id="g" x1="0" y1="0" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;
   const [heading = '', below = ''] = words.split('|');
+  const middle = height / 2;
+  const banner = () => {
+    const rows = lines(heading, 20);
+    const top = middle - rows.length * 34 - (below ? 24 : 0) + 50;
+    return `<rect width="100%" height="100%" fill="url(#g)"/><circle cx="900" cy="${middle}" r="200" fill="#fff" opacity=".14"/>
+        ${placed(250, 775, middle - 125, '#fff')}
+        ${rows.map((row, at) => `<text x="64" y="${top + at * 70}" font-size="60" font-weight="700">${escaped(row)}</text>`).join('')}
+        <text x="64" y="${top + rows.length * 70 - 8}" font-size="34">${escaped(below)}</text>`;
+  };
   const content = {
     tile: () => `<circle cx="120" cy="120" r="120" fill="#e8f4f7"/>${placed(136, 52, 52, '#0b5c72')}`,
     story: () =>
       `<rect width="100%" height="100%" fill="url(#g)"/><circle cx="276" cy="400" r="190" fill="#fff" opacity=".14"/>${placed(250, 151, 275, '#fff')}`,
-    banner: () => {
-      const rows = lines(heading, 20);
-      const top = 240 - rows.length * 34 - (below ? 24 : 0) + 50;
-      return `<rect width="100%" height="100%" fill="url(#g)"/><circle cx="900" cy="240" r="200" fill="#fff" opacity=".14"/>
-        ${placed(250, 775, 115, '#fff')}
-        ${rows.map((row, at) => `<text x="64" y="${top + at * 70}" font-size="60" font-weight="700">${escaped(row)}</text>`).join('')}
-        <text x="64" y="${top + rows.length * 70 - 8}" font-size="34">${escaped(below)}</text>`;
-    },
+    banner,
+    poster: banner,
   }[shape]();
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" font-family="IBM Plex Sans" fill="#fff">${ground}${content}</svg>`;
 }

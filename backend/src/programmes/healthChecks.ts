@@ -99,7 +99,7 @@ export function healthCheckPages(app: Hono) {
   app.get('/assets/images/banners/WelvioAppLanding.jpg', (c) => {
     const { origin } = new URL(c.req.url);
     return c.redirect(
-      pictureAddress(origin, 'banner', 'stethoscope', 'Plan your health check|Velora Welvio'),
+      pictureAddress(origin, 'poster', 'stethoscope', 'Plan your health check|Velora Welvio'),
     );
   });
   app.get('/site/velora-welvio', (c) => {

@@ -1,7 +1,7 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { lazy, Suspense, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fetchAskVeloraContent, type AskVeloraContent } from '@/api/staticFiles';
+import type { AskVeloraContent } from '@/api/staticFiles';
 import { useAppCommonData } from '@/app/providers/AppCommonData';
 import { useConsultData } from '@/app/providers/ConsultData';
 import { useAllCurrentPatients } from '@/app/providers/patients';
@@ -10,11 +10,10 @@ import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
-import { createFreshLoads } from '@/helpers/freshLoads';
 import { generateTestID } from '@/helpers/testId';
 import { store } from '@/store/store';
 import { postSymptomCheckerClicked } from './events';
-import { keepSymptoms } from './restoreCards';
+import { loadSymptoms } from './restoreCards';
 import { SymptomGrid, type Symptom } from './SymptomGrid';
 
 // Home shows the card before the player of animations is there.
@@ -25,9 +24,6 @@ const LOGO = { width: 100, height: 60 };
 /** The animation fills its room and keeps its form. */
 const logoWidth = ({ w, h }: Record<string, unknown>) =>
   Math.min(LOGO.width, (LOGO.height * Number(w)) / Number(h) || LOGO.width);
-
-// The card is drawn anew each time that the user comes back to its page.
-const shareLoad = createFreshLoads(60_000);
 
 type AskVeloraProps = {
   screenName: string;
@@ -43,15 +39,7 @@ export function AskVelora({ screenName, isHideFromConfig, onItemClick }: AskVelo
   const { askVeloraContent, setAskVeloraContent, otherConsultPackages } = useConsultData();
   const { currentPatient: patient, allCurrentPatients: profiles } = useAllCurrentPatients();
 
-  useEffect(() => {
-    shareLoad('content', fetchAskVeloraContent)
-      .then(async ({ data }) => {
-        if (!data) return;
-        setAskVeloraContent(data);
-        await keepSymptoms(data);
-      })
-      .catch(() => {});
-  }, [setAskVeloraContent]);
+  useEffect(() => void loadSymptoms({ setAskVeloraContent }), [setAskVeloraContent]);
 
   const content = askVeloraContent as AskVeloraContent | null;
   if (!content || (isHideFromConfig && content.showSymptomCheckerOnApp !== true)) return null;
@@ -99,7 +87,7 @@ export { AskVelora as AskVeloraComponent };
 const styles = StyleSheet.create({
   card: {
     gap: 12,
-    marginTop: 24,
+    marginTop: 16,
     marginHorizontal: 16,
     padding: 12,
     borderWidth: 1,

@@ -1,24 +1,48 @@
-import type { AskVeloraContent } from '@/api/staticFiles';
+import { fetchAskVeloraContent, type AskVeloraContent } from '@/api/staticFiles';
 import type { ConsultData } from '@/app/providers/ConsultData';
 import { appGlobalCache } from '@/helpers/cache';
+import { createFreshLoads } from '@/helpers/freshLoads';
 import type { ConsultedDoctor } from './events';
+
+/** What the cards showed the last time: there from the first moment, until something newer is. */
 
 const DOCTORS = 'pastDoctors';
 const SYMPTOMS = 'askVeloraContent';
+const LONGEST_WAIT = 500;
+
+// The card is drawn anew each time that the user comes back to its page.
+const shareLoad = createFreshLoads(60_000);
 
 export const keepDoctors = (doctors: ConsultedDoctor[]) =>
   appGlobalCache.set(DOCTORS, JSON.stringify(doctors));
-export const keepSymptoms = (content: AskVeloraContent) => appGlobalCache.set(SYMPTOMS, content);
 
-type Receivers = Pick<ConsultData, 'setPastConsultedDoctors' | 'setAskVeloraContent'>;
+export async function restoreDoctors({
+  setPastConsultedDoctors,
+}: Pick<ConsultData, 'setPastConsultedDoctors'>) {
+  const kept = await appGlobalCache.get<string>(DOCTORS);
+  if (!kept) return;
+  const doctors = JSON.parse(kept) as ConsultedDoctor[];
+  setPastConsultedDoctors((known) => (known.length ? known : doctors));
+}
 
-/** Fills the cards with what they showed the last time, where nothing newer is there. */
-export async function restoreCards({ setPastConsultedDoctors, setAskVeloraContent }: Receivers) {
-  const [doctors, symptoms] = await Promise.all([
-    appGlobalCache.get<string>(DOCTORS),
-    appGlobalCache.get<AskVeloraContent>(SYMPTOMS),
-  ]);
-  if (symptoms) setAskVeloraContent((known) => known ?? symptoms);
-  if (doctors)
-    setPastConsultedDoctors((known) => (known.length ? known : (JSON.parse(doctors) as ConsultedDoctor[])));
+type SymptomReceiver = Pick<ConsultData, 'setAskVeloraContent'>;
+
+/** The symptoms as the operator has them today. Without an answer those of the last time stay. */
+export async function loadSymptoms({ setAskVeloraContent }: SymptomReceiver) {
+  try {
+    const { data } = await shareLoad('content', fetchAskVeloraContent);
+    if (!data) return;
+    setAskVeloraContent(data);
+    await appGlobalCache.set(SYMPTOMS, data);
+  } catch {
+    // The card is no more than a way into the symptom checker.
+  }
+}
+
+/** The first time there is nothing to restore: a short wait spares the user a page that jumps. */
+export async function restoreSymptoms(receiver: SymptomReceiver) {
+  const kept = await appGlobalCache.get<AskVeloraContent>(SYMPTOMS);
+  if (kept) return receiver.setAskVeloraContent((known) => known ?? kept);
+  const timeIsUp = new Promise<void>((resolve) => setTimeout(resolve, LONGEST_WAIT));
+  return Promise.race([loadSymptoms(receiver), timeIsUp]);
 }

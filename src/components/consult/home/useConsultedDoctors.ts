@@ -8,7 +8,7 @@ import { createFreshLoads } from '@/helpers/freshLoads';
 import { CommonBugFender } from '@/helpers/logging';
 import { forPresentUser } from '@/helpers/presentUser';
 import type { ConsultedDoctor } from './events';
-import { keepDoctors, restoreCards } from './restoreCards';
+import { keepDoctors, restoreDoctors } from './restoreCards';
 
 // The card is drawn anew each time that the user comes back to its page.
 const shareLoad = createFreshLoads(60_000);
@@ -19,7 +19,7 @@ export function useConsultedDoctors(patient: Patient | undefined, navSource?: st
   const consult = useConsultData();
 
   const load = useEffectEvent(async (mobileNumber: string | null | undefined, isLatest: () => boolean) => {
-    await restoreCards(consult).catch(() => {});
+    await restoreDoctors(consult).catch(() => {});
     try {
       const { data } = await shareLoad(String(mobileNumber), () =>
         forPresentUser(client).query({

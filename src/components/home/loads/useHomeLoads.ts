@@ -1,5 +1,5 @@
 import { useConsultData } from '@/app/providers/ConsultData';
-import { restoreCards } from '@/components/consult/home/restoreCards';
+import { restoreDoctors, restoreSymptoms } from '@/components/consult/home/restoreCards';
 import { useOffers } from '../offers/useOffers';
 import { useWelvio } from '../programmes/useWelvio';
 import { useHomeValues } from './useHomeValues';
@@ -30,7 +30,8 @@ export function useHomeLoads() {
         values.restoreCachedHomeData(),
         membership.restoreMembership(),
         offers.restoreOffers(),
-        restoreCards(consult),
+        restoreDoctors(consult),
+        restoreSymptoms(consult),
       ]),
   };
 }

@@ -62,7 +62,7 @@ export const HealthArticleAndResourcesContent = ({
 );
 
 const styles = StyleSheet.create({
-  card: { marginTop: 24, marginHorizontal: 16 },
+  card: { marginTop: 16, marginHorizontal: 16 },
   band: { height: 150, justifyContent: 'center', gap: 8, paddingHorizontal: 16 },
   picture: {
     position: 'absolute',
