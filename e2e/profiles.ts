@@ -14,7 +14,15 @@ async function pick(page: Page, relation: string) {
 
 async function pickBirthday(page: Page) {
   await page.getByTestId('button-dob').click();
+  await page.getByRole('slider', { name: 'Year' }).hover();
+  await page.mouse.wheel(0, -440);
+  // The wheel has not come to rest yet: it opens 25 years ago and goes back ten more.
   await page.getByText('Confirm', { exact: true }).click();
+  const year = new Date().getFullYear() - 35;
+  await page
+    .getByText(new RegExp(`^\\d+/\\d+/${year}$`))
+    .last()
+    .waitFor();
 }
 
 async function addMember(page: Page, firstName: string, gender: string, relation: string) {

@@ -43,9 +43,23 @@ export function DatePickerCard(props: DatePickerCardProps) {
   const [now] = useState(() => new Date());
   const limits = { earliest, latest: allowsFuture ? undefined : now };
   const [chosen, setChosen] = useState(() => within(date ?? now, limits));
-  const wheels = (time ? timeWheels : dateWheels)(chosen, limits);
+  const wheelsOf = (date: Date) => (time ? timeWheels : dateWheels)(date, limits);
   // The card answers the press at once; a wheel of a hundred years takes a moment longer.
   const hasWheels = useDeferredValue(true, false);
+
+  // Whoever confirms while a wheel still turns means the date at which it comes to rest.
+  const passing = useRef(new Map<string, number>());
+  const isConfirmed = useRef(false);
+  const isAtRest = (date: Date) =>
+    wheelsOf(date).every(({ name, value }) => (passing.current.get(name) ?? value) === value);
+  const confirmAtRest = (date: Date) => {
+    if (isConfirmed.current && isAtRest(date)) onConfirm(date);
+  };
+  const confirm = () => {
+    // A second press does not wait.
+    if (isConfirmed.current || isAtRest(chosen)) onConfirm(chosen);
+    isConfirmed.current = true;
+  };
   return (
     <View style={styles.card}>
       <Text role="heading" aria-level={2} style={styles.title}>
@@ -53,8 +67,21 @@ export function DatePickerCard(props: DatePickerCardProps) {
       </Text>
       <View style={styles.wheels}>
         {hasWheels &&
-          wheels.map((wheel) => (
-            <TurningWheel key={wheel.name} wheel={wheel} onTurn={(value) => setChosen(wheel.turnTo(value))} />
+          wheelsOf(chosen).map((wheel) => (
+            <TurningWheel
+              key={wheel.name}
+              wheel={wheel}
+              onPass={(value) => {
+                passing.current.set(wheel.name, value);
+                confirmAtRest(chosen);
+              }}
+              onTurn={(value) => {
+                const date = wheel.turnTo(value);
+                setChosen(date);
+                passing.current.delete(wheel.name);
+                confirmAtRest(date);
+              }}
+            />
           ))}
       </View>
       <View style={styles.buttons}>
@@ -64,13 +91,20 @@ export function DatePickerCard(props: DatePickerCardProps) {
           style={[styles.button, styles.cancel]}
           titleTextStyle={{ color: colors.SHERPA_BLUE }}
         />
-        <Button title="Confirm" onPress={() => onConfirm(chosen)} style={styles.button} />
+        <Button title="Confirm" onPress={confirm} style={styles.button} />
       </View>
     </View>
   );
 }
 
-function TurningWheel({ wheel, onTurn }: { wheel: Wheel; onTurn: (value: number) => void }) {
+type TurningWheelProps = {
+  wheel: Wheel;
+  /** Runs for every option that passes the middle, `onTurn` for the one that stays there. */
+  onPass: (value: number) => void;
+  onTurn: (value: number) => void;
+};
+
+function TurningWheel({ wheel, onPass, onTurn }: TurningWheelProps) {
   const { name, options, value } = wheel;
   const at = options.findIndex((option) => option.value === value);
   const frame = useRef<ComponentRef<typeof View>>(null);
@@ -122,6 +156,7 @@ function TurningWheel({ wheel, onTurn }: { wheel: Wheel; onTurn: (value: number)
       <WheelPicker
         data={options}
         value={value}
+        onValueChanging={({ item }) => onPass(item.value)}
         onValueChanged={({ item }) => onTurn(item.value)}
         enableScrollByTapOnItem
         itemHeight={ITEM_HEIGHT}
