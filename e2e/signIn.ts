@@ -1,8 +1,11 @@
 import type { Journey } from './support.ts';
 
-/** A family signs in, mistypes the code once, and is still signed in after the page is loaded again. */
+/** A family signs in, mistypes the code once, and stays signed in: after a reload, and in another tab. */
 const signIn: Journey = async ({ page, url, backend }) => {
   const mobile = '9700000001';
+  const otherTab = await page.context().newPage();
+  await otherTab.goto(url);
+  await otherTab.getByText('Sign in / Sign up').waitFor();
   await page.goto(url);
   await page.getByText('Sign in / Sign up').waitFor();
   await page.getByTestId('textInput-Enter Mobile Number').fill(mobile);
@@ -19,6 +22,8 @@ const signIn: Journey = async ({ page, url, backend }) => {
 
   const medicines = page.getByRole('tab', { name: /medicines/i });
   await medicines.waitFor();
+  await otherTab.getByRole('tab', { name: /medicines/i }).waitFor();
+  await otherTab.close();
   await page.reload();
   await medicines.waitFor();
 };

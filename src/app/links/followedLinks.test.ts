@@ -187,6 +187,7 @@ const links: Row[] = [
   [app(''), home],
   [app('%E0%A4%A'), home],
   [app('deal?none'), home],
+  [shop('deal'), home],
   [app('nowhere?a=b'), home],
   [app('webview?param=https://elsewhere.example.com/?utm_token=1'), home],
   [app('webview?param=javascript:alert(1)'), home],

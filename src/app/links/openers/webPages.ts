@@ -44,6 +44,7 @@ export const webPageOpeners: Openers = {
   DealPageWebView({ params, urlParams, dealId, movedFrom }) {
     const given = params?.url ?? (urlParams as { url?: string } | undefined)?.url;
     const isCampaign = typeof given === 'string' && isOwnHost(given) && isVOZPage(given);
+    if (!isCampaign && !dealId) return stayHere();
     openLinkedRoute(
       AppRoutes.DealPageWebView,
       { url: isCampaign ? given : dealAddress(dealId), dealId, 'redirect src': 'Direct Landing' },
