@@ -87,6 +87,9 @@ export function useSaveProfile() {
       storage.set('signUp', 'false'),
       storage.set('gotIt', String(gotIt ?? family.length > 0)),
       storage.remove('preVeloraUser'),
+      // Home selects who is kept here, which since the sign-in is one of the others.
+      isExistingUser && storage.set('selectUserId', profile.id),
+      isExistingUser && storage.set('selectUserUHId', profile.uhid ?? ''),
     ]);
     return { profile, isExistingUser, refreshed: refreshAfterSave(profile) };
   };

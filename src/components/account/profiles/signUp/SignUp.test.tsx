@@ -47,6 +47,7 @@ test('who is not among the patients of the number is added once, as the account 
     'Tara ME',
   ]);
   expect(await storage.getMany(['userLoggedIn', 'preVeloraUser', 'gotIt'])).toEqual(['true', null, 'true']);
+  expect(await storage.get('selectUserId')).toBe((await family())[2]?.id);
 });
 
 test('an update that the back end refuses signs the user out', async () => {
