@@ -24,7 +24,9 @@ const CHOOSE_DELINKED = 'Select the UHID to DELINK from primary UHID.';
 
 /** Links hospital ids of the family to a primary one, or takes them off again. */
 export function LinkUHID() {
-  const { params } = useRoute<RouteProp<{ LinkUHID: LinkUHIDParams }>>();
+  // The address of the page alone names no task.
+  const { params = { action: 'firstlink' } } =
+    useRoute<RouteProp<{ LinkUHID: LinkUHIDParams | undefined }>>();
   const state = useLinkUHID(params);
   const isDelinking = params.action === 'delink';
   const toChoose = isDelinking ? CHOOSE_DELINKED : CHOOSE_LINKED;
