@@ -107,7 +107,10 @@ test('a member sees how they stand, and coming back asks only for what has chang
   asked = [];
   await fireEvent.press(screen.getByText('Leave'));
   await fireEvent.press(await screen.findByText('Go back'));
-  await screen.findByText('My Doctors');
+  await screen.findByText('₹420 Health Credits Available');
+  // With the first drawing: whatever came later would move the page.
+  screen.getByText('My Doctors');
+  screen.getByText('Not feeling well? Tell us your symptoms.');
   expect(asked).toEqual([]);
 
   await fireEvent.press(screen.getByText('Leave'));

@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     borderColor: colors.BORDER_COLOR,
     backgroundColor: colors.WHITE,
   },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: LOGO.height },
   logo: { alignItems: 'center', justifyContent: 'center', height: LOGO.height },
   subText: { ...fonts.IBMPlexSansSemiBold(15), flex: 1, lineHeight: 21, color: colors.LIGHT_BLUE },
 });

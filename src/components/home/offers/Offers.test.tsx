@@ -76,3 +76,16 @@ test('a single offer opens what it is for, and an ended one nothing', async () =
   clock.mockRestore();
   expect(screen.queryByText('Elsewhere')).toBeNull();
 });
+
+test('the offers of the last time stand in until there are new ones, but for those that are over', async () => {
+  given = [];
+  const value = JSON.stringify([
+    offer(1, 'First', { expired_at: in_(-1000) }),
+    offer(2, 'Second'),
+    offer(3, 'Third'),
+  ]);
+  await showWidget('9800300213', Shown, [], {
+    'cache/appGlobalCache/offersList': JSON.stringify({ value, savedAt: Date.now() }),
+  });
+  await waitFor(() => expect(titles()).toEqual(['Second', 'Third']));
+});

@@ -16,12 +16,17 @@ async function withoutMissingPicture(offer: Offer): Promise<Offer> {
   return isThere ? offer : { ...offer, offer_image_final: null };
 }
 
+async function readCache() {
+  const text = await appGlobalCache.get<string>(CACHE_KEY);
+  const kept = text ? (JSON.parse(text) as Offer[]) : [];
+  return kept.filter((offer) => !isOver(offer));
+}
+
 /** The offers that home shows, without those that are over, and those of the last time while new ones load. */
 export function useOffers() {
   const { offersList: loaded, offersListLoading } = useAppCommonData();
   const [offersList, setOffersList] = useState<Offer[]>([]);
   const [offersListCache, setOffersListCache] = useState<Offer[]>([]);
-  const [prepared, setPrepared] = useState<typeof loaded>();
 
   const dropEnded = useEffectEvent((offers: Offer[]) => {
     const remaining = offers.filter((offer) => !isOver(offer));
@@ -35,9 +40,7 @@ export function useOffers() {
     if (offersListLoading || !loaded.length) return;
     let isLatest = true;
     void Promise.all((loaded as Offer[]).map(withoutMissingPicture)).then((offers) => {
-      if (!isLatest) return;
-      setPrepared(loaded);
-      dropEnded(offers);
+      if (isLatest) dropEnded(offers);
     });
     return () => {
       isLatest = false;
@@ -50,16 +53,16 @@ export function useOffers() {
     return () => clearTimeout(timer);
   }, [offersList]);
 
-  const arePicturesAwaited = loaded.length > 0 && prepared !== loaded && !offersList.length;
+  // A load leaves what it brought in the cache, or nothing where there are no offers any more.
+  useEffect(() => {
+    if (!offersListLoading) void readCache().then(setOffersListCache, () => {});
+  }, [offersListLoading]);
 
   return {
     offersList,
     offersListCache,
-    offersListLoading: offersListLoading || arePicturesAwaited,
-
-    async restoreOffers() {
-      const text = await appGlobalCache.get<string>(CACHE_KEY);
-      setOffersListCache(text ? (JSON.parse(text) as Offer[]) : []);
-    },
+    // Until there is a list, before its load begins and while its pictures are tried, the last one stands in.
+    offersListLoading: offersListLoading || !offersList.length,
+    restoreOffers: async () => setOffersListCache(await readCache()),
   };
 }
