@@ -3,16 +3,14 @@ import { consultRoutes } from '@/components/consult/routes';
 import { homeRoutes } from '@/components/home/routes';
 import { membershipRoutes } from '@/components/membership/routes';
 import { programmesRoutes } from '@/components/programmes/routes';
-import { testsRoutes } from '@/components/tests/routes';
 import { sharedRoutes } from '@/components/ui/routes';
 import type { ScreenEntry } from './screenEntry';
 
-/** Every screen that can be opened by its route name, but for the start-up screen. */
+/** Every screen that can be opened by its route name, but for the start-up screen and the tab bar. */
 export const routesListing: ScreenEntry[] = [
   ...accountRoutes,
   ...homeRoutes,
   ...consultRoutes,
-  ...testsRoutes,
   ...membershipRoutes,
   ...programmesRoutes,
   ...sharedRoutes,

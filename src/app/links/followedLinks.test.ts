@@ -6,8 +6,6 @@ import { firebaseAnalytics } from '@/platform/analytics';
 import { createLinkRouter } from './linkRouter';
 import { openForUser } from './openForUser';
 
-// Where links lead does not depend on which screens there are.
-jest.mock('@/app/registry', () => ({ hasScreen: (name: string) => !/^[A-Z ]+$/.test(name) }));
 jest.mock('@/helpers/attribution', () => ({ InitiateAppsFlyer: () => new Promise(() => {}) }));
 
 const { site, pharmacySite, attributionLinks } = settings.hosts;

@@ -11,7 +11,6 @@ import { storage } from '@/platform/storage';
 import { routeAfterSplash } from '../startup/routeAfterSplash';
 import { createLinkRouter } from './linkRouter';
 
-jest.mock('@/app/registry', () => ({ hasScreen: () => true }));
 jest.mock('@/helpers/attribution', () => ({ InitiateAppsFlyer: () => new Promise(() => {}) }));
 
 const requests: NavigationRequest[] = [];

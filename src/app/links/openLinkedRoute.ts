@@ -1,6 +1,4 @@
-import { isTabOnly } from '@/app/navigation/tabs';
 import { PubSubTypes, type NavigationRequest, type RouteEntry } from '@/app/pubSubTypes';
-import { hasScreen } from '@/app/registry';
 import { AppRoutes } from '@/app/routes';
 import { publish } from '@/platform/bus';
 
@@ -20,21 +18,11 @@ export function leadHomeInsteadOf(name: string) {
   leadHome();
 }
 
-function isThere(name: string) {
-  if (hasScreen(name) || isTabOnly(name)) return true;
-  leadHomeInsteadOf(name);
-  return false;
-}
-
 /** Opens a route on top of what is open. */
-export function send(name: string, params: Params = {}) {
-  if (isThere(name)) open({ name, params, needsTabBar: true });
-}
+export const send = (name: string, params: Params = {}) => open({ name, params, needsTabBar: true });
 
 /** Opens several routes in place of what is open; the user sees the last. */
-export function openStack(routes: RouteEntry[]) {
-  if (isThere(routes.at(-1)!.name)) open(routes);
-}
+export const openStack = (routes: RouteEntry[]) => open(routes);
 
 /** Opens a route above the tab bar alone, or, from a deal page, on top of that page. */
 export function openLinkedRoute(name: string, params: Params = {}, source?: string) {

@@ -1,4 +1,13 @@
-import { lazy, Suspense, useEffect, useEffectEvent, useRef, useState, type PropsWithChildren } from 'react';
+import {
+  lazy,
+  startTransition,
+  Suspense,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+  type PropsWithChildren,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { firstScreenStands, FirstScreenReport } from '@/app/firstScreen';
 import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
@@ -29,7 +38,8 @@ export function AppScreens() {
       const login = waiting.current.length ? undefined : loginOf(request);
       if (login) return setStack([login]);
       waiting.current.push(request);
-      setNeedsNavigator(true);
+      // React holds back for 300 ms what takes the place of a fallback; in a transition there is none.
+      startTransition(() => setNeedsNavigator(true));
     };
     const subscriptions = [
       subscribe(PubSubTypes.Navigation, navigate),
@@ -58,13 +68,11 @@ export function AppScreens() {
 
   return (
     <View style={styles.fill}>
-      {needsNavigator && (
-        <ScreenBoundary>
-          <Suspense>
-            <Navigator initialStack={stack} onStackChange={setStack} onReady={takeOver} />
-          </Suspense>
-        </ScreenBoundary>
-      )}
+      <ScreenBoundary>
+        <Suspense>
+          {needsNavigator && <Navigator initialStack={stack} onStackChange={setStack} onReady={takeOver} />}
+        </Suspense>
+      </ScreenBoundary>
       {top?.name === FirstRoutes.SplashScreen && (
         <Front isShown>
           <SplashScreen />

@@ -15,6 +15,7 @@ import { routesListing } from '@/app/registry';
 import { AppRoutes } from '@/app/routes';
 import { onSignOut } from '@/app/session';
 import { StorageKeys } from '@/app/storageKeys';
+import { TabBar } from '@/components/tests/tabBar/TabBar';
 import { colors } from '@/components/ui/colors';
 import { failures } from '@/config/strings/failures';
 import { handleGraphQlError } from '@/helpers/errorAlert';
@@ -38,7 +39,10 @@ type NavigatorContainerProps = {
   onReady: (navigate: (request: NavigationRequest) => void) => void;
 };
 
-/** The one navigation root, and every screen but those in front of it. */
+/**
+ * The one navigation root, and every screen but those in front of it. Everybody comes to the tab bar: it is
+ * part of the navigator's code and shows together with it.
+ */
 export function NavigatorContainer({ initialStack, onStackChange, onReady }: NavigatorContainerProps) {
   const [handle] = useState(() => createNavigationContainerRef<ParamListBase>());
   const [initialState] = useState({ routes: initialStack });
@@ -72,6 +76,7 @@ export function NavigatorContainer({ initialStack, onStackChange, onReady }: Nav
     >
       <Stack.Navigator screenOptions={optionsOf} screenLayout={layOutScreen} UNSTABLE_router={stackRules}>
         <Stack.Screen name={AppRoutes.SplashScreen} component={Covered} />
+        <Stack.Screen name={AppRoutes.TabBar} component={TabBar} />
         {routesListing.map((entry) => (
           <Stack.Screen
             key={entry.name}

@@ -59,6 +59,12 @@ test.each<[string, string[], NavigationRequest, string[]]>([
   ['a whole stack', ['Login'], [{ name: 'TabBar' }, { name: 'ChatRoom' }], ['TabBar/HOME', 'ChatRoom']],
   ['what is there of a stack', ['Login'], [{ name: 'TabBar' }, { name: 'SymptomTracker' }], ['TabBar/HOME']],
   [
+    'home for a link whose screen is missing',
+    ['TabBar', 'ChatRoom'],
+    { name: 'SymptomTracker', needsTabBar: true },
+    ['TabBar/HOME'],
+  ],
+  [
     'a cleared stack',
     ['Login'],
     { name: 'HealthRecordsHome', type: 'Clear' },

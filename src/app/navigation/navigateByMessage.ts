@@ -31,10 +31,12 @@ export function resetToTabBar(handle: NavigationHandle, params: Params = {}) {
   }
 }
 
+const isThere = (handle: NavigationHandle, name: string) =>
+  handle.getRootState()?.routeNames?.includes(name) ?? true;
+
 /** A screen that is not there is left out: the navigator would refuse the whole stack, and the user stay. */
 function reset(handle: NavigationHandle, asked: RouteEntry[], index: number) {
-  const known = handle.getRootState()?.routeNames;
-  const routes = asked.filter(({ name }) => known?.includes(name) ?? true);
+  const routes = asked.filter(({ name }) => isThere(handle, name));
   if (routes.length) handle.resetRoot({ index: Math.min(index, routes.length - 1), routes });
 }
 
@@ -44,6 +46,9 @@ function openRoute(handle: NavigationHandle, request: Exclude<NavigationRequest,
   if (!name || name === AppRoutes.TabBar || name === landingPage()) return resetToTabBar(handle, params);
 
   if (name === PubSubTypes.Back) return goBack(handle);
+
+  // Links know no screens. One whose screen is missing leads home.
+  if (needsTabBar && !isThere(handle, name) && !isTabOnly(name)) return resetToTabBar(handle, params);
 
   const isLabTestHome = name.toLowerCase() === 'tests';
   const isFirst = needsTabBar ? !hasTabBar(handle) : !isReset && isStarting(handle);

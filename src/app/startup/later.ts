@@ -9,13 +9,4 @@ export const events = () => import('./events');
 export const linkRouter = () => import('@/app/links/linkRouter');
 export const links = () => import('@/app/links/openForUser');
 export const navigator = () => import('@/app/navigation/Navigator');
-export const registry = () => import('@/app/registry');
 export const remoteConfigRefresh = () => import('./remoteConfigRefresh');
-
-/** Fetches the screens of a signed-in user, while the start still waits for answers. */
-export const home = () =>
-  Promise.all([
-    navigator(),
-    import('@/components/tests/tabBar/TabBar'),
-    import('@/components/home/HomeScreen'),
-  ]);

@@ -27,8 +27,7 @@ export async function routeAfterSplash(link: LinkTarget = {}) {
 
     if (userLoggedIn && accountHolder?.id) await openForSignedIn(link);
     else if (userLoggedIn) openLogin(link);
-    else if (accountHolder && multiSignUp === 'true' && (await canSignUp()))
-      open({ name: FirstRoutes.MultiSignup, isReset: true });
+    else if (accountHolder && multiSignUp === 'true') open({ name: FirstRoutes.MultiSignup, isReset: true });
     else if (accountHolder && signUp === 'true') open({ name: FirstRoutes.TabBar, isReset: true });
     else {
       await park(link);
@@ -61,8 +60,6 @@ function openLogin({ params }: LinkTarget) {
     ...(cartData && { params: { cartData, isServerCart: Boolean(cartData.id) } }),
   });
 }
-
-const canSignUp = async () => (await (await import('./later')).registry()).hasScreen(FirstRoutes.MultiSignup);
 
 /** What this link lacks must not remain from an earlier one. */
 async function park({ routeName = PLAIN_START, id, dealId, params }: LinkTarget) {

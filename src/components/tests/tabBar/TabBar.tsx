@@ -7,6 +7,7 @@ import { useConsultData } from '@/app/providers/ConsultData';
 import { useCurrentPatient } from '@/app/providers/patients';
 import { screenOf } from '@/app/registry';
 import { AppRoutes } from '@/app/routes';
+import { HomeScreen } from '@/components/home/HomeScreen';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors, fonts } from '@/components/ui/theme';
 import { tabPressed } from './events';
@@ -25,13 +26,15 @@ const tabScreens = tabs.map((tab) => {
       {tab.name === AppRoutes.ConsultHomeScreen && <FindDoctor />}
     </NotYetAvailable>
   );
-  return { tab, component: screenOf(tab.screen) ?? Placeholder };
+  // Home shows together with the tab bar; the others come when they are opened.
+  const screen = tab.name === AppRoutes.HOME ? HomeScreen : screenOf(tab.screen);
+  return { tab, component: screen ?? Placeholder };
 });
 
 const CONFIGURATION_DELAY = 500;
 
 /** The signed-in user's home frame: one tab for each product line. */
-export default function TabBar() {
+export function TabBar() {
   const { params = {} } = useRoute<RouteProp<{ TabBar: TabBarParams | undefined }>>();
   const { phrNotificationData } = useAppCommonData();
   const { shouldCallConsultConfigApi: loadRef, consultBottomBarClicked: pressedRef } = useConsultData();
