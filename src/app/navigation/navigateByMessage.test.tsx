@@ -58,6 +58,7 @@ test.each<[string, string[], NavigationRequest, string[]]>([
   ['the landing page', ['TabBar', 'ChatRoom'], { name: 'HOME' }, ['TabBar/HOME']],
   ['a whole stack', ['Login'], [{ name: 'TabBar' }, { name: 'ChatRoom' }], ['TabBar/HOME', 'ChatRoom']],
   ['what is there of a stack', ['Login'], [{ name: 'TabBar' }, { name: 'SymptomTracker' }], ['TabBar/HOME']],
+  ['home where nothing of a stack is there', ['SplashScreen'], [{ name: 'SymptomTracker' }], ['TabBar/HOME']],
   [
     'home for a link whose screen is missing',
     ['TabBar', 'ChatRoom'],

@@ -16,7 +16,8 @@ type Params = Record<string, unknown>;
 /** Carries out a request that came over the bus. One that fails leaves the stack as it was. */
 export function navigateByMessage(handle: NavigationHandle, request: NavigationRequest) {
   try {
-    if (Array.isArray(request)) reset(handle, request, request.length - 1);
+    if (Array.isArray(request) && !request.some(({ name }) => isThere(handle, name))) resetToTabBar(handle);
+    else if (Array.isArray(request)) reset(handle, request, request.length - 1);
     else openRoute(handle, request);
   } catch (error) {
     void CommonBugFender('navigation go to route error', error);
