@@ -108,6 +108,15 @@ test('a link waits for the sign-in and is followed once', async () => {
   expect(await storage.getMany(['documentId', 'deferred_deep_link_value'])).toEqual([null, null]);
 });
 
+test('a link does not throw anybody out of a sign-up', async () => {
+  await signIn('9811200008');
+  await storage.remove('userLoggedIn');
+  await storage.set('multiSignUp', 'true');
+  router.followLaunch('vudovuderovozi://myorders');
+  expect(await nextRequest()).toEqual({ name: 'MultiSignup', isReset: true });
+  expect(await storage.get('deferred_deep_link_value')).toBe('{"routeName":"MyOrders"}');
+});
+
 test('a care persona puts the medicines into the cart; somebody else’s leaves the user at home', async () => {
   const [self, partner] = await signIn('9811200004');
   await storage.set('selectUserId', self!.id);

@@ -1,9 +1,7 @@
-import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
 import { AppRoutes } from '@/app/routes';
 import { StorageKeys } from '@/app/storageKeys';
 import { CommonBugFender } from '@/helpers/logging';
 import type { LinkTarget } from '@/helpers/ports';
-import { publish } from '@/platform/bus';
 import { hideLaunchScreen } from '@/platform/launchScreen';
 import { storage } from '@/platform/storage';
 import { openCarePersonaLink } from './handlers/carePersonaLink';
@@ -91,11 +89,8 @@ async function route(host: LinkHost, link: LinkTarget | undefined, isLaunch: boo
   }
 
   await storage.set(StorageKeys.deferredDeepLink, JSON.stringify(link ? complete(link) : {}));
-  // Later on the user is signing in already, and may have typed half of it.
-  if (isLaunch) {
-    const request: NavigationRequest = { name: AppRoutes.Login, isReset: true };
-    publish(PubSubTypes.Navigation, request);
-  }
+  // To login, or on with a sign-up. Later the user is in the middle of either, and may have typed half of it.
+  if (isLaunch) await host.openRoute({});
   hideLaunchScreen();
 }
 
