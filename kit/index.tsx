@@ -2,7 +2,6 @@ import { configureStore } from '@reduxjs/toolkit';
 import { NavigationContainer } from '@react-navigation/native';
 import { registerRootComponent } from 'expo';
 import { ScrollView, View } from 'react-native';
-import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { LabTestCartCount } from '@/components/ui/handedDown';
@@ -34,32 +33,30 @@ void registerFonts();
 function Kit() {
   return (
     <SafeAreaProvider>
-      <KeyboardProvider>
-        <Provider store={store}>
-          <ClientProvider value={client}>
-            <NavigationContainer>
-              <UIElementsProvider>
-                <LabTestCartCount value={3}>
-                  <View style={{ flex: 1 }}>
-                    <ScrollView style={{ flex: 1, backgroundColor: colors.DEFAULT_BACKGROUND_COLOR }}>
-                      <Headers />
-                      <Controls />
-                      <Inputs />
-                      <Sections />
-                      <Calendars />
-                      <Displays />
-                      <Popups />
-                      <Pictures />
-                      <Placeholders />
-                      <Icons />
-                    </ScrollView>
-                  </View>
-                </LabTestCartCount>
-              </UIElementsProvider>
-            </NavigationContainer>
-          </ClientProvider>
-        </Provider>
-      </KeyboardProvider>
+      <Provider store={store}>
+        <ClientProvider value={client}>
+          <NavigationContainer>
+            <UIElementsProvider>
+              <LabTestCartCount value={3}>
+                <View style={{ flex: 1 }}>
+                  <ScrollView style={{ flex: 1, backgroundColor: colors.DEFAULT_BACKGROUND_COLOR }}>
+                    <Headers />
+                    <Controls />
+                    <Inputs />
+                    <Sections />
+                    <Calendars />
+                    <Displays />
+                    <Popups />
+                    <Pictures />
+                    <Placeholders />
+                    <Icons />
+                  </ScrollView>
+                </View>
+              </LabTestCartCount>
+            </UIElementsProvider>
+          </NavigationContainer>
+        </ClientProvider>
+      </Provider>
     </SafeAreaProvider>
   );
 }

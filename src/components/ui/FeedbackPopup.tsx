@@ -1,11 +1,11 @@
 import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { ConsultFeedBackData, MedicineFeedBackData, TestsFeedBackData } from '@/config/tables/feedback';
 import { BottomPopUp } from './BottomPopUp';
 import { Button } from './Button';
 import { FeedbackInfoCard, type FeedbackInfo } from './FeedbackInfoCard';
 import { FeedbackReasons } from './FeedbackReasons';
+import { FormScrollView } from './FormScrollView';
 import { SelectedPatientContext } from './handedDown';
 import { LabTestFeedbackReasons } from './LabTestFeedbackReasons';
 import { RatingSmilyView, type Rating } from './RatingSmilyView';
@@ -77,7 +77,7 @@ export function FeedbackPopup(props: FeedbackPopupProps) {
       style={styles.onTop}
     >
       <View style={styles.scrollArea}>
-        <KeyboardAwareScrollView
+        <FormScrollView
           bounces={false}
           keyboardShouldPersistTaps="handled"
           style={{ flexGrow: 0 }}
@@ -101,7 +101,7 @@ export function FeedbackPopup(props: FeedbackPopupProps) {
             />
           )}
           {rating && !isConsult && submitButton}
-        </KeyboardAwareScrollView>
+        </FormScrollView>
       </View>
       {isConsult && <View>{submitButton}</View>}
     </BottomPopUp>
