@@ -24,6 +24,7 @@ export function Welvio() {
       ) : (
         <CustomBanner
           imageUrl={AppConfig.Configuration.WELVIO_BANNER_IMAGE}
+          label="Book a health check"
           onPress={() => {
             postHomeBannerEvent(1, true);
             void openWelvioBookings();

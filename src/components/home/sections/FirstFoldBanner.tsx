@@ -16,6 +16,7 @@ export function FirstFoldBanner() {
   return (
     <CustomBanner
       imageUrl={imageUrl}
+      label="See what is new"
       onPress={() => {
         if (url) navigation.navigate(AppRoutes.DealPageWebView, { url });
       }}

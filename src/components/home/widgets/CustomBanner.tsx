@@ -7,16 +7,22 @@ import { generateTestID } from '@/helpers/testId';
 
 const HEIGHT_TO_WIDTH = 0.513;
 
-type CustomBannerProps = { imageUrl: string; onPress: () => void };
+type CustomBannerProps = {
+  imageUrl: string;
+  /** Says what a tap does to those who do not see the picture. */
+  label: string;
+  onPress: () => void;
+};
 
 /** A picture to tap, as wide as the page. One that cannot be had leaves no gap. */
-export const CustomBanner = memo(function CustomBanner({ imageUrl, onPress }: CustomBannerProps) {
+export const CustomBanner = memo(function CustomBanner({ imageUrl, label, onPress }: CustomBannerProps) {
   const width = useWindowDimensions().width - 36;
   const [missing, setMissing] = useState<string>();
   if (!imageUrl || missing === imageUrl) return null;
   return (
     <Touchable
       {...generateTestID('button-customBanner')}
+      accessibilityLabel={label}
       opacity={0.7}
       onPress={onPress}
       style={[styles.banner, { width, height: width * HEIGHT_TO_WIDTH }]}
