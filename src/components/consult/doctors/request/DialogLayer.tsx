@@ -47,7 +47,7 @@ export function DialogLayer({ title, onClose, style, children, footer }: DialogL
         <CrossPopup style={styles.closeIcon} />
       </Touchable>
       <View style={[styles.card, style]}>
-        <Text {...generateTestID(title)} style={styles.title}>
+        <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
           {title}
         </Text>
         <ScrollView
