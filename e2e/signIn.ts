@@ -1,6 +1,9 @@
-import type { Journey } from './support.ts';
+import { openRoute, type Journey } from './support.ts';
 
-/** A family signs in, mistypes the code once, and stays signed in: after a reload, and in another tab. */
+/**
+ * A family signs in, mistypes the code once, and stays signed in: after a reload, and in another tab. Without a
+ * connection they can still sign out.
+ */
 const signIn: Journey = async ({ page, url, backend }) => {
   const mobile = '9700000001';
   const otherTab = await page.context().newPage();
@@ -26,6 +29,18 @@ const signIn: Journey = async ({ page, url, backend }) => {
   await otherTab.close();
   await page.reload();
   await medicines.waitFor();
+
+  await openRoute(page, 'MyAccount');
+  await page.getByTestId('button-Logout').click();
+  // What login fetches later is not at hand then.
+  await (await page.context().newCDPSession(page)).send('Network.clearBrowserCache');
+  await page.context().setOffline(true);
+  await page.getByTestId('button-CONFIRM').click();
+  await page.getByTestId('textInput-Enter Mobile Number').fill(mobile);
+  await page.getByTestId('button-CONTINUE').click();
+  await page.getByText('There is no internet.').waitFor();
+  await page.context().setOffline(false);
+  await page.getByText('Lab tests with a sample taken at home').waitFor({ state: 'attached' });
 };
 
 export default signIn;

@@ -2,7 +2,7 @@ import { act, configure, fireEvent, render, screen, waitFor } from '@testing-lib
 import { AppRoot } from '@/app/AppRoot';
 import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
 import { settings } from '@/config/settings';
-import { subscribe } from '@/platform/bus';
+import { publish, subscribe } from '@/platform/bus';
 import { signOut } from '@/platform/signIn';
 import { storage } from '@/platform/storage';
 
@@ -114,4 +114,12 @@ test('who gets no code is told so, and finds the number as typed', async () => {
   await fireEvent.press(screen.getByTestId('button-CONTINUE'));
   await screen.findByText('Sorry, we could not send you a code. Please try again in a moment.');
   expect(field).toHaveDisplayValue('9700000105');
+});
+
+test('without a code under way the code screen leads to login', async () => {
+  await render(<AppRoot />);
+  await numberField();
+  await act(() => publish(PubSubTypes.Navigation, { name: 'OTPVerification' }));
+  await waitFor(() => expect(asked.at(-1)).toEqual({ name: 'Login', isReset: true }));
+  await numberField();
 });

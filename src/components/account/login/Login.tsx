@@ -16,19 +16,26 @@ import { Consents } from './Consents';
 import { numberFocused } from './events';
 import { animateGap, gapStyle } from './gapMotion';
 import { NUMBER_LENGTH } from './model';
+import { onceConnected } from './onceConnected';
 import { loginTexts } from './texts';
 import { useKeyboardShown } from './useKeyboardShown';
 import { useLogin } from './useLogin';
 
 const later = () => import('./later');
-const laterOn = () => firstScreenStands.then(later);
 
 const NoInterNetPopup = lazy(async () => {
   const { NoInterNetPopup: popup } = await (await later()).noInternet();
   return { default: popup };
 });
-const ReferralCode = lazy(async () => (await laterOn()).referralCode());
-const LoginCarousel = lazy(async () => (await laterOn()).carousel());
+// Somebody who signs out without a connection still gets login, and these once there is one.
+const ReferralCode = lazy(async () => {
+  await firstScreenStands;
+  return onceConnected(async () => (await later()).referralCode());
+});
+const LoginCarousel = lazy(async () => {
+  await firstScreenStands;
+  return onceConnected(async () => (await later()).carousel());
+});
 
 const RESTING_GAP = 30;
 const FOCUSED_GAP = 5;

@@ -5,6 +5,7 @@ import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
 import { FirstRoutes } from '@/app/firstRoutes';
 import type { SignInParams } from '@/components/account/signIn/useSignIn';
 import { useUIElements } from '@/components/ui/UIElementsContext';
+import { failures } from '@/config/strings/failures';
 import { CommonBugFender, CommonLogEvent } from '@/helpers/logging';
 import { getNetStatus } from '@/helpers/netStatus';
 import { publish } from '@/platform/bus';
@@ -30,8 +31,18 @@ export function useLogin({ cartData, isServerCart }: Partial<SignInParams>) {
   const [offline, setOffline] = useState(false);
   const hashCode = useFirstShow();
 
+  async function tellOffline() {
+    try {
+      // The popup may itself have to be fetched.
+      await (await import('./later')).noInternet();
+      setOffline(true);
+    } catch {
+      setError(failures.noInternet);
+    }
+  }
+
   async function requestCode() {
-    if (!(await getNetStatus())) return setOffline(true);
+    if (!(await getNetStatus())) return tellOffline();
     await storage.set('phoneNumber', number);
     const { loginAPI } = await loginCalls();
     const { status, loginId } = await loginAPI(`+91${number}`, hashCode);
@@ -71,7 +82,7 @@ export function useLogin({ cartData, isServerCart }: Partial<SignInParams>) {
     } catch (failure) {
       // Its code could not be fetched.
       void CommonBugFender('Login_openPage', failure);
-      setOffline(true);
+      await tellOffline();
     }
   };
 

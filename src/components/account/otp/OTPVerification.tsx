@@ -1,5 +1,10 @@
+import { useRoute } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useAuth } from '@/app/providers/Auth';
+import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
+import { AppRoutes } from '@/app/routes';
 import { BackArrow } from '@/components/ui/icons/BackArrow';
 import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
 import { readable } from '@/components/ui/readable';
@@ -10,13 +15,31 @@ import { Touchable } from '@/components/ui/Touchable';
 import { VeloraLogo } from '@/components/ui/VeloraLogo';
 import { login } from '@/config/strings/login';
 import { generateTestID } from '@/helpers/testId';
+import { publish } from '@/platform/bus';
 import { CodeBoxes } from './CodeBoxes';
 import { FetchingDetails } from './FetchingDetails';
 import { toneOf } from './model';
 import { ResendOptions } from './ResendOptions';
-import { useOtpVerification } from './useOtpVerification';
+import { useOtpVerification, type CodeRequest } from './useOtpVerification';
+
+const toLogin: NavigationRequest = { name: AppRoutes.Login, isReset: true };
 
 export function OTPVerification() {
+  const request = useRoute().params as Partial<CodeRequest> | undefined;
+  return request?.loginId ? <CodeScreen /> : <NoCodeAsked />;
+}
+
+/** Opened by its address alone, there is no code to enter. */
+function NoCodeAsked() {
+  const { authToken } = useAuth();
+  useEffect(() => {
+    if (authToken) publish(PubSubTypes.Home);
+    else publish(PubSubTypes.Navigation, toLogin);
+  }, [authToken]);
+  return <Spinner />;
+}
+
+function CodeScreen() {
   const otp = useOtpVerification();
   const tone = toneOf(otp.status);
 

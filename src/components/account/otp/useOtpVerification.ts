@@ -20,7 +20,8 @@ import { otpTexts } from './texts';
 import { useFailedTries } from './useFailedTries';
 import { useResend } from './useResend';
 
-type Params = SignInParams & { loginId: string };
+/** What login hands on once a code is under way. */
+export type CodeRequest = SignInParams & { loginId: string };
 
 const RESENT_SHOWN_FOR = 1500;
 /** A screen that only flashes reads as a fault. */
@@ -29,7 +30,7 @@ const shownFor = (milliseconds: number) => new Promise<void>((resolve) => setTim
 
 export function useOtpVerification() {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
-  const params = useRoute().params as Params;
+  const params = useRoute().params as CodeRequest;
   const { phoneNumber, loginId } = params;
   const { agentReferralCode } = useSelector(referralProgramSelector);
   const signIn = useSignIn(params);
