@@ -1,4 +1,4 @@
-import lottie from 'lottie-web/build/player/lottie_light';
+import lottie from 'lottie-web/build/player/lottie_light_canvas';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 type Props = { source: object; size: number; loop?: boolean; onEnd?: () => void };
@@ -15,7 +15,8 @@ export function Animation({ source, size, loop = true, onEnd }: Props) {
       animationData: structuredClone(source),
       loop,
       autoplay: true,
-      renderer: 'svg',
+      // Drawn as elements, every picture would have the browser paint the page anew.
+      renderer: 'canvas',
     });
     animation.addEventListener('complete', () => end());
     // As often as it was drawn, and not as often as the screen could show.
@@ -27,7 +28,7 @@ export function Animation({ source, size, loop = true, onEnd }: Props) {
       animation.destroy();
     };
   }, [source, loop]);
-  return <div ref={box} aria-hidden style={{ width: size, height: size }} />;
+  return <div ref={box} aria-hidden style={{ width: size, height: size, flexShrink: 0 }} />;
 }
 
 /** Every picture is drawn by the thread that also moves the page: it rests while the page moves or hides it. */
