@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { startTransition, useEffect, useState, type ComponentType } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppConfig } from '@/config/AppConfig';
 import { useHome } from './HomeContext';
@@ -34,8 +34,14 @@ const sections: { Section: ComponentType; isLeftOutOfLeanerVersion?: boolean }[]
   { Section: Articles },
 ];
 
+/** As many sections as the first sight of the page can hold. */
+const IN_SIGHT = 5;
+
 export function HomePage() {
   const { countScroll } = useHome();
+  const [isWhole, setIsWhole] = useState(false);
+  // The user sees the top while the rest is drawn below it.
+  useEffect(() => startTransition(() => setIsWhole(true)), []);
   const isLeaner = AppConfig.Configuration.IS_LEANER_VERSION;
   return (
     <ScrollView
@@ -44,12 +50,13 @@ export function HomePage() {
       scrollEventThrottle={100}
       contentContainerStyle={styles.page}
     >
-      {sections.map(({ Section, isLeftOutOfLeanerVersion }, place) =>
-        isLeaner && isLeftOutOfLeanerVersion ? null : (
-          <SectionBoundary key={place}>
-            <Section />
-          </SectionBoundary>
-        ),
+      {(isWhole ? sections : sections.slice(0, IN_SIGHT)).map(
+        ({ Section, isLeftOutOfLeanerVersion }, place) =>
+          isLeaner && isLeftOutOfLeanerVersion ? null : (
+            <SectionBoundary key={place}>
+              <Section />
+            </SectionBoundary>
+          ),
       )}
     </ScrollView>
   );

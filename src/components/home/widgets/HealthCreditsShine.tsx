@@ -22,7 +22,6 @@ export function HealthCreditsShine() {
 const styles = StyleSheet.create({
   // Browsers then rest the movement while the strip is out of sight.
   strip: { ...StyleSheet.absoluteFill, ...({ contentVisibility: 'auto' } as ViewStyle) },
-  // As wide as its way is long.
-  bars: { flexDirection: 'row', gap: 10, height: '100%', marginRight: 41 },
+  bars: { flexDirection: 'row', alignSelf: 'flex-start', gap: 10, height: '100%' },
   bar: { height: '100%', backgroundColor: colors.WHITE, opacity: 0.6 },
 });

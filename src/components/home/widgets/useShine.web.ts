@@ -3,14 +3,16 @@ import { SHINE_EVERY, SHINE_LASTS } from './shine';
 
 const end = (100 * SHINE_LASTS) / SHINE_EVERY;
 
-// The browser moves it by itself, by its own width.
+const away = 'translateX(calc(100vw - 75px))';
+
+// The browser moves it by itself.
 const styles = StyleSheet.create({
   shine: {
     opacity: 0,
     animationKeyframes: {
       '0%': { opacity: 1, transform: 'translateX(0)' },
-      [`${end}%`]: { opacity: 1, transform: 'translateX(100%)' },
-      [`${end + 0.01}%`]: { opacity: 0, transform: 'translateX(100%)' },
+      [`${end}%`]: { opacity: 1, transform: away },
+      [`${end + 0.01}%`]: { opacity: 0, transform: away },
       '100%': { opacity: 0, transform: 'translateX(0)' },
     },
     animationDuration: `${SHINE_EVERY}ms`,
