@@ -18,7 +18,7 @@ import {
   type Appointment,
   type Costs,
 } from './appointments.ts';
-import { doctorOf, type Doctor, type Mode } from './doctors.ts';
+import { doctorOf, priceFor, type Doctor, type Mode } from './doctors.ts';
 import { freeSlot, takeSlot } from './slots.ts';
 
 type Maybe<Value> = Value | null | undefined;
@@ -45,20 +45,15 @@ function checkCancellations(account: Account, doctor: Doctor) {
 /** The membership is paid together with the appointment. */
 const buysMembership = ({ planPurchaseDetails }: BookingInput) => planPurchaseDetails?.TYPE === 'CARE_PLAN';
 
-/** Members pay less, or get health credits back and pay the full price. */
 function costsOf(account: Account, doctor: Doctor, mode: Mode, input: BookingInput): Costs {
   const isMember = !!membershipOf(account) || buysMembership(input);
-  const own = doctor.prices.filter((price) => price.mode === mode);
-  const entry =
-    own.find(({ forMembers }) => forMembers && isMember) ?? own.find(({ forMembers }) => !forMembers)!;
-  const price = entry.cashback > 0 ? entry.price : entry.memberPrice;
+  const { pays: price, forMembers, bookingFee, cashback } = priceFor(doctor, mode, isMember);
   const couponCode = input.couponCode || null;
   const coupon = couponCode ? couponOn(couponCode, 'Consult', price, isMember) : null;
   if (coupon && 'reason' in coupon) throw refuse('INVALID_COUPON');
   const discount = coupon?.discount ?? 0;
-  const paysFee = mode === 'ONLINE' && !entry.forMembers && discount < price;
-  const { cashback } = entry;
-  return { price, bookingFee: paysFee ? entry.bookingFee : 0, couponCode, discount, cashback };
+  const paysFee = mode === 'ONLINE' && !forMembers && discount < price;
+  return { price, bookingFee: paysFee ? bookingFee : 0, couponCode, discount, cashback };
 }
 
 const timeOf = (appointment: Appointment) =>

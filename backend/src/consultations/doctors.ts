@@ -182,3 +182,11 @@ export function doctorOf(id: string | null | undefined) {
 
 /** Undefined for an identifier that no doctor has. */
 export const findDoctor = (id: string | null | undefined) => byId.get(id ?? '');
+
+/** Members pay less, or get health credits back and pay the full price. */
+export function priceFor({ prices }: Doctor, mode: Mode, isMember: boolean) {
+  const own = prices.filter((price) => price.mode === mode);
+  const entry =
+    own.find(({ forMembers }) => forMembers && isMember) ?? own.find(({ forMembers }) => !forMembers)!;
+  return { ...entry, pays: entry.cashback > 0 ? entry.price : entry.memberPrice };
+}

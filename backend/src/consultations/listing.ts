@@ -1,8 +1,9 @@
 import { perAccount } from '../core/accounts.ts';
 import { originOf, signedIn, type Context } from '../core/context.ts';
+import { membershipOf } from '../core/membership.ts';
 import { places } from '../maps/places.ts';
 import { listedDoctor } from './doctorRecords.ts';
-import { brands, doctors, type Doctor, type Mode } from './doctors.ts';
+import { brands, doctors, priceFor, type Doctor, type Mode } from './doctors.ts';
 import { distance, type Point } from './hospitals.ts';
 import { freeSlots, nextSlot } from './slots.ts';
 import { specialitiesAbout, specialities, specialityOf, specialityRecord } from './specialities.ts';
@@ -94,7 +95,7 @@ function sorted(found: Doctor[], filter: DoctorFilter) {
     .map(({ doctor }) => doctor);
 }
 
-function matching(filter: DoctorFilter) {
+function matching(filter: DoctorFilter, isMember = false) {
   const wanted = wantedSpecialities(filter);
   const text = filter.searchText?.trim() ?? '';
   const about = specialitiesAbout(text);
@@ -108,14 +109,14 @@ function matching(filter: DoctorFilter) {
       among(filter.gender, doctor.gender) &&
       among(filter.language, ...doctor.languages) &&
       within(filter.experience, doctor.experience) &&
-      within(filter.fees, doctor.fees[modesOf(doctor, filter.consultMode)[0]!]) &&
+      within(filter.fees, priceFor(doctor, modesOf(doctor, filter.consultMode)[0]!, isMember).pays) &&
       (!filter.isCare || doctor.prices.some(({ forMembers }) => forMembers)) &&
       isFreeThen(doctor, filter),
   );
 }
 
-function ranked(filter: DoctorFilter) {
-  const found = sorted(matching(filter), filter);
+function ranked(filter: DoctorFilter, isMember: boolean) {
+  const found = sorted(matching(filter, isMember), filter);
   const text = filter.searchText?.trim();
   // Whoever types a name looks for that doctor first.
   return text
@@ -132,10 +133,11 @@ export function getDoctorList(
   context: Context,
 ) {
   const filter = filterInput ?? {};
-  const open = openLists(signedIn(context));
+  const account = signedIn(context);
+  const open = openLists(account);
   const key = JSON.stringify({ ...filter, availableNow: !!filter.availableNow, pageNo: null });
   if ((filter.pageNo ?? 1) <= 1 || open.filter !== key)
-    Object.assign(open, { filter: key, found: ranked(filter) });
+    Object.assign(open, { filter: key, found: ranked(filter, !!membershipOf(account)) });
   const { found } = open;
   const size = Math.min(Math.max(filter.pageSize ?? 25, 1), LARGEST_PAGE);
   const start = (Math.max(filter.pageNo ?? 1, 1) - 1) * size;
