@@ -48,7 +48,9 @@ export function SearchResultGroup({ line, state, children, onViewAll, onTryAgain
       ) : (
         <View style={styles.row}>
           <SearchNoResultIcon style={styles.noResult} />
-          <Text style={styles.nothing}>{home.search_not_available}</Text>
+          <Text style={styles.nothing}>
+            {state === 'failed' ? 'The search could not be finished.' : home.search_not_available}
+          </Text>
           {state === 'failed' && (
             <Touchable
               {...generateTestID(`button-tryAgain-${line}`)}

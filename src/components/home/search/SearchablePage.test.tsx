@@ -142,9 +142,10 @@ test('a line of business that fails leaves the others alone and can be asked aga
   const repair = disturb('searchDiagnosticItem', 'noConnection');
   await type('thyroid');
   await screen.findAllByLabelText(/, Endocrinologist$/);
-  await screen.findByText('No Results Found');
+  await screen.findByText('The search could not be finished.');
+  expect(screen.queryByText('No Results Found')).toBeNull();
   repair();
   await press('Try again');
   await screen.findByText('Thyroid Profile (T3, T4, TSH)');
-  expect(screen.queryByText('No Results Found')).toBeNull();
+  expect(screen.queryByText('The search could not be finished.')).toBeNull();
 });
