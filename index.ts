@@ -1,6 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { LogBox } from 'react-native';
 import { AppRoot } from '@/app/AppRoot';
+import { fetchHome } from '@/app/startup/fetchHome';
 import { registerFonts } from '@/components/ui/fonts';
 import { keepLaunchScreen } from '@/platform/launchScreen';
 import { setBackgroundHandler } from '@/platform/push';
@@ -9,6 +10,8 @@ import { setBackgroundHandler } from '@/platform/push';
 LogBox.ignoreAllLogs();
 keepLaunchScreen();
 void registerFonts();
+// Whoever opens home asks for it again, and learns of a failure.
+fetchHome().catch(() => {});
 
 setBackgroundHandler(async ({ data }) => {
   if (data?.type !== 'call_start') return;

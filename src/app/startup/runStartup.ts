@@ -54,7 +54,6 @@ const postLogoutRequired = async () => (await (await import('./later')).events()
 
 /** Home needs the settings, the token and somebody to show; the profiles of the last start will do. */
 async function prepareHome(startup: Startup) {
-  void import('./later').then(({ navigator }) => navigator()).catch(() => {});
   const settings = within(ANSWER_LIMIT, startup.refreshRemoteConfig(), 'Refreshing the settings');
   const areSettingsFresh = settings.catch(() => {});
   const [patients, token] = await Promise.all([takeUpProfiles(startup), readToken(startup)]);

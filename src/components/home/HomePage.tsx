@@ -43,6 +43,7 @@ export function HomePage() {
   // The user sees the top while the rest is drawn below it.
   useEffect(() => startTransition(() => setIsWhole(true)), []);
   const isLeaner = AppConfig.Configuration.IS_LEANER_VERSION;
+  const drawn = isWhole ? sections : sections.slice(0, IN_SIGHT);
   return (
     <ScrollView
       bounces={false}
@@ -50,13 +51,12 @@ export function HomePage() {
       scrollEventThrottle={100}
       contentContainerStyle={styles.page}
     >
-      {(isWhole ? sections : sections.slice(0, IN_SIGHT)).map(
-        ({ Section, isLeftOutOfLeanerVersion }, place) =>
-          isLeaner && isLeftOutOfLeanerVersion ? null : (
-            <SectionBoundary key={place}>
-              <Section />
-            </SectionBoundary>
-          ),
+      {drawn.map(({ Section, isLeftOutOfLeanerVersion }, place) =>
+        isLeaner && isLeftOutOfLeanerVersion ? null : (
+          <SectionBoundary key={place}>
+            <Section />
+          </SectionBoundary>
+        ),
       )}
     </ScrollView>
   );

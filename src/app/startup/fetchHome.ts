@@ -1,0 +1,7 @@
+import { StorageKeys } from '@/app/storageKeys';
+import { storage } from '@/platform/storage';
+
+/** Home's code comes while the start draws itself, and login's user is spared it. */
+export async function fetchHome() {
+  if (await storage.get(StorageKeys.userLoggedIn)) await (await import('./later')).navigator();
+}
