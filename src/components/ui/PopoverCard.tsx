@@ -1,0 +1,47 @@
+import type { Component, ComponentRef, ReactNode, RefObject } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import Popover, { PopoverPlacement } from 'react-native-popover-view';
+import { target } from '@/platform/os';
+import { colors } from './theme';
+
+type PopoverCardProps = {
+  anchor: RefObject<ComponentRef<typeof View> | null>;
+  children: ReactNode;
+  isOpen: boolean;
+  onClose: () => void;
+  hasArrow?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The card of an `AnchoredPopover`. */
+export function PopoverCard(props: PopoverCardProps) {
+  return (
+    <Popover
+      from={props.anchor as unknown as RefObject<Component>}
+      isVisible={props.isOpen}
+      onRequestClose={props.onClose}
+      placement={[PopoverPlacement.BOTTOM, PopoverPlacement.TOP]}
+      arrowSize={props.hasArrow ? undefined : { width: 0, height: 0 }}
+      animationConfig={{ duration: 150 }}
+      backgroundStyle={{ backgroundColor: 'transparent' }}
+      popoverStyle={[card, props.style]}
+    >
+      <View ref={target === 'web' ? nameBackdrop : undefined}>{props.children}</View>
+    </Popover>
+  );
+}
+
+/** The popover lays a button over the page that closes it, and gives it no name. */
+function nameBackdrop(content: ComponentRef<typeof View> | null) {
+  const dialog = (content as unknown as HTMLElement | null)?.closest('[role="dialog"]');
+  const backdrop = dialog?.querySelector<HTMLElement>('[role="button"], button');
+  if (!backdrop || backdrop.contains(content as unknown as Node)) return;
+  backdrop.ariaLabel = 'Close';
+  backdrop.tabIndex = -1;
+}
+
+const card: ViewStyle = {
+  borderRadius: 10,
+  backgroundColor: colors.WHITE,
+  boxShadow: '0 4px 12px rgba(2, 71, 91, 0.3)',
+};
