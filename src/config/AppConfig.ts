@@ -86,7 +86,18 @@ export const AppConfig = {
   DATA_DOG_APP_ID: keys.monitoringApp,
 };
 
-/** Sets one setting for every later read; nothing is kept for the next start. */
+const watchers = new Set<() => void>();
+
+/** Returns the function that ends the watch. */
+export function onAppConfigChanged(watcher: () => void) {
+  watchers.add(watcher);
+  return () => {
+    watchers.delete(watcher);
+  };
+}
+
+/** Sets one setting for every later read; nothing is kept for the next start. What is drawn: `useConfiguration`. */
 export function updateAppConfig(key: string, value: unknown) {
   Object.assign(AppConfig.Configuration, { [key]: value });
+  for (const watcher of watchers) watcher();
 }

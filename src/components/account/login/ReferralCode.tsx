@@ -1,6 +1,6 @@
 import { Provider, useDispatch, useSelector } from 'react-redux';
 import { FloatingLabelInputComponent } from '@/components/ui/FloatingLabelInputComponent';
-import { AppConfig } from '@/config/AppConfig';
+import { useConfiguration } from '@/config/useConfiguration';
 import { referralProgramSelector, setAgentReferralCode } from '@/store/referralProgram/slice';
 import { store } from '@/store/store';
 import { centred } from './centredField';
@@ -18,7 +18,7 @@ export default function ReferralCode() {
 function Field() {
   const { agentReferralCode } = useSelector(referralProgramSelector);
   const dispatch = useDispatch();
-  const { LOGIN_REFERRAL_SECTION_VISIBLE, LOGIN_REFERRAL_SECTION_EDITABLE } = AppConfig.Configuration;
+  const { LOGIN_REFERRAL_SECTION_VISIBLE, LOGIN_REFERRAL_SECTION_EDITABLE } = useConfiguration();
 
   if (!LOGIN_REFERRAL_SECTION_VISIBLE && !agentReferralCode) return null;
   return (

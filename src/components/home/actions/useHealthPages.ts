@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { Linking } from 'react-native';
 import { useAppCommonData } from '@/app/providers/AppCommonData';
 import { AppRoutes } from '@/app/routes';
-import { AppConfig } from '@/config/AppConfig';
 import { Vara_values } from '@/config/strings/bankMembership';
+import { useConfiguration } from '@/config/useConfiguration';
 import { CleverTapEventName as CleverTap } from '@/helpers/analytics/names';
 import { isIos, setBugFenderLog } from '@/helpers/logging';
 import { useHomeEvents } from '../events';
@@ -14,7 +14,7 @@ export function useHealthPages() {
   const navigation = useNavigation<HomeNavigation>();
   const { varaUserSubscriptions, varaStatus } = useAppCommonData();
   const { postWidgetCleverTapEvent } = useHomeEvents();
-  const { BLOG_URL, COVID_RISK_LEVEL_URL, KORVIX_URL, VARA_HEALTHY_LIFE_URL } = AppConfig.Configuration;
+  const { BLOG_URL, COVID_RISK_LEVEL_URL, KORVIX_URL, VARA_HEALTHY_LIFE_URL } = useConfiguration();
   const openPage = (covidUrl: string, more?: object) =>
     navigation.navigate(AppRoutes.CovidScan, { covidUrl, ...more });
 

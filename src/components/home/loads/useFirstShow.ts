@@ -6,6 +6,7 @@ import { useCurrentPatient } from '@/app/providers/patients';
 import { AppRoutes } from '@/app/routes';
 import { StorageKeys, USER_AGENT } from '@/app/storageKeys';
 import { uxCamScreenName } from '@/config/strings/screenNames';
+import { useConfiguration } from '@/config/useConfiguration';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { configureInitialUxCamProperty, tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { onFilesShared } from '@/platform/incomingShares';
@@ -34,7 +35,6 @@ export function useFirstShow(loads: HomeLoads) {
     void getUserAgent()
       .then((userAgent) => storage.set(USER_AGENT, userAgent))
       .catch(() => {});
-    loads.loadReferralBannerFlag();
     void getPatientApiCall().catch(() => {});
     void loads
       .loadNotificationCount()
@@ -42,6 +42,11 @@ export function useFirstShow(loads: HomeLoads) {
       .catch(() => {});
   });
   useEffect(() => start(), []);
+
+  // The operator switches the banner on and off while the application runs.
+  const configuration = useConfiguration();
+  const showReferralBanner = useEffectEvent(() => loads.loadReferralBannerFlag());
+  useEffect(() => showReferralBanner(), [configuration]);
 
   const meetUser = useEffectEvent(async () => {
     void loads.loadOrvanaSavings();

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppCommonData } from '@/app/providers/AppCommonData';
 import { useCurrentPatient } from '@/app/providers/patients';
 import { AppConfig } from '@/config/AppConfig';
+import { useConfiguration } from '@/config/useConfiguration';
 import { useClient } from '@/graphql/client/context';
 import { GET_MEDIBAR_FOR_CONSULTS } from '@/graphql/documents/consultations/discovery';
 import { postMedibarViewedEvent } from '@/helpers/analytics/homeEvents';
@@ -17,7 +18,7 @@ export function useMedibar() {
   const { medibarConsultApiResponse: answer, setMedibarConsultApiResponse } = useAppCommonData();
   const [closed, setClosed] = useState<typeof answer>(null);
 
-  const isEnabled = Boolean(AppConfig.Configuration.Medibar_Config?.home_page?.consult);
+  const isEnabled = Boolean(useConfiguration().Medibar_Config?.home_page?.consult);
   const isShown = isEnabled && Boolean(answer?.[0]) && closed !== answer;
 
   const reportView = useEffectEvent(() => void postMedibarViewedEvent(patient, 'Home Page'));

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GlobalSearchShimmer } from '@/components/ui/shimmer/home';
-import { AppConfig } from '@/config/AppConfig';
+import { useConfiguration } from '@/config/useConfiguration';
 import { TopBar } from '../header/TopBar';
 import { HomeSearchBar } from './HomeSearchBar';
 import { RecentSearches } from './RecentSearches';
@@ -11,12 +11,13 @@ import { useGlobalSearch } from './useGlobalSearch';
 /** The top of home, and below it the page or, while the user searches, what there is to find. */
 export function SearchablePage({ children }: { children: ReactNode }) {
   const search = useGlobalSearch();
+  const { SHOW_SEARCH_BAR_HOMEPAGE } = useConfiguration();
   return (
     <>
       <View style={search.isSearchFocus && styles.hidden}>
         <TopBar />
       </View>
-      {AppConfig.Configuration.SHOW_SEARCH_BAR_HOMEPAGE && <HomeSearchBar {...search} />}
+      {SHOW_SEARCH_BAR_HOMEPAGE && <HomeSearchBar {...search} />}
       <View style={styles.rest}>{contentOf(search, children)}</View>
     </>
   );

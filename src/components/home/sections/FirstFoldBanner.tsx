@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { AppRoutes } from '@/app/routes';
-import { AppConfig } from '@/config/AppConfig';
+import { useConfiguration } from '@/config/useConfiguration';
 import type { HomeNavigation } from '../types';
 import { CustomBanner } from '../widgets/CustomBanner';
 
@@ -11,7 +11,7 @@ export function FirstFoldBanner() {
     FIRST_FOLD_BANNER_VISIBILITY: isShown,
     FIRST_FOLD_BANNER_IMG: imageUrl,
     FIRST_FOLD_BANNER_CTA: url,
-  } = AppConfig.Configuration;
+  } = useConfiguration();
   if (!isShown || !imageUrl) return null;
   return (
     <CustomBanner

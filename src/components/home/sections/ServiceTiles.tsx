@@ -1,5 +1,5 @@
 import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { AppConfig } from '@/config/AppConfig';
+import { useConfiguration } from '@/config/useConfiguration';
 import { balanceOf } from '@/helpers/healthCredits';
 import { useProductLines } from '../actions/useProductLines';
 import { useHome } from '../HomeContext';
@@ -10,13 +10,14 @@ const tileIds = [1, 2, 3, 4, 5, 6];
 export function ServiceTiles() {
   const { isHealthCreditLoading } = useHome();
   const { healthCredits } = useAppCommonData();
+  const { DeliveryIn_TAT_Text } = useConfiguration();
   return (
     <HomeMenuOptions
       {...useProductLines()}
       menuViewOptions={tileIds}
       isHealthCreditLoading={isHealthCreditLoading}
       healthCredits={balanceOf(healthCredits)}
-      deliveryRibbonTagText={AppConfig.Configuration.DeliveryIn_TAT_Text}
+      deliveryRibbonTagText={DeliveryIn_TAT_Text}
     />
   );
 }

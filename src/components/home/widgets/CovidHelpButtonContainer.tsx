@@ -7,8 +7,8 @@ import { ShieldIcon } from '@/components/ui/icons/ShieldIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
+import { useConfiguration } from '@/config/useConfiguration';
 import { generateTestID } from '@/helpers/testId';
 
 export type HelpActions = {
@@ -19,7 +19,7 @@ export type HelpActions = {
 
 /** What else the user can do for their health. */
 export function CovidHelpButtonContainer(actions: HelpActions) {
-  const { SHOW_VARA_HEALTH_LIFE, VaraHealthLifeText, HOME_SCREEN_KORVIX_TEXT } = AppConfig.Configuration;
+  const { SHOW_VARA_HEALTH_LIFE, VaraHealthLifeText, HOME_SCREEN_KORVIX_TEXT } = useConfiguration();
   return (
     <View style={styles.container}>
       <Text {...generateTestID(common.covidYouCanText)} style={styles.lead}>

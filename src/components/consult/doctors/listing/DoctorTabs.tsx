@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { TabsComponent } from '@/components/ui/TabsComponent';
 import { fonts } from '@/components/ui/theme';
-import { AppConfig } from '@/config/AppConfig';
+import { useConfiguration } from '@/config/useConfiguration';
 import type { Tab } from './model';
 
 type DoctorTabsProps = { selected: Tab; counts: Record<Tab, number>; press: (tab: Tab) => void };
@@ -11,9 +11,10 @@ const tabs: Tab[] = ['VELORA', 'PARTNERS'];
 
 /** The network's own doctors apart from those of its partner. */
 export function DoctorTabs({ selected, counts, press }: DoctorTabsProps) {
+  const { DOCTOR_PARTNER_TEXT } = useConfiguration();
   const titles = {
     VELORA: `Velora Doctors (${counts.VELORA})`,
-    PARTNERS: `${AppConfig.Configuration.DOCTOR_PARTNER_TEXT} (${counts.PARTNERS})`,
+    PARTNERS: `${DOCTOR_PARTNER_TEXT} (${counts.PARTNERS})`,
   };
   return (
     <TabsComponent

@@ -7,8 +7,8 @@ import { OrangeCall } from '@/components/ui/icons/OrangeCall';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { AppConfig } from '@/config/AppConfig';
 import { askVelora } from '@/config/strings/consultation';
+import { useConfiguration } from '@/config/useConfiguration';
 import { generateTestID } from '@/helpers/testId';
 import { aboutListing, postHelpLinePressed, type Facts } from './events';
 
@@ -16,9 +16,10 @@ import { aboutListing, postHelpLinePressed, type Facts } from './events';
 export function HelpRow({ facts }: { facts: Facts }) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { displayQuickBookAskVelora, displayAskVeloraNumber, ...help } = useAppCommonData();
+  const { Ask_Velora_Number } = useConfiguration();
   if (!displayQuickBookAskVelora && !displayAskVeloraNumber) return null;
 
-  const number = help.askVeloraMobileNumber || AppConfig.Configuration.Ask_Velora_Number;
+  const number = help.askVeloraMobileNumber || Ask_Velora_Number;
   function call() {
     postHelpLinePressed(facts);
     void Linking.openURL(`tel:${number}`).catch(() => {});

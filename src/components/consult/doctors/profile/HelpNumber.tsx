@@ -3,12 +3,12 @@ import { CallIcon } from '@/components/ui/icons/CallIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { AppConfig } from '@/config/AppConfig';
+import { useConfiguration } from '@/config/useConfiguration';
 import { generateTestID } from '@/helpers/testId';
 
 /** Calls the operator, who helps with the booking. */
 export function HelpNumber({ onPress }: { onPress: () => void }) {
-  const number = AppConfig.Configuration.Ask_Velora_Number;
+  const { Ask_Velora_Number: number } = useConfiguration();
   const call = () => {
     onPress();
     Linking.openURL(`tel:${number}`).catch(() => {});

@@ -2,8 +2,8 @@ import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useConsultData } from '@/app/providers/ConsultData';
 import { colors } from '@/components/ui/theme';
-import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
+import { useConfiguration } from '@/config/useConfiguration';
 import { trackerPlaces, type KnownDoctor, type PastSearch, type Speciality } from './model';
 import { PictureCard } from './PictureCard';
 import { SectionHeaderComponent } from './SectionHeaderComponent';
@@ -33,7 +33,8 @@ export function DefaultSearchComponent(props: DefaultSearchComponentProps) {
     specialities: specialities.length,
     isSearchesListKnown: data.pastSearches !== null,
   });
-  const tracker = AppConfig.Configuration.SYMPTOM_TRACKER_VISIBILITY && (
+  const { SYMPTOM_TRACKER_VISIBILITY } = useConfiguration();
+  const tracker = SYMPTOM_TRACKER_VISIBILITY && (
     <SymptomTrackerCard onPressTrack={props.postSymptomTrackEvent} />
   );
 

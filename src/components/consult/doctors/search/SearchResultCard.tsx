@@ -4,7 +4,7 @@ import { DoctorPlaceholderImage } from '@/components/ui/icons/DoctorPlaceholderI
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { AppConfig } from '@/config/AppConfig';
+import { useConfiguration } from '@/config/useConfiguration';
 import { generateTestID } from '@/helpers/testId';
 import { dataToRenderWithMaxCount } from '@/helpers/values';
 import { capitalised } from './model';
@@ -37,6 +37,7 @@ type SearchResultCardProps<Row> = {
 /** Results of one kind. */
 export function SearchResultCard<Row extends Result>(props: SearchResultCardProps<Row>) {
   const { data, componentName: kind, visibleDataCount = 2 } = props;
+  const { SYMPTOM_TRACKER_VISIBILITY } = useConfiguration();
   const rows = dataToRenderWithMaxCount(data, props.showAllData ? -1 : visibleDataCount);
   return (
     <View style={styles.list}>
@@ -48,7 +49,7 @@ export function SearchResultCard<Row extends Result>(props: SearchResultCardProp
           onPress={() => props.onPressCallback(row, index, kind)}
         />
       ))}
-      {kind === 'symptoms' && AppConfig.Configuration.SYMPTOM_TRACKER_VISIBILITY && (
+      {kind === 'symptoms' && SYMPTOM_TRACKER_VISIBILITY && (
         <SymptomTrackerCard onPressTrack={props.postSymptomTrackEvent} />
       )}
     </View>
