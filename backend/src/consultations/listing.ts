@@ -49,6 +49,12 @@ const within = (ranges: Maybe<Maybe<Range>[]>, value: number) =>
 const modesOf = (doctor: Doctor, mode: DoctorFilter['consultMode']) =>
   doctor.modes.filter((one) => !mode || mode === 'BOTH' || one === mode);
 
+/** The price on the doctor's card, which is that of a visit where all is by request. */
+function shownPrice(doctor: Doctor, { consultMode }: DoctorFilter, isMember: boolean) {
+  const mode = doctor.byRequest.length > 1 ? 'PHYSICAL' : modesOf(doctor, consultMode)[0]!;
+  return priceFor(doctor, mode, isMember).pays;
+}
+
 function isFreeThen(doctor: Doctor, filter: DoctorFilter) {
   const modes = modesOf(doctor, filter.consultMode);
   const days = (filter.availability ?? []).filter(Boolean);
@@ -109,7 +115,7 @@ function matching(filter: DoctorFilter, isMember = false) {
       among(filter.gender, doctor.gender) &&
       among(filter.language, ...doctor.languages) &&
       within(filter.experience, doctor.experience) &&
-      within(filter.fees, priceFor(doctor, modesOf(doctor, filter.consultMode)[0]!, isMember).pays) &&
+      within(filter.fees, shownPrice(doctor, filter, isMember)) &&
       (!filter.isCare || doctor.prices.some(({ forMembers }) => forMembers)) &&
       isFreeThen(doctor, filter),
   );
