@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { NotificationListener } from '@/components/consult/notifications/NotificationListener';
 import { colors } from '@/components/ui/theme';
 import { statusBarHeight } from '@/helpers/deviceFacts';
 import { HomeContext } from './HomeContext';
@@ -30,6 +31,7 @@ export function HomeScreen() {
         <SearchablePage>{visit.isContentReady && <HomePage />}</SearchablePage>
         <WhatWaits />
       </View>
+      <NotificationListener />
       <UpdateAppPopup depricatedAppData={depricatedAppData} />
     </HomeContext>
   );

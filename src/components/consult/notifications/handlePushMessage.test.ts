@@ -1,0 +1,203 @@
+import { Alert } from 'react-native';
+import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
+import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
+import { storage } from '@/platform/storage';
+import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
+import { handlePushMessage } from './handlePushMessage';
+import type { Arrival } from './registerPushListeners';
+import type { PushData, PushHost } from './types';
+
+const mobile = '9800000721';
+const stranger = '9800000722';
+
+const host = {
+  showVelAlert: jest.fn<void, Parameters<PushHost['showVelAlert']>>(),
+  hideVelAlert: jest.fn(),
+  setLoading: jest.fn(),
+  setMedFeedback: jest.fn(),
+  setDoctorJoinedChat: jest.fn(),
+  open: jest.fn(),
+  frontRoute: jest.fn(() => 'TabBar'),
+};
+const systemAlert = jest.spyOn(Alert, 'alert').mockImplementation();
+
+let user: Pick<PushHost, 'client' | 'patient'>;
+let appointmentId: string;
+let orderId: string;
+
+async function idsOf(number: string) {
+  const { client, patients } = await pharmacyCustomer(number);
+  const appointments = await client.query({
+    query: GET_PATIENT_ALL_APPOINTMENTS,
+    variables: { patientId: '', patientMobile: `+91${number}`, offset: 0, limit: 1 },
+  });
+  const orders = await client.query({ query: GET_MEDICINE_ORDERS_OMS__LIST, variables: {} });
+  return {
+    user: { client, patient: patients[0] ?? undefined },
+    appointmentId: appointments.data.getPatientAllAppointments!.appointments![0]!.id!,
+    orderId: String(orders.data.getMedicineOrdersOMSList!.medicineOrdersList![0]!.orderAutoId),
+  };
+}
+
+beforeAll(async () => {
+  ({ user, appointmentId, orderId } = await idsOf(mobile));
+});
+beforeEach(() => {
+  jest.clearAllMocks();
+  host.frontRoute.mockReturnValue('TabBar');
+});
+
+const receive = (data: PushData, arrival: Arrival = 'inFront', messageId?: string) =>
+  handlePushMessage({ messageId, data: data as Record<string, string> }, arrival, { ...host, ...user });
+
+const shown = () => host.showVelAlert.mock.lastCall?.[0];
+
+async function press(text: string) {
+  shown()!.CTAs!.find((action) => action.text === text)!.onPress!();
+  // Whatever loads something shows that it does.
+  await new Promise((resolve) => setTimeout(resolve, 0));
+  while (host.setLoading.mock.lastCall?.[0]) await new Promise((resolve) => setTimeout(resolve, 10));
+}
+
+const content = 'What the operator says';
+const blank = { title: ' ', description: content };
+const itsAppointment = () => expect.objectContaining({ id: appointmentId });
+
+test.each<[type: string, data: PushData, alert: object, button: string, route: string, params: () => object]>(
+  [
+    [
+      'patient_chat_message',
+      { doctorName: 'Dr. Rao' },
+      { description: 'You have 1 new message from Dr. Rao' },
+      'VIEW DETAILS',
+      'ChatRoom',
+      () => ({ data: itsAppointment(), callType: '', prescription: '' }),
+    ],
+    ['Reminder_Appointment_15', {}, blank, 'CONSULT ROOM', 'ChatRoom', () => ({ data: itsAppointment() })],
+    [
+      'PRESCRIPTION_READY',
+      { file_id: 'sheet.pdf' },
+      blank,
+      'VIEW NOW',
+      'ConsultDetails',
+      () => ({ CaseSheet: appointmentId, BlobName: 'sheet.pdf' }),
+    ],
+    [
+      'Reschedule_Appointment',
+      { patientName: 'Asha', doctorName: 'Dr. Rao' },
+      {
+        title: 'Hi Asha,',
+        description:
+          'Unfortunately Dr. Rao will not be able to make it for your appointment due to an emergency',
+        unDismissable: true,
+      },
+      'RESCHEDULE',
+      expect.stringMatching(/^Appointment.*Details/),
+      () => ({ data: itsAppointment(), from: 'notification' }),
+    ],
+    ['doctor_Noshow_Reschedule_Appointment', {}, blank, 'CLAIM REFUND', 'TabBar', () => ({})],
+    [
+      'Patient_Cancel_Appointment',
+      {},
+      { ...blank, unDismissable: true },
+      'CHECK STATUS',
+      'MyPaymentsScreen',
+      () => ({ patientId: '42', fromNotification: true, appointmentId }),
+    ],
+    [
+      'Appointment_Payment_Pending_Failure',
+      { doctorId: 'd-1' },
+      blank,
+      'BOOK AGAIN',
+      'DoctorDetails',
+      () => ({ doctorId: 'd-1' }),
+    ],
+    [
+      'Order_Confirmed',
+      { orderId: '7' },
+      { title: 'Hi,', description: content },
+      'VIEW DETAILS',
+      'OrderDetailsScene',
+      () => ({ goToHomeOnBack: true, orderAutoId: '7' }),
+    ],
+    [
+      'Diagnostic_Order_Payment_Failed',
+      { orderId: 't-7' },
+      blank,
+      'VIEW DETAILS',
+      'TestOrderDetails',
+      () => ({ goToHomeOnBack: true, orderId: 't-7' }),
+    ],
+  ],
+)('%s in front asks, and leads where its button says', async (type, data, alert, button, route, params) => {
+  await storage.set('selectedProfileId', '"42"');
+  await receive({ type, content, appointmentId, ...data });
+  expect(shown()).toMatchObject(alert);
+  expect(host.open).not.toHaveBeenCalled();
+  await press(button);
+  expect(host.open.mock.calls.map(([opened]) => opened)).toEqual([route]);
+  expect(host.open.mock.lastCall![1] ?? {}).toMatchObject(params());
+  expect(host.hideVelAlert).toHaveBeenCalled();
+});
+
+test.each<[what: string, data: PushData, front?: string]>([
+  ['a doctor entering the chat', { type: 'chat_room' }],
+  ['a call, which rings by itself', { type: 'call_start' }],
+  ['an unknown type', { type: 'constructor' }],
+  ['nothing at all', {}],
+  ['a cancelled package consultation', { type: 'Patient_Cancel_Appointment', plansPurchasedWith: 'ONE_TAP' }],
+  ['a page without an address', { type: 'webview' }],
+  ['a page of somebody else', { type: 'webview', url: 'https://example.com/' }],
+  ['a cancellation in the consult room', { type: 'Appointment_Canceled' }, 'ChatRoom'],
+  ['a new date on its own page', { type: 'Reschedule_Appointment' }, 'AppointmentDetails'],
+])('%s shows and opens nothing in front', async (_, data, front = 'TabBar') => {
+  host.frontRoute.mockReturnValue(front);
+  await receive({ appointmentId, ...data });
+  expect([host.showVelAlert, host.open, host.setLoading].flatMap((call) => call.mock.calls)).toEqual([]);
+});
+
+test('a tap on the notification of a call leads into the consult room, once for the one that opened the application', async () => {
+  const call = { type: 'call_started', appointmentId, callType: 'VIDEO' };
+  await receive(call, 'opening', 'm-1');
+  await receive(call, 'opening', 'm-1');
+  expect(host.open.mock.calls).toEqual([
+    ['ChatRoom', { data: itsAppointment(), callType: 'VIDEO', prescription: '' }],
+  ]);
+  expect(host.setDoctorJoinedChat).toHaveBeenCalledWith(true);
+});
+
+test("somebody else's appointment and order stay closed, and the user learns why", async () => {
+  const theirs = await idsOf(stranger);
+  await receive({ type: 'chat_room', appointmentId: theirs.appointmentId }, 'tapped');
+  await receive({ type: 'Cart_Ready', orderId: theirs.orderId }, 'tapped');
+  expect(systemAlert.mock.calls.map(([, text]) => text)).toEqual([
+    expect.stringContaining('could not find this appointment among yours'),
+    expect.stringContaining('could not find this order among yours'),
+  ]);
+  expect(host.open).not.toHaveBeenCalled();
+  expect(host.setLoading).toHaveBeenLastCalledWith(false);
+});
+
+test('a cart is called ready only once it has been saved', async () => {
+  await receive({ type: 'Cart_Ready', orderId });
+  expect(shown()?.description).toBe('Your medicines have been added to your cart.');
+
+  const { client } = user;
+  const mutate = jest.spyOn(client, 'mutate').mockRejectedValue(new Error('Network error'));
+  await receive({ type: 'Cart_Ready', orderId });
+  expect(shown()?.description).toBe('Something went wrong.');
+  mutate.mockRestore();
+});
+
+test.each([
+  ['2026-03-05', 'Delivered On: 5 Mar 2026'],
+  [undefined, ''],
+])('a delivery on %s asks how it went', async (deliveredDate, subtitle) => {
+  await receive({ type: 'Order_Delivered', orderAutoId: '7', orderId: 'o-7', deliveredDate });
+  expect(host.setMedFeedback).toHaveBeenCalledWith({
+    visible: true,
+    title: 'Medicines — #7',
+    subtitle,
+    transactionId: 'o-7',
+  });
+});
