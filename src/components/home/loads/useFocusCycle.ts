@@ -45,10 +45,11 @@ export function useFocusCycle(loads: HomeLoads) {
   };
 
   const arrive = useEffectEvent(() => {
-    // The tab changes first, the page follows. At first it waits for what is known, or it would jump.
+    // The tab changes first, the page follows. At first it shows with the tabs, and waits only for what the
+    // device holds of it, or it would jump.
     const restored = loads.restoreAll();
-    const showPage = () => startTransition(() => setIsContentReady(true));
-    if (visits.current) showPage();
+    const showPage = () => setIsContentReady(true);
+    if (visits.current) startTransition(showPage);
     else void restored.then(showPage);
     void clearAppOpenedFlag();
     loads.saveDeviceToken();
