@@ -6,15 +6,24 @@ import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { useHome } from '../HomeContext';
 import { OrvanaHomeBanner } from '../widgets/OrvanaHomeBanner';
 
+const again = { isOutdated: true };
+
 export function Membership() {
-  const { isOrvanaMember } = useHome();
+  const { isOrvanaMember, loadSubscriptionsWithBenefits, loadActiveSubscriptions } = useHome();
   const { orvanaDataLoading } = useSelector(orvanaMembershipSelector);
   if (orvanaDataLoading) return null;
+
+  function greetMember() {
+    void loadSubscriptionsWithBenefits(again);
+    void loadActiveSubscriptions(again);
+  }
   return (
     <>
       <SectionTitleHeader title="Orvana Membership and More" />
       {isOrvanaMember === 'yes' && <OrvanaStatusCard comingFrom={AppRoutes.HomeScreen} />}
-      {isOrvanaMember === 'no' && <OrvanaHomeBanner comingFrom={AppRoutes.HomeScreen} />}
+      {isOrvanaMember === 'no' && (
+        <OrvanaHomeBanner comingFrom={AppRoutes.HomeScreen} onActivated={greetMember} />
+      )}
     </>
   );
 }

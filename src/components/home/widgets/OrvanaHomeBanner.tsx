@@ -1,22 +1,32 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { useCurrentPatient } from '@/app/providers/patients';
 import { AppRoutes } from '@/app/routes';
+import { MembershipSale } from '@/components/consult/membershipPlans/MembershipPopups';
 import { OrvanaTypeCard7 } from '@/components/membership/cards/typeCards';
 import { renderOrvanaShimmer } from '@/components/ui/shimmer/membership';
 import { colors } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
+import { banner_context } from '@/config/strings/codes';
 import { postOrvanaWEGEvent } from '@/helpers/analytics/membershipEvents';
-import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { orvanaMembershipSelector, setShowOrvanaPlans } from '@/store/orvanaMembership/slice';
 import type { HomeNavigation } from '../types';
 import { usePlanOnOffer } from './usePlanOnOffer';
 
-/** Offers the membership to who is no member; `comingFrom` is the route that shows it. */
-export function OrvanaHomeBanner({ comingFrom }: { comingFrom: string }) {
+type OrvanaHomeBannerProps = {
+  /** The route that shows it. */
+  comingFrom: string;
+  /** The user has become a member here. */
+  onActivated?: () => void;
+};
+
+/** Offers the membership to who is no member. Other screens have it show the plans. */
+export function OrvanaHomeBanner({ comingFrom, onActivated }: OrvanaHomeBannerProps) {
+  const dispatch = useDispatch();
   const navigation = useNavigation<HomeNavigation>();
   const patient = useCurrentPatient();
-  const { orvanaPlanValidity, orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
+  const { orvanaPlanValidity, orvanaSubscriptionId, showOrvanaPlans } = useSelector(orvanaMembershipSelector);
   const { isLoading, price, validity } = usePlanOnOffer();
 
   function buy() {
@@ -29,11 +39,25 @@ export function OrvanaHomeBanner({ comingFrom }: { comingFrom: string }) {
     });
   }
 
-  if (isLoading) return <View style={styles.waiting}>{renderOrvanaShimmer()}</View>;
   return (
-    <View style={styles.box}>
-      <OrvanaTypeCard7 price={price} validity={validity} onButtonPress={buy} />
-    </View>
+    <>
+      {isLoading ? (
+        <View style={styles.waiting}>{renderOrvanaShimmer()}</View>
+      ) : (
+        <View style={styles.box}>
+          <OrvanaTypeCard7 price={price} validity={validity} onButtonPress={buy} />
+        </View>
+      )}
+      <MembershipSale
+        isOpen={showOrvanaPlans}
+        onClose={() => dispatch(setShowOrvanaPlans(false))}
+        from={banner_context.HOME}
+        source="Consult"
+        orvanaEventSource="Landing Home Page banners"
+        activationEventSource="Landing Home Page"
+        onActivated={onActivated}
+      />
+    </>
   );
 }
 

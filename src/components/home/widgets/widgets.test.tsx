@@ -1,9 +1,10 @@
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { DiagnosticsCartProvider } from '@/app/providers/DiagnosticsCart';
 import { AppRoutes } from '@/app/routes';
 import { disturb } from '@/components/account/profiles/testFrame';
 import { AppConfig } from '@/config/AppConfig';
-import { setMembershipPlans, type MembershipPlan } from '@/store/orvanaMembership/slice';
+import { setMembershipPlans, setShowOrvanaPlans, type MembershipPlan } from '@/store/orvanaMembership/slice';
 import { setReferralGlobalData, setReferralMainBanner } from '@/store/referralProgram/slice';
 import { store } from '@/store/store';
 import { OrvanaHomeBanner } from './OrvanaHomeBanner';
@@ -66,6 +67,18 @@ test('offers the second plan of the membership', async () => {
   expect(await toldBy(mobile, 'Orvana Section Renew Now Clicked')).toMatchObject({
     'Membership State': 'New User',
   });
+});
+
+test('shows the plans of the membership when another screen asks for them', async () => {
+  await showWidget('9900300225', () => (
+    <DiagnosticsCartProvider>
+      <OrvanaHomeBanner comingFrom="HomeScreen" />
+    </DiagnosticsCartProvider>
+  ));
+  await act(() => store.dispatch(setShowOrvanaPlans(true)));
+  await screen.findByText('Orvana Membership Plans');
+  await fireEvent.press(screen.getByTestId('button-closeMembershipPlans'));
+  expect(store.getState().orvanaMembership.showOrvanaPlans).toBe(false);
 });
 
 function Shortcuts() {

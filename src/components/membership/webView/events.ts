@@ -1,5 +1,5 @@
 import type { Patient } from '@/app/providers/appCommonValues';
-import { AppsFlyerEventName, CleverTapEventName } from '@/helpers/analytics/names';
+import { AppsFlyerEventName, CleverTapEventName, type CleverTapEvent } from '@/helpers/analytics/names';
 import { nameOf } from '@/helpers/analytics/people';
 import { postAppsFlyerEvent, postCleverTapEvent } from '@/helpers/analytics/senders';
 import { getAge } from '@/helpers/dates';
@@ -47,8 +47,14 @@ const membershipDates = ({ validity }: Reader) => ({
   orvana_start_date: validity?.startDate ?? none,
 });
 
-export const landingPageViewed = (reader: Reader, source: string, plan: PlanSummary | undefined) =>
-  postCleverTapEvent(CleverTapEventName.ORVANA_LANDING_PAGE_VIEWED, {
+/** The membership was shown to somebody who has the given plan, or none. */
+export const membershipViewed = (
+  event: CleverTapEvent,
+  reader: Reader,
+  source: string | undefined,
+  plan: PlanSummary | undefined,
+) =>
+  postCleverTapEvent(event, {
     navigation_source: source,
     ...membershipDates(reader),
     plan_id: reader.validity?.plan_id ?? none,
@@ -58,8 +64,11 @@ export const landingPageViewed = (reader: Reader, source: string, plan: PlanSumm
     price: plan ? plan.price : none,
   });
 
-export const planToCart = (reader: Reader, source: string | undefined, plan: ChosenPlan) =>
-  postCleverTapEvent(CleverTapEventName.ORVANA_PLAN_TO_CART, {
+export const landingPageViewed = (reader: Reader, source: string, plan: PlanSummary | undefined) =>
+  membershipViewed(CleverTapEventName.ORVANA_LANDING_PAGE_VIEWED, reader, source, plan);
+
+const planChanged = (event: CleverTapEvent, reader: Reader, source: string | undefined, plan: ChosenPlan) =>
+  postCleverTapEvent(event, {
     navigation_source: source,
     ...membershipDates(reader),
     plan_id: plan.subPlanId,
@@ -68,6 +77,12 @@ export const planToCart = (reader: Reader, source: string | undefined, plan: Cho
     user_type: getUserType(reader.family),
     price: plan.currentSellingPrice,
   });
+
+export const planToCart = (reader: Reader, source: string | undefined, plan: ChosenPlan) =>
+  planChanged(CleverTapEventName.ORVANA_PLAN_TO_CART, reader, source, plan);
+
+export const planFromCart = (reader: Reader, source: string | undefined, plan: ChosenPlan) =>
+  planChanged(CleverTapEventName.ORVANA_PLAN_REMOVE_FROM_CART, { ...reader, validity: null }, source, plan);
 
 type Buyer = { mobileNumber?: string | null; partnerId?: string | null };
 

@@ -82,7 +82,7 @@ export function DetailsCard({ doctor, profile }: SectionProps) {
         )}
         {!isByRequest && <FeeBlocks doctor={doctor} profile={profile} />}
         {!isByRequest && membership.offer && (
-          <UpgradeButton plan={membership.offer} onPress={membership.openMembership} />
+          <UpgradeButton plan={membership.offer} onPress={membership.choose} />
         )}
         {membership.isPlanInCart && <OrvanaPlanAddedToCart style={styles.planNote} />}
       </View>

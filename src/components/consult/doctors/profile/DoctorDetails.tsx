@@ -2,10 +2,12 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { MembershipPlansPopup } from '@/components/consult/membershipPlans/MembershipPopups';
 import { Header } from '@/components/ui/Header';
 import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
 import { Spinner } from '@/components/ui/Spinner';
 import { viewStyles } from '@/components/ui/theme';
+import { banner_context } from '@/config/strings/codes';
 import { target } from '@/platform/os';
 import { BookingRequestCard } from '../card/BookingRequestCard';
 import { ConsultTypeCard } from '../card/ConsultTypeCard';
@@ -34,7 +36,7 @@ export function DoctorDetails() {
 function DoctorProfile({ params }: { params: DoctorDetailsParams }) {
   const profile = useProfile(params);
   const { displayAskVeloraNumber } = useAppCommonData();
-  const { doctor, reader, sharing, booking } = profile;
+  const { doctor, reader, sharing, booking, membership } = profile;
 
   return (
     <View style={viewStyles.container}>
@@ -64,6 +66,15 @@ function DoctorProfile({ params }: { params: DoctorDetailsParams }) {
           doctor={doctor}
           hospitalId={doctor.doctorHospital?.[0]?.facility?.id}
           onClose={booking.endRequest}
+        />
+      )}
+      {membership.isChoosing && (
+        <MembershipPlansPopup
+          membershipPlans={membership.plans}
+          closeModal={membership.endChoice}
+          isConsultJourney
+          from={banner_context.VC_DOCTOR_PROFILE}
+          orvanaEventSource={EVENT_SOURCE}
         />
       )}
       {profile.isOffline && <NoInterNetPopup onClickClose={profile.goBack} />}

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { fetchOrvanaMembershipPlans } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
@@ -11,8 +11,6 @@ import {
   setDefaultOrvanaPlan,
   type MembershipPlan,
 } from '@/store/orvanaMembership/slice';
-import { useMembershipPage } from '../card/useMembershipPage';
-import { EVENT_SOURCE } from './model';
 
 type Options = { hasMemberPrice: boolean; report: (operation: string, error: unknown) => void };
 
@@ -20,7 +18,8 @@ type Options = { hasMemberPrice: boolean; report: (operation: string, error: unk
 export function useMembershipOffer({ hasMemberPrice, report }: Options) {
   const client = useClient();
   const dispatch = useDispatch();
-  const openMembership = useMembershipPage();
+  const [plans, setPlans] = useState<MembershipPlan[]>([]);
+  const [isChoosing, setIsChoosing] = useState(false);
   const isFocused = useIsFocused();
   const isMember = useSelector(isOrvanaSubscribed);
   const { orvanaSubscriptionId, orvanaPlanSelected, defaultOrvanaPlan } =
@@ -29,22 +28,27 @@ export function useMembershipOffer({ hasMemberPrice, report }: Options) {
   const loadPlans = useEffectEvent(async () => {
     try {
       const { data } = await fetchOrvanaMembershipPlans(client);
-      const plans = data.GetPlanDetailsByPlanId?.response?.plan_summary as MembershipPlan[] | undefined;
-      if (plans) dispatch(setDefaultOrvanaPlan(selectDefaultPlan(plans) ?? null));
+      const found = data.GetPlanDetailsByPlanId?.response?.plan_summary as MembershipPlan[] | undefined;
+      if (found) dispatch(setDefaultOrvanaPlan(selectDefaultPlan(found) ?? null));
+      return found;
     } catch (error) {
       void CommonBugFender('OrvanaMembershipPlans_GetPlanDetailsByPlanId', error);
       report('GetPlanDetailsByPlanId', error);
+      return undefined;
     }
   });
   const mayOffer = isFocused && hasMemberPrice && !orvanaSubscriptionId && !orvanaPlanSelected;
   useEffect(() => {
-    if (mayOffer) void loadPlans();
+    if (mayOffer) void loadPlans().then((found) => found && setPlans(found));
   }, [mayOffer]);
 
   return {
     /** The plan whose price the offer names. */
     offer: hasMemberPrice && !isMember ? defaultOrvanaPlan : null,
     isPlanInCart: hasMemberPrice && !defaultOrvanaPlan && Boolean(orvanaPlanSelected),
-    openMembership: () => openMembership({ orvanaEventSource: EVENT_SOURCE }),
+    plans,
+    isChoosing: hasMemberPrice && isChoosing,
+    choose: () => setIsChoosing(true),
+    endChoice: () => setIsChoosing(false),
   };
 }

@@ -1,5 +1,6 @@
 import { act, configure, fireEvent, screen } from '@testing-library/react-native';
 import { useAppCommonData, type AppCommonData } from '@/app/providers/AppCommonData';
+import { DiagnosticsCartProvider } from '@/app/providers/DiagnosticsCart';
 import { AppRoutes } from '@/app/routes';
 import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { AppConfig } from '@/config/AppConfig';
@@ -41,7 +42,7 @@ const show = (type: string, meta: object, more?: Banner) =>
   );
 const tap = () => fireEvent.press(screen.getByTestId('button-banner-b1'));
 
-const { ORVANA_LANDING_URL, VARA_HEALTHY_LIFE_URL } = AppConfig.Configuration;
+const { VARA_HEALTHY_LIFE_URL } = AppConfig.Configuration;
 const page = (url: string) => ({ type: 'WEB_VIEW', meta: { action: 'ABSOLUTE_URL' }, url });
 
 test('each banner leads where the operator wants', async () => {
@@ -61,7 +62,6 @@ test('each banner leads where the operator wants', async () => {
 
   const category = { category_id: '5', category_name: 'Devices' };
   const cases: [type: string, meta: object, route: string, params: object, url?: string][] = [
-    ['REDIRECT', { action: 'UPGRADE_ORVANA' }, AppRoutes.CommonWebView, { url: ORVANA_LANDING_URL }],
     ['REDIRECT', { action: 'SPECIALITY_LISTING' }, AppRoutes.ConsultHomeScreen, {}],
     [
       'Cardiology',
@@ -96,6 +96,19 @@ test('each banner leads where the operator wants', async () => {
   }
   expect(tell).toHaveBeenCalledTimes(cases.length);
   expect(tell).toHaveBeenLastCalledWith(1, false, 'b1', JSON.stringify(page('').meta));
+});
+
+test('sells the membership over the page', async () => {
+  await showWidget('9800300234', () => (
+    <DiagnosticsCartProvider>
+      <Banners />
+    </DiagnosticsCartProvider>
+  ));
+  await show('REDIRECT', { action: 'UPGRADE_ORVANA' });
+  await tap();
+  await screen.findByText('Orvana Membership Plans');
+  await fireEvent.press(screen.getByTestId('button-closeMembershipPlans'));
+  expect(screen.queryByText('Orvana Membership Plans')).toBeNull();
 });
 
 test('a doctor calls a member who has calls left', async () => {

@@ -1,17 +1,15 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { memo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { AppRoutes } from '@/app/routes';
+import { MembershipSale } from '@/components/consult/membershipPlans/MembershipPopups';
 import { VaraConnectPopup } from '@/components/home/widgets/VaraConnectPopup';
 import { PageCarousel } from '@/components/ui/PageCarousel';
 import { colors } from '@/components/ui/theme';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import { AppConfig } from '@/config/AppConfig';
 import { AUTO_SCROLL_INTERVAL } from '@/config/tables/layout';
 import { CommonBugFender } from '@/helpers/logging';
-import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { orvanaMembershipSelector, setOrvanaPlanSelected } from '@/store/orvanaMembership/slice';
 import { OrvanaMembershipActivation } from '../../activation/OrvanaMembershipActivation';
 import { slideSize } from './bannerImage';
 import { BannerSlide } from './BannerSlide';
@@ -37,25 +35,23 @@ type CarouselBannersProps = {
 /** The banners that the operator has set up for a page. */
 export const CarouselBanners = memo(function CarouselBanners(props: CarouselBannersProps) {
   const { from, source, orvanaEventSource, postHomeBannerEvent } = props;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const dispatch = useDispatch();
   const { bannerData, orvanaSubscription } = useAppCommonData();
   const { orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
   const { showVelAlert } = useUIElements();
   const { width } = useWindowDimensions();
   const [shown, setShown] = useState(0);
   const [isActivationShown, setIsActivationShown] = useState(Boolean(props.orvanaActivated));
+  const [isUpgrading, setIsUpgrading] = useState(false);
   const [benefitId, setBenefitId] = useState<string>();
 
   const follow = useBannerAction({
     from,
     orvanaEventSource,
-    onUpgrade: () =>
-      navigation.navigate(AppRoutes.CommonWebView, {
-        url: AppConfig.Configuration.ORVANA_LANDING_URL,
-        source,
-        orvanaEventSource,
-        helpButton: true,
-      }),
+    onUpgrade() {
+      dispatch(setOrvanaPlanSelected(null));
+      setIsUpgrading(true);
+    },
     onCallDoctor() {
       const { id, callsLeft } = doctorCallBenefit(orvanaSubscription);
       if (callsLeft > 0) setBenefitId(id);
@@ -111,6 +107,15 @@ export const CarouselBanners = memo(function CarouselBanners(props: CarouselBann
           successCallback={props.successCallback}
         />
       )}
+      <MembershipSale
+        isOpen={isUpgrading}
+        onClose={() => setIsUpgrading(false)}
+        from={from}
+        source={source}
+        orvanaEventSource={orvanaEventSource}
+        activationEventSource="Landing Home Page banners"
+        onActivated={props.planActivationCallback}
+      />
       <OrvanaMembershipActivation
         visible={isActivationShown}
         defaultOrvanaPlan={{}}

@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+import { CachedImage } from '@/components/ui/CachedImage';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { convertNumberToDecimal } from '@/helpers/values';
+import type { Plan } from './model';
+
+type PlanDiscProps = { plan: Plan; index: number; size: number; isSelected: boolean; onPress: () => void };
+
+export function PlanDisc({ plan, index, size, isSelected, onPress }: PlanDiscProps) {
+  const { durationInMonth: months = 0, icon } = plan;
+  const price = `₹${convertNumberToDecimal(plan.currentSellingPrice)}`;
+  const duration = `${months} ${months === 1 ? 'month' : 'months'}`;
+  // The operator's pictures are made for these colours of the texts; the drawn disc follows them.
+  const isDurationWhite = index === 1;
+  const isPriceWhite = Boolean(plan.defaultPack);
+  return (
+    <Touchable
+      {...generateTestID(`button-plan-${plan.subPlanId}`)}
+      role="radio"
+      aria-checked={isSelected}
+      accessibilityLabel={`${duration}, ${price}`}
+      onPress={onPress}
+      style={styles.plan}
+    >
+      <View style={[styles.disc, { width: size, height: size }]}>
+        <View style={[styles.crescent, isDurationWhite && styles.dark]} />
+        <View style={[styles.face, isPriceWhite && styles.dark]} />
+        {!!icon && <CachedImage source={{ uri: icon }} resizeMode="cover" style={StyleSheet.absoluteFill} />}
+        <View style={styles.edge}>
+          <Text
+            style={[
+              styles.duration,
+              isSelected && styles.largeDuration,
+              isDurationWhite && styles.white,
+              { width: size },
+            ]}
+          >
+            {duration}
+          </Text>
+        </View>
+        <Text style={[styles.price, isSelected && styles.largePrice, isPriceWhite && styles.white]}>
+          {price}
+        </Text>
+      </View>
+      <View style={[styles.ring, isSelected && styles.thickRing]} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  plan: { alignItems: 'center', gap: 8 },
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingLeft: '20%',
+    borderRadius: 100,
+    overflow: 'hidden',
+  },
+  // As far as the two circles cross; the face covers the rest of it.
+  crescent: {
+    position: 'absolute',
+    left: 0,
+    width: '63.5%',
+    height: '100%',
+    backgroundColor: colors.GOLDEN,
+  },
+  face: {
+    position: 'absolute',
+    left: '27%',
+    width: '100%',
+    height: '100%',
+    borderRadius: 100,
+    backgroundColor: colors.ORANGE_BG,
+  },
+  dark: { backgroundColor: colors.BLUMINE },
+  edge: {
+    position: 'absolute',
+    left: 0,
+    width: '36%',
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  duration: {
+    ...fonts.IBMPlexSansSemiBold(14),
+    flexShrink: 0,
+    transform: [{ rotate: '90deg' }],
+    textAlign: 'center',
+    color: colors.SHERPA_BLUE,
+  },
+  largeDuration: fonts.IBMPlexSansSemiBold(16),
+  price: { ...fonts.IBMPlexSansBold(16), color: colors.SHERPA_BLUE },
+  largePrice: fonts.IBMPlexSansBold(22),
+  white: { color: colors.WHITE },
+  ring: { width: 20, height: 20, borderWidth: 2, borderRadius: 10, borderColor: colors.APP_YELLOW },
+  thickRing: { borderWidth: 6 },
+});

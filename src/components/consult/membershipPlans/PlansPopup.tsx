@@ -1,0 +1,94 @@
+import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { CrossPopup } from '@/components/ui/icons/CrossPopup';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { orvanaDoctors } from '@/config/strings/membership';
+import { useConfiguration } from '@/config/useConfiguration';
+import { generateTestID } from '@/helpers/testId';
+import type { OrvanaMembershipPlansProps } from './model';
+import { PlanBlock } from './PlanBlock';
+import { TextLink } from './TextLink';
+import type { Picker } from './usePicker';
+
+type PlansPopupProps = { picker: Picker; props: OrvanaMembershipPlansProps };
+
+export function PlansPopup({ picker, props }: PlansPopupProps) {
+  const { button } = picker;
+  const { ORVANA_STATIC_MONTHLY_SAVINGS } = useConfiguration();
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      onRequestClose={props.closeModal}
+    >
+      <View
+        // The first to take the focus, in place of the cross.
+        tabIndex={-1}
+        style={styles.backdrop}
+      >
+        <Touchable
+          {...generateTestID('button-closeMembershipPlans')}
+          accessibilityLabel="Close"
+          onPress={picker.refuse}
+          style={styles.close}
+        >
+          <CrossPopup />
+        </Touchable>
+        <View style={styles.card}>
+          <ScrollView contentContainerStyle={styles.content}>
+            <Text
+              {...generateTestID(orvanaDoctors.orvanaMembershipPlans)}
+              role="heading"
+              aria-level={1}
+              style={styles.title}
+            >
+              {orvanaDoctors.orvanaMembershipPlans}
+            </Text>
+            <PlanBlock picker={picker} props={props} />
+            <TextLink text="KNOW MORE" onPress={picker.knowMore} />
+            <Button
+              title={button.title}
+              testID="membershipPlans"
+              disabled={!button.plan}
+              onPress={picker.confirm}
+              style={[styles.button, button.paysWithCredits && styles.wide]}
+            />
+            <Text {...generateTestID('orvanaFact')} style={styles.fact}>
+              <Text style={styles.strong}>#OrvanaFact:</Text> On an average Orvana members{'\n'}save upto ₹
+              {ORVANA_STATIC_MONTHLY_SAVINGS} every month
+            </Text>
+          </ScrollView>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingHorizontal: 18,
+    paddingVertical: 24,
+    outlineWidth: 0,
+    backgroundColor: 'rgba(0, 0, 0, 0.31)',
+  },
+  close: { alignSelf: 'flex-end', marginBottom: 12 },
+  card: { flexShrink: 1, borderRadius: 10, overflow: 'hidden', backgroundColor: colors.WHITE },
+  content: { alignItems: 'center', gap: 16, paddingVertical: 20 },
+  title: { ...fonts.IBMPlexSansBold(18), textAlign: 'center', color: colors.SHERPA_BLUE },
+  button: { width: 212, height: 44 },
+  wide: { width: 230 },
+  fact: {
+    ...fonts.IBMPlexSansMedium(13),
+    lineHeight: 19,
+    paddingHorizontal: 16,
+    textAlign: 'center',
+    color: colors.SHERPA_BLUE,
+  },
+  strong: fonts.IBMPlexSansBold(13),
+});
