@@ -1,5 +1,5 @@
 /**
- * npm run bench: what the first usable screen costs, login for a new user and the tab bar for a signed-in one,
+ * npm run bench: what the first usable screen costs, login for a new user and home for a signed-in one,
  * compared with an empty application that the same tools built in the same run. Ratios travel between machines,
  * milliseconds do not.
  */
@@ -13,13 +13,15 @@ import { addWebFiles, listen } from './webServer.ts';
 
 const OPENINGS = 15;
 /**
- * Readings of login's time lie between 1.7 and 2.2, the higher the busier the machine. Of what it takes more, half is
- * drawing the start and a whole form where the empty application draws one text, the rest its larger script.
+ * Readings of login's time lie between 1.7 and 2.2, those of home's between 5.2 and 7.4, the higher the busier the
+ * machine. Of what login takes more, half is drawing the start and a whole form where the empty application draws
+ * one text, the rest its larger script.
  */
-const MOST = { login: { time: 2.3, bytes: 1.5 }, tabBar: { time: 7, bytes: 6.5 } };
+const MOST = { login: { time: 2.3, bytes: 1.5 }, home: { time: 8, bytes: 6.3 } };
 
 const CONTINUE = '//*[text()="CONTINUE"]';
-const TAB = '//*[@role="tab"]';
+/** On the page itself, which shows together with the tabs. */
+const MEDICINES = '//*[text()="Buy Medicines and Essentials"]';
 
 /** One text on the screen, drawn by the same toolkit, and nothing else. */
 async function buildEmpty() {
@@ -59,7 +61,9 @@ async function signedIn(browser: Browser, url: string) {
   const context = await browser.newContext();
   const page = await context.newPage();
   await signIn({ page, url, backend: backendAt(url) }, '9800000041');
-  await page.getByRole('tab').first().waitFor();
+  // What home keeps on the device for the next start has come by then.
+  await page.locator(`xpath=${MEDICINES}`).waitFor();
+  await page.waitForLoadState('networkidle');
   const state = await context.storageState();
   await context.close();
   return state;
@@ -107,11 +111,11 @@ const member = await signedIn(browser, servers.ours.url);
 const journeys = {
   empty: () => open(browser, servers.empty.url),
   login: () => open(browser, servers.ours.url),
-  tabBar: () => open(browser, servers.ours.url, TAB, member),
+  home: () => open(browser, servers.ours.url, MEDICINES, member),
 };
 type Name = keyof typeof journeys;
 const names = Object.keys(journeys) as Name[];
-const openings: Record<Name, { time: number; bytes: number }[]> = { empty: [], login: [], tabBar: [] };
+const openings: Record<Name, { time: number; bytes: number }[]> = { empty: [], login: [], home: [] };
 // In turns, so that whatever else the machine does meets all; the first of each only warms up.
 for (let n = 0; n <= OPENINGS; n++)
   for (const name of names) {
@@ -121,7 +125,7 @@ for (let n = 0; n <= OPENINGS; n++)
 await browser.close();
 
 let holds = true;
-for (const name of ['login', 'tabBar'] as const)
+for (const name of ['login', 'home'] as const)
   for (const [what, unit] of [
     ['time', 'ms'],
     ['bytes', 'bytes of script'],
