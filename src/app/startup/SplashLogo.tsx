@@ -1,7 +1,7 @@
-import { Image } from 'react-native';
+import { Picture } from '@/components/ui/Picture';
 
 export const SplashLogo = () => (
-  <Image
+  <Picture
     source={require('@/images/velora_logo.webp')}
     resizeMode="contain"
     accessibilityLabel="Velora"

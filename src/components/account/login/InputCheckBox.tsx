@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/components/ui/Picture';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -25,7 +26,7 @@ export function InputCheckBox({ checked, onClick, label, accessibilityLabel }: I
     >
       <View style={[styles.box, checked && styles.checked]}>
         {checked && (
-          <Image source={require('@/images/signUp/whats_app_check_tick.webp')} style={styles.tick} />
+          <Picture source={require('@/images/signUp/whats_app_check_tick.webp')} style={styles.tick} />
         )}
       </View>
       {label ? (

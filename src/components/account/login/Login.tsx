@@ -1,11 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { lazy, Suspense, useState } from 'react';
-import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { firstScreenStands } from '@/app/firstScreen';
 import type { SignInParams } from '@/components/account/signIn/useSignIn';
 import { Button } from '@/components/ui/Button';
 import { FloatingLabelInputComponent } from '@/components/ui/FloatingLabelInputComponent';
 import { BlueTick } from '@/components/ui/icons/BlueTick';
+import { Picture } from '@/components/ui/Picture';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -56,7 +57,7 @@ export function Login(params: Partial<SignInParams>) {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, keyboardShown && styles.lifted]}
       >
-        <Image source={require('@/images/velora_logo.webp')} style={styles.logo} resizeMode="contain" />
+        <Picture source={require('@/images/velora_logo.webp')} style={styles.logo} resizeMode="contain" />
         <View style={[styles.banners, { height: height * 0.4 }]}>
           <Suspense fallback={null}>
             <LoginCarousel />

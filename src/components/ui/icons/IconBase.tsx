@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { Image } from 'react-native';
+import { Picture } from '../Picture';
 import { overlay } from './overlay';
 
 const boxes = new Map<string | undefined, { width: number; height: number }>([
@@ -10,7 +10,7 @@ const boxes = new Map<string | undefined, { width: number; height: number }>([
 ]);
 const usualBox = { width: 48, height: 48 };
 
-export type IconProps = ComponentProps<typeof Image> & {
+export type IconProps = ComponentProps<typeof Picture> & {
   /** "sm", "sm_l", "md_l" or "lg"; anything else is the usual 48 by 48. */
   size?: string;
   /** Names the picture for tests, as "button-" and this text. Screen readers pass over it: what it stands in has a name. */
@@ -20,7 +20,7 @@ export type IconProps = ComponentProps<typeof Image> & {
 
 export function IconBase({ size, style, iconName, ...rest }: IconProps) {
   return (
-    <Image
+    <Picture
       testID={iconName ? `button-${iconName}` : undefined}
       style={[boxes.get(size) ?? usualBox, style]}
       {...rest}

@@ -1,0 +1,54 @@
+import type { ReactElement } from 'react';
+import {
+  StyleSheet,
+  unstable_createElement as createElement,
+  type ImageProps,
+  type ImageStyle,
+} from 'react-native';
+
+declare module 'react-native' {
+  /** An element of the page that takes the toolkit's styles; only browsers have it. */
+  export function unstable_createElement(name: string, props: object): ReactElement;
+}
+
+/**
+ * A picture that ships with the application, in the box of its style. It is a single element: the toolkit's has three and
+ * is drawn again once it has loaded, which a screen with dozens of icons feels. Nobody is told when it has loaded.
+ */
+export function Picture({ source, style, testID, accessibilityLabel, ...props }: ImageProps) {
+  const inStyle = (StyleSheet.flatten(style) ?? {}) as ImageStyle;
+  const tint = props.tintColor ?? inStyle.tintColor;
+  const { uri } = (source ?? {}) as { uri?: string };
+  const image = uri && `url("${uri}")`;
+  return createElement('div', {
+    testID,
+    role: accessibilityLabel && 'img',
+    'aria-label': accessibilityLabel,
+    style: [
+      styles.picture,
+      styles[props.resizeMode ?? inStyle.resizeMode ?? 'cover'],
+      style,
+      tint && image ? { backgroundColor: tint, maskImage: image } : { backgroundImage: image },
+    ],
+  });
+}
+
+const fitted = (size: string) => ({ backgroundSize: size, maskSize: size });
+const pageStyles: Record<string, object> = {
+  picture: {
+    // Stands in a line of text, too.
+    display: 'inline-block',
+    position: 'relative',
+    zIndex: 0,
+    flexShrink: 0,
+    boxSizing: 'border-box',
+    backgroundPosition: 'center',
+    backgroundRepeat: 'no-repeat',
+    maskPosition: 'center',
+    maskRepeat: 'no-repeat',
+  },
+  contain: fitted('contain'),
+  cover: fitted('cover'),
+  stretch: fitted('100% 100%'),
+};
+const styles = StyleSheet.create(pageStyles);
