@@ -61,9 +61,9 @@ async function signedIn(browser: Browser, url: string) {
   const context = await browser.newContext();
   const page = await context.newPage();
   await signIn({ page, url, backend: backendAt(url) }, '9800000041');
-  // What home keeps on the device for the next start has come by then.
   await page.locator(`xpath=${MEDICINES}`).waitFor();
-  await page.waitForLoadState('networkidle');
+  // Home keeps some of what it loads for the next start. The network is never silent: push messages hold it open.
+  await page.waitForTimeout(3000);
   const state = await context.storageState();
   await context.close();
   return state;
