@@ -8,6 +8,7 @@ import { APPStateActive, InitiateAppsFlyer } from './attribution';
 import { deferredDeepLinkRedirectionData } from './parkedLinks';
 import { ports } from './ports';
 import { checkSoftHardUpgrade } from './updateCheck';
+import { keysOnDevice } from '../../jest/keysOnDevice';
 
 jest.mock('./updateCheck', () => ({ checkSoftHardUpgrade: jest.fn() }));
 // Only the tests say what the service tells.
@@ -180,7 +181,7 @@ test.each([
   await deferredDeepLinkRedirectionData({ onNoLink });
   expect(onNoLink).toHaveBeenCalledTimes(1);
   expect(pushTheView).not.toHaveBeenCalled();
-  expect(await storage.allKeys()).toEqual([]);
+  expect(await keysOnDevice()).toEqual([]);
 });
 
 test('after the sign-in a parked link opens with all that was kept for it', async () => {
@@ -210,5 +211,5 @@ test('after the sign-in a parked link opens with all that was kept for it', asyn
     patientId: 'P',
     allProfile: true,
   });
-  expect(await storage.allKeys()).toEqual([]);
+  expect(await keysOnDevice()).toEqual([]);
 });

@@ -11,6 +11,7 @@ import { AppCommonDataProvider, useAppCommonData } from './AppCommonData';
 import { AuthProvider, useAuth } from './Auth';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from './DiagnosticsCart';
 import { useAllCurrentPatients } from './patients';
+import { keysOnDevice } from '../../../jest/keysOnDevice';
 
 const Providers = ({ children }: PropsWithChildren) => (
   <AppCommonDataProvider>
@@ -104,7 +105,7 @@ test('signing out leaves nothing of the user', async () => {
   });
   expect(late).toBe('The user has signed out');
 
-  expect(await storage.allKeys()).toEqual([]);
+  expect(await keysOnDevice()).toEqual([]);
   expect(removeFolder.mock.contexts).toContainEqual(expect.objectContaining({ uri: '/user' }));
   expect(await signIn.currentUser()).toBeNull();
   const { auth, patients, cart, app: values } = app.current;

@@ -68,6 +68,8 @@ async function store() {
   const current = await storage.get('phoneNumber');
   const kept = waiting.filter(({ mobile }) => mobile === null || mobile === current);
   await storage.set(UNSENT, JSON.stringify(kept));
+  // Somebody may have signed out while this was written.
+  if ((await storage.get('phoneNumber')) !== current) await store();
 }
 
 async function send() {

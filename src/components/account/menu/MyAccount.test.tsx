@@ -8,6 +8,7 @@ import { setRewardId } from '@/store/referralProgram/slice';
 import { store } from '@/store/store';
 import { disturb, showTo } from '../profiles/testFrame';
 import { MyAccount } from './MyAccount';
+import { keysOnDevice } from '../../../../jest/keysOnDevice';
 
 jest.setTimeout(30_000);
 configure({ asyncUtilTimeout: 10_000 });
@@ -46,7 +47,8 @@ test('whoever signs out leaves nothing behind, also when the back end cannot be 
   await fireEvent.press(screen.getByTestId('button-CONFIRM'));
   await waitFor(() => expect(asked).toEqual([{ name: 'Login', isReset: true }]));
   reconnect();
-  expect(await storage.allKeys()).toEqual([]);
+  expect(await keysOnDevice()).toEqual([]);
+  expect(await storage.get('unsentReports')).not.toEqual(expect.stringContaining('9700300005'));
   expect(screen.getByTestId('held')).toHaveTextContent('0');
   expect(store.getState().referralProgram.rewardId).toBe('');
 });
