@@ -10,6 +10,7 @@ import * as orders from '@/graphql/documents/pharmacy/orders';
 import * as placement from '@/graphql/documents/pharmacy/placement';
 import * as returns from '@/graphql/documents/pharmacy/returns';
 
+const now = new Date().toISOString();
 const documents = { ...cart, ...delivery, ...discovery, ...orders, ...placement, ...returns };
 type Name = keyof typeof documents;
 
@@ -132,7 +133,7 @@ const variables: Record<Name, (owner: Owner) => object> = {
   GET_MEDICINE_ORDERS_OMS__LIST: ({ patientId }) => ({
     patientId,
     pageSize: 5,
-    refStartDate: new Date().toISOString(),
+    refStartDate: now,
   }),
   GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS: ({ patientId, moving }) => ({
     patientId,

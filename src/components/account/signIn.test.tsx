@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AppRoot } from '@/app/AppRoot';
 import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
 import { settings } from '@/config/settings';
@@ -7,8 +7,6 @@ import { signOut } from '@/platform/signIn';
 import { storage } from '@/platform/storage';
 
 // Each test walks through several screens and waits for the back end.
-jest.setTimeout(30_000);
-configure({ asyncUtilTimeout: 10_000 });
 
 const asked: NavigationRequest[] = [];
 subscribe<NavigationRequest>(PubSubTypes.Navigation, (request) => asked.push(request));

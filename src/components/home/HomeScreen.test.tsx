@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useNavigation } from '@react-navigation/native';
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useAppCommonData } from '@/app/providers/AppCommonData';
 import { CacheProvider } from '@/app/providers/Cache';
 import { ConsultDataProvider } from '@/app/providers/ConsultData';
@@ -15,7 +15,6 @@ import { HomeScreen } from './HomeScreen';
 import type { HomeNavigation } from './types';
 
 jest.setTimeout(60_000);
-configure({ asyncUtilTimeout: 10_000 });
 
 const Stack = createNativeStackNavigator();
 

@@ -1,4 +1,4 @@
-import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { PubSubTypes } from '@/app/pubSubTypes';
 import { useAppCommonData } from '@/app/providers/AppCommonData';
 import { Text } from '@/components/ui/Text';
@@ -9,9 +9,6 @@ import { store } from '@/store/store';
 import { disturb, showTo } from '../profiles/testFrame';
 import { MyAccount } from './MyAccount';
 import { keysOnDevice } from '../../../../jest/keysOnDevice';
-
-jest.setTimeout(30_000);
-configure({ asyncUtilTimeout: 10_000 });
 
 const asked: unknown[] = [];
 subscribe(PubSubTypes.Navigation, (request) => asked.push(request));

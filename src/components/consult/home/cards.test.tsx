@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useConsultData, type ConsultData } from '@/app/providers/ConsultData';
 import { useAllCurrentPatients } from '@/app/providers/patients';
 import { AppRoutes } from '@/app/routes';
@@ -8,9 +8,6 @@ import { AppConfig } from '@/config/AppConfig';
 import { AskVelora } from './AskVelora';
 import { ConsultedDoctorsCard } from './ConsultedDoctorsCard';
 import { Medibar } from './medibar/Medibar';
-
-jest.setTimeout(30_000);
-configure({ asyncUtilTimeout: 10_000 });
 
 const shared = jest.fn<void, [ConsultData]>();
 const consult = () => shared.mock.lastCall![0];

@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Alert } from 'react-native';
 import { useAppCommonData } from '@/app/providers/AppCommonData';
@@ -16,7 +16,6 @@ import { OrvanaMembershipPlans } from './OrvanaMembershipPlans';
 import { MembershipSale } from './MembershipPopups';
 
 jest.setTimeout(60_000);
-configure({ asyncUtilTimeout: 10_000 });
 
 const membership = () => store.getState().orvanaMembership;
 /** The plan in the cart of the back end, as its last answer has it. */

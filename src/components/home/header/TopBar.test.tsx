@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useLayoutEffect } from 'react';
 import { useAppCommonData } from '@/app/providers/AppCommonData';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/app/providers/DiagnosticsCart';
@@ -10,7 +10,6 @@ import { HomeGreeting } from './HomeGreeting';
 import { TopBar } from './TopBar';
 
 jest.setTimeout(60_000);
-configure({ asyncUtilTimeout: 10_000 });
 
 let fill: (medicines: number, labTests: number, notices: number) => void;
 

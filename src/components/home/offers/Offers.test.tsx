@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { useAppCommonData } from '@/app/providers/AppCommonData';
 import { AppRoutes } from '@/app/routes';
@@ -10,9 +10,6 @@ import { OffersForYou } from './OffersForYou';
 import type { Offer } from './types';
 import { useOfferCards } from './useOfferCards';
 import { useOffers } from './useOffers';
-
-jest.setTimeout(30_000);
-configure({ asyncUtilTimeout: 10_000 });
 
 const in_ = (milliseconds: number) => new Date(Date.now() + milliseconds).toISOString();
 const offer = (id: number, title: string, more?: Offer): Offer => ({

@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useLayoutEffect } from 'react';
 import { useAppCommonData } from '@/app/providers/AppCommonData';
 import type { Patient } from '@/app/providers/appCommonValues';
@@ -14,7 +14,6 @@ import { optionOf, profilesToPick } from './model';
 import { ProfileList } from './ProfileList';
 
 jest.setTimeout(60_000);
-configure({ asyncUtilTimeout: 10_000 });
 
 function useEverything() {
   return { app: useAppCommonData(), cart: useDiagnosticsCart(), family: useAllCurrentPatients() };

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { CacheProvider } from '@/app/providers/Cache';
 import { useAppCommonData } from '@/app/providers/AppCommonData';
@@ -18,7 +18,6 @@ import { HomeScreen } from '../HomeScreen';
 import type { HomeParams } from '../types';
 
 jest.setTimeout(60_000);
-configure({ asyncUtilTimeout: 10_000 });
 
 const Stack = createNativeStackNavigator();
 

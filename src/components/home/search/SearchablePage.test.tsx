@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DiagnosticsCartProvider } from '@/app/providers/DiagnosticsCart';
 import { AppRoutes } from '@/app/routes';
 import { disturb } from '@/components/account/profiles/testFrame';
@@ -7,7 +7,6 @@ import { showWidget, toldBy, whereItLed } from '../widgets/testFrame';
 import { SearchablePage } from './SearchablePage';
 
 jest.setTimeout(60_000);
-configure({ asyncUtilTimeout: 10_000 });
 
 const Home = () => (
   <DiagnosticsCartProvider>

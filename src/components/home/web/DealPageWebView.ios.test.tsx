@@ -1,4 +1,4 @@
-import { configure, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { handleOpenURL } from '@/app/links/handleOpenURL';
 import { ConsultDataProvider } from '@/app/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/app/providers/DiagnosticsCart';
@@ -6,9 +6,6 @@ import { showTo } from '@/components/account/profiles/testFrame';
 import { settings } from '@/config/settings';
 import { ports } from '@/helpers/ports';
 import { DealPageWebView } from './DealPageWebView';
-
-jest.setTimeout(30_000);
-configure({ asyncUtilTimeout: 10_000 });
 
 test('a campaign follows its own links until it is done', async () => {
   const pushTheView = jest.fn();

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, configure, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { ConsultDataProvider } from '@/app/providers/ConsultData';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/app/providers/DiagnosticsCart';
@@ -12,9 +12,6 @@ import { ports } from '@/helpers/ports';
 import { setCartItems as setMedicines } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { DealPageWebView } from './DealPageWebView';
-
-jest.setTimeout(30_000);
-configure({ asyncUtilTimeout: 10_000 });
 
 const Stack = createNativeStackNavigator();
 const { site, pharmacySite } = settings.hosts;

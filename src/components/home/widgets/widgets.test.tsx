@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { DiagnosticsCartProvider } from '@/app/providers/DiagnosticsCart';
 import { AppRoutes } from '@/app/routes';
@@ -15,8 +15,6 @@ import { useConsultShortcuts } from './useConsultShortcuts';
 import { VaraConnectPopup } from './VaraConnectPopup';
 import { Text } from '@/components/ui/Text';
 
-jest.setTimeout(30_000);
-configure({ asyncUtilTimeout: 10_000 });
 afterEach(() => jest.restoreAllMocks());
 
 test('invites to refer friends, and opens the link only with a campaign', async () => {

@@ -1,11 +1,8 @@
-import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { AppRoutes } from '@/app/routes';
 import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
 import { OrvanaMembershipActivation } from './OrvanaMembershipActivation';
-
-jest.setTimeout(30_000);
-configure({ asyncUtilTimeout: 10_000 });
 
 type Props = Partial<Parameters<typeof OrvanaMembershipActivation>[0]>;
 const close = jest.fn();

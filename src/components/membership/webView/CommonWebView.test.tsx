@@ -1,4 +1,4 @@
-import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ConsultDataProvider } from '@/app/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/app/providers/DiagnosticsCart';
 import { PubSubTypes } from '@/app/pubSubTypes';
@@ -6,9 +6,6 @@ import { showTo } from '@/components/account/profiles/testFrame';
 import { settings } from '@/config/settings';
 import { subscribe } from '@/platform/bus';
 import { CommonWebView } from './CommonWebView';
-
-jest.setTimeout(30_000);
-configure({ asyncUtilTimeout: 10_000 });
 
 let homes = 0;
 subscribe(PubSubTypes.Home, () => (homes += 1));

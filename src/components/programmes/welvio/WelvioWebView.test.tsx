@@ -1,13 +1,10 @@
-import { configure, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { DiagnosticsCartProvider } from '@/app/providers/DiagnosticsCart';
 import { showTo } from '@/components/account/profiles/testFrame';
 import { toldBy } from '@/components/home/widgets/testFrame';
 import { settings } from '@/config/settings';
 import { WelvioWebView } from './WelvioWebView';
-
-jest.setTimeout(30_000);
-configure({ asyncUtilTimeout: 10_000 });
 
 const Shown = () => (
   <DiagnosticsCartProvider>

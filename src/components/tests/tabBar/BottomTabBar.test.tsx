@@ -1,10 +1,9 @@
-import { configure, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { AppRoutes } from '@/app/routes';
 import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { BottomTabBar } from './BottomTabBar';
 
 jest.setTimeout(60_000);
-configure({ asyncUtilTimeout: 10_000 });
 
 const mobile = '9800300431';
 let told: string[] = [];

@@ -1,7 +1,5 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { answerTo, noConnection, startWith } from '../testFrame';
-
-configure({ asyncUtilTimeout: 10_000 });
 
 jest.mock('@/platform/permissions', () => ({
   checkPermission: async () => 'authorized',

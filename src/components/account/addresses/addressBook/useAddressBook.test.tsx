@@ -1,9 +1,6 @@
-import { configure, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { disturb } from '../../profiles/testFrame';
 import { startWith } from '../testFrame';
-
-jest.setTimeout(30_000);
-configure({ asyncUtilTimeout: 10_000 });
 
 test('addresses that could not be loaded do not pass for none, and load when asked for again', async () => {
   const app = await startWith('9833000032');

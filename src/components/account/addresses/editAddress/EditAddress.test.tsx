@@ -1,10 +1,8 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { disturb } from '../../profiles/testFrame';
 import { answerTo, noConnection, startWith } from '../testFrame';
-
-configure({ asyncUtilTimeout: 10_000 });
 
 const place = {
   area: 'Indiranagar, Bengaluru',

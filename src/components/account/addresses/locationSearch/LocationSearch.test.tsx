@@ -1,8 +1,6 @@
-import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { isOnline } from '@/platform/network';
 import { answerTo, startWith } from '../testFrame';
-
-configure({ asyncUtilTimeout: 10_000 });
 
 jest.mock('@/platform/network', () => ({
   ...jest.requireActual('@/platform/network'),

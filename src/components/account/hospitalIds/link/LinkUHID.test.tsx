@@ -1,12 +1,9 @@
-import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useAppCommonData } from '@/app/providers/AppCommonData';
 import { useAllCurrentPatients } from '@/app/providers/patients';
 import { Text } from '@/components/ui/Text';
 import { disturb, showTo } from '../../profiles/testFrame';
 import { LinkUHID } from './LinkUHID';
-
-jest.setTimeout(30_000);
-configure({ asyncUtilTimeout: 10_000 });
 
 /** The screen, and what the rest of the application knows of linked ids. */
 function Shown() {

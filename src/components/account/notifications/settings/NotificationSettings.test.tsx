@@ -1,11 +1,9 @@
-import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GET_NOTIFICATION_SETTINGS } from '@/graphql/documents/account/notificationSettings';
 import { signInForTests } from '../../../../../jest/signIn';
 import { disturb, showTo } from '../../profiles/testFrame';
 import { NotificationSettings } from './NotificationSettings';
 
-jest.setTimeout(30_000);
-configure({ asyncUtilTimeout: 10_000 });
 afterEach(() => jest.restoreAllMocks());
 
 const leave = () => fireEvent.press(screen.getByTestId('button-logoOrBAck'));

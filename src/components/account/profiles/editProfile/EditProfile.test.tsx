@@ -1,11 +1,9 @@
-import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { PubSubTypes } from '@/app/pubSubTypes';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { disturb, familyOf, showTo } from '../testFrame';
 import { EditProfile } from './EditProfile';
-
-configure({ asyncUtilTimeout: 10_000 });
 
 let leaves = 0;
 subscribe(PubSubTypes.Back, () => (leaves += 1));

@@ -1,11 +1,9 @@
-import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { disturb, showTo } from '../testFrame';
 import { SignUp } from './SignUp';
-
-configure({ asyncUtilTimeout: 10_000 });
 
 const asked: NavigationRequest[] = [];
 subscribe<NavigationRequest>(PubSubTypes.Navigation, (request) => asked.push(request));

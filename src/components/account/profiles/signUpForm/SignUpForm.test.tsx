@@ -1,9 +1,7 @@
-import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { storage } from '@/platform/storage';
 import { disturb, showTo } from '../testFrame';
 import { SignUpForm, type SignUpFormProps } from './SignUpForm';
-
-configure({ asyncUtilTimeout: 10_000 });
 
 const press = (id: string) => fireEvent.press(screen.getByTestId(id));
 const type = (field: string, text: string) =>

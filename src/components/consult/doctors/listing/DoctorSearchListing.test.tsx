@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ConsultDataProvider } from '@/app/providers/ConsultData';
 import { AppRoutes } from '@/app/routes';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
@@ -8,7 +8,6 @@ import { DoctorSearchListing } from './DoctorSearchListing';
 import type { ListingParams } from './params';
 
 jest.setTimeout(40_000);
-configure({ asyncUtilTimeout: 10_000 });
 
 const Stack = createNativeStackNavigator();
 

@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useAppCommonData, type AppCommonData } from '@/app/providers/AppCommonData';
 import { DiagnosticsCartProvider } from '@/app/providers/DiagnosticsCart';
 import { AppRoutes } from '@/app/routes';
@@ -8,7 +8,6 @@ import { CarouselBanners } from './CarouselBanners';
 import type { Banner } from './types';
 
 jest.setTimeout(60_000);
-configure({ asyncUtilTimeout: 10_000 });
 
 const shared = jest.fn<void, [AppCommonData]>();
 const app = () => shared.mock.lastCall![0];
