@@ -83,7 +83,7 @@ const account: Journey = async (given) => {
   await page.getByRole('tab', { name: /medicines/i }).waitFor();
   await openRoute(page, 'MyAccount');
   await page.getByText('Asha Rao').waitFor();
-  await page.getByText(/^UHID: APJ1\.\d+$/).waitFor();
+  await page.getByText(/^UHID: VLR1\.\d+$/).waitFor();
   await page.getByTestId('button-About Velorahub').click();
   await page.getByTestId('button-Privacy Policy').click();
   await page.frameLocator('iframe').getByRole('heading', { name: 'Privacy Policy' }).waitFor();

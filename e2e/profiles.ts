@@ -70,7 +70,7 @@ const profiles: Journey = async (given) => {
   await page.waitForTimeout(1100);
   await page.getByTestId('button-Save').click();
   await person('Tara Sen').waitFor();
-  await page.getByText(/APJ1\.\d+/).waitFor();
+  await page.getByText(/VLR1\.\d+/).waitFor();
 
   // The back end adds the son, but neither its answer nor the list of profiles gets through.
   await page.route('**/graphql', async (route) => {

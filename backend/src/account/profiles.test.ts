@@ -86,5 +86,5 @@ test('linked hospital ids stand under one primary until the last is released', a
   expect((await people())[2].primaryUhid).toBe(husband);
   await unlink(husband, [self, son]);
   expect(await flags()).toEqual([false, false, false]);
-  await expect(link(self, ['APJ1.unknown'])).rejects.toThrow('INVALID_UHID');
+  await expect(link(self, ['VLR1.unknown'])).rejects.toThrow('INVALID_UHID');
 });

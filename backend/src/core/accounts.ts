@@ -81,7 +81,7 @@ export const nameOf = (person: Pick<Person, 'firstName' | 'lastName'> | null | u
 export const tenDigits = (mobile: string) => mobile.replace(/^\+?91(?=\d{10}$)/, '');
 
 let lastUhid = 5_100_000;
-export const newUhid = () => `APJ1.${String(++lastUhid).padStart(10, '0')}`;
+export const newUhid = () => `VLR1.${String(++lastUhid).padStart(10, '0')}`;
 
 function firstPeople(mobile: string, kind: AccountKind): Person[] {
   const person = (given: Partial<Person>) => newPerson(mobile, { uhid: newUhid(), ...given });
