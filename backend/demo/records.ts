@@ -15,7 +15,7 @@ export type RecordRow = {
   page?: [title: string, ...lines: string[]];
 };
 
-const hospital = 'Velora Hospitals, Jubilee Hills';
+const hospital = 'Velora Hospitals, Lotus Hill';
 
 export const recordRows: RecordRow[] = [
   {

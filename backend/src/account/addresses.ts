@@ -77,7 +77,9 @@ const addresses = perAccount(({ kind, people }: Account): Address[] => {
   if (kind !== 'member' && kind !== 'family') return [];
   return people.flatMap((person) => [
     {
-      ...demoAddress(person, 'Jubilee Hills', { addressLine1: 'Flat 402, Lotus Residency, Road No. 36' }),
+      ...demoAddress(person, 'Jubilee Hills', {
+        addressLine1: 'Flat 402, Lotus Residency, Mango Tree Street',
+      }),
       defaultAddress: true,
     },
     ...(person.relation === 'ME'

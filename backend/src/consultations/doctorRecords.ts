@@ -114,7 +114,7 @@ export function doctorRecord(origin: string, doctor: Doctor) {
     doctorsOfTheHourStatus: isOfTheHour(doctor),
     mobileNumber: secretaryOf(doctor).mobileNumber,
     streetLine1: hospital.street,
-    streetLine2: hospital.place.area,
+    streetLine2: hospital.district,
     city: hospital.place.city,
     state: hospital.place.state,
     zip: hospital.place.pincode,

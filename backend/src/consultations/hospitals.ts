@@ -9,6 +9,7 @@ export type Hospital = {
   name: string;
   type: 'HOSPITAL' | 'CLINIC';
   street: string;
+  district: string;
   place: Place;
   isPartner: boolean;
 };
@@ -21,20 +22,21 @@ export const hospitals: Hospital[] = rowsOf(hospitalRows).map(([name = '', type,
     name,
     type: type === 'CLINIC' ? 'CLINIC' : 'HOSPITAL',
     street,
+    district: name.split(', ')[1] ?? '',
     place,
     isPartner: name.startsWith('Pellaris'),
   };
 });
 
-const pictureOf = (origin: string, { name, place }: Hospital) =>
-  pictureAddress(origin, 'banner', 'hospital', `${name.split(',')[0]}|${place.area}, ${place.city}`);
+const pictureOf = (origin: string, { name, district, place }: Hospital) =>
+  pictureAddress(origin, 'banner', 'hospital', `${name.split(',')[0]}|${district}, ${place.city}`);
 
 export const facilityOf = (origin: string, hospital: Hospital) => ({
   id: hospital.id,
   name: hospital.name,
   facilityType: hospital.type,
   streetLine1: hospital.street,
-  streetLine2: hospital.place.area,
+  streetLine2: hospital.district,
   streetLine3: '',
   city: hospital.place.city,
   state: hospital.place.state,

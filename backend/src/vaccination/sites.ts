@@ -79,6 +79,6 @@ export const siteRecord = (site: Hospital, isCorporate: boolean) => ({
   state: site.place.state,
   is_corporate_site: isCorporate,
   street_line1: site.street,
-  street_line2: site.place.area,
+  street_line2: site.district,
   street_line3: site.place.pincode,
 });
