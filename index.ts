@@ -15,7 +15,7 @@ fetchHome().catch(() => {});
 
 setBackgroundHandler(async ({ data }) => {
   if (data?.type !== 'call_start') return;
-  const { updateCallKitNotificationReceivedStatus } = await import('@/helpers/callStatus');
+  const { updateCallKitNotificationReceivedStatus } = await import('@/helpers/consultations/callStatus');
   updateCallKitNotificationReceivedStatus(data.appointmentId);
 });
 

@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Modal } from 'react-native';
-import { PubSubTypes } from '@/app/pubSubTypes';
+import { PubSubTypes } from '@/common/pubSubTypes';
 import { Button } from '@/components/ui/Button';
 import { ImageSliderScreen } from '@/components/ui/ImageSliderScreen';
 import { subscribe } from '@/platform/bus';

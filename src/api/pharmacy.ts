@@ -6,7 +6,7 @@ import type {
   HomeWidgets,
   OfferBrand,
   PharmacyBanner,
-} from './pharmacyTypes';
+} from '@/common/pharmacyTypes';
 import { callRest } from './rest';
 
 type Text = string | number | null | undefined;

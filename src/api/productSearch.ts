@@ -1,6 +1,6 @@
 import { AppConfig } from '@/config/AppConfig';
-import { CommonBugFender } from '@/helpers/logging';
-import type { SearchPage, SearchSelection, SearchSuggestion } from './pharmacyTypes';
+import { CommonBugFender } from '@/platform/logging';
+import type { SearchPage, SearchSelection, SearchSuggestion } from '@/common/pharmacyTypes';
 import { callRest } from './rest';
 
 type Text = string | number | null | undefined;

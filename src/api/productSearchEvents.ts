@@ -1,11 +1,11 @@
 import { applicationName } from 'expo-application';
 import { Dimensions } from 'react-native';
 import { AppConfig } from '@/config/AppConfig';
-import { CommonBugFender } from '@/helpers/logging';
-import { getUuidV4 } from '@/helpers/safeAccess';
+import { CommonBugFender } from '@/platform/logging';
+import { getUuidV4 } from '@/common/uuid';
 import { appVersion, isTablet, uniqueId } from '@/platform/device';
 import { osName } from '@/platform/os';
-import { send } from './http';
+import { send } from '@/platform/http';
 
 /** What the product-search service learns from: results that were shown, products viewed and bought. */
 export type TagalysEvent = {

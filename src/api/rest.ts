@@ -1,6 +1,6 @@
 import type { AxiosRequestConfig } from 'axios';
 import { addressOf, settings } from '@/config/settings';
-import { send } from './http';
+import { send } from '@/platform/http';
 
 type Value = string | number | boolean | null | undefined;
 

@@ -1,5 +1,5 @@
 import { AppConfig } from '@/config/AppConfig';
-import { generateJWTToken } from '@/helpers/apiKeyToken';
+import { generateJWTToken } from '@/platform/http/apiKeyToken';
 import { callRest } from './rest';
 
 /** Announces the signed-in user, so that the back end has ready what the first screens ask for. */

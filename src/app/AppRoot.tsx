@@ -1,12 +1,12 @@
 import { lazy, Suspense, useEffect } from 'react';
 import { AppState, Keyboard } from 'react-native';
 import { UIElementsProvider } from '@/components/ui/UIElements';
-import { firstScreenStands } from './firstScreen';
+import { firstScreenStands } from '@/common/firstScreen';
 import { NativeFrame } from './NativeFrame';
 import { AppScreens } from './navigation/AppScreens';
-import { AppCommonDataProvider } from './providers/AppCommonData';
-import { AuthProvider } from './providers/Auth';
-import { ConsultDataProvider } from './providers/ConsultData';
+import { AppCommonDataProvider } from '@/providers/AppCommonData';
+import { AuthProvider } from '@/providers/Auth';
+import { ConsultDataProvider } from '@/providers/ConsultData';
 
 const Attendants = lazy(async () => {
   await firstScreenStands;

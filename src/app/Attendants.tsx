@@ -9,7 +9,7 @@ import { NetworkLog } from './NetworkLog';
 import { startObservers } from './startObservers';
 import { BackInFront } from './startup/BackInFront';
 import { RemoteConfigInBackground } from './startup/remoteConfig';
-import { StorageKeys } from './storageKeys';
+import { StorageKeys } from '@/common/storageKeys';
 import { RestartPrompt } from './updates/RestartPrompt';
 import { ScriptUpdates } from './updates/ScriptUpdates';
 

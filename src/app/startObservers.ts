@@ -2,7 +2,7 @@ import { AppConfig, AppEnv } from '@/config/AppConfig';
 import { settings } from '@/config/settings';
 import { configureUXCam } from '@/helpers/sessionRecording';
 import { storage } from '@/platform/storage';
-import { StorageKeys } from './storageKeys';
+import { StorageKeys } from '@/common/storageKeys';
 
 /** Starts what only watches the application. None of it may disturb the start. */
 export function startObservers() {

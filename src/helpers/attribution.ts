@@ -17,7 +17,7 @@ import {
   reportInstallAsSource,
 } from './launchSource';
 import { checkUniversalURL, isAttributionLink } from './links';
-import { setBugFenderLog } from './logging';
+import { setBugFenderLog } from '@/platform/logging';
 import { parkPersonalLink, parkTarget, targetOf, type CarePersona } from './parkedLinks';
 import type { LinkTarget } from './ports';
 import { removeNullFromObj } from './safeAccess';

@@ -1,4 +1,4 @@
-import { UTM_PARAMS } from '@/app/storageKeys';
+import { UTM_PARAMS } from '@/common/storageKeys';
 import { storage } from '@/platform/storage';
 
 export type CampaignParams = { utmSource?: string; utmCampaign?: string; utmMedium?: string };

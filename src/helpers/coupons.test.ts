@@ -1,6 +1,6 @@
 import { validateConsultCoupon } from '@/api/coupons';
 import { getPackageIds, validateCoupon } from './coupons';
-import { formatToCartItem } from './pharmacyItems';
+import { formatToCartItem } from './pharmacy/items';
 
 jest.mock('@/api/coupons', () => ({ validateConsultCoupon: jest.fn() }));
 const service = jest.mocked(validateConsultCoupon);

@@ -1,6 +1,6 @@
 import { validateConsultCoupon, type CouponAnswer, type CouponProduct } from '@/api/coupons';
-import { CommonBugFender } from './logging';
-import type { PharmacyItem } from './pharmacyItems';
+import { CommonBugFender } from '@/platform/logging';
+import type { PharmacyItem } from './pharmacy/items';
 
 type Maybe<Value> = Value | null | undefined;
 type Subscription = { status?: Maybe<string>; plan_id?: Maybe<string> };

@@ -4,7 +4,7 @@ import { openFile, pickFiles, readBase64, saveFile, shareFile } from '@/platform
 import type { LocalFile } from '@/platform/files/types';
 import { showToast } from '@/platform/toast';
 import { handleGraphQlError } from './errorAlert';
-import { CommonBugFender } from './logging';
+import { CommonBugFender } from '@/platform/logging';
 import { mimeType } from './mimeType';
 import { requestReadSmsPermission, storagePermissionsToDownload } from './permissions';
 import { removeWhiteSpaces } from './text';

@@ -1,4 +1,4 @@
-import { onSignOut } from '@/app/session';
+import { onSignOut } from '@/common/session';
 
 type Held = { at: number; answer: Promise<unknown> };
 

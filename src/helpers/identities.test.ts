@@ -1,4 +1,4 @@
-import { forgetUser } from '@/app/session';
+import { forgetUser } from '@/common/session';
 import { cleverTap } from '@/platform/analytics';
 import { crashReporting } from '@/platform/crashReporting';
 import { storage } from '@/platform/storage';

@@ -1,10 +1,10 @@
-import { onSignOut } from '@/app/session';
+import { onSignOut } from '@/common/session';
 import { cleverTap, firebaseAnalytics } from '@/platform/analytics';
 import { attribution } from '@/platform/attribution';
 import { crashReporting } from '@/platform/crashReporting';
 import { storage } from '@/platform/storage';
 import type { Maybe, Profile } from './analytics/people';
-import { CommonBugFender } from './logging';
+import { CommonBugFender } from '@/platform/logging';
 
 type UserProfile = Profile & {
   emailAddress?: Maybe<string>;

@@ -1,7 +1,7 @@
 import { AppConfig } from '@/config/AppConfig';
 import { settings } from '@/config/settings';
 import { BookingSource } from '@/graphql/enums/help';
-import { isAndroid, CommonBugFender } from './logging';
+import { isAndroid, CommonBugFender } from '@/platform/logging';
 import { isOwnHost } from './ownHosts';
 
 type Text = string | null | undefined;

@@ -1,4 +1,4 @@
-import { StorageKeys } from '@/app/storageKeys';
+import { StorageKeys } from '@/common/storageKeys';
 import { pinCodeServiceabilityApiVelorahub } from '@/api/delivery';
 import { getLocationCode } from '@/api/pharmacy';
 import {
@@ -15,7 +15,7 @@ import { checkPermission, openSettings, requestPermission } from '@/platform/per
 import { storage } from '@/platform/storage';
 import type { LocationDetails } from './address';
 import { getNetStatus } from './deviceFacts';
-import { CommonBugFender } from './logging';
+import { CommonBugFender } from '@/platform/logging';
 
 const UNABLE = 'Unable to get location.';
 const DENIED = 'Unable to get location, permission denied';

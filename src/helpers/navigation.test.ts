@@ -1,4 +1,4 @@
-import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
+import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { subscribe } from '@/platform/bus';
 import * as navigation from './navigation';
 

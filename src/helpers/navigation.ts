@@ -1,5 +1,5 @@
-import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
-import { AppRoutes } from '@/app/routes';
+import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { publish } from '@/platform/bus';
 

@@ -1,5 +1,5 @@
 import { isOnline } from '@/platform/network';
-import { CommonBugFender } from './logging';
+import { CommonBugFender } from '@/platform/logging';
 
 /** Whether the device has a connection; undefined when it cannot tell, which counts as offline. */
 export async function getNetStatus() {

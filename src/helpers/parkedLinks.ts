@@ -1,4 +1,4 @@
-import { StorageKeys } from '@/app/storageKeys';
+import { StorageKeys } from '@/common/storageKeys';
 import type { LinkData } from '@/platform/attribution/openings';
 import { storage } from '@/platform/storage';
 import { reportInstallAsSource } from './launchSource';

@@ -11,7 +11,7 @@ import { osName } from '@/platform/os';
 import { storage } from '@/platform/storage';
 import { roundedAge, type Maybe, type Profile } from './analytics/people';
 import { postCleverTapEvent } from './analytics/senders';
-import { CommonBugFender } from './logging';
+import { CommonBugFender } from '@/platform/logging';
 
 type Action = () => void;
 

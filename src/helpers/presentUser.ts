@@ -1,4 +1,4 @@
-import { onSignOut } from '@/app/session';
+import { onSignOut } from '@/common/session';
 import type { VeloraClient } from '@/graphql/client/client';
 
 let signOuts = 0;

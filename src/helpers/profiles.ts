@@ -1,4 +1,4 @@
-import { deleteOptions, EDIT_DELETE_TYPE, usageKeys } from '@/config/tables/healthRecords';
+import { deleteOptions, EDIT_DELETE_TYPE, usageKeys } from '@/config/tables/records';
 import { Relation } from '@/graphql/enums/patients';
 import { cleverTap } from '@/platform/analytics';
 import { storage } from '@/platform/storage';

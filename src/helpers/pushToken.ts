@@ -1,8 +1,8 @@
-import { StorageKeys } from '@/app/storageKeys';
+import { StorageKeys } from '@/common/storageKeys';
 import { saveTokenDevice } from '@/graphql/calls/account';
 import type { VeloraClient } from '@/graphql/client/client';
 import { UnInstallAppsFlyer } from '@/helpers/identities';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { getToken } from '@/platform/push';
 import { storage } from '@/platform/storage';
 

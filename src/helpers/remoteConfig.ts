@@ -1,6 +1,6 @@
 import { AppConfig, AppEnv } from '@/config/AppConfig';
 import { RemoteConfigKeys, type RemoteConfigKey } from '@/config/remoteConfigKeys';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { firebaseAnalytics } from '@/platform/analytics';
 import { fetchAndActivate, remoteValue } from '@/platform/remoteSettings';
 

@@ -1,4 +1,4 @@
-export { getUuidV4 } from './uuid';
+export { getUuidV4 } from '@/common/uuid';
 
 type Key = string | number;
 type Dynamic = Record<Key, unknown> | null | undefined;

@@ -1,7 +1,7 @@
 import { AppConfig } from '@/config/AppConfig';
 import { sessionRecording, type RecordedView } from '@/platform/sessionRecording';
 import { storage } from '@/platform/storage';
-import { CommonBugFender } from './logging';
+import { CommonBugFender } from '@/platform/logging';
 
 /** Recordings show outlines in place of the screens themselves, and the names that the screens give. */
 export function configureUXCam() {

@@ -1,4 +1,4 @@
-import { getUuidV4 } from './uuid';
+import { getUuidV4 } from '@/common/uuid';
 
 export type TestId = { testID: string; accessible: true; accessibilityLabel: string };
 

@@ -1,7 +1,7 @@
 import { updateAppConfig } from '@/config/AppConfig';
 import { cleverTap } from '@/platform/analytics';
-import { getHospitalLocation } from './hospitals';
-import * as payments from './paymentMethods';
+import { getHospitalLocation } from './consultations/hospitals';
+import * as payments from './payments/paymentMethods';
 import { getReasonList, getReviewTag } from './ratings';
 import * as values from './values';
 

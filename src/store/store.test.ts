@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { delay } from 'es-toolkit';
-import { forgetUser } from '@/app/session';
+import { forgetUser } from '@/common/session';
 import type { VeloraClient } from '@/graphql/client/client';
 import { lines, pharmacyCustomer } from '../../jest/pharmacyCustomer';
 import { setOrvanaSubscriptionId } from './orvanaMembership/slice';

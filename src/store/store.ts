@@ -1,6 +1,6 @@
 import { combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
-import { onSignOut } from '@/app/session';
+import { onSignOut } from '@/common/session';
 import { ports } from '@/helpers/ports';
 import orvanaMembership from './orvanaMembership/slice';
 import pharmacyCart from './pharmacyCart/slice';

@@ -1,4 +1,4 @@
-import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
+import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { settings } from '@/config/settings';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';

@@ -1,10 +1,10 @@
-import { landingPage } from '@/app/landingPage';
-import { UTM_PARAMS } from '@/app/storageKeys';
+import { landingPage } from '@/config/landingPage';
+import { UTM_PARAMS } from '@/common/storageKeys';
 import { settings } from '@/config/settings';
 import { isVOZPage } from '@/config/tables/webPages';
 import type { CampaignParams } from '@/helpers/campaign';
 import { getQueryStringParamValue } from '@/helpers/links';
-import { setBugFenderLog } from '@/helpers/logging';
+import { setBugFenderLog } from '@/platform/logging';
 import { isOwnHost } from '@/helpers/ownHosts';
 import type { LinkTarget } from '@/helpers/ports';
 import { storage } from '@/platform/storage';

@@ -1,6 +1,6 @@
-import { StorageKeys } from '@/app/storageKeys';
+import { StorageKeys } from '@/common/storageKeys';
 import { InitiateAppsFlyer } from '@/helpers/attribution';
-import { CommonBugFender, setBugFenderLog } from '@/helpers/logging';
+import { CommonBugFender, setBugFenderLog } from '@/platform/logging';
 import { ports, type LinkTarget } from '@/helpers/ports';
 import { onDeepLink } from '@/platform/attribution/openings';
 import { osName } from '@/platform/os';

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { signInForTests } from '../../../jest/signIn';
-import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
+import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { createInternalOrder } from '@/graphql/calls/payments';
 import { veloraClientBuilder, type VeloraClient } from '@/graphql/client/client';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';

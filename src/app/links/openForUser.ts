@@ -1,4 +1,4 @@
-import { StorageKeys } from '@/app/storageKeys';
+import { StorageKeys } from '@/common/storageKeys';
 import type { LinkTarget } from '@/helpers/ports';
 import { storage } from '@/platform/storage';
 import { ownData } from './ownData';

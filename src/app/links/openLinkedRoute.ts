@@ -1,5 +1,5 @@
-import { PubSubTypes, type NavigationRequest, type RouteEntry } from '@/app/pubSubTypes';
-import { AppRoutes } from '@/app/routes';
+import { PubSubTypes, type NavigationRequest, type RouteEntry } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
 import { publish } from '@/platform/bus';
 
 type Params = Record<string, unknown>;

@@ -1,5 +1,5 @@
-import { patientsOf, storedProfiles } from '@/app/providers/auth/profiles';
-import { StorageKeys } from '@/app/storageKeys';
+import { patientsOf, storedProfiles } from '@/providers/auth/profiles';
+import { StorageKeys } from '@/common/storageKeys';
 import { storage } from '@/platform/storage';
 
 type Text = string | null | undefined;

@@ -1,16 +1,16 @@
-import { AppRoutes } from '@/app/routes';
-import { StorageKeys } from '@/app/storageKeys';
-import { CommonBugFender } from '@/helpers/logging';
+import { AppRoutes } from '@/common/routes';
+import { StorageKeys } from '@/common/storageKeys';
+import { CommonBugFender } from '@/platform/logging';
 import type { LinkTarget } from '@/helpers/ports';
 import { storage } from '@/platform/storage';
 import { leadHome, stayHere } from './openLinkedRoute';
 import { accountOpeners } from './openers/account';
-import { consultOpeners } from './openers/consult';
+import { consultOpeners } from './openers/consultations';
 import { membershipOpeners } from './openers/membership';
 import type { Openers } from './openers/opener';
 import { pharmacyOpeners } from './openers/pharmacy';
 import { recordsOpeners } from './openers/records';
-import { testsOpeners } from './openers/tests';
+import { testsOpeners } from './openers/labTests';
 import { webPageOpeners } from './openers/webPages';
 
 const openHome: Openers[string] = ({ params }) =>

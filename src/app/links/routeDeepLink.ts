@@ -1,6 +1,6 @@
-import { AppRoutes } from '@/app/routes';
-import { StorageKeys } from '@/app/storageKeys';
-import { CommonBugFender } from '@/helpers/logging';
+import { AppRoutes } from '@/common/routes';
+import { StorageKeys } from '@/common/storageKeys';
+import { CommonBugFender } from '@/platform/logging';
 import type { LinkTarget } from '@/helpers/ports';
 import { hideLaunchScreen } from '@/platform/launchScreen';
 import { storage } from '@/platform/storage';

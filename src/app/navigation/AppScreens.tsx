@@ -9,9 +9,9 @@ import {
   type PropsWithChildren,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { firstScreenStands, FirstScreenReport } from '@/app/firstScreen';
-import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
-import { FirstRoutes } from '@/app/firstRoutes';
+import { firstScreenStands, FirstScreenReport } from '@/common/firstScreen';
+import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
+import { FirstRoutes } from '@/common/firstRoutes';
 import { SplashScreen } from '@/app/startup/SplashScreen';
 import { Login } from '@/components/account/login/Login';
 import { onBackPress } from '@/platform/back';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { CacheProvider } from '@/app/providers/Cache';
-import { DiagnosticsCartProvider } from '@/app/providers/DiagnosticsCart';
+import { CacheProvider } from '@/providers/Cache';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { LabTestMembership } from '@/app/startup/LabTestMembership';
 import { NavigatorContainer } from './NavigatorContainer';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { colors, getTextStyle } from '@/components/ui/theme';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { restartApp } from '@/platform/updates';
 
 /** Keeps a screen that fails, or whose code cannot be loaded, from taking the application down. */

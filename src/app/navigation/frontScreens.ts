@@ -1,4 +1,4 @@
-import { FirstRoutes } from '@/app/firstRoutes';
+import { FirstRoutes } from '@/common/firstRoutes';
 
 /** A route of the stack as the navigator holds it. The key tells one opening of a screen from the next. */
 export type StackRoute = { name: string; key?: string; params?: object };

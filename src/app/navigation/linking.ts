@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native';
 import { prefixes } from '@/app/links/addresses';
 import { getRoutePath } from '@/app/links/routePath';
-import { AppRoutes } from '@/app/routes';
+import { AppRoutes } from '@/common/routes';
 
 const { HELPDESK_EMAIL: _contact, TabBar, HOME, MEDICINES, TESTS, HEALTH_RECORDS, ...others } = AppRoutes;
 

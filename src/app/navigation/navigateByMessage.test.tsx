@@ -8,7 +8,7 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
-import type { NavigationRequest } from '@/app/pubSubTypes';
+import type { NavigationRequest } from '@/common/pubSubTypes';
 import * as back from '@/platform/back';
 import { navigateByMessage } from './navigateByMessage';
 import { stackRules } from './stackRules';

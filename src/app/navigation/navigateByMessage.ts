@@ -1,8 +1,8 @@
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
-import { landingPage } from '@/app/landingPage';
-import { PubSubTypes, type NavigationRequest, type RouteEntry } from '@/app/pubSubTypes';
-import { AppRoutes } from '@/app/routes';
-import { CommonBugFender, isAndroid } from '@/helpers/logging';
+import { landingPage } from '@/config/landingPage';
+import { PubSubTypes, type NavigationRequest, type RouteEntry } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { CommonBugFender, isAndroid } from '@/platform/logging';
 import { exitApp } from '@/platform/back';
 import { isTabOnly, showTab } from './tabs';
 

@@ -1,5 +1,5 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
-import { AppRoutes } from '@/app/routes';
+import { AppRoutes } from '@/common/routes';
 import { isTabOnly, showTab } from './tabs';
 
 type Target = { name: string; params?: object; pop?: boolean };

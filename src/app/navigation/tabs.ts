@@ -1,5 +1,5 @@
 import { hasScreen } from '@/app/registry';
-import { AppRoutes } from '@/app/routes';
+import { AppRoutes } from '@/common/routes';
 
 const tabs: string[] = [
   AppRoutes.HOME,

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { useConsultData } from '@/app/providers/ConsultData';
-import { useCurrentPatient } from '@/app/providers/patients';
-import { StorageKeys } from '@/app/storageKeys';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useConsultData } from '@/providers/ConsultData';
+import { useCurrentPatient } from '@/providers/patients';
+import { StorageKeys } from '@/common/storageKeys';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { storage } from '@/platform/storage';
 
 /** Catches up each time the application comes back to the front. Stands once, beside the navigation. */
@@ -36,7 +36,7 @@ export function BackInFront() {
   const catchUp = useEffectEvent(async () => {
     void locateAfterSettings().catch(() => {});
     if (!currentPatient) return;
-    const { fetchConsultSegment } = await import('@/helpers/consultSegment');
+    const { fetchConsultSegment } = await import('@/helpers/consultations/consultSegment');
     await fetchConsultSegment(client, setConsultHomeScreenIdentifier);
   });
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { useEffect, useSyncExternalStore } from 'react';
-import { useDiagnosticsCart } from '@/app/providers/DiagnosticsCart';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { store } from '@/store/store';
 
 const isMember = () => store.getState().orvanaMembership.isOrvanaSubscription;

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { hideLaunchScreen } from '@/platform/launchScreen';
 import { SplashPicture } from './SplashPicture';
 import { useStartup } from './useStartup';

@@ -1,4 +1,4 @@
-import { StorageKeys } from '@/app/storageKeys';
+import { StorageKeys } from '@/common/storageKeys';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { appVersion } from '@/platform/device';
 import { osName } from '@/platform/os';

@@ -1,4 +1,4 @@
-import { StorageKeys } from '@/app/storageKeys';
+import { StorageKeys } from '@/common/storageKeys';
 import { storage } from '@/platform/storage';
 
 /** Home's code comes while the start draws itself, and login's user is spared it. */

@@ -1,5 +1,5 @@
 import type { LinkHost } from '@/app/links/linkHost';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { onMessage, onOpened, type PushMessage } from '@/platform/push';
 import type { CallHost, CallNotice } from './calls';
 

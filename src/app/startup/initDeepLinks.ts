@@ -1,8 +1,8 @@
-import { firstScreenStands } from '@/app/firstScreen';
+import { firstScreenStands } from '@/common/firstScreen';
 import { initialAddress, onAddress } from '@/app/links/addresses';
 import type { LinkHost } from '@/app/links/linkHost';
 import type { LinkRouter } from '@/app/links/linkRouter';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { routeAfterSplash } from './routeAfterSplash';
 
 /**

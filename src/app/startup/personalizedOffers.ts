@@ -1,12 +1,12 @@
-import type { AppCommonData } from '@/app/providers/AppCommonData';
-import { patientsOf, storedProfiles } from '@/app/providers/auth/profiles';
+import type { AppCommonData } from '@/providers/AppCommonData';
+import { patientsOf, storedProfiles } from '@/providers/auth/profiles';
 import { loadPersonalisedOffers, offersOf } from '@/components/account/signIn/personalisedOffers';
 import type { VeloraClient } from '@/graphql/client/client';
 import { postOfferCardClickEvent } from '@/helpers/analytics/homeEvents';
 import { appGlobalCache } from '@/helpers/cache';
-import { getNotchText, OFFER_EXPIRED } from '@/helpers/offers';
+import { getNotchText, OFFER_EXPIRED } from '@/helpers/home/offers';
 import { g } from '@/helpers/safeAccess';
-import type { Patient } from '@/app/providers/appCommonValues';
+import type { Patient } from '@/providers/appCommonValues';
 import { store } from '@/store/store';
 
 type Offer = Parameters<typeof postOfferCardClickEvent>[0] & {

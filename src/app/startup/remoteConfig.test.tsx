@@ -17,8 +17,8 @@ const operator = createServer((request, answer) => {
 // Its address is a setting of the build, so everything that reads it is loaded once the server listens.
 async function load() {
   const [appData, consultData, ui, remoteConfig, config, { store }, { storage }] = await Promise.all([
-    import('@/app/providers/AppCommonData'),
-    import('@/app/providers/ConsultData'),
+    import('@/providers/AppCommonData'),
+    import('@/providers/ConsultData'),
     import('@/components/ui/UIElements'),
     import('./remoteConfig'),
     import('@/config/AppConfig'),
@@ -125,7 +125,7 @@ test('takes over what is set, a real 0 and false too, and leaves the rest as it 
 test('counts for the next user too', async () => {
   published = { QA_Mininum_Cart_Values: { minCartValue: 250 } };
   await start();
-  const { forgetUser } = await import('@/app/session');
+  const { forgetUser } = await import('@/common/session');
   await act(async () => void (await forgetUser()));
   expect(app.store.getState().pharmacyHomepage.minimumCartValue).toBe(250);
   expect(app.store.getState().referralProgram.referralGlobalData).toMatchObject({ currency: '₹' });

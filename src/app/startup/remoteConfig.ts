@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { useConsultData } from '@/app/providers/ConsultData';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useConsultData } from '@/providers/ConsultData';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { fetchAndActivate } from '@/platform/remoteSettings';
 
 /**

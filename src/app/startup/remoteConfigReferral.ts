@@ -1,6 +1,6 @@
 import type { RemoteConfigKey } from '@/config/remoteConfigKeys';
 import { refAndEarn, referrerInnerBanner } from '@/config/strings/referral';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { getRemoteConfigValue, remote } from '@/helpers/remoteConfig';
 import * as referral from '@/store/referralProgram/slice';
 import { store } from '@/store/store';

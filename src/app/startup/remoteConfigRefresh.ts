@@ -1,10 +1,10 @@
-import type { AppCommonData } from '@/app/providers/AppCommonData';
-import type { ConsultData } from '@/app/providers/ConsultData';
-import { onSignOut } from '@/app/session';
+import type { AppCommonData } from '@/providers/AppCommonData';
+import type { ConsultData } from '@/providers/ConsultData';
+import { onSignOut } from '@/common/session';
 import { AppConfig, updateAppConfig } from '@/config/AppConfig';
 import { appConfigKeyMapping } from '@/config/appConfigKeyMapping';
 import { RemoteConfigKeys, type RemoteConfigKey } from '@/config/remoteConfigKeys';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { getKeyBasedOnEnv, remote } from '@/helpers/remoteConfig';
 import { storage } from '@/platform/storage';
 import { applyReferralConfig } from './remoteConfigReferral';

@@ -4,7 +4,7 @@ import lt from 'semver/functions/lt';
 import type { UIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
 import { settings } from '@/config/settings';
-import { isIos } from '@/helpers/logging';
+import { isIos } from '@/platform/logging';
 import { getRemoteConfigValue, remote } from '@/helpers/remoteConfig';
 
 export type Alerts = Pick<UIElements, 'showVelAlert' | 'hideVelAlert'>;

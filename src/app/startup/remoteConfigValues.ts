@@ -1,9 +1,9 @@
-import type { AppCommonData } from '@/app/providers/AppCommonData';
-import type { JsonRecord } from '@/app/providers/appCommonValues';
-import type { ConsultData } from '@/app/providers/ConsultData';
+import type { AppCommonData } from '@/providers/AppCommonData';
+import type { JsonRecord } from '@/providers/appCommonValues';
+import type { ConsultData } from '@/providers/ConsultData';
 import { AppConfig } from '@/config/AppConfig';
 import type { RemoteConfigKey } from '@/config/remoteConfigKeys';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { getRemoteConfigValue, remote } from '@/helpers/remoteConfig';
 import { pharmacyHomepageActions as pharmacy } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';

@@ -1,10 +1,10 @@
-import type { Patient } from '@/app/providers/appCommonValues';
-import type { ProfilesAnswer } from '@/app/providers/auth/authStore';
-import { patientsOf, storedProfiles } from '@/app/providers/auth/profiles';
-import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
-import { FirstRoutes } from '@/app/firstRoutes';
-import { StorageKeys } from '@/app/storageKeys';
-import { CommonBugFender } from '@/helpers/logging';
+import type { Patient } from '@/providers/appCommonValues';
+import type { ProfilesAnswer } from '@/providers/auth/authStore';
+import { patientsOf, storedProfiles } from '@/providers/auth/profiles';
+import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
+import { FirstRoutes } from '@/common/firstRoutes';
+import { StorageKeys } from '@/common/storageKeys';
+import { CommonBugFender } from '@/platform/logging';
 import type { LinkTarget } from '@/helpers/ports';
 import { publish } from '@/platform/bus';
 import { hideLaunchScreen } from '@/platform/launchScreen';

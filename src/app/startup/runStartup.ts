@@ -1,8 +1,8 @@
-import { firstScreenStands } from '@/app/firstScreen';
-import { PubSubTypes } from '@/app/pubSubTypes';
-import { StorageKeys } from '@/app/storageKeys';
-import { within } from '@/app/within';
-import { CommonBugFender } from '@/helpers/logging';
+import { firstScreenStands } from '@/common/firstScreen';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { StorageKeys } from '@/common/storageKeys';
+import { within } from '@/common/within';
+import { CommonBugFender } from '@/platform/logging';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { routeAfterSplash, takeUpProfiles, type ProfileReceivers } from './routeAfterSplash';

@@ -1,8 +1,8 @@
-import { firstScreenStands } from '@/app/firstScreen';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { useAuth } from '@/app/providers/Auth';
-import { useConsultData } from '@/app/providers/ConsultData';
-import { useAllCurrentPatients } from '@/app/providers/patients';
+import { firstScreenStands } from '@/common/firstScreen';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useAuth } from '@/providers/Auth';
+import { useConsultData } from '@/providers/ConsultData';
+import { useAllCurrentPatients } from '@/providers/patients';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { followCalls } from './followCalls';
 import { initDeepLinks } from './initDeepLinks';

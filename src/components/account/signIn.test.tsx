@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AppRoot } from '@/app/AppRoot';
-import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
+import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { settings } from '@/config/settings';
 import { publish, subscribe } from '@/platform/bus';
 import { signOut } from '@/platform/signIn';

@@ -1,11 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useNavigation } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { CacheProvider } from '@/app/providers/Cache';
-import { ConsultDataProvider } from '@/app/providers/ConsultData';
-import { DiagnosticsCartProvider } from '@/app/providers/DiagnosticsCart';
-import { useAllCurrentPatients } from '@/app/providers/patients';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { CacheProvider } from '@/providers/Cache';
+import { ConsultDataProvider } from '@/providers/ConsultData';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/providers/patients';
 import { showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import { storage } from '@/platform/storage';

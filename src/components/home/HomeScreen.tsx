@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { NotificationListener } from '@/components/consult/notifications/NotificationListener';
+import { NotificationListener } from '@/components/consultations/notifications/NotificationListener';
 import { colors } from '@/components/ui/theme';
 import { statusBarHeight } from '@/helpers/deviceFacts';
 import { HomeContext } from './HomeContext';

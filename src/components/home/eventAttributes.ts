@@ -1,5 +1,5 @@
-import type { AppCommonData } from '@/app/providers/AppCommonData';
-import type { Patient } from '@/app/providers/appCommonValues';
+import type { AppCommonData } from '@/providers/AppCommonData';
+import type { Patient } from '@/providers/appCommonValues';
 import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
 import { CleverTapEventName as EventName, type CleverTapEvent } from '@/helpers/analytics/names';
 import { nameOf } from '@/helpers/analytics/people';

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { ConsultDataProvider } from '@/app/providers/ConsultData';
-import { UTM_PARAMS } from '@/app/storageKeys';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { ConsultDataProvider } from '@/providers/ConsultData';
+import { UTM_PARAMS } from '@/common/storageKeys';
 import { showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import { reported } from '../../../jest/reported';

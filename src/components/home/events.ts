@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { useConsultData } from '@/app/providers/ConsultData';
-import { useAllCurrentPatients } from '@/app/providers/patients';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useConsultData } from '@/providers/ConsultData';
+import { useAllCurrentPatients } from '@/providers/patients';
 import { AppConfig, AppEnv } from '@/config/AppConfig';
 import {
   CleverTapEventName as EventName,
@@ -10,7 +10,7 @@ import {
 } from '@/helpers/analytics/names';
 import { postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
 import { getUTMParams } from '@/helpers/campaign';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import type { Attributes } from '@/platform/analytics';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';

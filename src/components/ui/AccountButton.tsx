@@ -1,5 +1,5 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { AppRoutes } from '@/app/routes';
+import { AppRoutes } from '@/common/routes';
 import { generateTestID } from '@/helpers/testId';
 import { Person } from './icons/Person';
 import { Touchable } from './Touchable';

@@ -1,12 +1,12 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { use } from 'react';
 import { useSelector } from 'react-redux';
-import { AppRoutes } from '@/app/routes';
+import { AppRoutes } from '@/common/routes';
 import { generateTestID } from '@/helpers/testId';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { Badge } from './Badge';
 import { CartIcon } from './icons/CartIcon';
-import { LabTestCartCount } from './handedDown';
+import { LabTestCartCount } from '@/providers/handedDown';
 import { Touchable } from './Touchable';
 
 /** Opens the carts and shows how many items both hold. */

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
-import { isAndroid } from '@/helpers/logging';
+import { isAndroid } from '@/platform/logging';
 import { ArrowRight } from './icons/ArrowRight';
 import { Separator } from './Separator';
 import { Text } from './Text';

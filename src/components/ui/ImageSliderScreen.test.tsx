@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { PubSubTypes } from '@/app/pubSubTypes';
+import { PubSubTypes } from '@/common/pubSubTypes';
 import { subscribe } from '@/platform/bus';
 import { ImageSliderScreen, type ImageSliderParams } from './ImageSliderScreen';
 

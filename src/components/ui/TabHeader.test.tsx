@@ -4,12 +4,12 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import type { ComponentProps, ReactNode } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { Provider } from 'react-redux';
-import { PubSubTypes } from '@/app/pubSubTypes';
+import { PubSubTypes } from '@/common/pubSubTypes';
 import { getNetStatus } from '@/helpers/deviceFacts';
 import { onBackPress } from '@/platform/back';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
-import { DeliveryPlaceContext, SelectedPatientContext } from './handedDown';
+import { DeliveryPlaceContext, SelectedPatientContext } from '@/providers/handedDown';
 import { TabHeader } from './TabHeader';
 import { UIElementsProvider } from './UIElements';
 

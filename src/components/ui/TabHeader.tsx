@@ -1,14 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { use, useEffect, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { StorageKeys } from '@/app/storageKeys';
+import { StorageKeys } from '@/common/storageKeys';
 import { common } from '@/config/strings/common';
 import { inCompleteRegistrationFlow } from '@/config/strings/signUp';
 import { generateTestID } from '@/helpers/testId';
 import { storage } from '@/platform/storage';
 import { AccountButton } from './AccountButton';
 import { CartButton } from './CartButton';
-import { SelectedPatientContext } from './handedDown';
+import { SelectedPatientContext } from '@/providers/handedDown';
 import { BackArrow } from './icons/BackArrow';
 import { HomeIcon } from './icons/HomeIcon';
 import { LocationSearchHeader } from './LocationSearchHeader';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { isIphone5s } from '@/helpers/logging';
+import { isIphone5s } from '@/platform/logging';
 import { generateTestID } from '@/helpers/testId';
 import { Text } from './Text';
 import { colors, fonts } from './theme';

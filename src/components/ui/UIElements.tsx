@@ -1,6 +1,6 @@
 import { lazy, Suspense, useEffect, useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View, type KeyDownEvent } from 'react-native';
-import { firstScreenStands } from '@/app/firstScreen';
+import { firstScreenStands } from '@/common/firstScreen';
 import type { Sound } from '@/platform/sound';
 import { Spinner } from './Spinner';
 import { UIElementsContext, type MedFeedback, type VelAlertOptions } from './UIElementsContext';

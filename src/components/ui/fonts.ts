@@ -1,5 +1,5 @@
 import { loadAsync } from 'expo-font';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { fontFaces } from './fontFaces';
 
 /**

@@ -1,6 +1,6 @@
 import { lazy } from 'react';
-import { AppRoutes } from '@/app/routes';
-import type { ScreenEntry } from '@/app/screenEntry';
+import { AppRoutes } from '@/common/routes';
+import type { ScreenEntry } from '@/common/screenEntry';
 
 export const sharedRoutes: ScreenEntry[] = [
   {

@@ -1,14 +1,14 @@
 import dayjs from 'dayjs';
 import { use } from 'react';
 import { useSelector } from 'react-redux';
-import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
-import { AppRoutes } from '@/app/routes';
+import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { getUserType } from '@/helpers/profiles';
 import { publish } from '@/platform/bus';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
-import { FamilyContext, SelectedPatientContext } from './handedDown';
+import { FamilyContext, SelectedPatientContext } from '@/providers/handedDown';
 
 const home: NavigationRequest = { name: AppRoutes.HOME, isReset: true };
 

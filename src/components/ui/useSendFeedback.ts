@@ -3,8 +3,8 @@ import { useClient } from '@/graphql/client/context';
 import type { VariablesOf } from '@/graphql/graphql';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { handleGraphQlError } from '@/helpers/errorAlert';
-import { CommonBugFender } from '@/helpers/logging';
-import type { SelectedPatient } from './handedDown';
+import { CommonBugFender } from '@/platform/logging';
+import type { SelectedPatient } from '@/providers/handedDown';
 import { useUIElements } from './UIElementsContext';
 
 type Feedback = NonNullable<VariablesOf<typeof ADD_PATIENT_FEEDBACK>['patientFeedbackInput']>;

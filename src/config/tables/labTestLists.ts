@@ -1,6 +1,6 @@
 import { settings } from '@/config/settings';
 import { labTestValues } from '@/config/labTestValues';
-import { diagnosticCategoryTitle } from '@/config/strings/diagnostics';
+import { diagnosticCategoryTitle } from '@/config/strings/labTests';
 
 export const APP_ENV = settings.environment;
 export const DEFAULT_CITYID = labTestValues.DIAGNOSTIC_DEFAULT_CITYID;

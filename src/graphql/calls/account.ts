@@ -9,7 +9,7 @@ import {
 import { UPDATE_WHATSAPP_STATUS } from '@/graphql/documents/account/notificationSettings';
 import { EDIT_PROFILE, LINK_UHID, UNLINK_UHID } from '@/graphql/documents/account/profiles';
 import type { VariablesOf } from '@/graphql/graphql';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { attribution } from '@/platform/attribution';
 import { appVersion } from '@/platform/device';
 import { osName } from '@/platform/os';

@@ -17,7 +17,7 @@ import {
 } from '@/graphql/documents/consultations/doctors';
 import type { USER_STATUS } from '@/graphql/enums/consultations';
 import type { VariablesOf } from '@/graphql/graphql';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { osName } from '@/platform/os';
 import { logged } from './logged';
 

@@ -1,4 +1,4 @@
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 
 /**
  * The outcome of a call whose failures are recorded here, so that callers need not: `{ data }` with the

@@ -1,4 +1,4 @@
-import { send } from '@/api/http';
+import { send } from '@/platform/http';
 import { AppConfig } from '@/config/AppConfig';
 import type { VeloraClient } from '@/graphql/client/client';
 import {
@@ -10,7 +10,7 @@ import {
 } from '@/graphql/documents/payments/membership';
 import type { BannerDisplayType } from '@/graphql/enums/payments';
 import type { ResultOf, VariablesOf } from '@/graphql/graphql';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 
 const fetchPolicy = 'no-cache';
 

@@ -1,4 +1,4 @@
-import type { CatalogueProduct } from '@/api/pharmacyTypes';
+import type { CatalogueProduct } from '@/common/pharmacyTypes';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_OFFERS_LIST, GET_PREVIOUS_ORDERS_SKUS_V2 } from '@/graphql/documents/pharmacy/discovery';
 import type { VariablesOf } from '@/graphql/graphql';

@@ -3,7 +3,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 import type * as Writing from '@/graphql/documents/records/writing';
 import type { MedicalRecordType } from '@/graphql/enums/patients';
 import type { VariablesOf } from '@/graphql/graphql';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { logged } from './logged';
 
 const fetchPolicy = 'no-cache';

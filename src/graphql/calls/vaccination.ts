@@ -1,4 +1,4 @@
-import { appHeaders } from '@/api/http';
+import { appHeaders } from '@/platform/http';
 import type { VeloraClient } from '@/graphql/client/client';
 import {
   CANCEL_VACCINATION_APPOINTMENT,

@@ -1,4 +1,4 @@
-import { apiRoutes, appHeaders } from '@/api/http';
+import { apiRoutes, appHeaders } from '@/platform/http';
 import { settings } from '@/config/settings';
 import type { Operation } from './document';
 import { createHttpLink, type Headers } from './httpLink';

@@ -1,4 +1,4 @@
-import { generateJWTToken } from '@/helpers/apiKeyToken';
+import { generateJWTToken } from '@/platform/http/apiKeyToken';
 import { storage } from '@/platform/storage';
 import { createClient, type VeloraClient } from './adapter';
 import { dataDogInterceptor } from './monitoring';

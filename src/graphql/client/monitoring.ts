@@ -1,5 +1,5 @@
 import { AppConfig, AppEnv } from '@/config/AppConfig';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { monitoring } from '@/platform/monitoring';
 import { storage } from '@/platform/storage';
 import type { Operation } from './document';

@@ -1,6 +1,6 @@
 import { formatAddress } from '@/helpers/address';
 import { getAge } from '@/helpers/dates';
-import { isPrescriptionRequired } from '@/helpers/pharmacyShipments';
+import { isPrescriptionRequired } from '@/helpers/pharmacy/shipments';
 import { twoDecimals } from '@/helpers/money';
 import { getCleverTapOrvanaMemberValues, type MembershipAttributes } from './membership';
 import { nameOf, roundedAge, type Maybe, type Profile, type UserTypeAttributes } from './people';

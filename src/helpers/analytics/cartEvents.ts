@@ -1,4 +1,4 @@
-import { getTatInfo, isAutoUploadedPrescription } from '@/helpers/pharmacyShipments';
+import { getTatInfo, isAutoUploadedPrescription } from '@/helpers/pharmacy/shipments';
 import type { Attributes } from '@/platform/analytics';
 import { twoDecimals } from '@/helpers/money';
 import { getCleverTapCheckoutCompletedEventAttributes } from './builders';

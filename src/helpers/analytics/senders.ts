@@ -1,4 +1,4 @@
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { cleverTap, firebaseAnalytics, type Attributes } from '@/platform/analytics';
 import { attribution } from '@/platform/attribution';
 import type { AppsFlyerEvent, CleverTapEvent, FirebaseEvent } from './names';

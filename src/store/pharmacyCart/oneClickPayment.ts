@@ -1,12 +1,12 @@
 import { put } from 'redux-saga/effects';
-import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
-import { AppRoutes } from '@/app/routes';
+import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { ONE_CLICK_PAYMENT } from '@/graphql/documents/payments/orders';
 import type { ResultOf, VariablesOf } from '@/graphql/graphql';
 import { fireCTEventsForDirectlyPlacingOrderThroughHCs } from '@/helpers/analytics/cartEvents';
 import type { Profile } from '@/helpers/analytics/people';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { publish } from '@/platform/bus';
 import type { PharmacyActionTypes } from '../actionTypes';
 import { pharmacyHomepageSelector } from '../pharmacyHomepage/slice';

@@ -1,6 +1,6 @@
 import { put } from 'redux-saga/effects';
-import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
-import { AppRoutes } from '@/app/routes';
+import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
@@ -12,7 +12,7 @@ import {
 } from '@/helpers/analytics/builders';
 import type { MembershipAttributes } from '@/helpers/analytics/membership';
 import type { UserTypeAttributes } from '@/helpers/analytics/people';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { twoDecimals } from '@/helpers/money';
 import { publish } from '@/platform/bus';
 import { PharmacyActionTypes } from '../actionTypes';

@@ -6,7 +6,7 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { PubSubTypes } from '@/app/pubSubTypes';
+import { PubSubTypes } from '@/common/pubSubTypes';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_ORDER_INFO, ONE_CLICK_PAYMENT } from '@/graphql/documents/payments/orders';
 import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';

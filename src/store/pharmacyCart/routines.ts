@@ -1,6 +1,6 @@
 import { put } from 'redux-saga/effects';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { answerOf, read, type Request, type Steps } from '../steps';
 import {
   fetchCurrentCart,

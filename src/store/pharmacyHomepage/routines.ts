@@ -7,7 +7,7 @@ import {
   MEDICINE_HOMEPAGE_API_CALLS,
 } from '@/graphql/documents/pharmacy/discovery';
 import type { VariablesOf } from '@/graphql/graphql';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { answerOf, type Request, type Steps } from '../steps';
 import { pharmacyHomepageActions as actions } from './slice';
 

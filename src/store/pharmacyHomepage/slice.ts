@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { CategoryTile, HomeWidgets, PharmacyBanner } from '@/api/pharmacyTypes';
+import type { CategoryTile, HomeWidgets, PharmacyBanner } from '@/common/pharmacyTypes';
 import type { GET_PATIENT_ADDRESS_LIST, SET_DEFAULT_ADDRESS } from '@/graphql/documents/account/addresses';
 import type { MEDICINE_HOMEPAGE_API_CALLS } from '@/graphql/documents/pharmacy/discovery';
 import type { ResultOf } from '@/graphql/graphql';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { put, takeLatest } from 'redux-saga/effects';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { mimeType } from '@/helpers/mimeType';
 import { openFile, saveFile } from '@/platform/files';
 import { answerOf, type Request, type Steps } from '../steps';

@@ -1,5 +1,5 @@
 import { stringifyDocument } from '@urql/core';
-import { VelorahubHttpClient } from '@/api/http';
+import { VelorahubHttpClient } from '@/platform/http';
 import { graphql, type ResultOf, type VariablesOf } from '@/graphql/graphql';
 
 const subscriptionsQuery = graphql(`

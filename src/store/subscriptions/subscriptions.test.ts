@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { authorizeHttpClient } from '@/app/providers/auth/httpAuthorization';
+import { authorizeHttpClient } from '@/providers/auth/httpAuthorization';
 import * as files from '@/platform/files';
 import { signInForTests } from '../../../jest/signIn';
 import { store } from '../store';

@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
-import type { Patient } from '@/app/providers/appCommonValues';
-import { AppRoutes } from '@/app/routes';
-import { StorageKeys } from '@/app/storageKeys';
+import type { Patient } from '@/providers/appCommonValues';
+import { AppRoutes } from '@/common/routes';
+import { StorageKeys } from '@/common/storageKeys';
 import { GET_PHR_CARE_PERSONA } from '@/graphql/documents/records/reading';
 import { CartSource } from '@/graphql/enums/pharmacy';
 import type { ResultOf } from '@/graphql/graphql';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import type { LinkTarget } from '@/helpers/ports';
 import { storage } from '@/platform/storage';
 import { PharmacyActionTypes } from '@/store/actionTypes';

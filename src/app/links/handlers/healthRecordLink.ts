@@ -1,5 +1,5 @@
-import { AppRoutes } from '@/app/routes';
-import { StorageKeys } from '@/app/storageKeys';
+import { AppRoutes } from '@/common/routes';
+import { StorageKeys } from '@/common/storageKeys';
 import type { LinkTarget } from '@/helpers/ports';
 import { storage } from '@/platform/storage';
 import { openStack } from '../openLinkedRoute';

@@ -1,7 +1,7 @@
-import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
-import { AppRoutes } from '@/app/routes';
-import { StorageKeys } from '@/app/storageKeys';
-import { within } from '@/app/within';
+import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { StorageKeys } from '@/common/storageKeys';
+import { within } from '@/common/within';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import { navigateToHome } from '@/helpers/navigation';
 import { publish } from '@/platform/bus';

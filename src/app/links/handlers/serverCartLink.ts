@@ -1,6 +1,6 @@
 import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
 import { postPrescOrderClickEvent } from '@/helpers/analytics/consultEvents';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import type { LinkTarget } from '@/helpers/ports';
 import type { LinkHost } from '../linkHost';
 

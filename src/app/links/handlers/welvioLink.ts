@@ -1,7 +1,7 @@
-import { within } from '@/app/within';
+import { within } from '@/common/within';
 import { GET_WELVIO_HOSPITAL_BY_SLUG } from '@/graphql/documents/records/programmes';
 import { handleWelvioDeeplinkHelper } from '@/helpers/links';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import type { LinkHost } from '../linkHost';
 import { stayHere } from '../openLinkedRoute';
 

@@ -1,4 +1,4 @@
-import { AppRoutes } from '@/app/routes';
+import { AppRoutes } from '@/common/routes';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { remote } from '@/helpers/remoteConfig';
 import { leadHome, openLinkedRoute } from '../openLinkedRoute';

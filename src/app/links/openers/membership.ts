@@ -1,4 +1,4 @@
-import { AppRoutes } from '@/app/routes';
+import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { leadHome, openLinkedRoute } from '../openLinkedRoute';
 import { DEEPLINK, type Openers } from './opener';

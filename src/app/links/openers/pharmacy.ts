@@ -1,9 +1,9 @@
-import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
-import { AppRoutes } from '@/app/routes';
-import { within } from '@/app/within';
+import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { within } from '@/common/within';
 import { getBrandPagesData } from '@/api/content';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { publish } from '@/platform/bus';
 import type { LinkTarget } from '@/helpers/ports';
 import { openLinkedRoute, send } from '../openLinkedRoute';

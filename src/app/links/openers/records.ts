@@ -1,4 +1,4 @@
-import { AppRoutes } from '@/app/routes';
+import { AppRoutes } from '@/common/routes';
 import { openLinkedRoute, send } from '../openLinkedRoute';
 import { DEEPLINK, type Openers } from './opener';
 

@@ -1,7 +1,7 @@
-import { AppRoutes } from '@/app/routes';
+import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { isVOZPage } from '@/config/tables/webPages';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { isOwnHost, mayOpenAddress } from '@/helpers/ownHosts';
 import type { LinkTarget } from '@/helpers/ports';
 import { leadHome, openLinkedRoute, stayHere } from '../openLinkedRoute';

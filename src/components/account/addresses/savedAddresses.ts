@@ -1,4 +1,4 @@
-import { within } from '@/app/within';
+import { within } from '@/common/within';
 import type { VeloraClient } from '@/graphql/client/client';
 import {
   DELETE_PATIENT_ADDRESS,

@@ -2,8 +2,8 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/app/providers/DiagnosticsCart';
-import { useCurrentPatient } from '@/app/providers/patients';
+import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
 import { Text } from '@/components/ui/Text';
 import { useClient } from '@/graphql/client/context';
 import { showTo } from '../profiles/testFrame';

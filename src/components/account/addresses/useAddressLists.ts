@@ -1,4 +1,4 @@
-import { useDiagnosticsCart } from '@/app/providers/DiagnosticsCart';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import type { SavedAddress } from './savedAddresses';

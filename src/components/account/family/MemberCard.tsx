@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Patient } from '@/app/providers/appCommonValues';
+import type { Patient } from '@/providers/appCommonValues';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { PatientDefaultImage } from '@/components/ui/icons/PatientDefaultImage';
 import { Text } from '@/components/ui/Text';

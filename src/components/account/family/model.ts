@@ -1,4 +1,4 @@
-import type { Patient } from '@/app/providers/appCommonValues';
+import type { Patient } from '@/providers/appCommonValues';
 import { Relation } from '@/graphql/enums/patients';
 import { calendarRead, getAge, showDate } from '@/helpers/dates';
 import { isValidImageUrl } from '@/helpers/validation';

@@ -1,9 +1,9 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { Patient } from '@/app/providers/appCommonValues';
-import { useAuth } from '@/app/providers/Auth';
-import { useAllCurrentPatients } from '@/app/providers/patients';
-import { AppRoutes } from '@/app/routes';
+import type { Patient } from '@/providers/appCommonValues';
+import { useAuth } from '@/providers/Auth';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { AppRoutes } from '@/common/routes';
 import { arrangeFamily, isPerson } from './model';
 
 export function useManageProfile() {

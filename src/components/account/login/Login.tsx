@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { lazy, Suspense, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { firstScreenStands } from '@/app/firstScreen';
+import { firstScreenStands } from '@/common/firstScreen';
 import type { SignInParams } from '@/components/account/signIn/useSignIn';
 import { Button } from '@/components/ui/Button';
 import { FloatingLabelInputComponent } from '@/components/ui/FloatingLabelInputComponent';

@@ -11,7 +11,7 @@ import { getLoginCarouselBannerTexts } from '@/api/content';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { generateTestID } from '@/helpers/testId';
 
 const medicines: number = require('@/images/login/medicines.webp');

@@ -1,4 +1,4 @@
-import { firstScreenStands } from '@/app/firstScreen';
+import { firstScreenStands } from '@/common/firstScreen';
 import { postAppsFlyerEvent, postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
 
 export async function screenViewed() {

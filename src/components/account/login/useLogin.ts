@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { firstScreenStands } from '@/app/firstScreen';
-import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
-import { FirstRoutes } from '@/app/firstRoutes';
+import { firstScreenStands } from '@/common/firstScreen';
+import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
+import { FirstRoutes } from '@/common/firstRoutes';
 import type { SignInParams } from '@/components/account/signIn/useSignIn';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { failures } from '@/config/strings/failures';
-import { CommonBugFender, CommonLogEvent } from '@/helpers/logging';
+import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { getNetStatus } from '@/helpers/netStatus';
 import { publish } from '@/platform/bus';
 import * as push from '@/platform/push';

@@ -1,7 +1,7 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppRoutes } from '@/app/routes';
+import { AppRoutes } from '@/common/routes';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { Down } from '@/components/ui/icons/Down';
 import { ListCard } from '@/components/ui/ListCard';

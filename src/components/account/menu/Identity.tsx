@@ -1,5 +1,5 @@
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { Patient } from '@/app/providers/appCommonValues';
+import type { Patient } from '@/providers/appCommonValues';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { EditIconNew } from '@/components/ui/icons/EditIconNew';
 import { LinkedUhidIcon } from '@/components/ui/icons/LinkedUhidIcon';

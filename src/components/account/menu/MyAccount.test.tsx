@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { PubSubTypes } from '@/app/pubSubTypes';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { useAppCommonData } from '@/providers/AppCommonData';
 import { Text } from '@/components/ui/Text';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';

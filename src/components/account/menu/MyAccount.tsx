@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PubSubTypes } from '@/app/pubSubTypes';
+import { PubSubTypes } from '@/common/pubSubTypes';
 import { SignUpForm } from '@/components/account/profiles/signUpForm/SignUpForm';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { Header } from '@/components/ui/Header';

@@ -1,7 +1,7 @@
-import type { Patient } from '@/app/providers/appCommonValues';
+import type { Patient } from '@/providers/appCommonValues';
 import { AppConfig } from '@/config/AppConfig';
 import { getAge } from '@/helpers/dates';
-import { isIos } from '@/helpers/logging';
+import { isIos } from '@/platform/logging';
 
 /** A child younger than one has no age to show yet. */
 const ageOf = ({ dateOfBirth }: Patient) => getAge(dateOfBirth) || '-';

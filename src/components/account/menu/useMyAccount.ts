@@ -5,13 +5,13 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { useAuth } from '@/app/providers/Auth';
-import { useAllCurrentPatients } from '@/app/providers/patients';
-import { AppRoutes } from '@/app/routes';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useAuth } from '@/providers/Auth';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { AppRoutes } from '@/common/routes';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { getNetStatus } from '@/helpers/deviceFacts';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { getUpdateLabel } from '@/platform/updates';
 

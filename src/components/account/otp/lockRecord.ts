@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { storage } from '@/platform/storage';
 
 /** Failed tries of one number, kept so that leaving the application does not start the count again. */

@@ -1,6 +1,6 @@
 import { getOtpOnCall, resendOTP } from '@/components/account/signIn/loginCalls';
 import { login } from '@/config/strings/login';
-import { CommonBugFender, CommonLogEvent, setBugFenderLog } from '@/helpers/logging';
+import { CommonBugFender, CommonLogEvent, setBugFenderLog } from '@/platform/logging';
 import { getNetStatus } from '@/helpers/deviceFacts';
 import { showAlert } from '@/platform/alerts';
 import { codeOnCallRequested } from './events';

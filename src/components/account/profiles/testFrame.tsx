@@ -5,8 +5,8 @@ import { useEffect, useEffectEvent, useState, type ComponentType, type PropsWith
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { NativeFrame } from '@/app/NativeFrame';
-import { AppCommonDataProvider } from '@/app/providers/AppCommonData';
-import { AuthProvider, useAuth } from '@/app/providers/Auth';
+import { AppCommonDataProvider } from '@/providers/AppCommonData';
+import { AuthProvider, useAuth } from '@/providers/Auth';
 import { UIElementsProvider } from '@/components/ui/UIElements';
 import * as signIn from '@/platform/signIn';
 import { storage } from '@/platform/storage';

@@ -1,8 +1,8 @@
-import { AppRoutes } from '@/app/routes';
-import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import type { VeloraClient } from '@/graphql/client/client';
 import { onCleverTapUserLogin, setCrashlyticsAttributes, setFirebaseUserId } from '@/helpers/identities';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { deferredDeepLinkRedirectionData, takePaymentLink } from '@/helpers/parkedLinks';
 import { ports } from '@/helpers/ports';
 import { registerPushToken } from '@/helpers/pushToken';

@@ -1,6 +1,6 @@
 import type { VeloraClient } from '@/graphql/client/client';
 import { appGlobalCache } from '@/helpers/cache';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { g } from '@/helpers/safeAccess';
 
 type Benefit = { attribute_type?: { used?: number | null } | null };

@@ -1,6 +1,6 @@
 import { veloraClientBuilder, type VeloraClient } from '@/graphql/client/client';
 import { GET_OTP_ON_CALL, LOGIN, RESEND_OTP, VERIFY_LOGIN_OTP } from '@/graphql/documents/account/signIn';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { appVersion } from '@/platform/device';
 import { osName } from '@/platform/os';
 

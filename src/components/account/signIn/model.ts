@@ -1,4 +1,4 @@
-import type { Patient } from '@/app/providers/appCommonValues';
+import type { Patient } from '@/providers/appCommonValues';
 import { g } from '@/helpers/safeAccess';
 
 /** Whether the number had profiles before, or was registered by this sign-in. */

@@ -1,4 +1,4 @@
-import type { AppCommonData } from '@/app/providers/AppCommonData';
+import type { AppCommonData } from '@/providers/AppCommonData';
 import type { VeloraClient } from '@/graphql/client/client';
 import { appGlobalCache } from '@/helpers/cache';
 import { g } from '@/helpers/safeAccess';

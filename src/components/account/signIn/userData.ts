@@ -1,9 +1,9 @@
-import type { AppCommonData } from '@/app/providers/AppCommonData';
-import type { Patient } from '@/app/providers/appCommonValues';
-import type { ConsultData } from '@/app/providers/ConsultData';
+import type { AppCommonData } from '@/providers/AppCommonData';
+import type { Patient } from '@/providers/appCommonValues';
+import type { ConsultData } from '@/providers/ConsultData';
 import { phrNotificationCountApi } from '@/graphql/calls/records';
 import type { VeloraClient } from '@/graphql/client/client';
-import { fetchConsultSegment } from '@/helpers/consultSegment';
+import { fetchConsultSegment } from '@/helpers/consultations/consultSegment';
 
 export type UserDataReceivers = Pick<AppCommonData, 'setPhrNotificationData'> &
   Pick<ConsultData, 'setConsultHomeScreenIdentifier'>;

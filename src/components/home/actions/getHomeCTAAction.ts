@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
-import { StorageKeys } from '@/app/storageKeys';
+import { StorageKeys } from '@/common/storageKeys';
 import { AppConfig } from '@/config/AppConfig';
-import { navigateBannerCTAActions } from '@/helpers/bannerActions';
+import { navigateBannerCTAActions } from '@/helpers/home/bannerActions';
 import { mayOpenAddress } from '@/helpers/ownHosts';
 import { storage } from '@/platform/storage';
 import { store } from '@/store/store';

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { Linking } from 'react-native';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { AppRoutes } from '@/app/routes';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { AppRoutes } from '@/common/routes';
 import { Vara_values } from '@/config/strings/bankMembership';
 import { useConfiguration } from '@/config/useConfiguration';
 import { CleverTapEventName as CleverTap } from '@/helpers/analytics/names';
-import { isIos, setBugFenderLog } from '@/helpers/logging';
+import { isIos, setBugFenderLog } from '@/platform/logging';
 import { useHomeEvents } from '../events';
 import type { HomeNavigation } from '../types';
 

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useConsultData } from '@/app/providers/ConsultData';
-import { useDiagnosticsCart } from '@/app/providers/DiagnosticsCart';
-import { useCurrentPatient } from '@/app/providers/patients';
-import { AppRoutes } from '@/app/routes';
+import { useConsultData } from '@/providers/ConsultData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
+import { AppRoutes } from '@/common/routes';
 import { DiagnosticCtaClicked, DiagnosticHomepageViewedEvent } from '@/helpers/analytics/landingPages';
 import {
   CleverTapEventName as CleverTap,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Patient } from '@/app/providers/appCommonValues';
+import type { Patient } from '@/providers/appCommonValues';
 import { DropDownProfile } from '@/components/ui/icons/DropDownProfile';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Patient } from '@/app/providers/appCommonValues';
+import type { Patient } from '@/providers/appCommonValues';
 import { CartIcon } from '@/components/ui/icons/CartIcon';
 import { NotificationIcon } from '@/components/ui/icons/NotificationIcon';
 import { Person } from '@/components/ui/icons/Person';

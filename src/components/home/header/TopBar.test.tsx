@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useLayoutEffect } from 'react';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/app/providers/DiagnosticsCart';
-import { AppRoutes } from '@/app/routes';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { AppRoutes } from '@/common/routes';
 import { setCartValues } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { showWidget, toldBy, whereItLed } from '../widgets/testFrame';

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { useDiagnosticsCart } from '@/app/providers/DiagnosticsCart';
-import { useCurrentPatient } from '@/app/providers/patients';
-import { AppRoutes } from '@/app/routes';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
+import { AppRoutes } from '@/common/routes';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { useHomeEvents } from '../events';

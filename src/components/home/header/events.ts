@@ -1,4 +1,4 @@
-import { useAllCurrentPatients } from '@/app/providers/patients';
+import { useAllCurrentPatients } from '@/providers/patients';
 import { CleverTapEventName, type CleverTapEvent } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { uniqueId } from '@/platform/device';

@@ -1,4 +1,4 @@
-import { StorageKeys } from '@/app/storageKeys';
+import { StorageKeys } from '@/common/storageKeys';
 import { saveTokenDevice } from '@/graphql/calls/account';
 import type { VeloraClient } from '@/graphql/client/client';
 import { getToken } from '@/platform/push';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useCurrentPatient } from '@/app/providers/patients';
+import { useCurrentPatient } from '@/providers/patients';
 import { callVoipDeviceTokenAPI } from '@/graphql/calls/account';
 import { useClient } from '@/graphql/client/context';
 import { registerForCalls } from '@/platform/voipPush';

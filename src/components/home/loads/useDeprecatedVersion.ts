@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useAuth } from '@/app/providers/Auth';
-import { useCurrentPatient } from '@/app/providers/patients';
+import { useAuth } from '@/providers/Auth';
+import { useCurrentPatient } from '@/providers/patients';
 import { AppConfig } from '@/config/AppConfig';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import type { DeprecatedAppAnswer } from '../widgets/UpdateAppPopup';
 
 const DELAY = 600;

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useAuth } from '@/app/providers/Auth';
-import { useCache } from '@/app/providers/Cache';
-import { useCurrentPatient } from '@/app/providers/patients';
-import { AppRoutes } from '@/app/routes';
-import { StorageKeys, USER_AGENT } from '@/app/storageKeys';
+import { useAuth } from '@/providers/Auth';
+import { useCache } from '@/providers/Cache';
+import { useCurrentPatient } from '@/providers/patients';
+import { AppRoutes } from '@/common/routes';
+import { StorageKeys, USER_AGENT } from '@/common/storageKeys';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { useConfiguration } from '@/config/useConfiguration';
 import { CleverTapEventName } from '@/helpers/analytics/names';

@@ -1,11 +1,11 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { StorageKeys } from '@/app/storageKeys';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { StorageKeys } from '@/common/storageKeys';
 import { AppConfig } from '@/config/AppConfig';
 import { apiCallEnums } from '@/config/tables/homeCalls';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { storage } from '@/platform/storage';
 import { store } from '@/store/store';
 import { useHomeEvents } from '../events';

@@ -1,5 +1,5 @@
-import { useConsultData } from '@/app/providers/ConsultData';
-import { restoreDoctors, restoreSymptoms } from '@/components/consult/home/restoreCards';
+import { useConsultData } from '@/providers/ConsultData';
+import { restoreDoctors, restoreSymptoms } from '@/components/consultations/home/restoreCards';
 import { useOffers } from '../offers/useOffers';
 import { useWelvio } from '../programmes/useWelvio';
 import { useHomeValues } from './useHomeValues';

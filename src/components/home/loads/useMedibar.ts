@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { useCurrentPatient } from '@/app/providers/patients';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useCurrentPatient } from '@/providers/patients';
 import { AppConfig } from '@/config/AppConfig';
 import { useConfiguration } from '@/config/useConfiguration';
 import { useClient } from '@/graphql/client/context';

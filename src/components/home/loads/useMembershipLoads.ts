@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { useConsultData } from '@/app/providers/ConsultData';
-import { useCurrentPatient } from '@/app/providers/patients';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useConsultData } from '@/providers/ConsultData';
+import { useCurrentPatient } from '@/providers/patients';
 import { useClient } from '@/graphql/client/context';
 import { homeCache } from '@/helpers/cache';
 import { forPresentUser } from '@/helpers/presentUser';

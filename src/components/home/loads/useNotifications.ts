@@ -1,7 +1,7 @@
 import { notifcationsApi } from '@/api/delivery';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { useAuth } from '@/app/providers/Auth';
-import { StorageKeys } from '@/app/storageKeys';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useAuth } from '@/providers/Auth';
+import { StorageKeys } from '@/common/storageKeys';
 import { unreadIn, type NotificationEntry } from '@/components/account/notifications/list/model';
 import { storage } from '@/platform/storage';
 import { withReadState } from './notifications';

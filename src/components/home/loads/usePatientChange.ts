@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useCurrentPatient } from '@/app/providers/patients';
+import { useCurrentPatient } from '@/providers/patients';
 import { dataSavedUserID } from '@/helpers/profiles';
 import type { HomeRoute } from '../types';
 import type { HomeLoads } from './useHomeLoads';

@@ -1,13 +1,13 @@
 import { useRef } from 'react';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import type { Patient } from '@/app/providers/appCommonValues';
-import { useCurrentPatient } from '@/app/providers/patients';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import type { Patient } from '@/providers/appCommonValues';
+import { useCurrentPatient } from '@/providers/patients';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
 import { fetchPatientAddressList, updatePatientAppVersion } from '@/graphql/calls/account';
 import { useClient } from '@/graphql/client/context';
 import { checkCleverTapLoginStatus } from '@/helpers/identities';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { checkPermissions, overlyCallPermissions } from '@/helpers/permissions';
 import { forPresentUser } from '@/helpers/presentUser';
 import { storage } from '@/platform/storage';

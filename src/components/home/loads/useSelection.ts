@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
-import { useCurrentPatient } from '@/app/providers/patients';
+import { useCurrentPatient } from '@/providers/patients';
 
 /** Tells whether somebody is still selected when an answer about them arrives. */
 export function useSelection() {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { AppRoutes } from '@/app/routes';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { AppRoutes } from '@/common/routes';
 import { settings } from '@/config/settings';
 import { appGlobalCache } from '@/helpers/cache';
 import { DAY } from '@/helpers/dates';

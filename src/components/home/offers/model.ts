@@ -1,7 +1,7 @@
 import { AppConfig } from '@/config/AppConfig';
 import type { OfferTemplate } from '@/config/tables/offersTemplate';
 import { DAY, instantRead, type Instant } from '@/helpers/dates';
-import { OFFER_EXPIRED } from '@/helpers/offers';
+import { OFFER_EXPIRED } from '@/helpers/home/offers';
 import type { Offer } from './types';
 
 const SECOND = 1000;

@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { useConsultData } from '@/app/providers/ConsultData';
-import { useCurrentPatient } from '@/app/providers/patients';
-import { AppRoutes } from '@/app/routes';
-import { StorageKeys } from '@/app/storageKeys';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useConsultData } from '@/providers/ConsultData';
+import { useCurrentPatient } from '@/providers/patients';
+import { AppRoutes } from '@/common/routes';
+import { StorageKeys } from '@/common/storageKeys';
 import {
   DiagnosticHomepageViewedEvent,
   firePharmacyHomepageViewedEvent,
 } from '@/helpers/analytics/landingPages';
 import { DiagnosticHomePageSource } from '@/helpers/analytics/names/sources';
-import { navigateBannerCTAActions } from '@/helpers/bannerActions';
+import { navigateBannerCTAActions } from '@/helpers/home/bannerActions';
 import { storage } from '@/platform/storage';
 import { store } from '@/store/store';
 import { useHomeEvents } from '../events';

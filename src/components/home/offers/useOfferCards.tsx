@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { useAppCommonData } from '@/providers/AppCommonData';
 import { ImageOfferCard } from './ImageOfferCard';
 import { getOfferExpiryText, getOfferTemplate, hasStarted } from './model';
 import { OfferCard, type OfferCardProps } from './OfferCard';

@@ -1,7 +1,7 @@
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { useAllCurrentPatients } from '@/app/providers/patients';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useAllCurrentPatients } from '@/providers/patients';
 import { postOfferCardClickEvent } from '@/helpers/analytics/homeEvents';
-import { OFFER_EXPIRED } from '@/helpers/offers';
+import { OFFER_EXPIRED } from '@/helpers/home/offers';
 import { store } from '@/store/store';
 import { getOfferExpiryText } from './model';
 import type { Offer } from './types';

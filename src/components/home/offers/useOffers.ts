@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { useAppCommonData } from '@/providers/AppCommonData';
 import { appGlobalCache } from '@/helpers/cache';
 import { isOver, untilNextEnd } from './model';
 import type { Offer } from './types';

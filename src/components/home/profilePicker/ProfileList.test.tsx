@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useLayoutEffect } from 'react';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import type { Patient } from '@/app/providers/appCommonValues';
-import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/app/providers/DiagnosticsCart';
-import { useAllCurrentPatients } from '@/app/providers/patients';
-import { AppRoutes } from '@/app/routes';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import type { Patient } from '@/providers/appCommonValues';
+import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { storage } from '@/platform/storage';
 import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';

@@ -1,4 +1,4 @@
-import type { Patient } from '@/app/providers/appCommonValues';
+import type { Patient } from '@/providers/appCommonValues';
 import type { MaterialMenuOption } from '@/components/ui/menuRow';
 import { Gender, Relation } from '@/graphql/enums/patients';
 import { capitalizeWords } from '@/helpers/text';

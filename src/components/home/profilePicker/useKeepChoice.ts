@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import type { Patient } from '@/app/providers/appCommonValues';
-import { useDiagnosticsCart } from '@/app/providers/DiagnosticsCart';
-import { useAllCurrentPatients } from '@/app/providers/patients';
-import { StorageKeys } from '@/app/storageKeys';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import type { Patient } from '@/providers/appCommonValues';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { StorageKeys } from '@/common/storageKeys';
 import { useNewestWins } from '@/helpers/newestWins';
 import { storage } from '@/platform/storage';
 import { store } from '@/store/store';

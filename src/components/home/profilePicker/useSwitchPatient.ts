@@ -1,8 +1,8 @@
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import type { Patient } from '@/app/providers/appCommonValues';
-import { useDiagnosticsCart } from '@/app/providers/DiagnosticsCart';
-import { useAllCurrentPatients } from '@/app/providers/patients';
-import { HEALTH_CREDITS, StorageKeys } from '@/app/storageKeys';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import type { Patient } from '@/providers/appCommonValues';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { HEALTH_CREDITS, StorageKeys } from '@/common/storageKeys';
 import { useClient } from '@/graphql/client/context';
 import { storage } from '@/platform/storage';
 import { PharmacyActionTypes } from '@/store/actionTypes';

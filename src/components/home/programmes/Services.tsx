@@ -1,7 +1,7 @@
 import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { CleverTapEventName, FirebaseEventName } from '@/helpers/analytics/names';
 import { handleGraphQlError } from '@/helpers/errorAlert';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { CareProgrammeView } from '@/platform/careProgramme';
 import { getHomeCTAAction } from '../actions/getHomeCTAAction';
 import { useHomeEvents } from '../events';

@@ -3,7 +3,7 @@ import { AppConfig } from '@/config/AppConfig';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_SD_LATEST_COMPLETED_CASESHEET_DETAILS } from '@/graphql/documents/consultations/appointments';
 import type { ResultOf } from '@/graphql/graphql';
-import type { EPrescription } from '@/helpers/ePrescriptions';
+import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 
 type Answer = NonNullable<ResultOf<typeof GET_SD_LATEST_COMPLETED_CASESHEET_DETAILS>['caseSheet']>;
 export type CaseSheet = {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { GenerateTokenforCM, GenrateVitalsToken_CM } from '@/api/programmes';
-import { useCurrentPatient } from '@/app/providers/patients';
-import { StorageKeys } from '@/app/storageKeys';
+import { useCurrentPatient } from '@/providers/patients';
+import { StorageKeys } from '@/common/storageKeys';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { dataSavedUserID } from '@/helpers/profiles';
 import type { CareProgramme } from '@/platform/careProgramme';
 import { useHome } from '../HomeContext';

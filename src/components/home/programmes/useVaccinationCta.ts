@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { AppRoutes } from '@/app/routes';
-import { StorageKeys } from '@/app/storageKeys';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { AppRoutes } from '@/common/routes';
+import { StorageKeys } from '@/common/storageKeys';
 import { CleverTapEventName } from '@/helpers/analytics/names';
-import { navigateBannerCTAActions } from '@/helpers/bannerActions';
+import { navigateBannerCTAActions } from '@/helpers/home/bannerActions';
 import { withQuery } from '@/helpers/links';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { storage } from '@/platform/storage';
 import { setVerifyCorporateEmailOtpAndSubscribe } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { GetWelvioActiveStatusForUhid_CM, type ProgrammeStatus } from '@/api/programmes';
-import type { Patient } from '@/app/providers/appCommonValues';
-import { useAllCurrentPatients } from '@/app/providers/patients';
+import type { Patient } from '@/providers/appCommonValues';
+import { useAllCurrentPatients } from '@/providers/patients';
 import { AppConfig } from '@/config/AppConfig';
 import { getAllWelvioAppointments } from '@/graphql/calls/programmes';
 import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
 import { Relation } from '@/graphql/enums/patients';
 import { getItem, setItem } from '@/helpers/expiringStorage';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { forPresentUser } from '@/helpers/presentUser';
 import { useSelection } from '../loads/useSelection';
 import { healthChecksAhead, type HealthCheck } from './model';

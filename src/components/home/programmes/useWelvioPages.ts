@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useAuth } from '@/app/providers/Auth';
-import { useCurrentPatient } from '@/app/providers/patients';
-import { AppRoutes } from '@/app/routes';
+import { useAuth } from '@/providers/Auth';
+import { useCurrentPatient } from '@/providers/patients';
+import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
 import { BookingSource } from '@/graphql/enums/help';
 import { withQuery } from '@/helpers/links';
-import { CommonBugFender, isAndroid } from '@/helpers/logging';
+import { CommonBugFender, isAndroid } from '@/platform/logging';
 import { isOwnHost } from '@/helpers/ownHosts';
 import { useHome } from '../HomeContext';
 import type { HomeNavigation } from '../types';

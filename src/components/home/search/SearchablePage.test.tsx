@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { DiagnosticsCartProvider } from '@/app/providers/DiagnosticsCart';
-import { AppRoutes } from '@/app/routes';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { AppRoutes } from '@/common/routes';
 import { disturb } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import { showWidget, toldBy, whereItLed } from '../widgets/testFrame';

@@ -1,5 +1,5 @@
-import { useAllCurrentPatients } from '@/app/providers/patients';
-import { StorageKeys } from '@/app/storageKeys';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { StorageKeys } from '@/common/storageKeys';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { getAge } from '@/helpers/dates';

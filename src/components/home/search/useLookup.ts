@@ -1,9 +1,9 @@
-import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { useAppCommonData } from '@/providers/AppCommonData';
 import { AppConfig } from '@/config/AppConfig';
 import { getDiagnosticSearchResults } from '@/graphql/calls/labTests';
 import { useClient } from '@/graphql/client/context';
 import { GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { useSearchEvents } from './events';
 import { consultRowsOf, labTestsOf, type Found, type Vertical } from './model';
 

@@ -1,7 +1,7 @@
-import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { useAppCommonData } from '@/providers/AppCommonData';
 import { useClient } from '@/graphql/client/context';
 import { SAVE_RECENT_SEARCH } from '@/graphql/documents/pharmacy/discovery';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { forPresentUser } from '@/helpers/presentUser';
 
 const MOST_KEPT = 4;

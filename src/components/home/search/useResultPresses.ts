@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useConsultData } from '@/app/providers/ConsultData';
-import { AppRoutes } from '@/app/routes';
+import { useConsultData } from '@/providers/ConsultData';
+import { AppRoutes } from '@/common/routes';
 import { CleverTapEventName, DIAGNOSTICS_SEARCH_PAGE_SOURCES } from '@/helpers/analytics/names';
 import type { Attributes } from '@/platform/analytics';
 import { useHomeEvents } from '../events';

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { AppRoutes } from '@/app/routes';
+import { AppRoutes } from '@/common/routes';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { useHomeEvents } from '../events';
 import { useHome } from '../HomeContext';

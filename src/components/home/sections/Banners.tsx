@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { lazy, Suspense } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { useAppCommonData } from '@/providers/AppCommonData';
 import { bannerImageAddress, slideSize } from '@/components/membership/cards/banners/bannerImage';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { AppConfig } from '@/config/AppConfig';

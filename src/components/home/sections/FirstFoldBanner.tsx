@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { AppRoutes } from '@/app/routes';
+import { AppRoutes } from '@/common/routes';
 import { useConfiguration } from '@/config/useConfiguration';
 import type { HomeNavigation } from '../types';
 import { CustomBanner } from '../widgets/CustomBanner';

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { AppRoutes } from '@/app/routes';
+import { AppRoutes } from '@/common/routes';
 import { OrvanaStatusCard } from '@/components/membership/cards/OrvanaStatusCard';
 import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
-import { useAllCurrentPatients } from '@/app/providers/patients';
-import { ConsultedDoctorsCard } from '@/components/consult/home/ConsultedDoctorsCard';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { ConsultedDoctorsCard } from '@/components/consultations/home/ConsultedDoctorsCard';
 import { HOME_SOURCE, type HomeRoute } from '../types';
 
 export function MyDoctors() {

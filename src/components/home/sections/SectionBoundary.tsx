@@ -1,5 +1,5 @@
 import { Component, type PropsWithChildren } from 'react';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 
 /** A section that fails is missing from the page; the others go on. */
 export class SectionBoundary extends Component<PropsWithChildren, { hasFailed: boolean }> {

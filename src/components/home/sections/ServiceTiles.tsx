@@ -1,6 +1,6 @@
-import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConfiguration } from '@/config/useConfiguration';
-import { balanceOf } from '@/helpers/healthCredits';
+import { balanceOf } from '@/helpers/payments/healthCredits';
 import { useProductLines } from '../actions/useProductLines';
 import { useHome } from '../HomeContext';
 import { HomeMenuOptions } from '../widgets/HomeMenuOptions';

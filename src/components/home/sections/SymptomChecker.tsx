@@ -1,4 +1,4 @@
-import { AskVelora } from '@/components/consult/home/AskVelora';
+import { AskVelora } from '@/components/consultations/home/AskVelora';
 import { HOME_SOURCE } from '../types';
 
 export const SymptomChecker = () => <AskVelora screenName={HOME_SOURCE} isHideFromConfig />;

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Medibar } from '@/components/consult/home/medibar/Medibar';
+import { Medibar } from '@/components/consultations/home/medibar/Medibar';
 import { useHome } from '../HomeContext';
 import type { HomeNavigation } from '../types';
 

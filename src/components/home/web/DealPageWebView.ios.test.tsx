@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { handleOpenURL } from '@/app/links/handleOpenURL';
-import { ConsultDataProvider } from '@/app/providers/ConsultData';
-import { DiagnosticsCartProvider } from '@/app/providers/DiagnosticsCart';
+import { ConsultDataProvider } from '@/providers/ConsultData';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { showTo } from '@/components/account/profiles/testFrame';
 import { settings } from '@/config/settings';
 import { ports } from '@/helpers/ports';

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { AppRoutes } from '@/app/routes';
-import { BottomTabBar } from '@/components/tests/tabBar/BottomTabBar';
+import { AppRoutes } from '@/common/routes';
+import { BottomTabBar } from '@/components/ui/BottomTabBar';
 import { Badge } from '@/components/ui/Badge';
 import { Header } from '@/components/ui/Header';
 import { CartIcon } from '@/components/ui/icons/CartIcon';

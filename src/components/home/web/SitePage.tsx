@@ -3,7 +3,7 @@ import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/components/ui/theme';
-import { isAndroid } from '@/helpers/logging';
+import { isAndroid } from '@/platform/logging';
 import { WebPage } from '@/platform/webPage';
 import { PageMessage, RefusedPage } from './PageMessage';
 import { useSitePage, type SitePageProps } from './useSitePage';

@@ -1,14 +1,14 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useDiagnosticsCart } from '@/app/providers/DiagnosticsCart';
-import { useAllCurrentPatients } from '@/app/providers/patients';
-import { AppRoutes } from '@/app/routes';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { AppRoutes } from '@/common/routes';
 import { usePageAddress } from '@/components/membership/webView/usePageAddress';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { isVOZPage } from '@/config/tables/webPages';
 import { isAttributionLink } from '@/helpers/links';
-import { isIos } from '@/helpers/logging';
+import { isIos } from '@/platform/logging';
 import { isOwnHost, mayOpenAddress } from '@/helpers/ownHosts';
 import { ports } from '@/helpers/ports';
 import type { PageState } from '@/platform/webPage';

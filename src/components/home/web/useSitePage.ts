@@ -1,8 +1,8 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Linking } from 'react-native';
-import { useCurrentPatient } from '@/app/providers/patients';
-import { AppRoutes } from '@/app/routes';
+import { useCurrentPatient } from '@/providers/patients';
+import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { settings } from '@/config/settings';
 import { general } from '@/config/strings/general';

@@ -5,7 +5,7 @@ import { WalletHomeHC } from '@/components/ui/icons/WalletHomeHC';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { canShowHealthCredits } from '@/helpers/healthCredits';
+import { canShowHealthCredits } from '@/helpers/payments/healthCredits';
 import { generateTestID } from '@/helpers/testId';
 import { HealthCreditsShine } from './HealthCreditsShine';
 import { DeliveryRibbon } from './ribbons';

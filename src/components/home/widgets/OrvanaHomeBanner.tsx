@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useCurrentPatient } from '@/app/providers/patients';
-import { AppRoutes } from '@/app/routes';
-import { MembershipSale } from '@/components/consult/membershipPlans/MembershipPopups';
+import { useCurrentPatient } from '@/providers/patients';
+import { AppRoutes } from '@/common/routes';
+import { MembershipSale } from '@/components/consultations/membershipPlans/MembershipPopups';
 import { OrvanaTypeCard7 } from '@/components/membership/cards/typeCards';
 import { renderOrvanaShimmer } from '@/components/ui/shimmer/membership';
 import { colors } from '@/components/ui/theme';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useCurrentPatient } from '@/app/providers/patients';
+import { useCurrentPatient } from '@/providers/patients';
 import { Button } from '@/components/ui/Button';
 import { CallConnectIcon } from '@/components/ui/icons/CallConnectIcon';
 import { CallRingIcon } from '@/components/ui/icons/CallRingIcon';

@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { ConsultDataProvider } from '@/app/providers/ConsultData';
+import { ConsultDataProvider } from '@/providers/ConsultData';
 import { showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import { settings } from '@/config/settings';

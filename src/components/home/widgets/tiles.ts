@@ -1,6 +1,6 @@
 import { AppConfig } from '@/config/AppConfig';
 import type { ServiceTile } from '@/config/tables/serviceTiles';
-import { canShowHealthCredits } from '@/helpers/healthCredits';
+import { canShowHealthCredits } from '@/helpers/payments/healthCredits';
 import { isHexColor } from '@/helpers/values';
 
 export type MenuTile = {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useConsultData } from '@/app/providers/ConsultData';
-import { AppRoutes } from '@/app/routes';
+import { useConsultData } from '@/providers/ConsultData';
+import { AppRoutes } from '@/common/routes';
 import { CleverTapEventName, FirebaseEventName } from '@/helpers/analytics/names';
 import { useHomeEvents } from '../events';
 import { HOME_SOURCE, type HomeNavigation } from '../types';

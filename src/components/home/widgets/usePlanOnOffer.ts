@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { fetchOrvanaMembershipPlans } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import {
   orvanaMembershipSelector,
   setMembershipPlans,

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { AppRoutes } from '@/app/routes';
+import { AppRoutes } from '@/common/routes';
 import { useClient } from '@/graphql/client/context';
 import { GET_CAMPAIGN_ID_FOR_REFERRER, GET_REWARD_ID } from '@/graphql/documents/account/referral';
 import { setCampaignId, setCampaignName, setRewardId } from '@/store/referralProgram/slice';

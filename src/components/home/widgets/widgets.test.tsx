@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { DiagnosticsCartProvider } from '@/app/providers/DiagnosticsCart';
-import { AppRoutes } from '@/app/routes';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { AppRoutes } from '@/common/routes';
 import { disturb } from '@/components/account/profiles/testFrame';
 import { AppConfig } from '@/config/AppConfig';
 import { setMembershipPlans, setShowOrvanaPlans, type MembershipPlan } from '@/store/orvanaMembership/slice';

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { AppRoutes } from '@/app/routes';
+import { AppRoutes } from '@/common/routes';
 import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
 import { OrvanaMembershipActivation } from './OrvanaMembershipActivation';
 

@@ -2,7 +2,7 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import dayjs from 'dayjs';
 import { memo, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
-import { AppRoutes } from '@/app/routes';
+import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
 import { OrvanaLogoBig } from '@/components/ui/icons/OrvanaLogoBig';

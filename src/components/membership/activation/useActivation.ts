@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { useCurrentPatient } from '@/app/providers/patients';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useCurrentPatient } from '@/providers/patients';
 import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
 import { CREATE_USER_SUBSCRIPTION } from '@/graphql/documents/payments/membership';
 import { one_velora_store_code } from '@/graphql/enums/payments';
-import { isIos, CommonBugFender } from '@/helpers/logging';
+import { isIos, CommonBugFender } from '@/platform/logging';
 import { showAlert } from '@/platform/alerts';
 import type { MembershipPlan } from '@/store/orvanaMembership/slice';
 

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { ConsultDataProvider } from '@/app/providers/ConsultData';
-import { DiagnosticsCartProvider } from '@/app/providers/DiagnosticsCart';
-import { PubSubTypes } from '@/app/pubSubTypes';
+import { ConsultDataProvider } from '@/providers/ConsultData';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { PubSubTypes } from '@/common/pubSubTypes';
 import { showTo } from '@/components/account/profiles/testFrame';
 import { settings } from '@/config/settings';
 import { subscribe } from '@/platform/bus';

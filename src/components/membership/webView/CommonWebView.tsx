@@ -6,7 +6,7 @@ import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { isAndroid } from '@/helpers/logging';
+import { isAndroid } from '@/platform/logging';
 import { mayOpenAddress } from '@/helpers/ownHosts';
 import { generateTestID } from '@/helpers/testId';
 import { WebPage } from '@/platform/webPage';

@@ -1,9 +1,9 @@
-import type { Patient } from '@/app/providers/appCommonValues';
+import type { Patient } from '@/providers/appCommonValues';
 import { AppsFlyerEventName, CleverTapEventName, type CleverTapEvent } from '@/helpers/analytics/names';
 import { nameOf } from '@/helpers/analytics/people';
 import { postAppsFlyerEvent, postCleverTapEvent } from '@/helpers/analytics/senders';
 import { getAge } from '@/helpers/dates';
-import { getOrvanaNoSubscriptionText, type PlanSummary } from '@/helpers/membershipPlans';
+import { getOrvanaNoSubscriptionText, type PlanSummary } from '@/helpers/membership/membershipPlans';
 import { getUserType } from '@/helpers/profiles';
 import { withoutToken, type ChosenPlan } from './model';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useAuth } from '@/app/providers/Auth';
-import { useCurrentPatient } from '@/app/providers/patients';
+import { useAuth } from '@/providers/Auth';
+import { useCurrentPatient } from '@/providers/patients';
 import { formatUrl } from '@/helpers/links';
 import { markedAddress } from './model';
 

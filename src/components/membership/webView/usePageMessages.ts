@@ -1,12 +1,12 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useState } from 'react';
-import { useAuth } from '@/app/providers/Auth';
-import { useConsultData } from '@/app/providers/ConsultData';
-import { AppRoutes } from '@/app/routes';
+import { useAuth } from '@/providers/Auth';
+import { useConsultData } from '@/providers/ConsultData';
+import { AppRoutes } from '@/common/routes';
 import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { pageLoaded, type Reader } from './events';
 import { readMessage, type CommonWebViewParams, type PageMessage } from './model';
 import { usePlanChoice } from './usePlanChoice';

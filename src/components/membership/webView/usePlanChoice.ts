@@ -1,7 +1,7 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { useDiagnosticsCart } from '@/app/providers/DiagnosticsCart';
-import { AppRoutes } from '@/app/routes';
-import { StorageKeys } from '@/app/storageKeys';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { AppRoutes } from '@/common/routes';
+import { StorageKeys } from '@/common/storageKeys';
 import { useClient } from '@/graphql/client/context';
 import { storage } from '@/platform/storage';
 import { PharmacyActionTypes } from '@/store/actionTypes';

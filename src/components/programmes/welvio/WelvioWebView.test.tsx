@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { DiagnosticsCartProvider } from '@/app/providers/DiagnosticsCart';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { showTo } from '@/components/account/profiles/testFrame';
 import { toldBy } from '@/components/home/widgets/testFrame';
 import { settings } from '@/config/settings';

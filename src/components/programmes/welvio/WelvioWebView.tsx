@@ -1,12 +1,12 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Linking } from 'react-native';
-import { useAuth } from '@/app/providers/Auth';
-import type { Patient } from '@/app/providers/appCommonValues';
-import { useDiagnosticsCart } from '@/app/providers/DiagnosticsCart';
-import { useCurrentPatient } from '@/app/providers/patients';
+import { useAuth } from '@/providers/Auth';
+import type { Patient } from '@/providers/appCommonValues';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
 import { SitePage } from '@/components/home/web/SitePage';
-import { diagnostics } from '@/config/strings/diagnostics';
+import { diagnostics } from '@/config/strings/labTests';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { handleWelvioDeeplinkHelper } from '@/helpers/links';
 import type { Attributes } from '@/platform/analytics';

@@ -1,4 +1,4 @@
-import type { Patient } from '@/app/providers/appCommonValues';
+import type { Patient } from '@/providers/appCommonValues';
 import { AppConfig, AppEnv } from '@/config/AppConfig';
 import { createPatientAttributes } from '@/helpers/analytics/builders';
 import { CleverTapEventName as Name, type CleverTapEvent } from '@/helpers/analytics/names';

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { renderDoctorDetailsShimmer } from './consult';
+import { renderDoctorDetailsShimmer } from './consultations';
 import * as labTests from './labTests';
 
 const blocks = () => screen.queryAllByTestId('shimmer');

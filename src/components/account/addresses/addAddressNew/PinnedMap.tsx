@@ -3,7 +3,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { addressSelection } from '@/config/strings/location';
-import { isAndroid } from '@/helpers/logging';
+import { isAndroid } from '@/platform/logging';
 import { generateTestID } from '@/helpers/testId';
 import { Map } from '@/platform/map';
 import type { Region } from '@/platform/map/region';

@@ -4,14 +4,14 @@ import {
   getPlaceInfoByPincode,
   type Coordinates,
 } from '@/api/places';
-import { within } from '@/app/within';
+import { within } from '@/common/within';
 import { formatAddressForApi, type LocationDetails } from '@/helpers/address';
 import {
   doRequestAndAccessLocation,
   doRequestAndAccessLocationModified,
   filterPinCodeAddressFromList,
 } from '@/helpers/location';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import type { SavedAddress } from '../savedAddresses';
 import { fromMaps, fromRecord, lineOf, nothingFound, regionAt, type Pin } from './model';
 

@@ -1,7 +1,7 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { AppRoutes } from '@/app/routes';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';

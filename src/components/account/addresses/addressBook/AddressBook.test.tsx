@@ -3,7 +3,7 @@ import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { startWith } from '../testFrame';
 
-jest.mock('@/app/providers/patients', () => ({
+jest.mock('@/providers/patients', () => ({
   useAllCurrentPatients: () => ({ allCurrentPatients: [] }),
   useCurrentPatient: () => undefined,
 }));

@@ -1,14 +1,14 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useDiagnosticsCart } from '@/app/providers/DiagnosticsCart';
-import { useAllCurrentPatients } from '@/app/providers/patients';
-import { AppRoutes } from '@/app/routes';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { AppRoutes } from '@/common/routes';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { useClient } from '@/graphql/client/context';
 import { formatAddress } from '@/helpers/address';
 import { handleGraphQlError } from '@/helpers/errorAlert';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';

@@ -1,4 +1,4 @@
-import { AppRoutes } from '@/app/routes';
+import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { isAddressLatLngInValid, type LocationDetails } from '@/helpers/address';
 import { isSmallDevice } from '@/helpers/deviceFacts';

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { pinCodeServiceabilityApiVelorahub } from '@/api/delivery';
 import { getPlaceInfoByPincode } from '@/api/places';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { within } from '@/app/within';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { within } from '@/common/within';
 import { getFormattedLocation } from '@/helpers/location';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { fieldOf } from './fields';
 import {
   asksPharmacy,

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { useAllCurrentPatients } from '@/app/providers/patients';
-import { AppRoutes } from '@/app/routes';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import { CommonLogEvent } from '@/helpers/logging';
+import { CommonLogEvent } from '@/platform/logging';
 import { isValidPhoneNumber } from '@/helpers/validation';
 import { fields } from './fields';
 import { isComplete, problemOf, type EditAddressParams, type Receiver } from './model';

@@ -2,8 +2,8 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { useEffect, useEffectEvent, useState } from 'react';
 import { autoCompletePlaceSearch, getPlaceInfoByPincode, getPlaceInfoByPlaceId } from '@/api/places';
 import type { BlurEvent } from 'react-native';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { within } from '@/app/within';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { within } from '@/common/within';
 import { useBackPress } from '@/components/ui/useBackPress';
 import type { LocationDetails } from '@/helpers/address';
 import { getNetStatus } from '@/helpers/deviceFacts';
@@ -12,7 +12,7 @@ import {
   filterPinCodeAddressFromList,
   getFormattedLocation,
 } from '@/helpers/location';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { isValidSearch } from '@/helpers/validation';
 import { Geohash } from '../geohash';
 import { postPharmacyEditAddressClick } from '../pharmacyEvents';

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { useAllCurrentPatients } from '@/app/providers/patients';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useAllCurrentPatients } from '@/providers/patients';
 import { Text } from '@/components/ui/Text';
 import { disturb, showTo } from '../../profiles/testFrame';
 import { LinkUHID } from './LinkUHID';

@@ -1,4 +1,4 @@
-import type { Patient } from '@/app/providers/appCommonValues';
+import type { Patient } from '@/providers/appCommonValues';
 import { arrangeFamily, type Bond, type Member } from '../../family/model';
 
 export type LinkUHIDParams = { action: 'firstlink' | 'link' | 'delink'; profiles?: Patient[] };

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
+import { useAppCommonData } from '@/providers/AppCommonData';
 import { ports } from '@/helpers/ports';
 import { storage } from '@/platform/storage';
 import { unreadIn, withRead, type NotificationEntry, type NotificationRow } from './model';

@@ -1,16 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useAuth } from '@/app/providers/Auth';
-import { useCurrentPatient } from '@/app/providers/patients';
-import { PubSubTypes } from '@/app/pubSubTypes';
-import { within } from '@/app/within';
+import { useAuth } from '@/providers/Auth';
+import { useCurrentPatient } from '@/providers/patients';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { within } from '@/common/within';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useClient } from '@/graphql/client/context';
 import {
   GET_NOTIFICATION_SETTINGS,
   SAVE_NOTIFICATION_SETTINGS,
 } from '@/graphql/documents/account/notificationSettings';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { publish } from '@/platform/bus';
 import { valuesIn, type Field, type Values } from './model';
 

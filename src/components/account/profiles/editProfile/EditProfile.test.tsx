@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { PubSubTypes } from '@/app/pubSubTypes';
+import { PubSubTypes } from '@/common/pubSubTypes';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { disturb, familyOf, showTo } from '../testFrame';

@@ -5,7 +5,7 @@ import { GalleryOutline } from '@/components/ui/icons/GalleryOutline';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { generateTestID } from '@/helpers/testId';
 import { showAlert } from '@/platform/alerts';
 import type { LocalFile } from '@/platform/files/types';

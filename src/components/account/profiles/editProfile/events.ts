@@ -1,4 +1,4 @@
-import type { Patient } from '@/app/providers/appCommonValues';
+import type { Patient } from '@/providers/appCommonValues';
 import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
 import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { Patient } from '@/app/providers/appCommonValues';
+import type { Patient } from '@/providers/appCommonValues';
 import {
   canBe,
   formOf,

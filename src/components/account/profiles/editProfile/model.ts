@@ -1,4 +1,4 @@
-import type { Patient } from '@/app/providers/appCommonValues';
+import type { Patient } from '@/providers/appCommonValues';
 import { common } from '@/config/strings/common';
 import { Gender, GENDER, Relation } from '@/graphql/enums/patients';
 import { getAge } from '@/helpers/dates';

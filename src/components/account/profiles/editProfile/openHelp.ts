@@ -1,11 +1,11 @@
-import { PubSubTypes } from '@/app/pubSubTypes';
-import { AppRoutes } from '@/app/routes';
-import { within } from '@/app/within';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { within } from '@/common/within';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_RECENT_UNRESOLVED_TICKET } from '@/graphql/documents/help/tickets';
 import { GET_HELP_TICKET_CATEGORIES } from '@/graphql/documents/help/topics';
 import { GET_STATUS_CATEGORIES } from '@/graphql/documents/pharmacy/orders';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { publish } from '@/platform/bus';
 
 const fetchPolicy = 'no-cache';

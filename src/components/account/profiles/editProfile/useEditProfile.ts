@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useAllCurrentPatients } from '@/app/providers/patients';
-import { PubSubTypes } from '@/app/pubSubTypes';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { PubSubTypes } from '@/common/pubSubTypes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
-import { within } from '@/app/within';
+import { within } from '@/common/within';
 import { useClient } from '@/graphql/client/context';
 import { UPLOAD_FILE } from '@/graphql/documents/records/writing';
 import { fileToBase64 } from '@/helpers/files';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import type { LocalFile } from '@/platform/files/types';
 
 const LIMIT = 60_000;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { AppRoutes } from '@/app/routes';
-import { CommonBugFender, CommonLogEvent } from '@/helpers/logging';
+import { AppRoutes } from '@/common/routes';
+import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { showAlert } from '@/platform/alerts';
 import { storage } from '@/platform/storage';
 import { SaveError } from '../saving/settle';

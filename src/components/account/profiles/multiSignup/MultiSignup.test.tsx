@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
+import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { disturb, showTo } from '../testFrame';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Patient } from '@/app/providers/appCommonValues';
+import type { Patient } from '@/providers/appCommonValues';
 import { RadioButtonIcon } from '@/components/ui/icons/RadioButtonIcon';
 import { RadioButtonUnselectedIcon } from '@/components/ui/icons/RadioButtonUnselectedIcon';
 import { Text } from '@/components/ui/Text';

@@ -1,4 +1,4 @@
-import type { Patient } from '@/app/providers/appCommonValues';
+import type { Patient } from '@/providers/appCommonValues';
 import type { VeloraClient } from '@/graphql/client/client';
 import {
   ADD_NEW_PROFILE,

@@ -1,6 +1,6 @@
-import type { Patient } from '@/app/providers/appCommonValues';
-import { patientsOf } from '@/app/providers/auth/profiles';
-import { within } from '@/app/within';
+import type { Patient } from '@/providers/appCommonValues';
+import { patientsOf } from '@/providers/auth/profiles';
+import { within } from '@/common/within';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
 import { getNetStatus } from '@/helpers/deviceFacts';

@@ -1,7 +1,7 @@
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import type { Patient } from '@/app/providers/appCommonValues';
-import { useAuth } from '@/app/providers/Auth';
-import { patientsOf } from '@/app/providers/auth/profiles';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import type { Patient } from '@/providers/appCommonValues';
+import { useAuth } from '@/providers/Auth';
+import { patientsOf } from '@/providers/auth/profiles';
 import { storage } from '@/platform/storage';
 
 const without = (id: string) => (family: Patient[]) => family.filter((one) => one.id !== id);

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import type { Patient } from '@/app/providers/appCommonValues';
-import { useAuth } from '@/app/providers/Auth';
-import { patientsOf, storedProfiles } from '@/app/providers/auth/profiles';
-import { useAllCurrentPatients } from '@/app/providers/patients';
+import type { Patient } from '@/providers/appCommonValues';
+import { useAuth } from '@/providers/Auth';
+import { patientsOf, storedProfiles } from '@/providers/auth/profiles';
+import { useAllCurrentPatients } from '@/providers/patients';
 import { useClient } from '@/graphql/client/context';
 import { Relation } from '@/graphql/enums/patients';
 import { storage } from '@/platform/storage';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { SaveError } from './settle';
 
 /** Runs one change at a time, and keeps what became of the last one for the notice on the screen. */

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { Patient } from '@/app/providers/appCommonValues';
-import { useAuth } from '@/app/providers/Auth';
-import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
-import { AppRoutes } from '@/app/routes';
-import { LOGIN_PROFILE } from '@/app/storageKeys';
+import type { Patient } from '@/providers/appCommonValues';
+import { useAuth } from '@/providers/Auth';
+import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { LOGIN_PROFILE } from '@/common/storageKeys';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { publish } from '@/platform/bus';
 import { storage } from '@/platform/storage';

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { PubSubTypes, type NavigationRequest } from '@/app/pubSubTypes';
-import { AppRoutes } from '@/app/routes';
+import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';

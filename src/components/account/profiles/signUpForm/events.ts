@@ -1,4 +1,4 @@
-import type { Patient } from '@/app/providers/appCommonValues';
+import type { Patient } from '@/providers/appCommonValues';
 import { postAppsFlyerEvent, postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
 import { storage } from '@/platform/storage';
 import { fieldsOf, type ProfileForm } from '../form/model';

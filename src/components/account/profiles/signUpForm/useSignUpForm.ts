@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import type { Patient } from '@/app/providers/appCommonValues';
-import { useCurrentPatient } from '@/app/providers/patients';
+import type { Patient } from '@/providers/appCommonValues';
+import { useCurrentPatient } from '@/providers/patients';
 import { storage } from '@/platform/storage';
 import type { ProfileForm } from '../form/model';
 import { useProfileForm } from '../form/useProfileForm';

@@ -1,10 +1,10 @@
-import type { AppCommonData } from '@/app/providers/AppCommonData';
-import type { ConsultData } from '@/app/providers/ConsultData';
-import { StorageKeys } from '@/app/storageKeys';
+import type { AppCommonData } from '@/providers/AppCommonData';
+import type { ConsultData } from '@/providers/ConsultData';
+import { StorageKeys } from '@/common/storageKeys';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
 import type { VeloraClient } from '@/graphql/client/client';
 import { createFreshLoads } from '@/helpers/freshLoads';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { storage } from '@/platform/storage';
 import {
   setIsOrvanaExpired,

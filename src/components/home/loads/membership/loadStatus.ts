@@ -1,11 +1,11 @@
-import type { AppCommonData } from '@/app/providers/AppCommonData';
-import { StorageKeys } from '@/app/storageKeys';
+import type { AppCommonData } from '@/providers/AppCommonData';
+import { StorageKeys } from '@/common/storageKeys';
 import { fetchOrvanaSavings, getUserSubscriptionStatus } from '@/graphql/calls/membership';
 import type { VeloraClient } from '@/graphql/client/client';
 import { setOrvanaMembershipType } from '@/helpers/analytics/membership';
 import { homeCache } from '@/helpers/cache';
 import { createFreshLoads } from '@/helpers/freshLoads';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { storage } from '@/platform/storage';
 import * as membership from '@/store/orvanaMembership/slice';
 import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useAppCommonData, type AppCommonData } from '@/app/providers/AppCommonData';
-import { DiagnosticsCartProvider } from '@/app/providers/DiagnosticsCart';
-import { AppRoutes } from '@/app/routes';
+import { useAppCommonData, type AppCommonData } from '@/providers/AppCommonData';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { AppRoutes } from '@/common/routes';
 import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { AppConfig } from '@/config/AppConfig';
 import { CarouselBanners } from './CarouselBanners';

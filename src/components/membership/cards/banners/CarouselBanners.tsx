@@ -1,14 +1,14 @@
 import { memo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { MembershipSale } from '@/components/consult/membershipPlans/MembershipPopups';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { MembershipSale } from '@/components/consultations/membershipPlans/MembershipPopups';
 import { VaraConnectPopup } from '@/components/home/widgets/VaraConnectPopup';
 import { PageCarousel } from '@/components/ui/PageCarousel';
 import { colors } from '@/components/ui/theme';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { AUTO_SCROLL_INTERVAL } from '@/config/tables/layout';
-import { CommonBugFender } from '@/helpers/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { orvanaMembershipSelector, setOrvanaPlanSelected } from '@/store/orvanaMembership/slice';
 import { OrvanaMembershipActivation } from '../../activation/OrvanaMembershipActivation';
 import { slideSize } from './bannerImage';

@@ -4,7 +4,7 @@ import { nameOf } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
-import type { Patient } from '@/app/providers/appCommonValues';
+import type { Patient } from '@/providers/appCommonValues';
 import { store } from '@/store/store';
 import type { Banner } from './types';
 

@@ -1,8 +1,8 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { Linking } from 'react-native';
-import { useAppCommonData } from '@/app/providers/AppCommonData';
-import { useAllCurrentPatients } from '@/app/providers/patients';
-import { AppRoutes } from '@/app/routes';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { Vara_values as codes } from '@/config/strings/bankMembership';
 import { banner_context } from '@/config/strings/codes';

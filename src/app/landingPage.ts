@@ -1,5 +1,0 @@
-import { AppConfig } from '@/config/AppConfig';
-import { AppRoutes } from './routes';
-
-/** The tab on which the tab bar opens. The operator's settings may name another. */
-export const landingPage = () => AppConfig.Configuration.APP_LANDING_PAGE || AppRoutes.HOME;

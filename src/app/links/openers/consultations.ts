@@ -1,0 +1,135 @@
+import { AppRoutes } from '@/common/routes';
+import { CommonBugFender, setBugFenderLog } from '@/platform/logging';
+import { openLinkedRoute, send, stayHere } from '../openLinkedRoute';
+import { DEEPLINK, isFromDeal, linkWords, type Openers } from './opener';
+
+/** The list of appointments, which goes on to one of them. */
+const appointment = (redirection: string, redirectAppointmentType: string) => (id?: string) =>
+  openLinkedRoute(AppRoutes.Consult, {
+    [redirection]: true,
+    redirectedAptmntId: id,
+    movedFrom: 'medibar',
+    redirectAppointmentType,
+    isDeeplink: true,
+  });
+
+const chatOf = appointment('redirectToChatRoom', 'ONLINE');
+const onlineAppointment = appointment('redirectToApmntDetail', 'ONLINE');
+const clinicAppointment = appointment('redirectToApmntDetail', 'PHYSICAL');
+
+const openChatRoom: Openers[string] = (link) =>
+  openLinkedRoute(
+    AppRoutes.ChatRoom,
+    {
+      data: link.appointment ?? link.id,
+      callType: link.voipCallType?.toUpperCase() ?? '',
+      prescription: '',
+      isCall: link.isCall,
+      isVoipCall: Boolean(link.voipAppointmentId),
+    },
+    link.movedFrom,
+  );
+
+export const consultOpeners: Openers = {
+  Consult: ({ movedFrom }) => openLinkedRoute(AppRoutes.Consult, { movedFrom: DEEPLINK }, movedFrom),
+
+  Speciality(link) {
+    void setBugFenderLog('APPS_FLYER_DEEP_LINK_COMPLETE', link.id);
+    const [specialityId = '', typeOfConsult = '', doctorType = ''] = (link.id ?? '').split('&');
+    const { dealId, urlParams, movedFrom } = link;
+    openLinkedRoute(
+      AppRoutes.DoctorSearchListing,
+      {
+        specialityId,
+        typeOfConsult,
+        doctorType,
+        isDeeplink: true,
+        movedFromDealPage: isFromDeal(link),
+        dealId,
+        urlParams,
+      },
+      movedFrom,
+    );
+  },
+
+  FindDoctors({ id, movedFrom }) {
+    const [specialityId = '', city, brand] = linkWords(id);
+    openLinkedRoute(
+      AppRoutes.DoctorSearchListing,
+      // A number in its place is a pincode.
+      { specialityId, city: /[a-z]/.test(city ?? '') ? city : undefined, brand, isDeeplink: true },
+      movedFrom,
+    );
+  },
+
+  Doctor(link) {
+    const { id, mediaSource, dealId, movedFrom } = link;
+    openLinkedRoute(
+      AppRoutes.DoctorDetails,
+      {
+        doctorId: id,
+        fromDeeplink: true,
+        mediaSource,
+        isDeeplink: true,
+        movedFromDealPage: isFromDeal(link),
+        dealId,
+      },
+      movedFrom,
+    );
+  },
+
+  DoctorSearch: ({ id = '' }) =>
+    send(AppRoutes.ConsultHomeScreen, {
+      isDeeplink: true,
+      isVideoConsultTabSelected: id.includes('online'),
+      isHospitalTabSelected: id.includes('hospital'),
+    }),
+
+  AllSpecialities: ({ id, movedFrom }) =>
+    openLinkedRoute(
+      AppRoutes.AllSpecialities,
+      { isOnlineConsultMode: Boolean(id), isDeeplink: true },
+      movedFrom,
+    ),
+
+  ChatRoom: openChatRoom,
+  DoctorCall: openChatRoom,
+  ConsultDetails: ({ id, movedFrom }) =>
+    openLinkedRoute(AppRoutes.ConsultDetails, { CaseSheet: id }, movedFrom),
+  chatroomredirect: ({ id }) => chatOf(id),
+  appointmentdetail: ({ id }) => onlineAppointment(id),
+  rebookonlineconsult: ({ id }) => onlineAppointment(id),
+  appointmentdetailphysical: ({ id }) => clinicAppointment(id),
+  rebookphysicalconsult: ({ id }) => clinicAppointment(id),
+
+  consultpackagelist: ({ movedFrom }) =>
+    openLinkedRoute(AppRoutes.ConsultPackageList, { comingFrom: DEEPLINK }, movedFrom),
+
+  consultpackage({ id, movedFrom }) {
+    const planId = id?.split('&')[0];
+    if (!planId) return stayHere();
+    const isOneTap = planId.startsWith('onetap');
+    openLinkedRoute(AppRoutes.ConsultPackageDetail, { comingFrom: DEEPLINK, planId, isOneTap }, movedFrom);
+  },
+
+  consultpackagepurchased({ id, movedFrom }) {
+    try {
+      const [planId, subscriptionId] = linkWords(id).map((word) => word.split('=')[1]);
+      if (!planId || !subscriptionId) throw new Error('The link names no bought package');
+      openLinkedRoute(
+        AppRoutes.ConsultPackagePostPurchase,
+        {
+          comingFrom: DEEPLINK,
+          planId,
+          subPlanId: planId,
+          subscriptionId,
+          onSubscriptionCancelled: () => {},
+        },
+        movedFrom,
+      );
+    } catch (error) {
+      void CommonBugFender('Deeplink_ConsultPackagePostPurchase', error);
+      stayHere();
+    }
+  },
+};

@@ -1,0 +1,55 @@
+import { AppRoutes } from '@/common/routes';
+import { leadHomeInsteadOf, openLinkedRoute, send, stayHere } from '../openLinkedRoute';
+import { DEEPLINK, isFromDeal, type Openers } from './opener';
+
+export const testsOpeners: Openers = {
+  Test: () => send(AppRoutes.TESTS, { movedFrom: DEEPLINK }),
+
+  TestDetails(link) {
+    const { id, dealId, movedFrom } = link;
+    if (!id) return stayHere();
+    const item = id.includes('-') ? { itemId: undefined, itemName: id } : { itemId: id, itemName: undefined };
+    openLinkedRoute(
+      AppRoutes.TestDetails,
+      { ...item, movedFrom: DEEPLINK, movedFromDealPage: isFromDeal(link), dealId },
+      movedFrom,
+    );
+  },
+
+  TestListing(link) {
+    const { id: widgetName, dealId, movedFrom } = link;
+    openLinkedRoute(
+      AppRoutes.TestListing,
+      { movedFrom: DEEPLINK, widgetName, movedFromDealPage: isFromDeal(link), dealId },
+      movedFrom,
+    );
+  },
+
+  TestWidgetListing: ({ id: widgetName, movedFrom }) =>
+    openLinkedRoute(AppRoutes.TestWidgetListing, { movedFrom: DEEPLINK, widgetName }, movedFrom),
+
+  TestsCart: ({ movedFrom }) => openLinkedRoute(AppRoutes.AddPatients, { movedFrom: 'Deeplink' }, movedFrom),
+
+  TestCartPage: () => leadHomeInsteadOf('the booking of lab tests with one tap'),
+  MyTestOrders: ({ movedFrom }) => openLinkedRoute(AppRoutes.YourOrdersTest, {}, movedFrom),
+  TestPreviousOrder: ({ movedFrom }) =>
+    openLinkedRoute(AppRoutes.TestPreviousOrders, { movedFrom: DEEPLINK }, movedFrom),
+  MyOrderRating: ({ id: orderId, movedFrom }) =>
+    openLinkedRoute(AppRoutes.TestRatingScreen, { movedFrom: DEEPLINK, orderId }, movedFrom),
+
+  TestOrderSummary: ({ id: orderId, movedFrom }) =>
+    openLinkedRoute(
+      AppRoutes.TestOrderDetails,
+      {
+        orderId,
+        goToHomeOnBack: true,
+        setOrders: undefined,
+        selectedOrder: undefined,
+        refundStatusArr: [],
+        comingFrom: DEEPLINK,
+        showOrderSummaryTab: true,
+        disableTrackOrder: true,
+      },
+      movedFrom,
+    ),
+};

@@ -1,0 +1,95 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useRoute, type ParamListBase, type RouteProp } from '@react-navigation/native';
+import { Suspense, type ReactElement } from 'react';
+import { landingPage } from '@/config/landingPage';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useConsultData } from '@/providers/ConsultData';
+import { useCurrentPatient } from '@/providers/patients';
+import { screenOf } from '@/app/registry';
+import { AppRoutes } from '@/common/routes';
+import { HomeScreen } from '@/components/home/HomeScreen';
+import { Spinner } from '@/components/ui/Spinner';
+import { colors, fonts } from '@/components/ui/theme';
+import { tabPressed } from './events';
+import { FindDoctor } from './FindDoctor';
+import { NotYetAvailable } from './NotYetAvailable';
+import { TabIcon } from './TabIcon';
+import { firstTab, tabs, unseenRecords } from './tabs';
+
+type TabBarParams = { name?: string; params?: Record<string, unknown>; screen?: string };
+
+const Tabs = createBottomTabNavigator<ParamListBase>();
+
+const tabScreens = tabs.map((tab) => {
+  const Placeholder = () => (
+    <NotYetAvailable label={tab.label}>
+      {tab.name === AppRoutes.ConsultHomeScreen && <FindDoctor />}
+    </NotYetAvailable>
+  );
+  // Home shows together with the tab bar; the others come when they are opened.
+  const screen = tab.name === AppRoutes.HOME ? HomeScreen : screenOf(tab.screen);
+  return { tab, component: screen ?? Placeholder };
+});
+
+const CONFIGURATION_DELAY = 500;
+
+/** The signed-in user's home frame: one tab for each product line. */
+export function TabBar() {
+  const { params = {} } = useRoute<RouteProp<{ TabBar: TabBarParams | undefined }>>();
+  const { phrNotificationData } = useAppCommonData();
+  const { shouldCallConsultConfigApi: loadRef, consultBottomBarClicked: pressedRef } = useConsultData();
+  const patient = useCurrentPatient();
+  // Parameters that came for one tab are no business of the others.
+  const given = params.screen ? {} : (params.params ?? {});
+
+  const press = (name: string) => {
+    setTimeout(() => {
+      loadRef.current = true;
+    }, CONFIGURATION_DELAY);
+    if (name === AppRoutes.ConsultHomeScreen) pressedRef.current = true;
+    tabPressed(name, patient);
+  };
+
+  return (
+    <Tabs.Navigator
+      initialRouteName={firstTab(params.name, landingPage())}
+      screenLayout={waitForScreen}
+      screenOptions={{
+        headerShown: false,
+        tabBarActiveTintColor: colors.BUTTON_ORANGE,
+        tabBarInactiveTintColor: colors.LIGHT_BLUE_DOWN,
+        tabBarStyle: { backgroundColor: colors.WHITE },
+        // The longest label just fits a fifth of a small phone.
+        tabBarLabelStyle: { ...fonts.IBMPlexSansMedium(10), maxWidth: 80 },
+        tabBarAllowFontScaling: false,
+        tabBarLabelPosition: 'below-icon',
+      }}
+    >
+      {tabScreens.map(({ tab, component }) => (
+        <Tabs.Screen
+          key={tab.name}
+          name={tab.name}
+          component={component}
+          initialParams={tab.initialParams(given)}
+          listeners={{ tabPress: () => press(tab.name) }}
+          options={{
+            title: tab.label,
+            tabBarAccessibilityLabel: tab.name,
+            tabBarButtonTestID: tab.name,
+            tabBarIcon: ({ focused }) => (
+              <TabIcon
+                tab={tab}
+                focused={focused}
+                count={tab.name === AppRoutes.HEALTH_RECORDS ? unseenRecords(phrNotificationData) : 0}
+              />
+            ),
+          }}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+}
+
+const waitForScreen = ({ children }: { children: ReactElement }) => (
+  <Suspense fallback={<Spinner backgroundColor={colors.WHITE} />}>{children}</Suspense>
+);

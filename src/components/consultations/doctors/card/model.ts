@@ -1,0 +1,73 @@
+import { consultation } from '@/config/strings/consultations';
+import { offeredMode, requestMode, type DoctorRecord, type Mode } from '../types';
+
+export type BookingButton = {
+  mode: Exclude<Mode, 'BOTH'>;
+  isRequest: boolean;
+  title: string;
+  icon: 'video' | 'hospital' | 'request';
+  look: 'golden' | 'light' | 'dark';
+};
+
+/** One for each way to consult; a single one where everything is by request. */
+export function bookingButtons(doctor: DoctorRecord, available = offeredMode(doctor)): BookingButton[] {
+  const byRequest = requestMode(doctor);
+  const titles = doctor.doctorCardActiveCTA;
+  const online: BookingButton =
+    byRequest === 'ONLINE' || byRequest === 'BOTH'
+      ? {
+          mode: 'ONLINE',
+          isRequest: true,
+          title: consultation.reqOnlineConsult,
+          icon: 'video',
+          look: 'light',
+        }
+      : {
+          mode: 'ONLINE',
+          isRequest: false,
+          title: titles?.ONLINE || 'Book Video Consult',
+          icon: 'video',
+          look: 'golden',
+        };
+  const visit: BookingButton =
+    byRequest === 'PHYSICAL' || byRequest === 'BOTH'
+      ? {
+          mode: 'PHYSICAL',
+          isRequest: true,
+          title: consultation.reqHospitalVisit,
+          icon: 'hospital',
+          look: 'light',
+        }
+      : {
+          mode: 'PHYSICAL',
+          isRequest: false,
+          title: titles?.PHYSICAL || 'Book Hospital Visit',
+          icon: 'hospital',
+          look: 'dark',
+        };
+
+  if (available === 'BOTH' && byRequest !== 'BOTH') return [online, visit];
+  if (byRequest === 'BOTH') return [{ ...online, title: consultation.reqAppointment, icon: 'request' }];
+  if (byRequest) return [{ ...(byRequest === 'ONLINE' ? online : visit), icon: 'request' }];
+  return [available === 'PHYSICAL' ? { ...visit, look: 'light' } : online];
+}
+
+export type NextSlot = { mode: BookingButton['mode']; time?: string | null };
+
+/** What the card tells of when the doctor is free; nothing for visits by request. */
+export function nextSlots(doctor: DoctorRecord, available = offeredMode(doctor)): NextSlot[] {
+  const byRequest = requestMode(doctor);
+  if (byRequest === 'PHYSICAL' || byRequest === 'BOTH') return [];
+  const online: NextSlot = { mode: 'ONLINE', time: doctor.doctorNextAvailSlots?.onlineSlot };
+  const visit: NextSlot = { mode: 'PHYSICAL', time: doctor.doctorNextAvailSlots?.physicalSlot };
+  if (available === 'BOTH') return [online, visit];
+  return [available === 'PHYSICAL' ? visit : online];
+}
+
+export const experienceText = (years: number | string, unit = ' Year', plural = 's') =>
+  `${years}${unit}${Number(years) === 1 ? '' : plural} Exp.`;
+
+export const languagesOf = ({ languages }: DoctorRecord) =>
+  (typeof languages === 'string' ? languages.split(',') : (languages ?? []))
+    .map((language) => language.trim())
+    .filter(Boolean);

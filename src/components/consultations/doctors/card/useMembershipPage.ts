@@ -1,0 +1,16 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { AppRoutes } from '@/common/routes';
+import { AppConfig } from '@/config/AppConfig';
+
+type Opener = { orvanaEventSource?: string } | { isCallback: true; onPlanSelected: () => void };
+
+/** Opens the page about the membership, from which the user comes back to the doctors. */
+export function useMembershipPage() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return (opener: Opener) =>
+    navigation.navigate(AppRoutes.CommonWebView, {
+      url: AppConfig.Configuration.ORVANA_CONSULT_URL,
+      isGoBack: true,
+      ...opener,
+    });
+}

@@ -1,0 +1,87 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ConsultDataProvider } from '@/providers/ConsultData';
+import { AppRoutes } from '@/common/routes';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { opened, Opened } from '../testFrame';
+import { DoctorSearchListing } from './DoctorSearchListing';
+import type { ListingParams } from './params';
+
+jest.setTimeout(40_000);
+
+const Stack = createNativeStackNavigator();
+
+const show = (mobile: string, params: ListingParams = {}) =>
+  showTo(mobile, () => (
+    <ConsultDataProvider>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen
+          name={AppRoutes.DoctorSearchListing}
+          component={DoctorSearchListing}
+          initialParams={params}
+        />
+        <Stack.Screen name={AppRoutes.DoctorDetails} component={Opened} />
+      </Stack.Navigator>
+    </ConsultDataProvider>
+  ));
+
+/** Holds the answer to every request that has a text in it until it is let go. */
+function holdBack(text: string) {
+  const { promise: isFree, resolve: letGo } = Promise.withResolvers<void>();
+  const send = globalThis.fetch;
+  const seen: string[] = [];
+  globalThis.fetch = async (address, init) => {
+    const answer = await send(address, init);
+    if (!String(init?.body).includes(text)) return answer;
+    seen.push(String(init?.body));
+    await isFree;
+    return answer;
+  };
+  return { letGo, seen, stop: () => (globalThis.fetch = send) };
+}
+
+const doctorCards = () => screen.queryAllByTestId(/^button-doctorCard-/);
+const press = (id: string) => fireEvent.press(screen.getByTestId(id));
+
+test('late options leave applied filters alone, and a late list does not replace a newer one', async () => {
+  const options = holdBack('getDoctorListFilters');
+  await show('9722091301');
+  await screen.findByText(/^Velora Doctors \(\d+\)$/);
+  await press('button-filter');
+  await press('button-filterMenu-Gender');
+  await press('button-filter-FEMALE');
+
+  const slow = holdBack('"gender":["FEMALE"]');
+  await press('button-APPLY FILTERS');
+  await waitFor(() => expect(slow.seen).toHaveLength(1));
+  slow.stop();
+  await press('button-searchIcon');
+  await fireEvent.changeText(screen.getByTestId('textInput-Search doctors'), 'zzz');
+  await screen.findByText(/^There is no Specialist/);
+  slow.letGo();
+  options.letGo();
+  options.stop();
+
+  await press('button-filter');
+  await press('button-filterMenu-City');
+  // Only the back end knows this town.
+  await screen.findByText('Navi Mumbai');
+  expect(screen.getByTestId('button-filterMenu-Gender')).toHaveTextContent('Gender1');
+  expect(doctorCards()).toHaveLength(0);
+});
+
+test('a list that cannot be loaded says so and loads at the next try', async () => {
+  const reconnect = disturb('getDoctorList(', 'noConnection');
+  await show('9722091302', { doctorType: 'partners', callSaveSearch: 'true' });
+  await screen.findByText('The doctors could not be loaded.');
+  reconnect();
+  await press('button-TRY AGAIN');
+  await waitFor(() => expect(doctorCards().length).toBeGreaterThan(0));
+
+  await fireEvent.press(doctorCards()[0]!);
+  await screen.findByText('Opened');
+  expect(opened).toHaveBeenCalledWith(
+    AppRoutes.DoctorDetails,
+    expect.objectContaining({ callSaveSearch: 'true', doctorId: expect.any(String) }),
+  );
+});

@@ -1,0 +1,60 @@
+import { CommonBugFender } from '@/platform/logging';
+import { choicesOf } from '../filter/model';
+import { sortingOf } from '../sort/sortings';
+import type { Criteria, Tab } from './model';
+
+export type ListingParams = {
+  /** An id, or the name that links use. */
+  specialityId?: string;
+  specialityName?: string;
+  /** Names of specialities, in place of an id. */
+  specialities?: string | readonly string[];
+  isOnlineConsultMode?: boolean;
+  sortBy?: string;
+  callSaveSearch?: string;
+  city?: string | null;
+  brand?: string | null;
+  /** "velora" or "partners". */
+  doctorType?: string;
+  typeOfConsult?: string;
+  isOrvanaOnly?: boolean;
+  appliedOrvanaCouponCode?: string;
+  movedFromDealPage?: boolean;
+  dealId?: string;
+  isDeeplink?: boolean;
+  /** What the opening link said after its address. */
+  urlParams?: readonly string[] | '';
+  MoveDoctor?: string;
+  movedFrom?: string;
+  consultTypeCta?: string;
+};
+
+/** The values that the opening link gives under a key. */
+export function valuesInLink({ urlParams }: ListingParams, key: string): string[] {
+  try {
+    const part = (urlParams || []).find((one) => one.startsWith(`${key}=`));
+    const value = decodeURIComponent(part?.split('&')[0]!.slice(key.length + 1) ?? '');
+    return value.split(',').filter(Boolean);
+  } catch (error) {
+    void CommonBugFender('DoctorSearchListing_parseUrlParam', error);
+    return [];
+  }
+}
+
+export const openingSortOf = (params: ListingParams) => params.sortBy || valuesInLink(params, 'sortBy')[0];
+
+export const openingTabOf = (params: ListingParams): Tab =>
+  (params.doctorType || valuesInLink(params, 'doctorType')[0]) === 'partners' ? 'PARTNERS' : 'VELORA';
+
+export const openingModeOf = (params: ListingParams) =>
+  params.isOnlineConsultMode === false || valuesInLink(params, 'consultType')[0] === 'PHYSICAL'
+    ? 'PHYSICAL'
+    : 'ONLINE';
+
+export const openingCriteriaOf = (params: ListingParams): Criteria => ({
+  speciality: params.specialityId ?? '',
+  mode: openingModeOf(params),
+  sorting: sortingOf(openingSortOf(params)),
+  choices: choicesOf((group) => valuesInLink(params, group)),
+  searchText: '',
+});

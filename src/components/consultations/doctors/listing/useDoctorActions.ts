@@ -1,0 +1,49 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import type { DoctorRecord } from '../types';
+import { postConsultPressed, postDoctorPressed } from './doctorEvents';
+import type { Facts } from './events';
+
+const NOTE_SHOWS_FOR = 10_000;
+
+export type DoctorActions = ReturnType<typeof useDoctorActions>['actions'];
+
+/** What the cards of the list do. The doctor of the hour has no row. */
+export function useDoctorActions(facts: Facts) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const [requested, setRequested] = useState<DoctorRecord>();
+  const [hasAddedPlan, setHasAddedPlan] = useState(false);
+  const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(hiding.current), []);
+
+  function open(doctor: DoctorRecord, rowId: number | undefined, isOnline: boolean) {
+    postDoctorPressed(facts, doctor, rowId);
+    navigation.navigate(AppRoutes.DoctorDetails, {
+      doctorId: doctor.id,
+      callSaveSearch: facts.params.callSaveSearch,
+      ...(rowId
+        ? { consultModeSelected: doctor.consultMode }
+        : { platinumDoctor: true, consultModeSelected: isOnline ? 'ONLINE' : 'PHYSICAL' }),
+    });
+  }
+
+  function showPlanAdded() {
+    setHasAddedPlan(true);
+    clearTimeout(hiding.current);
+    hiding.current = setTimeout(() => setHasAddedPlan(false), NOTE_SHOWS_FOR);
+  }
+
+  return {
+    requested,
+    endRequest: () => setRequested(undefined),
+    hasAddedPlan,
+    actions: {
+      open,
+      consult: (doctor: DoctorRecord, kind: 'consult-now' | 'book-appointment', rowId?: number) =>
+        postConsultPressed(facts, doctor, kind, rowId),
+      request: setRequested,
+      showPlanAdded,
+    },
+  };
+}

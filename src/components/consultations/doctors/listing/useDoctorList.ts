@@ -1,0 +1,128 @@
+import { useRef, useState } from 'react';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useCurrentPatient } from '@/providers/patients';
+import { within } from '@/common/within';
+import { useClient } from '@/graphql/client/context';
+import { GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
+import type { LocationDetails } from '@/helpers/address';
+import { CommonBugFender, setBugFenderLog } from '@/platform/logging';
+import { useNewestWins } from '@/helpers/newestWins';
+import { LIMIT } from '../searching';
+import type { DoctorRecord } from '../types';
+import { doctorsOfTab, filterInput, type Criteria, type FilterInput, type Tab } from './model';
+import { openingCriteriaOf, type ListingParams } from './params';
+
+type DoctorList = {
+  status: 'loading' | 'shown' | 'failed';
+  /** Of both kinds, of all pages so far. */
+  doctors: readonly DoctorRecord[];
+  /** What those pages were asked with. */
+  input?: FilterInput;
+  page: number;
+  counts: Record<Tab, number>;
+  nextPage: 'idle' | 'loading' | 'failed';
+  /** No page follows, whatever the counts say. */
+  isWhole: boolean;
+};
+
+const nothingYet: DoctorList = {
+  status: 'loading',
+  doctors: [],
+  page: 0,
+  counts: { VELORA: 0, PARTNERS: 0 },
+  nextPage: 'idle',
+  isWhole: false,
+};
+
+export type LoadOptions = {
+  /** Just chosen; otherwise the place that the user is known to look in. */
+  place?: LocationDetails;
+  /** Milliseconds to wait for newer criteria. */
+  pause?: number;
+  /** Leaves the list alone when it is there, or on its way, with just these criteria. */
+  onlyIfNew?: boolean;
+};
+
+export type Load = (change?: Partial<Criteria>, options?: LoadOptions) => void;
+
+/** The doctors that fit the newest criteria, page by page. */
+export function useDoctorList(params: ListingParams) {
+  const client = useClient();
+  const patientId = useCurrentPatient()?.id;
+  const { locationDetails } = useAppCommonData();
+  const { run } = useNewestWins();
+  const [criteria, setCriteria] = useState(() => openingCriteriaOf(params));
+  const [list, setList] = useState(nothingYet);
+  // Places are picked and sortings looked up while the user goes on: every change builds on the newest criteria.
+  const newest = useRef({ criteria, asked: '' });
+
+  async function fetchPage(input: FilterInput) {
+    void setBugFenderLog('DOCTOR_FILTER_INPUT', input);
+    const question = { query: GET_DOCTOR_LIST, variables: { filterInput: input } };
+    const request = client.query({ ...question, fetchPolicy: 'no-cache' });
+    const { data } = await within(LIMIT, request, 'Loading doctors');
+    const { doctors, veloraDoctorCount, partnerDoctorCount } = data.getDoctorList ?? {};
+    return {
+      doctors: ((doctors ?? []) as (DoctorRecord | null)[]).filter((doctor) => doctor !== null),
+      counts: { VELORA: veloraDoctorCount ?? 0, PARTNERS: partnerDoctorCount ?? 0 },
+    };
+  }
+
+  const report = (error: unknown) =>
+    void CommonBugFender('DoctorSearchListing_fetchSpecialityFilterData', error);
+
+  /** Takes criteria over without asking for their doctors yet. */
+  function keep(change?: Partial<Criteria>) {
+    newest.current.criteria = { ...newest.current.criteria, ...change };
+    setCriteria(newest.current.criteria);
+    return newest.current.criteria;
+  }
+
+  const load: Load = (change, { place = locationDetails, pause, onlyIfNew } = {}) => {
+    const input = filterInput(keep(change), { params, patientId, place });
+    const asked = JSON.stringify(input);
+    if (onlyIfNew && asked === newest.current.asked) return;
+
+    newest.current.asked = asked;
+    setList((shown) => ({ ...shown, status: 'loading', nextPage: 'idle' }));
+    run(
+      () => fetchPage(input),
+      {
+        onAnswer: ({ doctors, counts }) =>
+          setList({ ...nothingYet, status: 'shown', doctors, counts, input, page: 1 }),
+        onFailure: (error) => {
+          newest.current.asked = '';
+          setList((shown) => ({ ...shown, status: 'failed' }));
+          report(error);
+        },
+      },
+      pause,
+    );
+  };
+
+  const hasMore = (tab: Tab) => !list.isWhole && doctorsOfTab(list.doctors, tab).length < list.counts[tab];
+
+  function loadMore(tab: Tab) {
+    if (!list.input || list.status === 'loading' || list.nextPage === 'loading' || !hasMore(tab)) return;
+    const page = list.page + 1;
+    const input = { ...list.input, pageNo: page };
+    setList((shown) => ({ ...shown, nextPage: 'loading' }));
+    run(() => fetchPage(input), {
+      onAnswer: ({ doctors, counts }) =>
+        setList((shown) => ({
+          ...shown,
+          doctors: [...shown.doctors, ...doctors],
+          counts: { ...shown.counts, PARTNERS: counts.PARTNERS },
+          page,
+          nextPage: 'idle',
+          isWhole: doctors.length === 0,
+        })),
+      onFailure: (error) => {
+        setList((shown) => ({ ...shown, nextPage: 'failed' }));
+        report(error);
+      },
+    });
+  }
+
+  return { criteria, list, keep, load, loadMore, hasMore };
+}

@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useCurrentPatient } from '@/providers/patients';
+import { useClient } from '@/graphql/client/context';
+import { GET_PATIENT_ADDRESS_LIST } from '@/graphql/documents/account/addresses';
+import { GET_PLATINUM_DOCTOR } from '@/graphql/documents/consultations/doctors';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { CommonBugFender } from '@/platform/logging';
+import { useNewestWins } from '@/helpers/newestWins';
+import type { DoctorRecord } from '../types';
+import type { Tab } from './model';
+
+type Seen = (doctor: DoctorRecord, zone: string) => void;
+
+/** The doctor whom the operator recommends in the user's state, of the kind that the tab shows. */
+export function useDoctorOfTheHour(speciality: string, tab: Tab, onSeen: Seen) {
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const { locationDetails } = useAppCommonData();
+  const { run } = useNewestWins();
+  const [found, setFound] = useState<{ doctor: DoctorRecord; tab: Tab }>();
+
+  /** What a call brings, or nothing once its failure is recorded. */
+  async function attempt<Answer>(issue: string, operation: string, call: () => Promise<Answer>) {
+    try {
+      return await call();
+    } catch (error) {
+      void CommonBugFender(issue, error);
+      postCTConsultAPIError(patient, 'doctor_listing_screen', operation, error);
+      return undefined;
+    }
+  }
+
+  async function stateOfAddress(patientId: string) {
+    const { data } = await client.query({
+      query: GET_PATIENT_ADDRESS_LIST,
+      variables: { patientId },
+      fetchPolicy: 'no-cache',
+    });
+    return data.getPatientAddressList?.addressList?.[0]?.state;
+  }
+
+  async function find(zone: string) {
+    const { data } = await client.query({
+      query: GET_PLATINUM_DOCTOR,
+      variables: { specialtyId: speciality, zoneType: 'STATE', zone, partnerDoctor: tab === 'PARTNERS' },
+      fetchPolicy: 'no-cache',
+    });
+    return data.getPlatinumDoctor?.doctors?.[0] as DoctorRecord | undefined;
+  }
+
+  async function search() {
+    const zone =
+      locationDetails?.state ||
+      (patient &&
+        (await attempt('DoctorSearchListing_fetchAddress', 'getPatientAddressList', () =>
+          stateOfAddress(patient.id),
+        )));
+    if (!zone) return undefined;
+    const doctor = await attempt('GET_PLATINUM_DOCTOR', 'getPlatinumDoctor', () => find(zone));
+    return doctor && { doctor, zone };
+  }
+
+  const load = useEffectEvent(() => {
+    if (!speciality) return;
+    run(search, {
+      onAnswer: (answer) => {
+        setFound(answer && { doctor: answer.doctor, tab });
+        if (answer) onSeen(answer.doctor, answer.zone);
+      },
+    });
+  });
+  useEffect(() => load(), [tab, patient?.id]);
+
+  return found?.tab === tab ? found.doctor : undefined;
+}

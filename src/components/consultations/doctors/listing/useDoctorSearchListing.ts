@@ -1,0 +1,130 @@
+import {
+  useIsFocused,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { getNetStatus } from '@/helpers/deviceFacts';
+import { CommonLogEvent } from '@/platform/logging';
+import { navigateToHome } from '@/helpers/navigation';
+import type { FilterChoices } from '../filter/model';
+import { useFilterOptions } from '../filter/useFilterOptions';
+import { useSorting } from '../sort/useSorting';
+import { useReader } from '../useReader';
+import { postDoctorOfTheHour } from './doctorEvents';
+import { postFilterApplied, postFilterOpened, postTabPressed, type Facts } from './events';
+import { doctorsOfTab, rowsOf, tabToShow, type Tab } from './model';
+import { openingModeOf, openingTabOf, type ListingParams } from './params';
+import { useDoctorActions } from './useDoctorActions';
+import { useDoctorList } from './useDoctorList';
+import { useDoctorOfTheHour } from './useDoctorOfTheHour';
+import { useOpening } from './useOpening';
+
+export function useDoctorSearchListing(params: ListingParams) {
+  const leave = useLeave(params);
+  const [chosenTab, setChosenTab] = useState(() => openingTabOf(params));
+  const [isFiltering, setIsFiltering] = useState(false);
+  const [isOffline, setIsOffline] = useState(false);
+  const { criteria, list, keep, load, loadMore, hasMore } = useDoctorList(params);
+  const tab = tabToShow(chosenTab, list.counts);
+  const reader = useReader();
+  const facts: Facts = { ...reader, params, openingMode: openingModeOf(params), criteria, tab };
+  const sorting = useSorting(facts, load);
+  const options = useFilterOptions(criteria.speciality);
+  const doctorOfTheHour = useDoctorOfTheHour(criteria.speciality, tab, (doctor, zone) =>
+    postDoctorOfTheHour(facts, doctor, 'CONSULT_DOH_Viewed', zone),
+  );
+  const doctors = useDoctorActions(facts);
+  useOpening({ params, criteria, sorting, load });
+
+  const rows = rowsOf(doctorsOfTab(list.doctors, tab), criteria.mode);
+
+  /** Tells a user without a connection at once, before anything is asked for. */
+  async function whenOnline(act: () => void) {
+    if (await getNetStatus()) act();
+    else setIsOffline(true);
+  }
+  useEffect(() => {
+    void getNetStatus().then((isOnline) => setIsOffline(!isOnline));
+  }, []);
+
+  // The doctors of a tab may all stand on later pages.
+  const isLookingFurther = list.status === 'shown' && rows.length === 0 && hasMore(tab);
+  const lookFurther = useEffectEvent(() => loadMore(tab));
+  useEffect(() => {
+    if (isLookingFurther && list.nextPage === 'idle') lookFurther();
+  }, [isLookingFurther, list.nextPage]);
+
+  function pressTab(pressed: Tab) {
+    postTabPressed(facts, pressed);
+    setChosenTab(pressed);
+  }
+
+  function openFilters() {
+    void CommonLogEvent(AppRoutes.DoctorSearchListing, 'Filter view opened');
+    setIsFiltering(true);
+    postFilterOpened(facts);
+  }
+
+  function applyFilters(choices: FilterChoices) {
+    postFilterApplied(facts, choices);
+    keep({ choices });
+    void whenOnline(() => {
+      load();
+      void CommonLogEvent(AppRoutes.DoctorSearchListing, `Filter selected data ${JSON.stringify(choices)}`);
+    });
+  }
+
+  return {
+    leave,
+    facts,
+    criteria,
+    sorting,
+    doctors,
+    doctorOfTheHour,
+    search: { keep, load },
+    tabs: {
+      selected: tab,
+      counts: list.counts,
+      areShown: list.counts.VELORA > 0 && list.counts.PARTNERS > 0,
+      press: pressTab,
+    },
+    list: {
+      status: isLookingFurther && list.nextPage !== 'failed' ? ('loading' as const) : list.status,
+      foundNobody: list.status === 'shown' && list.doctors.length === 0,
+      nextPage: list.nextPage,
+      isEmpty: rows.length === 0,
+      // The doctor of the hour has a card above the others.
+      rows: rows.filter(({ doctor }) => doctor.id !== doctorOfTheHour?.id),
+      loadAgain: () => void whenOnline(() => load()),
+      loadMore: () => loadMore(tab),
+      /** From the card that says that there is nobody. */
+      tryOtherMode: () =>
+        void whenOnline(() => sorting.changeMode(criteria.mode === 'ONLINE' ? 'PHYSICAL' : 'ONLINE')),
+    },
+    filter: {
+      isOpen: isFiltering,
+      options,
+      open: openFilters,
+      apply: applyFilters,
+      close: () => setIsFiltering(false),
+    },
+    offline: { isShown: isOffline, close: () => setIsOffline(false) },
+  };
+}
+
+function useLeave({ movedFrom, MoveDoctor }: ListingParams) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  function leave() {
+    if (movedFrom === 'registration' && MoveDoctor !== 'MoveDoctor')
+      return navigation.reset({ index: 0, routes: [{ name: AppRoutes.TabBar }] });
+    void CommonLogEvent(AppRoutes.DoctorSearchListing, 'Go back clicked');
+    if (navigation.canGoBack()) navigation.goBack();
+    else navigateToHome();
+  }
+  useBackPress(useIsFocused(), leave);
+  return leave;
+}

@@ -1,0 +1,101 @@
+import { useEffect, useEffectEvent } from 'react';
+import { fetchDoctorSearchConfig } from '@/api/staticFiles';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useAuth } from '@/providers/Auth';
+import { useCurrentPatient } from '@/providers/patients';
+import { within } from '@/common/within';
+import { uxCamScreenName } from '@/config/strings/screenNames';
+import { useClient } from '@/graphql/client/context';
+import { GET_ALL_SPECIALTIES } from '@/graphql/documents/consultations/doctors';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { createFreshLoads } from '@/helpers/freshLoads';
+import { useNewestWins } from '@/helpers/newestWins';
+import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { useAskVeloraLead } from '../request/useAskVeloraLead';
+import { sortings } from '../sort/sortings';
+import type { useSorting } from '../sort/useSorting';
+import { postOpenedFromDeal } from './events';
+import { isUuid, specialityNamed, type Criteria } from './model';
+import { valuesInLink, type ListingParams } from './params';
+import type { Load } from './useDoctorList';
+
+const shared = createFreshLoads(10 * 60_000);
+/** Milliseconds. The list waits for it: better the usual order than none. */
+const SORTINGS_LIMIT = 5000;
+const operatorSortings = () =>
+  shared('sortings', async () => {
+    const request = fetchDoctorSearchConfig();
+    return (await within(SORTINGS_LIMIT, request, 'Asking how to sort')).data.app ?? {};
+  });
+
+type Opening = {
+  params: ListingParams;
+  criteria: Criteria;
+  sorting: ReturnType<typeof useSorting>;
+  load: Load;
+};
+
+/** The first list: what the route, the link and the operator say about its order. */
+export function useOpening({ params, criteria, sorting, load }: Opening) {
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const { getPatientApiCall } = useAuth();
+  const { locationDetails } = useAppCommonData();
+  const { getAskVeloraLeadConfig } = useAskVeloraLead();
+  const order = useNewestWins();
+  const names = useNewestWins();
+
+  const report = (operation: string, error: unknown) =>
+    postCTConsultAPIError(patient, 'doctor_listing_screen', operation, error);
+
+  const operatorSort = async () => {
+    const sortings = await operatorSortings();
+    return sortings[criteria.speciality]?.sort ?? sortings.default_speciality?.sort ?? 'availability';
+  };
+
+  // Answers come a while after the screen: place, patient and sorting are read anew.
+  const sortAsOperatorSays = useEffectEvent((sort?: string) => {
+    if (sorting.hasChosen()) return;
+    const keepsSorting = !sort && Boolean(locationDetails);
+    if (sort === 'location') sorting.beginByPlace();
+    else load(keepsSorting ? {} : { sorting: sortings.availability }, { onlyIfNew: true });
+  });
+  const sortWithoutOperator = useEffectEvent((error: unknown) => {
+    report('doctorSortConfig', error);
+    sortAsOperatorSays();
+  });
+
+  const askForSpecialities = async () => {
+    const { data } = await client.query({ query: GET_ALL_SPECIALTIES, fetchPolicy: 'no-cache' });
+    return specialityNamed(criteria.speciality, data.getAllSpecialties);
+  };
+  const takeSpeciality = useEffectEvent((speciality?: string) => {
+    if (speciality) load({ speciality }, { onlyIfNew: true });
+  });
+  const missSpecialities = useEffectEvent((error: unknown) => report('getAllSpecialties', error));
+
+  const chooseOnline = useEffectEvent(() => {
+    if (params.typeOfConsult) load({ mode: 'ONLINE', sorting: sortings.availability }, { onlyIfNew: true });
+    if (!patient) void getPatientApiCall().catch(() => {});
+  });
+  useEffect(() => chooseOnline(), [patient?.id]);
+
+  const begin = useEffectEvent(() => {
+    tagScreenForUxCam(uxCamScreenName.consultDoctorListingPage);
+    void getAskVeloraLeadConfig();
+    if (params.isDeeplink && criteria.speciality) load({}, { onlyIfNew: true });
+
+    const isNamed = criteria.speciality && !isUuid(criteria.speciality);
+    if (isNamed) names.run(askForSpecialities, { onAnswer: takeSpeciality, onFailure: missSpecialities });
+    if (params.typeOfConsult) return;
+    if (criteria.sorting === sortings.location) sorting.beginByPlace();
+    else if (valuesInLink(params, 'sortBy')[0] === sortings.nearby.value) sorting.choose('nearby');
+    else order.run(operatorSort, { onAnswer: sortAsOperatorSays, onFailure: sortWithoutOperator });
+  });
+  useEffect(() => begin(), []);
+
+  const { movedFromDealPage, dealId } = params;
+  useEffect(() => {
+    if (movedFromDealPage && dealId) postOpenedFromDeal(dealId);
+  }, [movedFromDealPage, dealId]);
+}

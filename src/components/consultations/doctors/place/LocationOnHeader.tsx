@@ -1,0 +1,61 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { LocationIcon } from '@/components/ui/icons/LocationIcon';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import type { LocationDetails } from '@/helpers/address';
+import { generateTestID } from '@/helpers/testId';
+import { usePlacePicker } from './usePlaceFirst';
+
+type LocationOnHeaderProps = {
+  isOnlineConsultMode: boolean;
+  goBack?: boolean;
+  /** Runs before the picker opens. */
+  postSelectLocation?: () => void;
+  onLocationChange?: (place: LocationDetails) => void;
+  postEventClickSelectLocation?: (name: string) => void;
+};
+
+/** The place in which the user looks for doctors; a press asks for another one. */
+export function LocationOnHeader(props: LocationOnHeaderProps) {
+  const pick = usePlacePicker(props.isOnlineConsultMode);
+  const press = () => {
+    props.postSelectLocation?.();
+    pick({
+      goBack: props.goBack,
+      goBackCallback: (place) => props.onLocationChange?.(place),
+      postEventClickSelectLocation: props.postEventClickSelectLocation,
+    });
+  };
+  return (
+    <Touchable
+      {...generateTestID('button-locationOnHeader')}
+      accessibilityLabel="Change the location"
+      onPress={press}
+    >
+      <LocationTitle isOnlineConsultMode={props.isOnlineConsultMode} />
+    </Touchable>
+  );
+}
+
+export function LocationTitle({ isOnlineConsultMode }: { isOnlineConsultMode?: boolean }) {
+  const { locationDetails: place } = useAppCommonData();
+  const { width } = useWindowDimensions();
+  const nowhere = isOnlineConsultMode ? 'ALL CITIES' : 'SELECT LOCATION';
+  const name = (place?.displayName || place?.city || place?.state || nowhere).toUpperCase();
+  return (
+    <View style={styles.row}>
+      <LocationIcon resizeMode="contain" style={styles.icon} />
+      <Text {...generateTestID(name)} numberOfLines={1} style={[styles.name, { maxWidth: width / 2 }]}>
+        {name}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  icon: { width: 18, height: 18 },
+  name: { ...fonts.IBMPlexSansSemiBold(13), letterSpacing: 0.5, color: colors.SHERPA_BLUE },
+});

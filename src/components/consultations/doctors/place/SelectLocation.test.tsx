@@ -1,0 +1,108 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import * as places from '@/api/places';
+import { AppRoutes } from '@/common/routes';
+import { showTo } from '@/components/account/profiles/testFrame';
+import { Text } from '@/components/ui/Text';
+import type { LocationDetails } from '@/helpers/address';
+import * as alerts from '@/platform/alerts';
+import { localPlaces } from './model';
+import { LocationTitle } from './LocationOnHeader';
+import { SelectLocation } from './SelectLocation';
+import { usePlaceFirst } from './usePlaceFirst';
+
+const Stack = createNativeStackNavigator();
+const act = jest.fn<void, [LocationDetails]>();
+const left = jest.fn();
+
+function Search() {
+  const placeFirst = usePlaceFirst();
+  return (
+    <>
+      <LocationTitle />
+      <Text onPress={() => placeFirst(act, { onClickBack: left })}>Nearby</Text>
+    </>
+  );
+}
+
+const show = (mobile: string) =>
+  showTo(mobile, () => (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="Search" component={Search} />
+      <Stack.Screen name={AppRoutes.SelectLocation} component={SelectLocation} />
+    </Stack.Navigator>
+  ));
+
+beforeEach(() => jest.clearAllMocks());
+
+test('what needs a place waits until the user has chosen one, and only then', async () => {
+  await show('9722009125');
+  await userEvent.press(screen.getByText('Nearby'));
+  await userEvent.press(await screen.findByTestId('button-logoOrBAck'));
+  await waitFor(() => expect(left).toHaveBeenCalledTimes(1));
+  expect(act).not.toHaveBeenCalled();
+
+  await userEvent.press(screen.getByText('Nearby'));
+  await userEvent.press(await screen.findByText('Chennai'));
+  await waitFor(() => expect(act).toHaveBeenCalledTimes(1));
+  expect(act.mock.calls[0]![0]).toMatchObject({ city: 'Chennai', latitude: expect.any(Number) as number });
+  await screen.findByText('CHENNAI');
+
+  await userEvent.press(screen.getByText('Nearby'));
+  expect(act).toHaveBeenCalledTimes(2);
+  expect(left).toHaveBeenCalledTimes(1);
+});
+
+test('searches once, when the user pauses', async () => {
+  await show('9722009126');
+  await userEvent.press(screen.getByText('Nearby'));
+  const search = jest.spyOn(places, 'autoCompletePlaceSearch');
+  await userEvent.type(await screen.findByPlaceholderText('Search location'), 'madh');
+  await userEvent.press(await screen.findByText('Madhapur, Hyderabad, Telangana'));
+  expect(search).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(act).toHaveBeenCalledTimes(1));
+  await screen.findByText('HYDERABAD');
+});
+
+test('a search or a city that does not get through is told, and tried again', async () => {
+  const told = jest.spyOn(alerts, 'showAlert').mockImplementation(() => {});
+  const lost = new Error('Network Error');
+  await show('9722009128');
+  await userEvent.press(screen.getByText('Nearby'));
+  jest.spyOn(places, 'getPlaceInfoByPincode').mockRejectedValueOnce(lost);
+  await userEvent.press(await screen.findByText('Chennai'));
+  await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
+  expect(act).not.toHaveBeenCalled();
+
+  jest.spyOn(places, 'autoCompletePlaceSearch').mockRejectedValueOnce(lost);
+  await userEvent.type(screen.getByPlaceholderText('Search location'), 'madh');
+  await screen.findByText('The places could not be searched.');
+  await userEvent.press(screen.getByText('TRY AGAIN'));
+  await screen.findByText('Madhapur, Hyderabad, Telangana');
+});
+
+test('a city that is found after the user has left changes nothing', async () => {
+  const slow = Promise.withResolvers<Awaited<ReturnType<typeof places.getPlaceInfoByPincode>>>();
+  const real = places.getPlaceInfoByPincode;
+  const lookUp = jest.spyOn(places, 'getPlaceInfoByPincode').mockReturnValueOnce(slow.promise);
+  await show('9722009129');
+  await userEvent.press(screen.getByText('Nearby'));
+  await userEvent.press(await screen.findByText('Chennai'));
+  const [pincode] = lookUp.mock.calls.at(-1)!;
+  await userEvent.press(screen.getByTestId('button-logoOrBAck'));
+  await waitFor(() => expect(left).toHaveBeenCalledTimes(1));
+  slow.resolve(await real(pincode));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(act).not.toHaveBeenCalled();
+  screen.getByText('SELECT LOCATION');
+});
+
+test('lists towns and quarters only', () => {
+  const terms = ['Tank Road', 'Hyderabad'].map((value) => ({ value }));
+  expect(
+    localPlaces([
+      { place_id: '1', types: ['route'], terms },
+      { place_id: '2', types: ['geocode', 'locality', 'political'], terms },
+    ]),
+  ).toEqual([{ placeId: '2', name: 'Hyderabad' }]);
+});

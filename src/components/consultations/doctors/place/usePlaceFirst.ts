@@ -1,0 +1,36 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useCurrentPatient } from '@/providers/patients';
+import { AppRoutes } from '@/common/routes';
+import type { LocationDetails } from '@/helpers/address';
+import { keepAnswers, type Answers } from './answers';
+import type { SelectLocationParams } from './model';
+
+/** Opens the picker of the place in which to look for doctors. */
+export function usePlacePicker(isOnlineConsultMode = false) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const patient = useCurrentPatient();
+  return ({ goBack, ...answers }: Answers & { goBack?: boolean }) =>
+    navigation.navigate(AppRoutes.SelectLocation, {
+      isOnlineConsultMode,
+      patientId: patient?.id ?? '',
+      patientMobileNumber: patient?.mobileNumber ?? '',
+      goBack,
+      answersKey: keepAnswers(answers),
+    } satisfies SelectLocationParams);
+}
+
+type More = Omit<Answers, 'goBackCallback'>;
+
+/**
+ * Goes ahead with what needs a place: at once where one is known, otherwise when the user has chosen one
+ * and the picker has closed.
+ */
+export function usePlaceFirst(isOnlineConsultMode?: boolean) {
+  const pick = usePlacePicker(isOnlineConsultMode);
+  const { locationDetails } = useAppCommonData();
+  return (act: (place: LocationDetails) => void, more?: More) => {
+    if (locationDetails) act(locationDetails);
+    else pick({ ...more, goBack: true, goBackCallback: act });
+  };
+}

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { within } from '@/common/within';
+import { getNetStatus } from '@/helpers/deviceFacts';
+import { locationSearch } from '@/helpers/location';
+import { CommonBugFender } from '@/platform/logging';
+import { useNewestWins } from '@/helpers/newestWins';
+import { isSearch, LIMIT } from '../searching';
+import { localPlaces, type FoundPlace } from './model';
+
+const PAUSE = 500;
+
+type Outcome = { status: 'none' | 'done' | 'failed'; found: FoundPlace[] };
+const nothing: Outcome = { status: 'none', found: [] };
+
+async function placesNamed(text: string) {
+  if (!(await getNetStatus())) throw new Error('No connection');
+  return localPlaces(await within(LIMIT, locationSearch(text), 'Searching a place'));
+}
+
+/** Searches once the user pauses typing. */
+export function usePlaceSearch() {
+  const { run, stop } = useNewestWins();
+  const [text, setText] = useState('');
+  const [outcome, setOutcome] = useState(nothing);
+
+  function search(wanted: string, pause?: number) {
+    run(
+      () => placesNamed(wanted),
+      {
+        onAnswer: (found) => setOutcome({ status: 'done', found }),
+        onFailure: (error) => {
+          // What an earlier text found would pass for what this one finds.
+          setOutcome({ status: 'failed', found: [] });
+          void CommonBugFender('SelectLocation', error);
+        },
+      },
+      pause,
+    );
+  }
+
+  function type(typed: string) {
+    setText(typed);
+    if (isSearch(typed)) return search(typed, PAUSE);
+    stop();
+    setOutcome(nothing);
+  }
+
+  return {
+    ...outcome,
+    text,
+    canClear: isSearch(text),
+    type,
+    clear: () => type(''),
+    searchAgain: () => search(text),
+  };
+}

@@ -1,0 +1,121 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useCurrentPatient } from '@/providers/patients';
+import { within } from '@/common/within';
+import { getPlaceInfoByPincode, getPlaceInfoByPlaceId, type GeocodedPlace } from '@/api/places';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import type { LocationDetails } from '@/helpers/address';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import { doRequestAndAccessLocation } from '@/helpers/location';
+import { CommonBugFender } from '@/platform/logging';
+import { navigateToHome } from '@/helpers/navigation';
+import { showAlert } from '@/platform/alerts';
+import { LIMIT, LOCATING_LIMIT } from '../searching';
+import { answersFor, forgetAnswers } from './answers';
+import { placeOf, SCREEN, type SelectLocationParams } from './model';
+import { useCities, type City } from './useCities';
+
+export function useSelectLocation(params: SelectLocationParams) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const patient = useCurrentPatient();
+  const { locationDetails, setLocationDetails, userCurrentLocation: currentRef } = useAppCommonData();
+  const cities = useCities(params);
+  const [isBusy, setIsBusy] = useState(false);
+  const hasChosen = useRef(false);
+  const { answersKey } = params;
+  const answers = answersFor(answersKey);
+
+  // However the user leaves: by the arrow, the back key, a swipe or the browser.
+  const leave = useEffectEvent(() => {
+    if (!hasChosen.current && !locationDetails) answers.onClickBack?.();
+    forgetAnswers(answersKey);
+  });
+  useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
+
+  /** An answer may come after the user has gone on: it must not close another screen. */
+  const isHere = () => navigation.isFocused();
+  const close = () => (navigation.canGoBack() ? navigation.goBack() : navigateToHome());
+
+  const closesAfterChoice = !answers.goBackCallback || Boolean(params.goBack);
+
+  /** What the caller goes on with may open a screen, so the picker closes before. */
+  function apply(place: LocationDetails, closes: boolean, reportsChoice = true) {
+    hasChosen.current = true;
+    setLocationDetails(place);
+    currentRef.current = place;
+    if (reportsChoice) answers.postEventClickSelectLocation?.(place.displayName ?? '');
+    if (closes) close();
+    answers.goBackCallback?.(place);
+  }
+
+  type LookUp = {
+    ask: () => Promise<GeocodedPlace | undefined>;
+    operation: string;
+    issue: string;
+    closes: boolean;
+  };
+
+  /** A failure leaves the place as it was. Tells whether there is a new one. */
+  async function lookUp({ ask, operation, issue, closes }: LookUp) {
+    setIsBusy(true);
+    try {
+      const found = await within(LIMIT, ask(), operation).catch((error: unknown) => {
+        postCTConsultAPIError(patient, SCREEN, operation, error);
+        throw error;
+      });
+      if (isHere()) apply(placeOf(found), closes);
+      return true;
+    } catch (error) {
+      void CommonBugFender(issue, error);
+      if (isHere()) handleGraphQlError();
+      return false;
+    } finally {
+      setIsBusy(false);
+    }
+  }
+
+  const chooseFound = (placeId: string) =>
+    void lookUp({
+      ask: async () => (await getPlaceInfoByPlaceId(placeId)).data.result,
+      operation: `maps/api/place/details/json?placeid=${placeId}`,
+      issue: 'LocationSearch_getPlaceInfoByPlaceId',
+      closes: Boolean(params.goBack),
+    });
+
+  async function chooseCity({ pincode }: City) {
+    if (!pincode) return false;
+    return lookUp({
+      ask: async () => (await getPlaceInfoByPincode(pincode)).data.results?.[0],
+      operation: `maps/api/geocode/json?address=pincode:${pincode}`,
+      issue: 'AddAddress_getPlaceInfoByPincode_error',
+      closes: closesAfterChoice,
+    });
+  }
+
+  async function chooseCurrentPosition() {
+    setIsBusy(true);
+    try {
+      const place = await within(LOCATING_LIMIT, doRequestAndAccessLocation(true), 'Locating');
+      if (!isHere()) return;
+      if (place) apply(place, closesAfterChoice, Boolean(answers.goBackCallback));
+      else close();
+    } catch (error) {
+      void CommonBugFender('LocationSearch_doRequestAndAccessLocationModified', error);
+      if (!isHere()) return;
+      close();
+      showAlert('Location', 'We could not find out where you are.');
+    } finally {
+      setIsBusy(false);
+    }
+  }
+
+  return {
+    ...cities,
+    isBusy,
+    close,
+    chooseFound,
+    chooseCity,
+    chooseCurrentPosition: () => void chooseCurrentPosition(),
+  };
+}

@@ -1,0 +1,62 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { CommonLogEvent } from '@/platform/logging';
+import { DoctorCard } from '../card/DoctorCard';
+import type { DoctorRecord } from '../types';
+import { SectionLabel } from './Section';
+
+const WIDEST_CARD = 400;
+
+/** Colleagues who work with the doctor, in two rows. */
+export function Team({ doctor }: { doctor: DoctorRecord }) {
+  const navigation = useNavigation();
+  const { width } = useWindowDimensions();
+  const team = doctor.starTeam ?? [];
+  if (!team.length) return null;
+
+  function open(doctorId: string) {
+    void CommonLogEvent(AppRoutes.DoctorDetails, 'Login clicked');
+    // A colleague's colleague opens above, and does not take the place of the profile that shows.
+    navigation.dispatch(StackActions.push(AppRoutes.AssociateDoctorDetails, { doctorId }));
+  }
+
+  const columns = Math.ceil(team.length / 2);
+  return (
+    <View>
+      <SectionLabel
+        text={`${doctor.displayName}’s Team`}
+        count={`${team.length} Doctor${team.length === 1 ? '' : 's'}`}
+      />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.grid}>
+        {[team.slice(0, columns), team.slice(columns)].map((row, index) => (
+          <View key={index} style={styles.row}>
+            {row.map((entry) => {
+              const colleague = entry?.associatedDoctor;
+              if (!colleague?.id) return null;
+              return (
+                <DoctorCard
+                  key={colleague.id}
+                  rowData={{
+                    ...colleague,
+                    id: colleague.id,
+                    specialtydisplayName: colleague.specialty?.name,
+                  }}
+                  displayButton={false}
+                  onPress={open}
+                  style={[styles.card, { width: Math.min(width - 50, WIDEST_CARD) }]}
+                />
+              );
+            })}
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'column', paddingHorizontal: 16 },
+  row: { flexDirection: 'row', gap: 12 },
+  card: { marginHorizontal: 0 },
+});

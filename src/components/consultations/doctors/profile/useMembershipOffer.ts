@@ -1,0 +1,54 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { fetchOrvanaMembershipPlans } from '@/graphql/calls/membership';
+import { useClient } from '@/graphql/client/context';
+import { CommonBugFender } from '@/platform/logging';
+import {
+  isOrvanaSubscribed,
+  orvanaMembershipSelector,
+  selectDefaultPlan,
+  setDefaultOrvanaPlan,
+  type MembershipPlan,
+} from '@/store/orvanaMembership/slice';
+
+type Options = { hasMemberPrice: boolean; report: (operation: string, error: unknown) => void };
+
+/** Offers the membership where it makes the doctor cheaper and the user has none. */
+export function useMembershipOffer({ hasMemberPrice, report }: Options) {
+  const client = useClient();
+  const dispatch = useDispatch();
+  const [plans, setPlans] = useState<MembershipPlan[]>([]);
+  const [isChoosing, setIsChoosing] = useState(false);
+  const isFocused = useIsFocused();
+  const isMember = useSelector(isOrvanaSubscribed);
+  const { orvanaSubscriptionId, orvanaPlanSelected, defaultOrvanaPlan } =
+    useSelector(orvanaMembershipSelector);
+
+  const loadPlans = useEffectEvent(async () => {
+    try {
+      const { data } = await fetchOrvanaMembershipPlans(client);
+      const found = data.GetPlanDetailsByPlanId?.response?.plan_summary as MembershipPlan[] | undefined;
+      if (found) dispatch(setDefaultOrvanaPlan(selectDefaultPlan(found) ?? null));
+      return found;
+    } catch (error) {
+      void CommonBugFender('OrvanaMembershipPlans_GetPlanDetailsByPlanId', error);
+      report('GetPlanDetailsByPlanId', error);
+      return undefined;
+    }
+  });
+  const mayOffer = isFocused && hasMemberPrice && !orvanaSubscriptionId && !orvanaPlanSelected;
+  useEffect(() => {
+    if (mayOffer) void loadPlans().then((found) => found && setPlans(found));
+  }, [mayOffer]);
+
+  return {
+    /** The plan whose price the offer names. */
+    offer: hasMemberPrice && !isMember ? defaultOrvanaPlan : null,
+    isPlanInCart: hasMemberPrice && !defaultOrvanaPlan && Boolean(orvanaPlanSelected),
+    plans,
+    isChoosing: hasMemberPrice && isChoosing,
+    choose: () => setIsChoosing(true),
+    endChoice: () => setIsChoosing(false),
+  };
+}

@@ -1,0 +1,112 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useState } from 'react';
+import type { Patient } from '@/providers/appCommonValues';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { AppRoutes } from '@/common/routes';
+import { StorageKeys } from '@/common/storageKeys';
+import { useClient } from '@/graphql/client/context';
+import { MAKE_APPOINTMENT_BOOKING_REQUEST } from '@/graphql/documents/consultations/booking';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { osName } from '@/platform/os';
+import { storage } from '@/platform/storage';
+import type { Mode } from '../types';
+import type { BookingRequestOverlayProps } from './BookingRequestOverlay';
+import { dateOptions, isDateGiven, orderedProfiles, preferredDateText, type DateOption } from './model';
+
+const FAILED = 'GraphQL Query Failed. Please try after sometime';
+
+function rememberPatient({ id, uhid }: Patient) {
+  const record = {
+    [StorageKeys.selectUserId]: id,
+    selectUserUHId: uhid ?? '',
+    [StorageKeys.isNewProfile]: 'yes',
+  };
+  for (const [key, value] of Object.entries(record)) void storage.set(key, value).catch(() => {});
+}
+
+export function useBookingRequest(props: BookingRequestOverlayProps) {
+  const { doctor, hospitalId } = props;
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const client = useClient();
+  const { currentPatient, allCurrentPatients, setCurrentPatientId } = useAllCurrentPatients();
+  const [firstPatient] = useState(currentPatient);
+  const [added, setAdded] = useState<Patient>();
+  const [chosen, setChosen] = useState<Patient>();
+  const [mode, setMode] = useState<Mode>(props.consultMode ?? 'PHYSICAL');
+  const [dateOption, setDateOption] = useState<DateOption>(dateOptions[0]);
+  const [otherDate, setOtherDate] = useState('');
+  const [isBusy, setIsBusy] = useState(false);
+
+  function choosePatient(profile: Patient) {
+    setCurrentPatientId(profile.id);
+    rememberPatient(profile);
+    setChosen(profile);
+  }
+
+  function addMember() {
+    navigation.navigate(AppRoutes.EditProfile, {
+      isEdit: false,
+      isPoptype: true,
+      mobileNumber: currentPatient?.mobileNumber,
+      onNewProfileAdded: ({ profileData }: { profileData: Patient }) => {
+        setAdded(profileData);
+        // The request is for whoever was added, not for whoever was selected before.
+        choosePatient(profileData);
+      },
+    });
+  }
+
+  function finish(hasFailed: boolean, message = '') {
+    setIsBusy(false);
+    props.setdisplayoverlay(hasFailed, message, false);
+    props.onRequestComplete(true);
+  }
+
+  async function submit() {
+    setIsBusy(true);
+    try {
+      const { data } = await client.mutate({
+        mutation: MAKE_APPOINTMENT_BOOKING_REQUEST,
+        variables: {
+          bookAppointment: {
+            patientId: chosen?.id ?? '',
+            doctorId: doctor.id,
+            hospitalId: hospitalId || doctor.doctorfacilityId || '',
+            bookingSource: 'MOBILE',
+            appointmentType: mode,
+            deviceType: osName === 'ios' ? 'IOS' : 'ANDROID',
+            requestDetail: { preferredDateText: preferredDateText(dateOption, otherDate) },
+          },
+        },
+        fetchPolicy: 'no-cache',
+      });
+      const appointment = data.appointmentBookingRequest?.appointment;
+      finish(!((appointment?.id?.length ?? 0) > 3 && appointment?.status === 'REQUESTED'));
+    } catch (error) {
+      postCTConsultAPIError(
+        currentPatient,
+        'booking_on_request_popup',
+        'appointmentBookingRequest',
+        error,
+        doctor.id,
+      );
+      finish(true, FAILED);
+    }
+  }
+
+  return {
+    profiles: (currentPatient ?? chosen) ? orderedProfiles(allCurrentPatients, [added, firstPatient]) : [],
+    chosenPatientId: chosen?.id,
+    choosePatient,
+    addMember,
+    mode,
+    setMode,
+    dateOption,
+    setDateOption,
+    otherDate,
+    setOtherDate,
+    isBusy,
+    canSubmit: chosen !== undefined && isDateGiven(dateOption, otherDate),
+    submit: () => void submit(),
+  };
+}

@@ -1,0 +1,118 @@
+import { StyleSheet, View } from 'react-native';
+import { useConsultData } from '@/providers/ConsultData';
+import { consultation } from '@/config/strings/consultations';
+import type { Reader } from '../useReader';
+import { postSymptomTrackEvent } from './events';
+import { doctorRows, withoutTop, type Found, type Speciality, type TopSpeciality } from './model';
+import { ResultGroup } from './ResultGroup';
+import { SearchResultCard } from './SearchResultCard';
+import { SpecialityRow } from './SpecialityRow';
+import { useResultPresses } from './useResultPresses';
+
+type ConsultSearchedResultsProps = {
+  reader: Reader;
+  /** Only while the user searches. */
+  found?: Found;
+  /** What there is to choose from without a search. */
+  otherSpecialities: readonly Speciality[];
+  /** These stand above as tiles. */
+  configSpecialities?: readonly TopSpeciality[];
+  isOnlineConsultMode: boolean;
+  consultTypeCta?: string;
+};
+
+const USUAL_ROWS = 2;
+
+export function ConsultSearchedResults(props: ConsultSearchedResultsProps) {
+  const { reader, found, configSpecialities } = props;
+  const press = useResultPresses(props);
+  const data = useConsultData();
+
+  if (!found) {
+    const shown = withoutTop(props.otherSpecialities, configSpecialities);
+    if (shown.length === 0) return null;
+    return (
+      <View style={styles.end}>
+        <ResultGroup title={consultation.otherSpecialities}>
+          {shown.map((speciality) => (
+            <SpecialityRow
+              key={speciality.id}
+              speciality={speciality}
+              onPress={() => press.pressRow(speciality)}
+            />
+          ))}
+        </ResultGroup>
+      </View>
+    );
+  }
+
+  // Whoever looks for one of the top specialities finds it as well: the tiles are gone during a search.
+  const { doctors, specialities, procedures, symptoms } = found;
+  const doctorsShown = doctorRows(found, data.showAllSearchedDoctorData);
+  const more = (rows: readonly unknown[], showsAll: boolean, showAll: (all: boolean) => void) =>
+    !showsAll && rows.length > USUAL_ROWS ? () => showAll(true) : undefined;
+
+  return (
+    <View style={styles.end}>
+      {specialities.length > 0 && (
+        <ResultGroup
+          title={`${consultation.otherSpecialities} - ${specialities.length}`}
+          onViewAll={more(
+            specialities,
+            data.showAllSearchedSymptomsData,
+            data.setShowAllSearchedSymptomsData,
+          )}
+        >
+          <SearchResultCard
+            componentName="speciality"
+            data={specialities}
+            showAllData={data.showAllSearchedSymptomsData}
+            onPressCallback={press.pressSpeciality}
+          />
+        </ResultGroup>
+      )}
+      {doctors.length > 0 && (
+        <ResultGroup
+          title={`Matching Doctors — ${doctors.length}`}
+          onViewAll={doctorsShown.hasMore ? () => data.setShowAllSearchedDoctorData(true) : undefined}
+        >
+          <SearchResultCard
+            componentName="doctor"
+            data={doctors}
+            visibleDataCount={doctorsShown.count}
+            onPressCallback={press.pressDoctor}
+          />
+        </ResultGroup>
+      )}
+      {procedures.length > 0 && (
+        <ResultGroup
+          title={`Matching Procedures — ${procedures.length}`}
+          onViewAll={more(procedures, data.showAllSearchedProcedures, data.setShowAllSearchedProcedures)}
+        >
+          <SearchResultCard
+            componentName="procedures"
+            data={procedures}
+            showAllData={data.showAllSearchedProcedures}
+            onPressCallback={press.pressProcedure}
+          />
+        </ResultGroup>
+      )}
+      {symptoms.length > 0 && (
+        <ResultGroup
+          title={`Matching Symptoms — ${symptoms.length}`}
+          onViewAll={more(symptoms, data.showAllSearchedSymptoms, data.setShowAllSearchedSymptoms)}
+        >
+          <SearchResultCard
+            componentName="symptoms"
+            data={symptoms}
+            showAllData={data.showAllSearchedSymptoms}
+            onPressCallback={press.pressSymptom}
+            postSymptomTrackEvent={() => postSymptomTrackEvent(reader)}
+          />
+        </ResultGroup>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ end: { paddingBottom: 16 } });

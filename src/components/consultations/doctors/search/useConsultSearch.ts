@@ -1,0 +1,134 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { searchProceduresAndSymptoms } from '@/api/symptoms';
+import { within } from '@/common/within';
+import { useConsultData } from '@/providers/ConsultData';
+import { useClient } from '@/graphql/client/context';
+import { GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
+import { CommonBugFender } from '@/platform/logging';
+import { useNewestWins } from '@/helpers/newestWins';
+import { isValidSearch } from '@/helpers/validation';
+import { isSearch, LIMIT } from '../searching';
+import type { DoctorRecord } from '../types';
+import type { Reader } from '../useReader';
+import { postSearchedResultCTEvent, postSearchLeft, postSearchStarted } from './events';
+import { isEmpty, ofKind, type Found } from './model';
+import { useFound } from './useFound';
+
+const PAUSE = 300;
+const PAGE_SIZE = 50;
+
+const nothing: Found = { doctors: [], specialities: [], procedures: [], symptoms: [] };
+
+type Outcome = { status: 'searching' | 'done' | 'failed'; foundNothing: boolean };
+
+/** Looks for doctors, specialities, procedures and symptoms while the user types. */
+export function useConsultSearch(reader: Reader) {
+  const client = useClient();
+  const data = useConsultData();
+  const { searchText: text } = data;
+  const { found, setFound } = useFound();
+  const { run, stop } = useNewestWins();
+  const [isFocused, setIsFocused] = useState(false);
+  const [outcome, setOutcome] = useState<Outcome>({
+    status: isSearch(text) ? 'searching' : 'done',
+    foundNothing: false,
+  });
+
+  /** Either service may fail without the other. */
+  async function ask(searchText: string) {
+    postSearchStarted(reader, searchText);
+    const [list, clinical] = await Promise.allSettled([
+      within(
+        LIMIT,
+        client.query({
+          query: GET_DOCTOR_LIST,
+          variables: { filterInput: { pageNo: 1, pageSize: PAGE_SIZE, searchText } },
+          fetchPolicy: 'no-cache',
+        }),
+        'Searching doctors',
+      ),
+      within(LIMIT, searchProceduresAndSymptoms({ text: searchText }), 'Searching symptoms'),
+    ]);
+    const { doctors, specialties } = (list.status === 'fulfilled' && list.value.data.getDoctorList) || {};
+    const results = (clinical.status === 'fulfilled' && clinical.value.data.results) || [];
+    return {
+      hasFailed: list.status === 'rejected' || clinical.status === 'rejected',
+      found: {
+        doctors: ((doctors ?? []) as (DoctorRecord | null)[]).filter((doctor) => doctor !== null),
+        specialities: (specialties ?? []).filter((speciality) => speciality !== null),
+        procedures: ofKind(results, 'PROCEDURE'),
+        symptoms: ofKind(results, 'SYMPTOM'),
+      } as Found,
+    };
+  }
+
+  function start(searchText: string, pause?: number) {
+    run(
+      () => ask(searchText),
+      {
+        onAnswer: (answer) => {
+          const foundNothing = !answer.hasFailed && isEmpty(answer.found);
+          setFound(answer.found);
+          setOutcome({ status: answer.hasFailed ? 'failed' : 'done', foundNothing });
+          postSearchedResultCTEvent(reader, { text: searchText, found: answer.found, foundNothing });
+        },
+        onFailure: (error) => {
+          setFound(nothing);
+          setOutcome({ status: 'failed', foundNothing: false });
+          void CommonBugFender('DoctorSearch_fetchSearchData_try', error);
+        },
+      },
+      pause,
+    );
+  }
+
+  function search(searchText: string, pause?: number) {
+    setOutcome({ status: 'searching', foundNothing: false });
+    start(searchText, pause);
+  }
+
+  // A text that was left here when the screen closed: its answer may never have come.
+  const goOn = useEffectEvent(() => {
+    if (isSearch(text)) start(text);
+  });
+  useEffect(() => goOn(), []);
+
+  function stopSearching() {
+    stop();
+    setOutcome({ status: 'done', foundNothing: false });
+    setFound({ procedures: [], symptoms: [] });
+  }
+
+  function type(typed: string) {
+    if (!isValidSearch(typed)) return;
+    data.setSearchText(typed);
+    data.setShowAllSearchedDoctorData(false);
+    data.setShowAllSearchedSymptomsData(false);
+    data.setShowAllSearchedSymptoms(false);
+    data.setShowAllSearchedProcedures(false);
+    setIsFocused(!isSearch(typed));
+    if (isSearch(typed)) search(typed, PAUSE);
+    else stopSearching();
+  }
+
+  return {
+    text,
+    found,
+    isSearch: isSearch(text),
+    isFocused,
+    isSearching: outcome.status === 'searching',
+    hasFailed: outcome.status === 'failed',
+    foundNothing: outcome.foundNothing,
+    type,
+    focus: () => setIsFocused(true),
+    blur: () => {
+      if (isSearch(text)) postSearchLeft(reader, text, outcome.foundNothing);
+    },
+    searchAgain: () => search(text),
+    clear: () => {
+      setIsFocused(false);
+      data.setSearchText('');
+      stopSearching();
+    },
+  };
+}

@@ -1,0 +1,73 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { AppRoutes } from '@/common/routes';
+import { doctor_search_listing as words } from '@/config/strings/consultations';
+import type { LocationDetails } from '@/helpers/address';
+import { CommonLogEvent } from '@/platform/logging';
+import { usePlaceFirst } from '../place/usePlaceFirst';
+import { useReader } from '../useReader';
+import type { DefaultSearchComponentProps } from './DefaultSearchComponent';
+import { postPastSearchEvent } from './events';
+import type { KnownDoctor, PastSearch, Speciality } from './model';
+import { useListing } from './useListing';
+
+const LOG_TAG = 'ConsultHomeScreen';
+
+/** Where the doctors, searches and specialities under the empty search field lead. */
+export function useDefaultSearch(props: DefaultSearchComponentProps) {
+  const isOnline = Boolean(props.isOnlineConsultMode);
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { locationDetails } = useAppCommonData();
+  const reader = useReader();
+  const listing = useListing(isOnline);
+  const placeFirst = usePlaceFirst(isOnline);
+
+  const openDoctor = (doctorId?: string | null) =>
+    navigation.navigate(AppRoutes.DoctorDetails, { doctorId, callSaveSearch: 'true' });
+
+  /** A place that was asked for decides the order, too. */
+  function openListing(speciality: Speciality, pickedPlace?: LocationDetails) {
+    const isByTime = isOnline && !props.locationFlagOnlineConsultation && !pickedPlace;
+    listing.openFor(speciality, 'false', {
+      sortBy: isByTime ? words.avaliablity : words.location,
+      city: (pickedPlace ?? locationDetails)?.city,
+    });
+  }
+
+  function whenPlaced(act: (pickedPlace?: LocationDetails) => void, reportPlace?: (name: string) => void) {
+    if (isOnline || locationDetails) act();
+    else placeFirst(act, { postEventClickSelectLocation: reportPlace });
+  }
+
+  function openPastSpeciality(search: PastSearch) {
+    const { typeId: id, name } = search;
+    whenPlaced(
+      (place) => {
+        postPastSearchEvent(reader, search, false);
+        if (!id || !name) return;
+        props.postSpecialityEvent(name, id, 'Past searches');
+        openListing({ id, name }, place);
+      },
+      (placeName) => props.postEventClickSelectLocation?.(name ?? '', id ?? '', '', placeName),
+    );
+  }
+
+  return {
+    pressDoctor: ({ id, typeId }: KnownDoctor) => openDoctor(id || typeId),
+    pressSearch(search: PastSearch) {
+      if (search.searchType === 'DOCTOR') {
+        void CommonLogEvent(LOG_TAG, 'Doctor Search Move clicked');
+        postPastSearchEvent(reader, search, true);
+        openDoctor(search.typeId);
+      } else if (search.searchType === 'SPECIALTY') {
+        void CommonLogEvent(LOG_TAG, 'Doctor Search Move  SPECIALTY clicked');
+        openPastSpeciality(search);
+      }
+    },
+    pressSpeciality: (speciality: Speciality) =>
+      whenPlaced((place) => {
+        props.postSpecialityEvent(speciality.name ?? '', speciality.id);
+        openListing(speciality, place);
+      }),
+  };
+}

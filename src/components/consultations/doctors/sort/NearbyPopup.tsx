@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { BottomPopUp } from '@/components/ui/BottomPopUp';
+import { Button } from '@/components/ui/Button';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import type { NearbyQuestion } from './useSorting';
+
+type NearbyPopupProps = {
+  question: NearbyQuestion;
+  stayHere: () => void;
+  detect: () => void;
+  close: () => void;
+};
+
+/** Near what: the place that is known, or where the user is now. */
+export function NearbyPopup({ question, stayHere, detect, close }: NearbyPopupProps) {
+  const { locationDetails } = useAppCommonData();
+  const name = locationDetails?.displayName;
+  const isBusy = question === 'detecting';
+  return (
+    <BottomPopUp
+      description={`Your selected location is ${name ? `${name}. ` : '-'}Do you wish to go ahead with the same? `}
+      descriptionStyle={styles.question}
+      removeTopIcon
+      onPressBack={close}
+    >
+      <View style={styles.content}>
+        {question === 'failed' && (
+          <Text role="alert" style={styles.failure}>
+            We could not find out where you are. The doctors are sorted by availability.
+          </Text>
+        )}
+        <View style={styles.buttons}>
+          <Button
+            title={isBusy ? 'PLEASE WAIT' : 'ALLOW AUTO DETECT'}
+            testID="ALLOW AUTO DETECT"
+            disabled={isBusy}
+            onPress={detect}
+            style={[styles.button, styles.light]}
+            titleTextStyle={styles.lightText}
+          />
+          <Button title="YES, GO AHEAD" disabled={isBusy} onPress={stayHere} style={styles.button} />
+        </View>
+      </View>
+    </BottomPopUp>
+  );
+}
+
+const styles = StyleSheet.create({
+  question: { marginTop: 12 },
+  content: { gap: 12, paddingHorizontal: 20, paddingTop: 20 },
+  failure: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.APP_RED },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1, width: 'auto' },
+  light: { backgroundColor: colors.WHITE, borderWidth: 1, borderColor: colors.APP_YELLOW },
+  lightText: { fontSize: 13, color: colors.APP_YELLOW },
+});

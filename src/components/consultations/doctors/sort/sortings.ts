@@ -1,0 +1,15 @@
+import { doctor_search_listing as texts } from '@/config/strings/consultations';
+
+/** How the list is sorted, as events name it and as the user reads it. */
+export const sortings = {
+  location: { value: 'location', label: texts.location },
+  availability: { value: 'availability', label: texts.avaliablity },
+  nearby: { value: 'distance', label: texts.near },
+} as const;
+
+export type SortingName = keyof typeof sortings;
+export type Sorting = (typeof sortings)[SortingName];
+
+/** Screens and links ask for a sorting by its value, in whatever letters. */
+export const sortingOf = (asked?: string | null): Sorting =>
+  Object.values(sortings).find(({ value }) => value === asked?.toLowerCase()) ?? sortings.availability;

@@ -1,0 +1,101 @@
+import { useRef, useState } from 'react';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { within } from '@/common/within';
+import type { LocationDetails } from '@/helpers/address';
+import { doRequestAndAccessLocationModified } from '@/helpers/location';
+import { CommonBugFender } from '@/platform/logging';
+import { postDetectPressed, postModePressed, postSorted, type Facts } from '../listing/events';
+import type { Criteria } from '../listing/model';
+import type { Load, LoadOptions } from '../listing/useDoctorList';
+import { usePlaceFirst } from '../place/usePlaceFirst';
+import { LOCATING_LIMIT } from '../searching';
+import { sortings, type SortingName } from './sortings';
+
+export type NearbyQuestion = 'open' | 'detecting' | 'failed';
+
+/** Everything that orders the list anew: the menu, the place in the header and the way to consult. */
+export function useSorting(facts: Facts, load: Load) {
+  const placeFirst = usePlaceFirst(facts.openingMode === 'ONLINE');
+  const { locationDetails, setLocationDetails } = useAppCommonData();
+  const [nearbyQuestion, setNearbyQuestion] = useState<NearbyQuestion>();
+  const hasChosen = useRef(false);
+
+  function apply(name: SortingName, options?: LoadOptions, more?: Partial<Criteria>) {
+    hasChosen.current = true;
+    load({ ...more, sorting: sortings[name] }, options);
+  }
+
+  function applyChosen(name: SortingName, options?: LoadOptions, more?: Partial<Criteria>) {
+    postSorted(facts, sortings[name]);
+    apply(name, options, more);
+  }
+
+  /** Whoever tells no place gets the doctors by their next free time. */
+  const withPlace = (act: (place: LocationDetails) => void, more?: Partial<Criteria>) =>
+    placeFirst(act, { onClickBack: () => applyChosen('availability', { onlyIfNew: true }, more) });
+
+  function choose(name: SortingName) {
+    if (name === 'availability') return applyChosen(name);
+    if (name === 'location') return withPlace((place) => applyChosen(name, { place }));
+    postSorted(facts, sortings[name]);
+    if (locationDetails) setNearbyQuestion('open');
+    else withPlace((place) => apply(name, { place }));
+  }
+
+  /** The list opens like this; only a place that had to be asked for counts as a choice. */
+  function beginByPlace() {
+    if (locationDetails) apply('location', { place: locationDetails });
+    else choose('location');
+  }
+
+  function changePlace(place: LocationDetails) {
+    apply(facts.criteria.sorting === sortings.nearby ? 'nearby' : 'location', { place });
+  }
+
+  function stayHere() {
+    setNearbyQuestion(undefined);
+    if (locationDetails) apply('nearby', { place: locationDetails });
+  }
+
+  async function detect() {
+    postDetectPressed(facts);
+    setNearbyQuestion('detecting');
+    try {
+      const place = await within(LOCATING_LIMIT, doRequestAndAccessLocationModified(), 'Locating');
+      setLocationDetails(place);
+      setNearbyQuestion(undefined);
+      apply('nearby', { place });
+    } catch (error) {
+      void CommonBugFender('DoctorSearchListing_detectLocation', error);
+      setNearbyQuestion('failed');
+      apply('availability');
+    }
+  }
+
+  function closeNearby() {
+    setNearbyQuestion(undefined);
+    // A link may have asked before there was any list.
+    load({}, { onlyIfNew: true });
+  }
+
+  function changeMode(mode: Criteria['mode']) {
+    postModePressed(facts, mode);
+    if (mode === 'ONLINE') apply('availability', undefined, { mode });
+    else withPlace((place) => apply('location', { place }, { mode }), { mode });
+  }
+
+  return {
+    choose,
+    beginByPlace,
+    changePlace,
+    changeMode,
+    nearby: {
+      question: nearbyQuestion,
+      stayHere,
+      detect: () => void detect(),
+      close: closeNearby,
+    },
+    /** Whether the user went ahead of what the operator sorts by. */
+    hasChosen: () => hasChosen.current,
+  };
+}

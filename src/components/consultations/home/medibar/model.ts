@@ -1,0 +1,51 @@
+import { AppRoutes } from '@/common/routes';
+
+/** Something that waits for the user, like a consultation that begins soon. */
+export type Nudge = {
+  id?: string | null;
+  title?: string | null;
+  subtitle_1?: string | null;
+  subtitle_2?: string | null;
+  buttonTitle?: string | null;
+  deeplink?: string | null;
+};
+
+export const subtitleOf = ({ subtitle_1, subtitle_2 }: Nudge) => `${subtitle_1 ?? ''} · ${subtitle_2 ?? ''}`;
+
+/** A long line is drawn smaller. */
+export function fittedSize(text: string, size: number) {
+  if (text.length > 60) return size - 9;
+  if (text.length > 50) return size - 6;
+  return text.length > 40 ? size - 3 : size;
+}
+
+const SCHEME = 'vudovuderovozi://';
+export const isOwnLink = (link: string) => link.startsWith(SCHEME);
+
+type Route = { name: string; params: Record<string, unknown> };
+
+const appointment = (id: string | undefined, type: string, isChat?: boolean): Route => ({
+  name: AppRoutes.Consult,
+  params: {
+    [isChat ? 'redirectToChatRoom' : 'redirectToApmntDetail']: true,
+    redirectedAptmntId: id,
+    redirectAppointmentType: type,
+  },
+});
+const doctor = (doctorId?: string): Route => ({ name: AppRoutes.DoctorDetails, params: { doctorId } });
+
+const routes: Record<string, ((value?: string) => Route) | undefined> = {
+  chatroomredirect: (id) => appointment(id, 'ONLINE', true),
+  appointmentdetail: (id) => appointment(id, 'ONLINE'),
+  appointmentdetailphysical: (id) => appointment(id, 'PHYSICAL'),
+  rebookonlineconsult: doctor,
+  rebookphysicalconsult: doctor,
+  doctor,
+};
+
+/** The screen that a nudge's link names directly. */
+export function routeOf(link: string): Route | undefined {
+  if (!isOwnLink(link)) return undefined;
+  const [path = '', value] = link.slice(SCHEME.length).split('?');
+  return routes[path]?.(value);
+}

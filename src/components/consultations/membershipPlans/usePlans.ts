@@ -1,0 +1,91 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useCurrentPatient } from '@/providers/patients';
+import { fetchOrvanaMembershipPlans } from '@/graphql/calls/membership';
+import { useClient } from '@/graphql/client/context';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { CommonBugFender } from '@/platform/logging';
+import {
+  selectDefaultPlan,
+  setAutoOrvanaPlanAdded,
+  setDefaultOrvanaPlan,
+  setOrvanaPlanSelected,
+} from '@/store/orvanaMembership/slice';
+import { store } from '@/store/store';
+import { mayPreselect, type OrvanaMembershipPlansProps, type Plan } from './model';
+import { useCart } from './useCart';
+
+const { dispatch } = store;
+const membership = () => store.getState().orvanaMembership;
+
+/** The plans that the host hands in, or else those of the back end with the usual one picked. */
+export function usePlans(props: OrvanaMembershipPlansProps) {
+  const { membershipPlans: given, buyNow, onEndApiCall } = props;
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const cart = useCart();
+  const [plans, setPlans] = useState((given ?? []) as Plan[]);
+  const [isGiven] = useState(plans.length > 0);
+  const [isLoading, setIsLoading] = useState(!isGiven);
+  const [attempt, setAttempt] = useState(0);
+  const [hadPlan] = useState(() => Boolean(membership().orvanaPlanSelected));
+
+  function settle(found: Plan[]) {
+    const usual = (selectDefaultPlan(found) as Plan | undefined) ?? null;
+    if (!mayPreselect(props)) {
+      if (membership().defaultOrvanaPlan) dispatch(setOrvanaPlanSelected(null));
+      dispatch(setDefaultOrvanaPlan(null));
+      dispatch(setAutoOrvanaPlanAdded(false));
+      return;
+    }
+    if (!buyNow && usual && !membership().orvanaPlanSelected) cart.preselect(usual);
+    if (!hadPlan) dispatch(setDefaultOrvanaPlan(usual));
+    dispatch(setAutoOrvanaPlanAdded(!hadPlan));
+  }
+
+  const end = useEffectEvent(() => onEndApiCall?.());
+  const load = useEffectEvent(async () => {
+    try {
+      const { data } = await fetchOrvanaMembershipPlans(client);
+      return data.GetPlanDetailsByPlanId?.response?.plan_summary as Plan[] | null | undefined;
+    } catch (error) {
+      postCTConsultAPIError(patient, 'orvana_membership_plans', 'GetPlanDetailsByPlanId', error);
+      void CommonBugFender('CareSelectPlans_GetPlanDetailsByPlanId', error);
+      return undefined;
+    }
+  });
+  const take = useEffectEvent(settle);
+  const forgetDefault = useEffectEvent(() => {
+    if (buyNow) dispatch(setDefaultOrvanaPlan(null));
+  });
+
+  useEffect(() => {
+    if (isGiven) {
+      forgetDefault();
+      end();
+      return undefined;
+    }
+    let isShown = true;
+    void load().then((found) => {
+      // Nothing goes into the cart of somebody who has closed the picker.
+      if (!isShown) return;
+      if (found) {
+        setPlans(found);
+        take(found);
+      }
+      setIsLoading(false);
+      end();
+    });
+    return () => {
+      isShown = false;
+    };
+  }, [isGiven, attempt]);
+
+  return {
+    plans,
+    isLoading,
+    retry() {
+      setIsLoading(true);
+      setAttempt(attempt + 1);
+    },
+  };
+}

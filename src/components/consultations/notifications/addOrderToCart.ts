@@ -1,0 +1,82 @@
+import { getMedicineDetailsApi } from '@/api/pharmacy';
+import { GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS } from '@/graphql/documents/pharmacy/orders';
+import type { ResultOf } from '@/graphql/graphql';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import { CommonBugFender } from '@/platform/logging';
+import { PharmacyActionTypes } from '@/store/actionTypes';
+import { cartChangesArrived, type CartChange } from '@/store/pharmacyCart/serverCalls';
+import { store } from '@/store/store';
+import type { PushHandler, PushHost } from './types';
+
+type Order = NonNullable<
+  NonNullable<
+    ResultOf<typeof GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS>['getMedicineOrderOMSDetailsWithAddress']
+  >['medicineOrderDetails']
+>;
+type CartInput = CartChange['cartInputDataV2'];
+
+async function fetchOrder(orderId: string | undefined, { client, patient }: PushHost) {
+  const { data } = await client.query({
+    query: GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS,
+    variables: { orderAutoId: Number.parseInt(orderId || '0', 10) || 0, patientId: patient?.id },
+    fetchPolicy: 'no-cache',
+  });
+  const order = data.getMedicineOrderOMSDetailsWithAddress?.medicineOrderDetails;
+  if (!order) throw new Error('There is no such order');
+  return order;
+}
+
+const linesOf = ({ medicineOrderLineItems }: Order) =>
+  (medicineOrderLineItems ?? []).flatMap((item) =>
+    item?.medicineSKU ? [{ medicineSKU: item.medicineSKU, quantity: item.quantity ?? 1 }] : [],
+  );
+
+const piecesOf = (list: string | null | undefined) => list?.split(',').map((piece) => piece.trim()) ?? [];
+
+function prescriptionsOf(order: Order, uhid: string | null | undefined) {
+  const ids = piecesOf(order.lumyxPrescriptionFileId);
+  return piecesOf(order.prescriptionImageUrl).flatMap((fileUrl, index) =>
+    fileUrl ? [{ fileUrl, lumyxFileId: ids[index], uhid, appointmentId: order.appointmentId }] : [],
+  );
+}
+
+/** Tells whether the cart now holds it. */
+async function change(type: string, cartInputDataV2: CartInput, { client }: PushHost) {
+  store.dispatch({ type, payload: { cartInputDataV2, client } });
+  if (!(await cartChangesArrived())) throw new Error('The cart was not saved');
+}
+
+/** Puts what an order held, with its prescriptions, into the patient's cart of medicines. */
+export const addOrderToCart: PushHandler = async ({ orderId }, host, isInFront) => {
+  let order: Order;
+  try {
+    order = await fetchOrder(orderId, host);
+  } catch (error) {
+    void CommonBugFender('NotificationListener_GET_MEDICINE_ORDER_OMS_DETAILS', error);
+    // Who tapped the notification waits for something to happen.
+    if (!isInFront) handleGraphQlError(error, 'We could not find this order among yours.');
+    return;
+  }
+  const patientId = host.patient?.id ?? '';
+  const lines = linesOf(order);
+  try {
+    const details = Promise.all(lines.map(({ medicineSKU }) => getMedicineDetailsApi(medicineSKU)));
+    await Promise.all([
+      change(PharmacyActionTypes.ADD_TO_CART, { medicineOrderCartLineItems: lines, patientId }, host),
+      details,
+    ]);
+    for (const prescription of prescriptionsOf(order, host.patient?.uhid))
+      await change(
+        PharmacyActionTypes.UPLOAD_PRESCRIPTIONS,
+        { prescriptionDetails: [prescription], prescriptionType: 'UPLOADED', patientId },
+        host,
+      );
+    host.showVelAlert({
+      title: 'Hey there! :)',
+      description: 'Your medicines have been added to your cart.',
+    });
+  } catch (error) {
+    void CommonBugFender('NotificationListener_getMedicineDetailsApi', error);
+    host.showVelAlert({ title: 'Uh oh.. :(', description: 'Something went wrong.' });
+  }
+};

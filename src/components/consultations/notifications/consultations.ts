@@ -1,0 +1,105 @@
+import { AppRoutes } from '@/common/routes';
+import { getApptDetailRoute, takeToHomePage } from '@/helpers/navigation';
+import { ask, BLANK, dismiss } from './ask';
+import { openAppointmentFromPush } from './openAppointmentFromPush';
+import type { PushData, PushHandler, PushHandlers, PushHost } from './types';
+
+const isInConsultRoom = (host: PushHost) => host.frontRoute() === AppRoutes.ChatRoom;
+
+export const isAtAppointment = (host: PushHost) =>
+  [AppRoutes.AppointmentDetails, getApptDetailRoute()].some((route) => route === host.frontRoute());
+
+/** The room itself tells what goes on in it. */
+const unlessInConsultRoom =
+  (handle: PushHandler): PushHandler =>
+  (data, host, isInFront) =>
+    isInConsultRoom(host) ? undefined : handle(data, host, isInFront);
+
+const enterConsultRoom: PushHandler = (data, host) => {
+  // Only the messages of junior doctors name a type.
+  if (!data.doctorType) host.setDoctorJoinedChat(true);
+  return isInConsultRoom(host) ? undefined : openAppointmentFromPush(data, host);
+};
+
+const remind: PushHandler = (data, host) =>
+  ask(host, { description: data.content }, dismiss, {
+    text: 'CONSULT ROOM',
+    next: () => void openAppointmentFromPush(data, host),
+  });
+
+const claimRefund = (host: PushHost) => ({
+  text: 'CLAIM REFUND',
+  next: () => host.open(AppRoutes.TabBar),
+});
+const reschedule = (data: PushData, host: PushHost) => ({
+  text: 'RESCHEDULE',
+  next: () => void openAppointmentFromPush(data, host),
+  staysOpen: true,
+});
+
+/** By the type of the message. */
+export const consultations: PushHandlers = {
+  chat_room: enterConsultRoom,
+  call_started: enterConsultRoom,
+
+  patient_chat_message(data, host, isInFront) {
+    if (!isInFront) return openAppointmentFromPush(data, host);
+    return ask(
+      host,
+      {
+        title: `Hi ${host.patient?.firstName ?? ''},`,
+        description: `You have 1 new message from ${data.doctorName || 'doctor'}`,
+      },
+      dismiss,
+      { text: 'VIEW DETAILS', next: () => void openAppointmentFromPush(data, host) },
+    );
+  },
+
+  Reminder_Appointment_15: remind,
+  Reminder_Appointment_Casesheet_15: remind,
+
+  PRESCRIPTION_READY: (data, host) =>
+    ask(host, { description: data.content }, dismiss, {
+      text: 'VIEW NOW',
+      next: () => void openAppointmentFromPush(data, host),
+    }),
+
+  Reschedule_Appointment(data, host) {
+    if (isAtAppointment(host)) return;
+    ask(
+      host,
+      {
+        title: `Hi ${data.patientName ?? ''},`,
+        description: `Unfortunately ${data.doctorName || 'your doctor'} will not be able to make it for your appointment due to an emergency`,
+        unDismissable: true,
+      },
+      claimRefund(host),
+      reschedule(data, host),
+    );
+  },
+
+  doctor_Noshow_Reschedule_Appointment: unlessInConsultRoom((data, host) =>
+    ask(host, { description: data.content }, claimRefund(host), reschedule(data, host)),
+  ),
+
+  Patient_Noshow_Reschedule_Appointment: (data, host) =>
+    ask(
+      host,
+      { description: data.content },
+      isInConsultRoom(host) ? { text: 'GO BACK', next: takeToHomePage } : { text: 'CLAIM REFUND' },
+      reschedule(data, host),
+    ),
+
+  Appointment_Canceled: unlessInConsultRoom(({ patientName, doctorName, doctorType }, host) =>
+    host.showVelAlert({
+      title: `Hi ${patientName ?? ''} :)`,
+      description: `We are really sorry. Dr. ${doctorName ?? ''}${doctorType === 'JUNIOR' ? '`s team doctor' : ''} will not be able to make it for this appointment. Any payment that you have made for this consultation would be refunded in 2-4 working days. We request you to please book appointment with any of our other Velora certified Doctor`,
+      unDismissable: true,
+    }),
+  ),
+
+  Registration_Success({ content }, host) {
+    if (host.frontRoute() !== AppRoutes.CommonWebView)
+      host.showVelAlert({ title: BLANK, description: content });
+  },
+};

@@ -1,0 +1,69 @@
+import { AppRoutes } from '@/common/routes';
+import { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
+import type { ResultOf } from '@/graphql/graphql';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import { CommonBugFender } from '@/platform/logging';
+import { getApptDetailRoute } from '@/helpers/navigation';
+import type { PushData, PushHost } from './types';
+
+type Appointment = NonNullable<
+  NonNullable<
+    NonNullable<ResultOf<typeof GET_APPOINTMENT_DATA>['getAppointmentData']>['appointmentsHistory']
+  >[number]
+>;
+type Screen = [route: string, params: object];
+
+const NOT_THEIRS =
+  'We could not find this appointment among yours. It may have been booked with another mobile number.';
+
+const details = (appointment: Appointment): Screen => [
+  appointment.appointmentType === 'ONLINE' ? getApptDetailRoute() : AppRoutes.AppointmentDetails,
+  { data: appointment, from: 'notification' },
+];
+
+const consultRoom = (appointment: Appointment, { type, callType }: PushData): Screen => [
+  AppRoutes.ChatRoom,
+  { data: appointment, callType: (type === 'call_started' && callType) || '', prescription: '' },
+];
+
+const caseSheet = (appointment: Appointment, { file_id }: PushData): Screen => [
+  AppRoutes.ConsultDetails,
+  {
+    CaseSheet: appointment.id,
+    DoctorInfo: appointment.doctorInfo,
+    PatientId: appointment.patientId,
+    appointmentType: appointment.appointmentType,
+    DisplayId: appointment.displayId,
+    BlobName: file_id ?? '',
+  },
+];
+
+function screenOf(appointment: Appointment | null | undefined, data: PushData) {
+  if (!appointment) return undefined;
+  if (data.type === 'PRESCRIPTION_READY') return caseSheet(appointment, data);
+  if (!appointment.doctorInfo) return undefined;
+  return data.type?.includes('Reschedule') ? details(appointment) : consultRoom(appointment, data);
+}
+
+/** Opens what a message about an appointment is about. */
+export async function openAppointmentFromPush(data: PushData, host: PushHost) {
+  host.setLoading(true);
+  try {
+    const answer = await host.client.query({
+      query: GET_APPOINTMENT_DATA,
+      variables: { appointmentId: data.appointmentId ?? '' },
+      fetchPolicy: 'no-cache',
+    });
+    host.hideVelAlert();
+    const screen = screenOf(answer.data.getAppointmentData?.appointmentsHistory?.[0], data);
+    if (screen) host.open(...screen);
+    else handleGraphQlError();
+  } catch (error) {
+    // The alert that led here stays, so that the user can try again.
+    void CommonBugFender('NotificationListener_getAppointmentData', error);
+    const isRefused = String(error).includes('INVALID_APPOINTMENT_ID');
+    handleGraphQlError(error, isRefused ? NOT_THEIRS : undefined);
+  } finally {
+    host.setLoading(false);
+  }
+}

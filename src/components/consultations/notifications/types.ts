@@ -1,0 +1,40 @@
+import type { Patient } from '@/providers/appCommonValues';
+import type { UIElements } from '@/components/ui/UIElementsContext';
+import type { VeloraClient } from '@/graphql/client/client';
+
+/** What the operator's messages tell; each type brings some of it. */
+export type PushData = Partial<
+  Record<
+    | 'type'
+    | 'appointmentId'
+    | 'content'
+    | 'patientName'
+    | 'doctorName'
+    | 'doctorType'
+    | 'doctorId'
+    | 'callType'
+    | 'file_id'
+    | 'orderAutoId'
+    | 'orderId'
+    | 'deliveredDate'
+    | 'firstName'
+    | 'plansPurchasedWith'
+    | 'appointmentType'
+    | 'url',
+    string
+  >
+>;
+
+/** What a message can do to the application. */
+export type PushHost = Pick<UIElements, 'showVelAlert' | 'hideVelAlert' | 'setLoading' | 'setMedFeedback'> & {
+  client: VeloraClient;
+  patient: Patient | undefined;
+  setDoctorJoinedChat: (hasJoined: boolean) => void;
+  open: (route: string, params?: object) => void;
+  /** The route that the user has before them. */
+  frontRoute: () => string | undefined;
+};
+
+/** `isInFront`: the message came while the user was looking at the application, who has not tapped anything. */
+export type PushHandler = (data: PushData, host: PushHost, isInFront: boolean) => unknown;
+export type PushHandlers = Record<string, PushHandler>;

@@ -1,0 +1,33 @@
+import { lazy } from 'react';
+import { AppRoutes } from '@/common/routes';
+import type { ScreenEntry } from '@/common/screenEntry';
+
+const doctorDetails = lazy(() =>
+  import('./doctors/profile/DoctorDetails').then((module) => ({ default: module.DoctorDetails })),
+);
+
+export const consultationsRoutes: ScreenEntry[] = [
+  {
+    name: AppRoutes.AllSpecialities,
+    component: lazy(() =>
+      import('./doctors/search/AllSpecialities').then((module) => ({ default: module.AllSpecialities })),
+    ),
+  },
+  {
+    name: AppRoutes.DoctorSearchListing,
+    component: lazy(() =>
+      import('./doctors/listing/DoctorSearchListing').then((module) => ({
+        default: module.DoctorSearchListing,
+      })),
+    ),
+  },
+  {
+    name: AppRoutes.SelectLocation,
+    component: lazy(() =>
+      import('./doctors/place/SelectLocation').then((module) => ({ default: module.SelectLocation })),
+    ),
+  },
+  { name: AppRoutes.DoctorDetails, component: doctorDetails },
+  // From the profile of a colleague.
+  { name: AppRoutes.AssociateDoctorDetails, component: doctorDetails },
+];

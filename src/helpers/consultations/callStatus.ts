@@ -1,0 +1,20 @@
+import { apiRoutes, send } from '@/platform/http';
+import { settings } from '@/config/settings';
+import { CommonBugFender } from '@/platform/logging';
+
+const name = 'updateCallKitNotificationReceivedStatus';
+const query = `mutation ${name}($appointmentId: String!) {
+  ${name}(appointmentId: $appointmentId) { status error }
+}`;
+
+/** Tells the back end that the call of an appointment has reached the phone. Nobody waits for it. */
+export function updateCallKitNotificationReceivedStatus(appointmentId?: string) {
+  send({
+    method: 'post',
+    url: apiRoutes.graphql(),
+    // The message may come while the application is closed, so without a signed-in user.
+    headers: { Authorization: `Bearer ${settings.keys.beforeSignIn}` },
+    data: { query, variables: { appointmentId }, operationName: name },
+    validateStatus: () => true,
+  }).catch((error: unknown) => CommonBugFender('UpdateCallKitNotificationReceivedStatus_fail', error));
+}

@@ -1,0 +1,23 @@
+import type { VeloraClient } from '@/graphql/client/client';
+import { GET_ALL_USER_SUSBSCRIPTIONS_WITH_PLAN_BENEFITS } from '@/graphql/documents/payments/membership';
+import { g } from '@/helpers/safeAccess';
+
+export type PlanSummary = { subPlanId?: string | null; [more: string]: unknown };
+
+/** The plans of the user's membership; none when they cannot be loaded. */
+export async function getOrvanaPlanDetails(mobileNumber: string, client: VeloraClient) {
+  try {
+    const { data } = await client.query({
+      query: GET_ALL_USER_SUSBSCRIPTIONS_WITH_PLAN_BENEFITS,
+      variables: { mobile_number: mobileNumber },
+      fetchPolicy: 'no-cache',
+    });
+    const subscriptions: unknown = g(data, 'GetAllUserSubscriptionsWithPlanBenefitsV2', 'response');
+    return (g(subscriptions, 'VELORA', 0, 'plan_summary') ?? []) as PlanSummary[];
+  } catch {
+    return [];
+  }
+}
+
+/** Stands in events for the dates and the plan of somebody who is no member. */
+export const getOrvanaNoSubscriptionText = () => 'No Subscription';

@@ -1,0 +1,129 @@
+import dayjs from 'dayjs';
+import { calendarRead, instantRead, type Instant } from '@/helpers/dates';
+
+type Id = string | number | null;
+type RecordDates = {
+  id?: Id;
+  date?: Instant;
+  sortByDate?: Instant;
+  bookingDate?: Instant;
+  quoteDateTime?: Instant;
+  startDateTime?: Instant;
+  billDateTime?: Instant;
+  dateOfImmunization?: Instant;
+  mainContent?: { date?: Instant; sequenceId?: Id } | null;
+};
+
+/** An entry of a record list; its fields mostly stand in `data`. */
+export type RecordItem = {
+  data?: RecordDates | null;
+  date?: Instant;
+  billDateTime?: Instant;
+  startDateTime?: Instant;
+  recordDateTime?: Instant;
+  createddate?: string | number | null;
+};
+
+type Sortable<Item> = { item: Item; time: number; id: string | number };
+
+const largerIdFirst = (one: Sortable<unknown>, other: Sortable<unknown>) =>
+  Number(other.id) - Number(one.id) || String(other.id).localeCompare(String(one.id));
+
+/** Sorts in place: newest first, the larger id first on the same date. */
+function sortNewestFirst<Item>(
+  items: Item[],
+  dateOf: (item: Item) => Instant,
+  idOf: (item: Item) => Id | undefined,
+) {
+  const entries = items.map((item) => ({ item, time: instantRead(dateOf(item)), id: idOf(item) ?? '' }));
+  const sorted = entries
+    .filter(({ time }) => !Number.isNaN(time))
+    .sort((one, other) => other.time - one.time || largerIdFirst(one, other));
+  // Those without a date find their place by id, after the others: they would upset the order by date.
+  for (const entry of entries.filter(({ time }) => Number.isNaN(time)).sort(largerIdFirst)) {
+    const place = sorted.findIndex((other) => largerIdFirst(entry, other) < 0);
+    sorted.splice(place < 0 ? sorted.length : place, 0, entry);
+  }
+  items.splice(0, items.length, ...sorted.map(({ item }) => item));
+  return items;
+}
+
+export const consultSortByDate = <Item extends RecordItem>(items: Item[]) =>
+  sortNewestFirst(
+    items,
+    ({ data }) => data?.mainContent?.date,
+    ({ data }) => data?.mainContent?.sequenceId,
+  );
+
+export const phrSortByDate = <Item extends RecordItem>(items: Item[]) =>
+  sortNewestFirst(
+    items,
+    ({ data }) => data?.date || data?.bookingDate || data?.quoteDateTime,
+    ({ data }) => data?.id,
+  );
+
+export const phrSortBySortDate = <Item extends RecordItem>(items: Item[]) =>
+  sortNewestFirst(
+    items,
+    ({ data }) => data?.sortByDate || data?.bookingDate || data?.quoteDateTime,
+    ({ data }) => data?.id,
+  );
+
+export function phrSortWithDate<Item extends RecordItem>(items?: Item[] | null) {
+  const timeOf = (item: Item) => {
+    const date = item.date || item.billDateTime || item.startDateTime || item.recordDateTime;
+    return calendarRead(date).valueOf() || -Infinity;
+  };
+  return items?.sort((one, other) => timeOf(other) - timeOf(one) || 0);
+}
+
+/** The date by which a record of a category is grouped. */
+const dateByCategory: Record<string, ((item: RecordItem) => Instant) | undefined> = {
+  consults: ({ data }) => data?.mainContent?.date,
+  'lab-results': ({ data }) => data?.date,
+  hospitalizations: ({ data }) => data?.date,
+  insurance: ({ data }) => data?.startDateTime,
+  bills: ({ data }) => data?.billDateTime,
+  'health-conditions': ({ startDateTime, recordDateTime }) => startDateTime || recordDateTime,
+  immunization: ({ data }) => data?.dateOfImmunization,
+  clinicalDocument: ({ createddate }) =>
+    createddate === undefined ? undefined : dayjs(Number(createddate)).startOf('day').toDate(),
+};
+
+function ageLabel(date: Instant) {
+  // What has no date field counts as today's; what has an unreadable one, as last year's.
+  if (date === undefined) return 'Past 7 days';
+  const read = calendarRead(date);
+  if (!read.isValid()) return 'Past 12 months';
+
+  const endOfToday = dayjs().hour(23).minute(59);
+  const years = endOfToday.diff(read, 'year');
+  if (years >= 5) return 'More than 5 years';
+  if (years >= 2) return 'Past 5 years';
+  if (years === 1) return 'Past 2 years';
+
+  const months = endOfToday.diff(read, 'month');
+  if (years < 0 || months >= 6) return 'Past 12 months';
+  if (months >= 2) return 'Past 6 months';
+
+  const days = endOfToday.diff(read, 'day');
+  if (days > 30) return 'Past 2 months';
+  return days > 7 ? 'Past 30 days' : 'Past 7 days';
+}
+
+export type RecordSection<Item> = { key: string; data: Item[] };
+
+/** Adds the items to the sections of their age, which stand in the order in which they were first needed. */
+export function initialSortByDays<Item extends RecordItem>(
+  category: string,
+  items: readonly Item[],
+  sections: RecordSection<Item>[],
+) {
+  for (const item of items) {
+    const key = ageLabel(dateByCategory[category]?.(item));
+    const section = sections.find((known) => known.key === key);
+    if (section) section.data.push(item);
+    else sections.push({ key, data: [item] });
+  }
+  return sections;
+}

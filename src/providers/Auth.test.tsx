@@ -1,0 +1,147 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { Directory } from 'expo-file-system';
+import type { PropsWithChildren } from 'react';
+import { useClient } from '@/graphql/client/context';
+import * as signIn from '@/platform/signIn';
+import { storage } from '@/platform/storage';
+import { store } from '@/store/store';
+import { setAgentReferralCode } from '@/store/referralProgram/slice';
+import { signInForTests } from '../../jest/signIn';
+import { AppCommonDataProvider, useAppCommonData } from './AppCommonData';
+import { AuthProvider, useAuth } from './Auth';
+import { DiagnosticsCartProvider, useDiagnosticsCart } from './DiagnosticsCart';
+import { useAllCurrentPatients } from './patients';
+import { keysOnDevice } from '../../jest/keysOnDevice';
+
+const Providers = ({ children }: PropsWithChildren) => (
+  <AppCommonDataProvider>
+    <AuthProvider>
+      <DiagnosticsCartProvider>{children}</DiagnosticsCartProvider>
+    </AuthProvider>
+  </AppCommonDataProvider>
+);
+
+async function start() {
+  const { result } = await renderHook(
+    () => ({
+      auth: useAuth(),
+      client: useClient(),
+      app: useAppCommonData(),
+      cart: useDiagnosticsCart(),
+      patients: useAllCurrentPatients(),
+    }),
+    { wrapper: Providers },
+  );
+  return result;
+}
+
+beforeEach(async () => {
+  await signIn.signOut();
+  await storage.removeMany(await storage.allKeys());
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('fetches the family and selects the account holder', async () => {
+  await signInForTests('9700000301');
+  const app = await start();
+  await act(async () => {
+    await app.current.auth.returnAuthToken();
+    await app.current.auth.getPatientApiCall();
+  });
+  const { allCurrentPatients, currentPatient } = app.current.patients;
+  expect(allCurrentPatients.length).toBeGreaterThan(1);
+  expect(currentPatient?.relation).toBe('ME');
+  expect(await storage.get('callByLumyx')).toBe('false');
+
+  const other = allCurrentPatients.find(({ relation }) => relation !== 'ME');
+  await storage.set('isNewProfile', 'yes');
+  await storage.set('selectUserId', other?.id ?? '');
+  await act(async () => app.current.patients.setCurrentPatientId('nobody'));
+  await waitFor(() => expect(app.current.patients.currentPatient).toEqual(other));
+});
+
+test('registers a new number, also where the push token is an empty text', async () => {
+  await signInForTests('9600000305');
+  await storage.set('deviceToken', '');
+  const app = await start();
+  await act(async () => {
+    await app.current.auth.returnAuthToken();
+    await app.current.auth.getPatientByLumyx();
+  });
+  expect(app.current.auth.mobileAPICalled).toBe(true);
+  expect(app.current.patients.currentPatient?.mobileNumber).toContain('9600000305');
+  expect(await storage.get('callByLumyx')).toBe('true');
+  // The storage of the tests cannot remove an empty text.
+  await storage.set('deviceToken', '"token"');
+});
+
+test('builds the client anew only for a new token', async () => {
+  await signInForTests('9700000302');
+  const app = await start();
+  await act(async () => app.current.auth.returnAuthToken());
+  const { client } = app.current;
+  await act(async () => app.current.app.setNotificationCount(3));
+  await act(async () => app.current.auth.returnAuthToken());
+  expect(app.current.client).toBe(client);
+});
+
+test('signing out leaves nothing of the user', async () => {
+  await signInForTests('9700000303');
+  const app = await start();
+  await act(async () => {
+    await app.current.auth.returnAuthToken();
+    await app.current.auth.getPatientApiCall();
+    app.current.cart.addCartItem({ id: 12 });
+    app.current.app.setHealthCredits(500);
+    app.current.app.setCartBankOffer('10% off');
+    store.dispatch(setAgentReferralCode('FRIEND'));
+  });
+  const removeFolder = jest.spyOn(Directory.prototype, 'delete');
+  // An answer that is still on its way belongs to nobody any more.
+  const late = await act(async () => {
+    const answer = app.current.auth.getPatientApiCall().catch((error: Error) => error.message);
+    await app.current.auth.signOut();
+    return answer;
+  });
+  expect(late).toBe('The user has signed out');
+
+  expect(await keysOnDevice()).toEqual([]);
+  expect(removeFolder.mock.contexts).toContainEqual(expect.objectContaining({ uri: '/user' }));
+  expect(await signIn.currentUser()).toBeNull();
+  const { auth, patients, cart, app: values } = app.current;
+  expect(auth).toMatchObject({ authToken: '', allPatients: null });
+  expect(patients).toMatchObject({ allCurrentPatients: [], currentPatientId: null });
+  expect(cart.cartItems).toEqual([]);
+  expect(values).toMatchObject({ healthCredits: '', cartBankOffer: '10% off' });
+  expect(store.getState().referralProgram.agentReferralCode).not.toBe('FRIEND');
+});
+
+test('one refresh serves everybody whose token was refused', async () => {
+  await signInForTests('9700000304');
+  const user = await signIn.currentUser();
+  const getIdToken = jest.fn(async (_forced?: boolean) => 'refused');
+  jest.spyOn(signIn, 'currentUser').mockResolvedValue({ uid: 'u', getIdToken });
+  const app = await start();
+  await act(async () => app.current.auth.returnAuthToken());
+  getIdToken.mockImplementation(async () => user!.getIdToken(true));
+  getIdToken.mockClear();
+
+  const answers = await act(async () =>
+    Promise.all([app.current.auth.getPatientApiCall(), app.current.auth.getPatientApiCall(true)]),
+  );
+  expect(answers.every(({ data }) => data?.getPatientByMobileNumber?.patients?.length)).toBe(true);
+  expect(getIdToken.mock.calls).toEqual([[true]]);
+});
+
+test('a sign-in service that never answers ends in a failure', async () => {
+  const app = await start();
+  jest.useFakeTimers();
+  const token = await act(async () => {
+    const reading = app.current.auth.getFirebaseToken().catch((error: Error) => error.message);
+    await jest.advanceTimersByTimeAsync(20_000);
+    return reading;
+  });
+  jest.useRealTimers();
+  expect(token).toContain('took too long');
+  expect(app.current.auth).toMatchObject({ signInError: true, isSigningIn: false });
+});

@@ -1,0 +1,110 @@
+import { StorageKeys } from '@/common/storageKeys';
+import { within } from '@/common/within';
+import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { CommonBugFender } from '@/platform/logging';
+import { appVersion } from '@/platform/device';
+import { osName } from '@/platform/os';
+import { storage } from '@/platform/storage';
+import type { AppCommonData } from '../AppCommonData';
+import type { AuthStore, ProfilesAnswer } from './authStore';
+import { patientsOf, storedProfiles } from './profiles';
+
+const QUERY_LIMIT = 20_000;
+const backEndOs = osName === 'ios' ? 'IOS' : 'ANDROID';
+
+export type ProfileLists = Pick<AppCommonData, 'setSavePatientDetails' | 'setSavePatientDetailsWithHistory'>;
+
+/** Fetches the profiles of the signed-in mobile number and keeps them for the next start. */
+export function createProfiles(auth: AuthStore, lists: ProfileLists) {
+  async function keep(answer: ProfilesAnswer, isCurrentPatientsAnswer: boolean) {
+    lists.setSavePatientDetails(patientsOf(answer));
+    auth.change({ signInError: false, allPatients: answer, mobileAPICalled: isCurrentPatientsAnswer });
+    await Promise.allSettled([
+      storage.set(StorageKeys.currentPatient, JSON.stringify(answer)),
+      storage.set(StorageKeys.callByLumyx, String(isCurrentPatientsAnswer)),
+    ]);
+  }
+
+  async function getPatientApiCall(withHistory = false) {
+    const check = auth.sameUser();
+    const mobileNumber = await storage.get(StorageKeys.phoneNumber);
+    if (!mobileNumber) throw new Error('No mobile number is signed in');
+    try {
+      const documents = await import('@/graphql/documents/account/profiles');
+      const variables = { mobileNumber: `+91${mobileNumber}` };
+      const { client } = auth.get();
+      const answer: ProfilesAnswer = await within(
+        QUERY_LIMIT,
+        withHistory
+          ? client.query({
+              query: documents.GET_PATIENTS_MOBILE_WITH_HISTORY,
+              variables,
+              fetchPolicy: 'no-cache',
+            })
+          : client.query({ query: documents.GET_PATIENTS_MOBILE, variables, fetchPolicy: 'no-cache' }),
+        'Fetching the profiles',
+      );
+      check();
+      if (withHistory) lists.setSavePatientDetailsWithHistory(patientsOf(answer));
+      else await keep(answer, false);
+      return answer;
+    } catch (error) {
+      check();
+      void CommonBugFender('AuthProvider_getPatientApiCall', error);
+      auth.change({ allPatients: await storedProfiles(), signInError: false });
+      throw error;
+    }
+  }
+
+  async function getPatientByLumyx(referralCode = '') {
+    const check = auth.sameUser();
+    try {
+      const { GET_CURRENT_PATIENTS } = await import('@/graphql/documents/account/profiles');
+      const answer: ProfilesAnswer = await within(
+        QUERY_LIMIT,
+        auth.get().client.query({
+          query: GET_CURRENT_PATIENTS,
+          variables: {
+            appVersion,
+            deviceType: backEndOs,
+            deviceToken: await storedDeviceToken(),
+            deviceOS: '',
+            referralCode,
+          },
+          fetchPolicy: 'no-cache',
+        }),
+        'Fetching the profiles',
+      );
+      check();
+      postCleverTapEvent('Number of Profiles fetched', { count: patientsOf(answer).length });
+      await keep(answer, true);
+      return answer;
+    } catch (error) {
+      void CommonBugFender('AuthProvider_getPatientByLumyx', error);
+      throw error;
+    }
+  }
+
+  async function checkIsAppDepricated(mobileNumber: string) {
+    const { CHECK_DEPRECATED_APP_VERSION } = await import('@/graphql/documents/account/appVersion');
+    const answer = await auth.get().client.query({
+      query: CHECK_DEPRECATED_APP_VERSION,
+      variables: { isAppVersionDeprecatedInput: { os: backEndOs, mobileNumber, version: appVersion } },
+    });
+    // This version may go on being used, which callers know by a rejection without a reason.
+    if (answer.data.isAppVersionDeprecated?.success) return Promise.reject();
+    return answer;
+  }
+
+  return { getPatientApiCall, getPatientByLumyx, checkIsAppDepricated };
+}
+
+/** Kept as JSON text, or as an empty text after it could not be registered. */
+async function storedDeviceToken() {
+  try {
+    const text = await storage.get(StorageKeys.deviceToken);
+    return text ? String(JSON.parse(text) ?? '') : '';
+  } catch {
+    return '';
+  }
+}

@@ -1,0 +1,36 @@
+import { forgetUser } from '@/common/session';
+import { within } from '@/common/within';
+import { CommonBugFender } from '@/platform/logging';
+import { removeUserFiles } from '@/platform/files/userFiles';
+import * as signIn from '@/platform/signIn';
+import { storage } from '@/platform/storage';
+import type { AuthStore } from './authStore';
+import { authorizeHttpClient } from './httpAuthorization';
+
+const SIGN_OUT_LIMIT = 5000;
+
+/**
+ * Leaves nothing of the user: not with the sign-in service, in memory or on the device. Open login only
+ * after this has resolved. A step that fails is recorded and does not keep the others from running.
+ */
+export async function signOut(auth: AuthStore) {
+  const failures: unknown[] = [];
+  const attempt = async (step: () => Promise<unknown>) => {
+    try {
+      await step();
+    } catch (error) {
+      failures.push(error);
+    }
+  };
+
+  // Both at once: from the old list of profiles somebody would be selected anew.
+  const forgotten = forgetUser();
+  auth.reset();
+  await attempt(() => authorizeHttpClient(''));
+  await attempt(() => within(SIGN_OUT_LIMIT, signIn.signOut(), 'Signing out'));
+  failures.push(...(await forgotten));
+  await attempt(async () => storage.removeMany(await storage.allKeys()));
+  await attempt(removeUserFiles);
+
+  for (const failure of failures) void CommonBugFender('AuthProvider_signOut_try', failure);
+}

@@ -1,0 +1,20 @@
+import { StorageKeys } from '@/common/storageKeys';
+import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { appVersion } from '@/platform/device';
+import { osName } from '@/platform/os';
+import { storage } from '@/platform/storage';
+
+export type TokenEvent = 'Authtoken Updated' | 'No user on Firebase';
+
+export async function postTokenEvent(event: TokenEvent) {
+  const [mobileNumber, userLoggedIn] = await storage.getMany([
+    StorageKeys.phoneNumber,
+    StorageKeys.userLoggedIn,
+  ]);
+  postCleverTapEvent(event, {
+    mobileNumber,
+    OS: osName,
+    AppVersion: appVersion,
+    loggedIn: userLoggedIn ? 'true' : false,
+  });
+}

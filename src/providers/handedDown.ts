@@ -1,0 +1,24 @@
+import { createContext } from 'react';
+
+/** What the kit shows of the providers that fill it, apart from them: the kit loads without their code. */
+
+export type SelectedPatient = {
+  id: string;
+  firstName?: string | null;
+  lastName?: string | null;
+  mobileNumber?: string | null;
+  uhid?: string | null;
+  gender?: string | null;
+  dateOfBirth?: string | null;
+};
+
+export const SelectedPatientContext = createContext<SelectedPatient | undefined>(undefined);
+
+/** Everybody whose profile the user keeps. */
+export const FamilyContext = createContext<readonly { isConsulted?: boolean | null }[]>([]);
+
+/** Where deliveries go, once the user has said so. */
+export const DeliveryPlaceContext = createContext<{ displayName?: string } | null>(null);
+
+/** How many items the lab-test cart holds. */
+export const LabTestCartCount = createContext(0);
