@@ -56,7 +56,7 @@ export type Appointment = {
     | 'NO_SHOW'
     | 'REQUESTED'
     | 'TRANSFERRED';
-  state: 'NEW' | 'AWAITING_RESCHEDULE' | 'RESCHEDULE' | 'TRANSFER';
+  state: 'NEW' | 'AWAITING_RESCHEDULE' | 'RESCHEDULE' | 'AWAITING_TRANSFER' | 'TRANSFER';
   rescheduleCount: number;
   costs: Costs;
   purchase?: Purchase;
@@ -74,6 +74,8 @@ export type Appointment = {
   caseSheet?: { id: string; file: string; at: number };
   /** The other time that the doctor asks for. */
   proposal?: { at: number; reason: string };
+  /** The colleague whom the doctor offers instead, and from when. */
+  transfer?: { id: string; doctor: Doctor; at: number };
   /** When the patient cancelled it. */
   cancelledAt?: number;
 };
@@ -114,7 +116,7 @@ function catchUp(appointment: Appointment) {
     appointment.status = 'PAYMENT_ABORTED';
     freeSlot(appointment.doctor, at, appointment.id);
   }
-  if (status === 'PENDING' && appointment.state !== 'AWAITING_RESCHEDULE' && now >= at) {
+  if (status === 'PENDING' && !appointment.state.startsWith('AWAITING') && now >= at) {
     if (mode === 'ONLINE' && joinedAt) appointment.status = 'IN_PROGRESS';
     else if (now > at + LATEST && mode === 'ONLINE') appointment.status = 'NO_SHOW';
     else if (now > at + LATEST) complete(appointment, at + LATEST);
