@@ -59,7 +59,7 @@ export const diagnosticsOrders = {
   add: 'ADD',
   totalCharges: 'Total Charges',
   thankyouMsg: 'Thank you for your feedback',
-  itDoseCancelledText: 'Canceled by Velora Agent as per the request',
+  labDeskCancelledText: 'Canceled by Velora Agent as per the request',
   orderCancelledReasonText: 'Order was cancelled : ',
   orderNow: 'ORDER NOW',
 } as const;
