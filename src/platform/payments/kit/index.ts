@@ -1,0 +1,80 @@
+import type { HyperEvent, KitResult, ProcessResult } from '../answers';
+import { lookUp } from './lookups';
+import { isPaying, pay } from './pay';
+import type { Answer, Payload } from './types';
+
+type Request = { requestId: string; payload: Payload };
+
+/** What was created and not terminated; an answer for an earlier one reaches nobody. */
+type Service = { isInitialised: boolean; clientAuthToken?: string };
+let service: Service | undefined;
+
+const listeners = new Set<(text: string) => void>();
+
+function emit(event: HyperEvent) {
+  const text = JSON.stringify(event);
+  for (const listener of [...listeners]) listener(text);
+}
+
+const transactions = [
+  'nbTxn',
+  'cardTxn',
+  'walletTxn',
+  'upiTxn',
+  'appPayTxn',
+  'consumerFinanceTxn',
+  'rewardTxn',
+];
+
+const notStarted: Answer = {
+  error: true,
+  errorCode: 'JP_005',
+  errorMessage: 'The payment service was not started.',
+  payload: { status: 'PENDING_VBV' },
+};
+
+async function answer({ requestId, payload }: Request, asked: Service | undefined) {
+  const { action, orderId, getAvailableApps } = payload;
+  const isTransaction = transactions.includes(action) && !getAvailableApps;
+  // Rewards are paid without a token: the customer's last one tells whose they are.
+  const clientAuthToken = payload.clientAuthToken ?? asked?.clientAuthToken ?? '';
+  if (asked) asked.clientAuthToken = clientAuthToken;
+  let found: Answer | undefined;
+  if (!isTransaction) found = asked?.isInitialised ? await lookUp(payload, clientAuthToken) : undefined;
+  else found = asked?.isInitialised ? await pay(payload, clientAuthToken) : notStarted;
+  if (!found || service !== asked) return;
+  const result: KitResult = { action, ...(orderId && { orderId }), ...found.payload };
+  const { error = false, errorCode, errorMessage } = found;
+  if (isTransaction) emit({ event: 'hide_loader' });
+  emit({
+    event: 'process_result',
+    payload: { requestId, error, errorCode, errorMessage, payload: result } satisfies ProcessResult,
+  });
+}
+
+/** What the kit's native module offers: requests are JSON texts, and so are the answers of "HyperEvent". */
+export const HyperServices = {
+  createHyperServices() {
+    service = { isInitialised: false };
+  },
+  initiate(_request: string) {
+    if (service) service.isInitialised = true;
+  },
+  terminate() {
+    service = undefined;
+  },
+  isInitialised: () => Promise.resolve(service?.isInitialised ?? false),
+  isNull: () => !service,
+  process(request: string) {
+    void answer(JSON.parse(request) as Request, service);
+  },
+  onBackPressed: isPaying,
+  /** Its windows find the one on top themselves. */
+  updateBaseViewController() {},
+  addListener(_event: 'HyperEvent', listener: (text: string) => void) {
+    listeners.add(listener);
+    return () => {
+      listeners.delete(listener);
+    };
+  },
+};
