@@ -4,6 +4,7 @@ import { extname, join } from 'node:path';
 import type { AddressInfo } from 'node:net';
 import { serve } from '@hono/node-server';
 import type { Hono } from 'hono';
+import { sockets } from '../backend/sockets.ts';
 
 const types: Record<string, string> = {
   '.css': 'text/css',
@@ -44,7 +45,7 @@ export async function addWebFiles(app: Hono, folder: string) {
 }
 
 export async function listen(app: Hono, port: number) {
-  const server = serve({ fetch: app.fetch, port, hostname: '127.0.0.1' });
+  const server = serve({ fetch: app.fetch, websocket: sockets(), port, hostname: '127.0.0.1' });
   await new Promise<void>((resolve, reject) => {
     server.once('listening', resolve);
     server.once('error', reject);

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { record } from '../core/outbox.ts';
+import { callAccess } from '../services/calls.ts';
 import { isBooked, ownAppointment, type Appointment } from './appointments.ts';
 
 type Maybe<Value> = Value | null | undefined;
@@ -34,8 +35,6 @@ export function addToConsultQueueWithAutomatedQuestions(
   return { totalJuniorDoctorsOnline: 0, isJdAllowed: false, isJdAssigned: false };
 }
 
-const sessions = new WeakMap<Appointment, string>();
-
 type SessionArguments = {
   updateAppointmentSessionInput?: Maybe<{ appointmentId: string; requestRole: string }>;
 };
@@ -48,9 +47,8 @@ export function updateAppointmentSession(
 ) {
   const appointment = roomOf(context, input?.appointmentId);
   if (input?.requestRole !== 'PATIENT') throw refuse('FORBIDDEN');
-  const sessionId = sessions.get(appointment) ?? randomUUID();
-  sessions.set(appointment, sessionId);
-  return { sessionId, appointmentToken: randomUUID() };
+  const { session, token } = callAccess(appointment.id, 'PATIENT');
+  return { sessionId: session, appointmentToken: token };
 }
 
 type PresenceArguments = {
@@ -67,7 +65,6 @@ export function setAndGetNumberOfParticipants(
   const appointment = roomOf(context, appointmentId);
   if (userType === 'DOCTOR') throw refuse('FORBIDDEN');
   appointment.isPatientPresent = userStatus !== 'LEAVING';
-  if (appointment.isPatientPresent) appointment.joinedAt ??= Date.now();
   const { status, isPatientPresent } = ownAppointment(context, appointmentId);
   return { NUMBER_OF_PARTIPANTS: Number(isPatientPresent) + Number(status === 'IN_PROGRESS') };
 }

@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import type { Hono } from 'hono';
 import { eventsOf, record, sentTo, type Event } from '../core/outbox.ts';
 import { newIdToken, sessionFor } from '../core/tokens.ts';
+import { calls } from './calls.ts';
 import { channels } from './channels.ts';
 import { operatorServices } from './operator.ts';
 import { push } from './push.ts';
@@ -33,6 +34,7 @@ export function services(app: Hono) {
   });
   push(app);
   channels(app);
+  calls(app);
   operatorServices(app);
   app.get('/dev/outbox', (c) => c.json(sentTo(c.req.query('mobile') ?? '')));
   app.get('/dev/events', (c) => c.json(eventsOf(c.req.query('mobile') ?? '')));
