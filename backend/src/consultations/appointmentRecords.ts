@@ -105,7 +105,7 @@ function paymentsOf({ purchase }: Appointment) {
 
 export function appointmentRecord(origin: string, appointment: Appointment): Record<string, unknown> {
   const { account, patient, doctor, costs, status, caseSheet } = appointment;
-  const hasBegun = status === 'IN_PROGRESS' || status === 'COMPLETED';
+  const hasBegun = ['IN_PROGRESS', 'PRESCRIPTION_PENDING', 'COMPLETED'].includes(status);
   return {
     id: appointment.id,
     displayId: appointment.displayId,

@@ -12,7 +12,6 @@ export const DAY = 24 * 60 * MINUTE;
 
 /** How long a time is kept for somebody who has not paid. */
 const HELD = 10 * MINUTE;
-const CONSULTATION = 15 * MINUTE;
 /** After that a patient who never came is not expected any more, and a visit is over. */
 const LATEST = 30 * MINUTE;
 
@@ -51,6 +50,7 @@ export type Appointment = {
     | 'PAYMENT_ABORTED'
     | 'PENDING'
     | 'IN_PROGRESS'
+    | 'PRESCRIPTION_PENDING'
     | 'COMPLETED'
     | 'CANCELLED'
     | 'NO_SHOW'
@@ -69,8 +69,6 @@ export type Appointment = {
   /** The patient need not be asked again to share health records. */
   hidesRecordNudge?: boolean;
   isPatientPresent: boolean;
-  /** When the patient first came into the consult room. */
-  joinedAt?: number;
   caseSheet?: { id: string; file: string; at: number };
   /** The other time that the doctor asks for. */
   proposal?: { at: number; reason: string };
@@ -102,28 +100,26 @@ export const newCaseSheet = (at: number) => ({ id: randomUUID(), file: newDocume
 export const toPay = ({ costs: { price, bookingFee, discount } }: Appointment) =>
   price - discount + bookingFee;
 
-function complete(appointment: Appointment, at: number) {
-  appointment.status = 'COMPLETED';
+/** The doctor has written what was found, and what to take. */
+export function prescribe(appointment: Appointment, at: number) {
   appointment.caseSheet = newCaseSheet(at);
   appointment.patient.isConsulted = true;
 }
 
-/** Time passes: holds end, doctors come, consultations end. */
+/** Time passes: holds end, visits to a clinic take place, and nobody waits for ever. Online a doctor comes. */
 function catchUp(appointment: Appointment) {
   const now = Date.now();
-  const { at, status, mode, joinedAt } = appointment;
+  const { at, status, mode } = appointment;
   if (status === 'PAYMENT_PENDING' && now > appointment.bookedAt + HELD) {
     appointment.status = 'PAYMENT_ABORTED';
     freeSlot(appointment.doctor, at, appointment.id);
   }
-  if (status === 'PENDING' && !appointment.state.startsWith('AWAITING') && now >= at) {
-    if (mode === 'ONLINE' && joinedAt) appointment.status = 'IN_PROGRESS';
-    else if (now > at + LATEST && mode === 'ONLINE') appointment.status = 'NO_SHOW';
-    else if (now > at + LATEST) complete(appointment, at + LATEST);
+  if (status === 'PENDING' && !appointment.state.startsWith('AWAITING') && now > at + LATEST) {
+    if (mode !== 'ONLINE') {
+      appointment.status = 'COMPLETED';
+      prescribe(appointment, at + LATEST);
+    } else if (!appointment.isPatientPresent) appointment.status = 'NO_SHOW';
   }
-  const begun = Math.max(at, joinedAt ?? 0);
-  if (appointment.status === 'IN_PROGRESS' && now > begun + CONSULTATION)
-    complete(appointment, begun + CONSULTATION);
   return appointment;
 }
 

@@ -81,7 +81,6 @@ export function bookRescheduleAppointment(
     at,
     state: 'RESCHEDULE',
     proposal: undefined,
-    joinedAt: undefined,
     // What the doctor's side caused does not count against the patient.
     rescheduleCount: appointment.rescheduleCount + Number(!isOwed),
   });

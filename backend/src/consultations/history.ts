@@ -63,7 +63,6 @@ function past(account: Account, patient: Person, doctor: Doctor, mode: Mode, day
       status: 'COMPLETED',
       costs: costsOf(doctor, mode),
       answeredQuestions: true,
-      joinedAt: at,
       caseSheet: newCaseSheet(at + 15 * MINUTE),
     }),
   );
