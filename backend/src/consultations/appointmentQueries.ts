@@ -4,9 +4,10 @@ import { originOf, ownMobile, ownPerson, signedIn, type Context } from '../core/
 import { refuse } from '../core/errors.ts';
 import { ordersOf } from '../pharmacy/orders.ts';
 import { orderRecord } from '../pharmacy/orderRecord.ts';
-import { appointmentRecord, caseSheetRecord } from './appointmentRecords.ts';
+import { appointmentRecord, caseSheetRecord, findingsOf } from './appointmentRecords.ts';
 import {
   appointmentsOf,
+  DAY,
   isBooked,
   isExpected,
   ownAppointment,
@@ -33,6 +34,12 @@ function inOrder(appointments: Appointment[]) {
   return [...expected, ...over];
 }
 
+/** The doctor still answers questions about a consultation that is over. */
+const isChatOpen = (appointment: Appointment) =>
+  appointment.status === 'COMPLETED' &&
+  appointment.mode === 'ONLINE' &&
+  appointment.at + findingsOf(appointment).followUpAfterInDays * DAY > Date.now();
+
 type ListArguments = {
   patientId: string;
   patientMobile?: Maybe<string>;
@@ -53,7 +60,7 @@ export function getPatientAllAppointments(
     totalAppointmentCount: all.length,
     appointments: records(all.slice(start, start + Math.max(limit ?? all.length, 0))),
     activeAppointments: records(all.filter(isExpected)),
-    followUpAppointments: records(all.filter(({ followsUp }) => followsUp)),
+    followUpAppointments: records(all.filter(isChatOpen)),
   };
 }
 

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { perAccount, type Account, type Person } from '../core/accounts.ts';
 import { signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
+import { releaseCredits } from '../core/healthCredits.ts';
 import type { Payment, Purchase } from '../core/purchases.ts';
 import type { Doctor, Mode } from './doctors.ts';
 import { newDocumentName } from '../core/documents.ts';
@@ -80,20 +81,29 @@ export type Appointment = {
 
 let lastNumber = 2_104_000;
 
-export const newAppointment = (
+const byId = new Map<string, Appointment>();
+
+/** Whoever's it is, for what happens without a signed-in user. */
+export const anyAppointment = (id: string) => byId.get(id);
+
+export function newAppointment(
   given: Pick<Appointment, 'account' | 'patient' | 'doctor' | 'mode' | 'at' | 'status'> &
     Partial<Appointment>,
-): Appointment => ({
-  id: randomUUID(),
-  displayId: ++lastNumber,
-  bookedAt: Date.now(),
-  state: 'NEW',
-  rescheduleCount: 0,
-  costs: { price: 0, bookingFee: 0, couponCode: null, discount: 0 },
-  answeredQuestions: false,
-  isPatientPresent: false,
-  ...given,
-});
+) {
+  const appointment: Appointment = {
+    id: randomUUID(),
+    displayId: ++lastNumber,
+    bookedAt: Date.now(),
+    state: 'NEW',
+    rescheduleCount: 0,
+    costs: { price: 0, bookingFee: 0, couponCode: null, discount: 0 },
+    answeredQuestions: false,
+    isPatientPresent: false,
+    ...given,
+  };
+  byId.set(appointment.id, appointment);
+  return appointment;
+}
 
 export const newCaseSheet = (at: number) => ({ id: randomUUID(), file: newDocumentName(), at });
 
@@ -132,6 +142,20 @@ const lists = perAccount((account): Appointment[] => history.of(account));
 export const appointmentsOf = (account: Account) => lists(account).map(catchUp);
 
 export const keep = (appointment: Appointment) => void lists(appointment.account).push(appointment);
+
+/** Who left without paying and books the same time again gets it: the new booking takes the old one's place. */
+export function dropUnpaid(account: Account, doctor: Doctor, at: number) {
+  const all = lists(account);
+  const left = (one: Appointment) =>
+    one.status === 'PAYMENT_PENDING' && one.doctor === doctor && one.at === at;
+  for (const hold of all.filter(left)) {
+    all.splice(all.indexOf(hold), 1);
+    freeSlot(doctor, at, hold.id);
+    if (!hold.purchase) continue;
+    hold.purchase.isWithdrawn = true;
+    releaseCredits(account, hold.purchase.paymentOrderId);
+  }
+}
 
 /** An appointment of the signed-in account; refuses an identifier of anybody else. */
 export function ownAppointment(context: Context, id: string | null | undefined) {

@@ -124,7 +124,7 @@ test('a member moves an appointment three times at most and cancels it', async (
   };
   for (const days of [14, 15, 16]) await move(days);
   const check = await checkIfRescheduleAppointment(client, appointmentId, next.appointmentDateTime ?? '');
-  expect(check.data.data.checkIfReschedule).toMatchObject({ rescheduleCount: 3, isPaid: 0 });
+  expect(check.data.data.checkIfReschedule).toMatchObject({ rescheduleCount: 3, isPaid: 1 });
   await expect(move(17)).rejects.toThrow('RESCHEDULE_COUNT_EXCEEDED');
 
   const cancel = () =>

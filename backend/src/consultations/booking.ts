@@ -9,6 +9,7 @@ import { appointmentRecord, findingsOf } from './appointmentRecords.ts';
 import {
   appointmentsOf,
   DAY,
+  dropUnpaid,
   endings,
   keep,
   newAppointment,
@@ -132,14 +133,10 @@ export function bookAppointment(
   const mode = modeFrom(input.appointmentType);
   checkCancellations(account, doctor);
   const at = momentFrom(input.appointmentDateTime);
-  const appointment = newAppointment({ ...parties, mode, at, status: 'PAYMENT_PENDING' });
+  const costs = costsOf(account, doctor, mode, input);
+  const appointment = newAppointment({ ...parties, mode, at, status: 'PAYMENT_PENDING', costs });
+  dropUnpaid(account, doctor, at);
   takeSlot(doctor, mode, at, appointment.id);
-  try {
-    appointment.costs = costsOf(account, doctor, mode, input);
-  } catch (error) {
-    freeSlot(doctor, at, appointment.id);
-    throw error;
-  }
   appointment.purchase = registerPurchase({
     paymentOrderId: newPaymentOrderId(),
     account,

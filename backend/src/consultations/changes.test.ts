@@ -4,9 +4,18 @@ import { purchaseOfOrder, settle } from '../core/purchases.ts';
 import { appointmentsOf } from './appointments.ts';
 import { bookAppointment } from './booking.ts';
 import { bookTransferAppointment, cancelAppointment } from './changes.ts';
-import { doctors } from './doctors.ts';
+import { doctors, type Doctor } from './doctors.ts';
 import './history.ts';
 import { momentText, nextSlot } from './slots.ts';
+
+const transferOf = (existingAppointmentId: string, patientId: string, colleague: Doctor) => ({
+  BookTransferAppointmentInput: {
+    patientId,
+    doctorId: colleague.id,
+    existingAppointmentId,
+    transferId: 'offered',
+  },
+});
 
 test('members get their health credits also when a colleague took the consultation over', () => {
   const account = accountOf('9812000031');
@@ -31,11 +40,15 @@ test('members get their health credits also when a colleague took the consultati
   const purchase = purchaseOfOrder(account, existingAppointmentId, ['consult'])!;
   const amountPaid = purchase.amount;
   settle(purchase, { status: 'TXN_SUCCESS', method: 'UPI', amountPaid, healthCredits: 0, reference: 'R1' });
-  const { appointment } = bookTransferAppointment(
-    null,
-    { BookTransferAppointmentInput: { ...timeOf(colleague), existingAppointmentId } },
-    context,
-  );
+  const accept = () =>
+    bookTransferAppointment(null, transferOf(existingAppointmentId, patientId, colleague), context);
+  expect(accept).toThrow('INVALID_TRANSFER_ID');
+  appointmentsOf(account).find(({ id }) => id === existingAppointmentId)!.transfer = {
+    id: 'offered',
+    doctor: colleague,
+    at: Date.now() + 86_400_000,
+  };
+  const { appointment } = accept();
   const before = creditsOf(account).available;
   appointmentsOf(account).find(({ id }) => id === appointment.id)!.status = 'COMPLETED';
   expect(creditsOf(account).available).toBeGreaterThan(before);
@@ -53,13 +66,8 @@ test.each(['cancelled', 'taken over by a colleague'])(
     if (ending !== 'cancelled') {
       const { doctor, patient } = moved;
       const colleague = doctors.find((one) => one !== doctor && one.speciality === doctor.speciality)!;
-      const taken = {
-        patientId: patient.id,
-        doctorId: colleague.id,
-        appointmentDateTime: momentText(Date.now() + 86_400_000)!,
-        existingAppointmentId: id,
-      };
-      const answer = bookTransferAppointment(null, { BookTransferAppointmentInput: taken }, context);
+      moved.transfer = { id: 'offered', doctor: colleague, at: Date.now() + 86_400_000 };
+      const answer = bookTransferAppointment(null, transferOf(id, patient.id, colleague), context);
       id = String(answer.appointment.id);
     }
     cancel(id);

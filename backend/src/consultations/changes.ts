@@ -11,28 +11,34 @@ import { specialityOf } from './specialities.ts';
 
 const MOST_RESCHEDULES = 3;
 
-/** The doctor's side asked for another time, or did not come. */
-const isOwedAnother = ({ state, status }: Appointment) =>
-  status === 'NO_SHOW' || (status === 'PENDING' && state === 'AWAITING_RESCHEDULE');
+const minutesTo = ({ at }: Appointment) => (at - Date.now()) / MINUTE;
 
-/** Until 15 minutes before the start, and again once the doctor is 10 minutes late. */
-function isChangeable(appointment: Appointment) {
-  const minutes = (appointment.at - Date.now()) / MINUTE;
-  return isOwedAnother(appointment) || (appointment.status === 'PENDING' && (minutes > 15 || minutes <= -10));
-}
+/** The doctor's side asked for another time or offered a colleague, is 10 minutes late, or did not come. */
+const isOwedAnother = (appointment: Appointment) =>
+  appointment.status === 'NO_SHOW' ||
+  (appointment.status === 'PENDING' &&
+    (appointment.state.startsWith('AWAITING') || minutesTo(appointment) <= -10));
+
+/** Until 15 minutes before the start, and whenever the doctor's side is the reason. */
+const isChangeable = (appointment: Appointment) =>
+  isOwedAnother(appointment) || (appointment.status === 'PENDING' && minutesTo(appointment) > 15);
 
 export function checkIfReschedule(
   _: unknown,
   { existAppointmentId }: { existAppointmentId: string },
   context: Context,
 ) {
-  const { followsUp, state, rescheduleCount } = ownAppointment(context, existAppointmentId);
+  const appointment = ownAppointment(context, existAppointmentId);
+  const { followsUp, state, rescheduleCount } = appointment;
+  // A move that the doctor's side owes is free, however many there were.
+  const isOwed = isOwedAnother(appointment);
+  const isLimit = !isOwed && rescheduleCount >= MOST_RESCHEDULES;
   return {
-    isPaid: 0,
-    isCancel: Number(rescheduleCount >= MOST_RESCHEDULES),
+    isPaid: Number(isLimit),
+    isCancel: Number(isLimit),
     isFollowUp: Number(!!followsUp),
     appointmentState: state,
-    rescheduleCount,
+    rescheduleCount: isOwed ? Math.min(rescheduleCount, MOST_RESCHEDULES - 1) : rescheduleCount,
   };
 }
 
@@ -81,6 +87,7 @@ export function bookRescheduleAppointment(
     at,
     state: 'RESCHEDULE',
     proposal: undefined,
+    transfer: undefined,
     // What the doctor's side caused does not count against the patient.
     rescheduleCount: appointment.rescheduleCount + Number(!isOwed),
   });
@@ -142,8 +149,8 @@ type TransferArguments = {
   BookTransferAppointmentInput: {
     patientId: string;
     doctorId: string;
-    appointmentDateTime: string;
     existingAppointmentId: string;
+    transferId?: string | null;
   };
 };
 
@@ -155,12 +162,12 @@ export function bookTransferAppointment(
 ) {
   const existing = ownAppointment(context, input.existingAppointmentId);
   const parties = partiesOf(context, input);
-  const isSame =
-    parties.patient === existing.patient && parties.doctor.speciality === existing.doctor.speciality;
-  if (!isSame || !['PENDING', 'NO_SHOW'].includes(existing.status)) throw refuse('INVALID_APPOINTMENT_ID');
-  const wanted = momentFrom(input.appointmentDateTime);
-  // The time that was proposed may lie between two times of the colleague.
-  const at = nextSlot(parties.doctor, 'ONLINE', Math.max(wanted, Date.now()));
+  const isOpen = parties.patient === existing.patient && ['PENDING', 'NO_SHOW'].includes(existing.status);
+  if (!isOpen) throw refuse('INVALID_APPOINTMENT_ID');
+  const offer = existing.transfer;
+  if (offer?.id !== input.transferId || offer?.doctor !== parties.doctor) throw refuse('INVALID_TRANSFER_ID');
+  // The time that was offered may lie between two times of the colleague, or be over.
+  const at = nextSlot(parties.doctor, 'ONLINE', Math.max(offer.at, Date.now()));
   if (!at) throw refuse('APPOINTMENT_EXIST_ERROR');
   const { costs, purchase, plan } = existing;
   const appointment = newAppointment({
@@ -177,6 +184,7 @@ export function bookTransferAppointment(
   takeSlot(parties.doctor, 'ONLINE', at, appointment.id);
   freeSlot(existing.doctor, existing.at, existing.id);
   existing.status = 'TRANSFERRED';
+  existing.transfer = undefined;
   keep(appointment);
   confirm(appointment);
   return { appointment: appointmentRecord(originOf(context), appointment) };

@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
-import type { Context } from '../core/context.ts';
+import { originOf, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { record } from '../core/outbox.ts';
+import { fileAddress } from '../records/uploads.ts';
 import { callAccess } from '../services/calls.ts';
-import { isBooked, ownAppointment, type Appointment } from './appointments.ts';
+import { anyAppointment, isBooked, ownAppointment, type Appointment } from './appointments.ts';
 
 type Maybe<Value> = Value | null | undefined;
 
@@ -120,12 +121,13 @@ export function addChatDocumentV2(
   const appointment = roomOf(context, appointmentId);
   if (source !== 'PATIENT') throw refuse('FORBIDDEN');
   if (!documentPath && !lumyxFileId) throw refuse('INVALID_DOCUMENT');
+  const blobUrl = fileAddress(appointment.account, originOf(context), { documentPath, lumyxFileId });
   const documentId = randomUUID();
   tellDoctor(appointment, 'DOCUMENT', { documentId });
   return {
     documentId,
     hashedDocumentId: documentId,
-    blobUrl: documentPath ?? '',
+    blobUrl,
     lumyxFileId: lumyxFileId ?? '',
   };
 }
@@ -142,4 +144,15 @@ export function postConsultEventToDoctor(
   const { eventName, chatFormat } = event;
   tellDoctor(roomOf(context, event.consultID), eventName ?? '', { chatFormat });
   return { response: { status: 'success' } };
+}
+
+/** The telephone reports it also while the application is closed; only who was called knows the identifier. */
+export function updateCallKitNotificationReceivedStatus(
+  _: unknown,
+  { appointmentId }: { appointmentId: string },
+) {
+  const appointment = anyAppointment(appointmentId);
+  if (!appointment) return { status: false, error: 'INVALID_APPOINTMENT_ID' };
+  tellDoctor(appointment, 'CALL_NOTICE_RECEIVED');
+  return { status: true, error: null };
 }

@@ -132,7 +132,7 @@ export function doctorRecord(origin: string, doctor: Doctor) {
     chatDays: doctor.chatDays,
     skipAutoQuestions: doctor.skipsQuestions,
     isJdAllowed: false,
-    tessaroSync: false,
+    tessaroSync: doctor.hasHospitalCalendar,
     onlineConsultationFees: fees.ONLINE,
     physicalConsultationFees: fees.PHYSICAL,
     doctorPricing: pricing(doctor),

@@ -43,6 +43,8 @@ export type Doctor = {
   /** Minutes that consultations usually start late. */
   delay: number;
   skipsQuestions: boolean;
+  /** The hospital's own system keeps the times of visits. */
+  hasHospitalCalendar: boolean;
 };
 
 /** A kind of doctor: how to consult them, what they do on request only, and who pays less. */
@@ -55,6 +57,7 @@ type Kind = {
   always?: boolean;
   memberPrices?: 'discount' | 'cashback';
   bookingFee?: number;
+  hospitalCalendar?: boolean;
 };
 
 const both: Mode[] = ['ONLINE', 'PHYSICAL'];
@@ -66,7 +69,7 @@ const kinds: Kind[] = [
   { modes: both, byRequest: both },
   { modes: ['ONLINE'], memberPrices: 'discount' },
   { modes: both, partner: true },
-  { modes: both },
+  { modes: both, hospitalCalendar: true },
   { modes: ['PHYSICAL'], memberPrices: 'discount' },
   { modes: both, byRequest: ['PHYSICAL'], memberPrices: 'cashback' },
   { modes: ['ONLINE'], always: true, memberPrices: 'discount' },
@@ -168,6 +171,7 @@ function doctorAt(number: number): Doctor {
     chatDays: [7, 3, 0, 7, 1][number % 5]!,
     delay: number % 11 === 0 && !kind.always ? 15 : 0,
     skipsQuestions: number % 4 === 3,
+    hasHospitalCalendar: !!kind.hospitalCalendar,
   };
 }
 

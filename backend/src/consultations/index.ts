@@ -43,6 +43,7 @@ import {
   sendPatientWaitNotification,
   setAndGetNumberOfParticipants,
   updateAppointmentSession,
+  updateCallKitNotificationReceivedStatus,
 } from './consultRoom.ts';
 import { getDoctorDetailsById, getSecretaryDetailsByDoctorId } from './doctorRecords.ts';
 import './history.ts';
@@ -63,7 +64,7 @@ import {
   getDoctorAvailableSlots,
   getDoctorNextAvailableSlot,
   getDoctorPhysicalAvailableSlots,
-} from './slots.ts';
+} from './slotQueries.ts';
 
 export const consultations: Domain = {
   name: 'consultations',
@@ -117,9 +118,11 @@ export const consultations: Domain = {
     insertMessage,
     addChatDocumentV2,
     postConsultEventToDoctor,
+    updateCallKitNotificationReceivedStatus,
     saveSearch,
     askVeloraLead,
   },
+  beforeSignIn: ['updateCallKitNotificationReceivedStatus'],
   routes: (app) => {
     portraitRoute(app);
     searchRoutes(app);

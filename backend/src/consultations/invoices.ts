@@ -1,5 +1,5 @@
 import { nameOf } from '../core/accounts.ts';
-import { originOf, ownPerson, type Context } from '../core/context.ts';
+import { originOf, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { send } from '../core/outbox.ts';
 import { paymentRows } from './appointmentQueries.ts';
@@ -24,8 +24,8 @@ export function getOrderInvoice(
   { patientId, appointmentId, emailId }: InvoiceArguments,
   context: Context,
 ) {
-  ownPerson(context, patientId);
   const appointment = ownAppointment(context, appointmentId);
+  if (appointment.patient.id !== patientId) throw refuse('INVALID_PATIENT_ID');
   if (!isBooked(appointment)) throw refuse('INVOICE_NOT_AVAILABLE');
   const name = names.get(appointment) ?? newDocumentName();
   names.set(appointment, name);

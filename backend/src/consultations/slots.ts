@@ -1,8 +1,8 @@
 import { refuse } from '../core/errors.ts';
-import { doctorOf, findDoctor, type Doctor, type Mode } from './doctors.ts';
+import type { Doctor, Mode } from './doctors.ts';
 
 /** Days ahead that can be booked, today included. */
-const DAYS_AHEAD = 30;
+export const DAYS_AHEAD = 30;
 const SLOT_MINUTES = 15;
 const SLOT = SLOT_MINUTES * 60_000;
 
@@ -14,20 +14,21 @@ const keyOf = (doctor: Doctor, at: number) => `${doctor.id} ${at}`;
  * A calendar day at which a moment lies. Days are those of the machine that the back end runs on, which
  * are those of the device beside it.
  */
-const dayOf = (at: number) => new Date(new Date(at).setHours(0, 0, 0, 0));
-const dateText = (day: Date) =>
+export const dayOf = (at: number) => new Date(new Date(at).setHours(0, 0, 0, 0));
+export const dateText = (day: Date) =>
   [day.getFullYear(), day.getMonth() + 1, day.getDate()]
     .map((part) => String(part).padStart(2, '0'))
     .join('-');
 
-function dayFrom(date: string) {
+export function dayFrom(date: string) {
   const [year = NaN, month = NaN, day = NaN] = date.slice(0, 10).split('-').map(Number);
   const result = new Date(year, month - 1, day);
   if (Number.isNaN(result.getTime())) throw refuse('INVALID_DATE');
   return result;
 }
 
-const later = (day: Date, days: number) => new Date(day.getFullYear(), day.getMonth(), day.getDate() + days);
+export const later = (day: Date, days: number) =>
+  new Date(day.getFullYear(), day.getMonth(), day.getDate() + days);
 
 /** People who book elsewhere take some of the times, and every doctor has a free day now and then. */
 const isElsewhere = (doctor: Doctor, at: number) => (doctor.number * 7 + at / SLOT) % 5 === 2;
@@ -43,16 +44,25 @@ function timesOf(doctor: Doctor, mode: Mode, day: Date) {
     });
 }
 
-const isFree = (doctor: Doctor, at: number) => !taken.has(keyOf(doctor, at)) && !isElsewhere(doctor, at);
+/** Appointments whose times are free for who asks: their own that were not paid for. */
+type GivingWay = ReadonlySet<string>;
+const none: GivingWay = new Set();
+
+function isFree(doctor: Doctor, at: number, givingWay = none) {
+  const holder = taken.get(keyOf(doctor, at));
+  return (!holder || givingWay.has(holder)) && !isElsewhere(doctor, at);
+}
 
 /** The free times of a day, past ones left out. */
-export const freeSlots = (doctor: Doctor, mode: Mode, day: Date) =>
-  isAway(doctor, day) ? [] : timesOf(doctor, mode, day).filter((at) => at > Date.now() && isFree(doctor, at));
+export const freeSlots = (doctor: Doctor, mode: Mode, day: Date, givingWay = none) =>
+  isAway(doctor, day)
+    ? []
+    : timesOf(doctor, mode, day).filter((at) => at > Date.now() && isFree(doctor, at, givingWay));
 
 /** The next free time from a moment on. */
-export function nextSlot(doctor: Doctor, mode: Mode, from = Date.now()) {
+export function nextSlot(doctor: Doctor, mode: Mode, from = Date.now(), givingWay = none) {
   for (let days = 0; days < DAYS_AHEAD; days += 1) {
-    const found = freeSlots(doctor, mode, later(dayOf(from), days)).find((at) => at >= from);
+    const found = freeSlots(doctor, mode, later(dayOf(from), days), givingWay).find((at) => at >= from);
     if (found) return found;
   }
   return undefined;
@@ -74,52 +84,3 @@ export function freeSlot(doctor: Doctor, at: number, appointmentId: string) {
 }
 
 export const momentText = (at: number | undefined) => (at === undefined ? null : new Date(at).toISOString());
-
-function slotsAnswer(mode: Mode, doctorId: string, date: string) {
-  const doctor = doctorOf(doctorId);
-  const today = dayOf(Date.now());
-  return {
-    availableSlots: freeSlots(doctor, mode, dayFrom(date)).map(momentText),
-    isDelayExpected: doctor.delay > 0,
-    slotCounts: Array.from({ length: DAYS_AHEAD }, (_, days) => {
-      const day = later(today, days);
-      return { date: dateText(day), slotCount: freeSlots(doctor, mode, day).length };
-    }),
-  };
-}
-
-type Availability = { availableDate: string; doctorId: string; facilityId?: string | null };
-
-export const getDoctorAvailableSlots = (
-  _: unknown,
-  { DoctorAvailabilityInput: { doctorId, availableDate } }: { DoctorAvailabilityInput: Availability },
-) => slotsAnswer('ONLINE', doctorId, availableDate);
-
-export function getDoctorPhysicalAvailableSlots(
-  _: unknown,
-  { DoctorPhysicalAvailabilityInput: input }: { DoctorPhysicalAvailabilityInput: Availability },
-) {
-  if (input.facilityId && input.facilityId !== doctorOf(input.doctorId).hospital.id)
-    throw refuse('INVALID_FACILITY_ID');
-  return slotsAnswer('PHYSICAL', input.doctorId, input.availableDate);
-}
-
-export function getDoctorNextAvailableSlot(
-  _: unknown,
-  {
-    DoctorNextAvailableSlotInput: input,
-  }: { DoctorNextAvailableSlotInput: { doctorIds: (string | null)[]; availableDate: string } },
-) {
-  const from = Math.max(Date.now(), dayFrom(input.availableDate).getTime());
-  return {
-    doctorAvailalbeSlots: input.doctorIds.flatMap((id) => {
-      const doctor = findDoctor(id);
-      if (!doctor) return [];
-      return {
-        doctorId: doctor.id,
-        availableSlot: momentText(nextSlot(doctor, 'ONLINE', from)),
-        physicalAvailableSlot: momentText(nextSlot(doctor, 'PHYSICAL', from)),
-      };
-    }),
-  };
-}

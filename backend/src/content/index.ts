@@ -1,8 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import type { Context, Hono } from 'hono';
 import type { Domain } from '../core/domain.ts';
+import { assessmentPage } from './assessment.ts';
 import { packageDetails, packagesOnSale, storyPage, visualStories } from './consultations.ts';
 import { doctorPage } from './doctors.ts';
+import { guidelineDocument } from './guidelines.ts';
 import { healthPages } from './healthPages.ts';
 import {
   banners,
@@ -84,6 +86,8 @@ function routes(app: Hono) {
   sitePages(app);
   healthPages(app);
   membershipPages(app);
+  assessmentPage(app);
+  guidelineDocument(app);
 }
 
 export const content: Domain = { name: 'content', routes };

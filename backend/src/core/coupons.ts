@@ -63,6 +63,14 @@ export const coupons: Coupon[] = [
     automatic: true,
   },
   {
+    code: 'FREECONSULT',
+    type: 'Consult',
+    share: 1,
+    most: 5000,
+    from: 0,
+    textOffer: 'Your consultation free of charge',
+  },
+  {
     code: 'ORVANADOC',
     type: 'Consult',
     share: 0.3,

@@ -9,6 +9,8 @@ export const newDocumentName = () => `${randomUUID()}.pdf`;
 
 export const offerDocument = (name: string, lines: () => string[]) => void written.set(name, lines);
 
+export const isOffered = (name: string) => written.has(name);
+
 export function documentRoute(app: Hono) {
   app.get('/documents/:name', (c) => {
     const lines = written.get(c.req.param('name'));

@@ -3,6 +3,7 @@ import { appointmentsOf, ownAppointment } from '../consultations/appointments.ts
 import { caseSheetRecord } from '../consultations/appointmentRecords.ts';
 import type { Account } from '../core/accounts.ts';
 import { originOf, ownPerson, signedIn, type Context } from '../core/context.ts';
+import { isOffered } from '../core/documents.ts';
 import { refuse } from '../core/errors.ts';
 import { ordersOf } from '../pharmacy/orders.ts';
 import { fileAt, keepFile, keepUpload, storedFile, type Upload } from './files.ts';
@@ -116,9 +117,18 @@ export function fetchBlobURLWithLUMYXData(
 function ownDocument(account: Account, address: Maybe<string>) {
   const path = /\/(?:records\/files|documents)\/[\w.-]+/.exec(address ?? '')?.[0];
   const file = fileAt(path ?? '');
-  if (!path || (file && storedFile(account, file.id) !== file)) throw refuse('INVALID_FILE_URL');
+  const isKnown = file ? storedFile(account, file.id) === file : isOffered(path?.split('/').at(-1) ?? '');
+  if (!path || !isKnown) throw refuse('INVALID_FILE_URL');
   return { path, title: file?.fileName ?? 'Report.pdf' };
 }
+
+type SharedFile = { documentPath?: Maybe<string>; lumyxFileId?: Maybe<string> };
+
+/** Where a file that somebody shares is to be read here, whatever host its address names. */
+export const fileAddress = (account: Account, origin: string, { documentPath, lumyxFileId }: SharedFile) =>
+  documentPath
+    ? `${origin}${ownDocument(account, documentPath).path}`
+    : addressOf(account, origin, lumyxFileId ?? '');
 
 let house: Hono | undefined;
 export const documentsFrom = (app: Hono) => void (house = app);

@@ -1,0 +1,72 @@
+import type { Hono } from 'hono';
+import { appointmentsOf } from '../consultations/appointments.ts';
+import type { Person } from '../core/accounts.ts';
+import { explained } from '../programmes/symptomReport.ts';
+import { accountOfPage, escaped, queryOf, webPage } from '../programmes/webPage.ts';
+
+const times = ['Today', 'A few days', 'One to two weeks', 'Longer'];
+const severities = ['Mild', 'Moderate', 'Severe'];
+const rhythms = ['Now and then', 'Every day', 'All the time'];
+
+const choices = (kind: 'checkbox' | 'radio', name: string, values: string[]) =>
+  `<div class="chips">${values
+    .map(
+      (value) =>
+        `<label><input type="${kind}" name="${name}" value="${escaped(value)}"><span>${escaped(value)}</span></label>`,
+    )
+    .join('')}</div>`;
+
+const field = (name: string, label: string, value: string | null = '') =>
+  `<label class="card" style="display:block">${label}<br><input name="${name}" value="${escaped(value ?? '')}" maxlength="80" style="font:inherit;width:100%;box-sizing:border-box;padding:8px;margin-top:4px;border:1px solid #0b5c7266;border-radius:6px"></label>`;
+
+const ageOf = ({ dateOfBirth }: Person) =>
+  dateOfBirth ? Math.floor((Date.now() - Date.parse(dateOfBirth)) / (365.25 * 86_400_000)) : '';
+
+/** The consult room shows this page without any control of its own, so the page offers the way out. */
+const close = `<button type="button" style="background:#fff" onclick="tell({ endAssesment: true, msgData: [] })">Close</button>`;
+
+const questions = (patient: Person) =>
+  webPage(
+    `What should the doctor know about ${patient.firstName ?? 'you'}?`,
+    `<form><h2>What troubles you?</h2>${choices(
+      'checkbox',
+      'symptom',
+      explained.map(({ name }) => name),
+    )}
+    <h2>Since when?</h2>${choices('radio', 'since', times)}
+    <h2>How bad is it?</h2>${choices('radio', 'severity', severities)}
+    <h2>How often?</h2>${choices('radio', 'howOften', rhythms)}
+    <h2>About the patient</h2>${field('Height', 'Height in cm', patient.height)}${field('Weight', 'Weight in kg', patient.weight)}
+    ${field('medicineAllergies', 'Allergies to medicines')}${field('foodAllergies', 'Allergies to food')}
+    <p role="alert"></p><button>Send to the doctor</button>${close}</form>
+    <script>document.forms[0].addEventListener('submit', (event) => {
+      event.preventDefault();
+      const form = new FormData(event.target);
+      const given = (names) => Object.fromEntries(names.map((name) => [name, (form.get(name) ?? '').trim()]));
+      const chosen = form.getAll('symptom');
+      if (!chosen.length) {
+        document.querySelector('[role=alert]').textContent = 'Please choose at least one symptom.';
+        return;
+      }
+      tell({ endAssesment: true, msgData: [{
+        staticQuestions: { age: '${ageOf(patient)}', ...given(['Height', 'Weight', 'medicineAllergies', 'foodAllergies']) },
+        dynamicQuestions: chosen.map((symptom) => ({ symptom, ...given(['since', 'severity', 'howOften']) })),
+      }] });
+    });</script>`,
+  );
+
+const unknown = webPage(
+  'Please open this page again',
+  `<p>Your session has ended, or this appointment is not yours. Go back to the consult room and try once more.</p>${close}`,
+);
+
+/** What a patient answers before an online consultation. */
+export function assessmentPage(app: Hono) {
+  app.get('/site/symptom-checker-appointment', (c) => {
+    const query = queryOf(c.req.url);
+    const account = accountOfPage(query.get('utm_token') ?? '');
+    const appointment =
+      account && appointmentsOf(account).find(({ id }) => id === query.get('appointmentId'));
+    return c.html(appointment ? questions(appointment.patient) : unknown);
+  });
+}
