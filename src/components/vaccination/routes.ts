@@ -1,0 +1,3 @@
+import type { ScreenEntry } from '@/common/screenEntry';
+
+export const vaccinationRoutes: ScreenEntry[] = [];
