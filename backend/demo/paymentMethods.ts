@@ -15,8 +15,8 @@ export type MethodRow = {
 export const upiApps: MethodRow[] = [
   { code: 'com.google.android.apps.nbu.paisa.user', name: 'Google Pay', icon: 'contactless-payment' },
   { code: 'com.phonepe.app', name: 'PhonePe', icon: 'device-mobile' },
-  { code: 'net.one97.paytm', name: 'Paytm', icon: 'wallet' },
-  { code: 'in.org.npci.upiapp', name: 'BHIM', icon: 'qr-code' },
+  { code: 'net.one97.paytm', name: 'Paytm', icon: 'wallet', outage: 'FLUCTUATE' },
+  { code: 'in.org.npci.upiapp', name: 'BHIM', icon: 'qr-code', outage: 'DOWN' },
 ];
 
 export const cardBrands: MethodRow[] = [

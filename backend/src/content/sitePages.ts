@@ -95,6 +95,33 @@ const privacy: Page = {
   ],
 };
 
+const refunds: Page = {
+  title: 'Refund Policy',
+  sections: [
+    [
+      'Consultations',
+      'If you cancel before the doctor has begun, or the doctor does not come, you get back what you paid.',
+    ],
+    [
+      'How it comes back',
+      'Money goes back the way it came, and can take 7 to 14 business days. Health Credits are back at once.',
+    ],
+    ['This is a demonstration', 'No money is taken, so none is paid back.'],
+  ],
+};
+
+const payLaterTerms: Page = {
+  title: 'Terms of Paying Later',
+  sections: [
+    [
+      'What you agree to',
+      'The provider pays for you now, and you pay the provider back by the date that the application shows.',
+    ],
+    ['Your account', 'You can take the link to your account off again at any time under "Manage Payments".'],
+    ['This is a demonstration', 'There is no provider and no credit: you will owe nothing.'],
+  ],
+};
+
 /** The addresses that the application's settings and its account page name. */
 const pages: Record<string, Page> = {
   '/site/AboutUs': about,
@@ -103,6 +130,8 @@ const pages: Record<string, Page> = {
   '/site/terms': terms,
   '/site/returns': returns,
   '/site/privacy': privacy,
+  '/site/refund-policy': refunds,
+  '/site/pay-later-terms': payLaterTerms,
   '/pharmacy-site/about-us': about,
   '/pharmacy-site/contact-us': contact,
   '/pharmacy-site/faq': faq,

@@ -1,6 +1,7 @@
 import { appointmentsOf, toPay, type Appointment } from '../consultations/appointments.ts';
 import { momentText } from '../consultations/slots.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
+import { round } from '../core/money.ts';
 import type { Purchase } from '../core/purchases.ts';
 import { ordersOf, statusOf, type Order } from '../pharmacy/orders.ts';
 import { paymentsOf, refundsOf } from '../pharmacy/orderRecord.ts';
@@ -25,13 +26,14 @@ const refundEntries = ({ refunds }: Purchase) =>
       txnTimestamp: at,
     }));
 
+/** Tells the amount that is asked for while nothing is paid. */
 function paymentEntry(purchase: Purchase) {
   const { payment } = purchase;
   if (!payment) return null;
   return {
     paymentRefId: payment.reference,
     paymentStatus: payment.status === 'TXN_ABORTED' ? 'TXN_FAILURE' : payment.status,
-    amountPaid: payment.amountPaid + payment.healthCredits,
+    amountPaid: payment.amountPaid + payment.healthCredits || purchase.amount,
     refund: refundEntries(purchase),
   };
 }
@@ -57,18 +59,25 @@ function consultEntry(appointment: Appointment) {
   };
 }
 
-const planEntry = (context: Context, plan: Bought) => ({
-  id: plan.id,
-  orderType: 'SUBSCRIPTION',
-  actualAmount: plan.price,
-  discountedAmount: plan.purchase.amount,
-  appointmentDateTime: plan.at.toISOString(),
-  subscriptionOrderDetails: boughtRecord(context, plan),
-  appointmentPayments: [],
-  appointmentRefunds: refundEntries(plan.purchase),
-  PaymentOrders: paymentEntry(plan.purchase),
-  doctor: null,
-});
+function planEntry(context: Context, plan: Bought) {
+  const payment = paymentEntry(plan.purchase);
+  const record = boughtRecord(context, plan);
+  return {
+    id: plan.id,
+    orderType: 'SUBSCRIPTION',
+    actualAmount: plan.price,
+    discountedAmount: plan.purchase.amount,
+    appointmentDateTime: plan.at.toISOString(),
+    subscriptionOrderDetails: {
+      ...record,
+      payment_reference: { ...record.payment_reference, amount_paid: payment?.amountPaid },
+    },
+    appointmentPayments: [],
+    appointmentRefunds: refundEntries(plan.purchase),
+    PaymentOrders: payment,
+    doctor: null,
+  };
+}
 
 /** Plans belong to the number, and stand with each of its people. */
 export function consultOrders(_: unknown, page: PageArguments, context: Context) {
@@ -96,6 +105,7 @@ function medicineEntry(order: Order) {
   }));
   const payments = paymentsOf(order).map((payment) => ({
     ...payment,
+    amountPaid: payment.amountPaid || round(order.amount - payment.healthCreditsRedeemed),
     paymentStatus: payment.paymentMode === 'COD' ? 'COD_COMPLETE' : payment.paymentStatus,
     medicineOrderRefunds: refund,
   }));

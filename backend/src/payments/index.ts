@@ -6,6 +6,7 @@ import {
   VerifyCorporateEmailForSubscriptionActivation,
   VerifyCorporateEmailOtpAndActivateSubscription,
 } from './corporate.ts';
+import { consultPaymentPage } from './consultPaymentPage.ts';
 import { couponRoutes } from './couponRoutes.ts';
 import { generateUniqueCustomerId, getCustomer } from './customers.ts';
 import { consultOrders, pharmacyOrders } from './history.ts';
@@ -106,6 +107,7 @@ export const payments: Domain = {
     couponRoutes(app);
     kitRoutes(app);
     methodListRoute(app);
+    consultPaymentPage(app);
     brandPictures(app);
   },
 };

@@ -27,9 +27,13 @@ type Instruments = {
   wallets: Wallet[];
   /** What was paid with last comes first. */
   recent: Pick<Instrument, 'type' | 'method'>[];
+  /** What the reward partner still pays. */
+  points: number;
 };
 
-const newCard = (card: Pick<Card, 'bin' | 'lastFour' | 'month' | 'year' | 'name'>): Card => ({
+export type NewCard = Pick<Card, 'bin' | 'lastFour' | 'month' | 'year' | 'name'>;
+
+const newCard = (card: NewCard): Card => ({
   token: randomUUID(),
   reference: randomUUID(),
   ...card,
@@ -46,7 +50,7 @@ const newWallet = (code: string, balance: number): Wallet => ({
 const yearFrom = (years: number) => String(new Date().getFullYear() + years);
 
 const instruments = perAccount(({ kind }): Instruments => {
-  if (kind !== 'member') return { cards: [], wallets: [], recent: [] };
+  if (kind !== 'member') return { cards: [], wallets: [], recent: [], points: 120 };
   const name = 'Asha Rao';
   return {
     cards: [
@@ -56,6 +60,7 @@ const instruments = perAccount(({ kind }): Instruments => {
     ],
     wallets: [newWallet('AMAZONPAY', 640)],
     recent: [{ type: 'UPI', method: 'com.google.android.apps.nbu.paisa.user' }],
+    points: 120,
   };
 });
 
@@ -95,13 +100,17 @@ const fingerprintKey = randomBytes(32);
 export const fingerprintOf = (number: string) =>
   createHmac('sha256', fingerprintKey).update(number).digest('hex').slice(0, 32);
 
-export function keepCard(account: Account, card: Pick<Card, 'bin' | 'lastFour' | 'month' | 'year' | 'name'>) {
+export function keepCard(account: Account, card: NewCard) {
   const { cards } = instruments(account);
   const same = cards.some(({ bin, lastFour }) => bin === card.bin && lastFour === card.lastFour);
   if (!same) cards.unshift(newCard(card));
 }
 
-export function cardRecord({ bin, lastFour, month, year, token, reference, name }: Card) {
+export const isExpired = ({ month, year }: NewCard) =>
+  new Date(Number(year), Number(month)).getTime() < Date.now();
+
+export function cardRecord(card: Card) {
+  const { bin, lastFour, month, year, token, reference, name } = card;
   const { brand, type, bank } = binDetails(bin);
   return {
     card_number: `${bin.slice(0, 4)}-XXXXXXXX-${lastFour}`,
@@ -112,7 +121,7 @@ export function cardRecord({ bin, lastFour, month, year, token, reference, name 
     card_issuer: bank.name,
     card_brand: brand,
     name_on_card: name,
-    expired: new Date(Number(year), Number(month)).getTime() < Date.now(),
+    expired: isExpired(card),
     card_token: token,
     card_reference: reference,
     card_fingerprint: fingerprintOf(`${bin}${lastFour}`),
@@ -231,8 +240,18 @@ export function delinkUserWalletV2(
 
 type VpaArguments = { verifyVPA?: { vpa?: string | null } | null };
 
+/** People who are not to be found, for whoever tries it. */
+const unknownNames: Record<string, string | undefined> = { nobody: 'INVALID', unknown: 'UNKNOWN' };
+
+function statusOfVpa(vpa: string) {
+  const [, name = ''] = /^([\w.-]{2,})@[a-z][a-z\d]+$/i.exec(vpa) ?? [];
+  // Only digits are a mobile number.
+  if (!name || (/^\d+$/.test(name) && !/^[6-9]\d{9}$/.test(name))) return 'INVALID';
+  return unknownNames[name.toLowerCase()] ?? 'VALID';
+}
+
 export function verifyVPA(_: unknown, { verifyVPA: input }: VpaArguments) {
   const vpa = input?.vpa?.trim() ?? '';
-  const isValid = /^[\w.-]{2,}@[a-z][a-z\d]+$/i.test(vpa);
-  return { vpa, status: isValid ? 'VALID' : 'INVALID', customer_name: isValid ? vpa.split('@')[0] : null };
+  const status = statusOfVpa(vpa);
+  return { vpa, status, customer_name: status === 'VALID' ? vpa.split('@')[0] : null };
 }

@@ -12,16 +12,15 @@ import {
 import type { Account } from '../core/accounts.ts';
 import { originOf, type Context } from '../core/context.ts';
 import { pictureAddress } from '../core/pictures.ts';
+import type { BusinessLine } from '../core/purchases.ts';
 import { customerIdOf } from './customers.ts';
 import { cardRecord, instrumentsOf, walletRecord } from './instruments.ts';
 import { offerList, offersFor } from './offers.ts';
 import { ownPaymentOrder, takesCash } from './paymentOrders.ts';
 
 const oldest = '1.0.0';
-/** Points that the reward partner pays with. */
-const points = 120;
 
-type Scene = { origin: string; account: Account; amount: number };
+type Scene = { origin: string; account: Account; amount: number; closed?: string };
 
 function payLaterDetails({ account, amount }: Scene, { code }: MethodRow) {
   const wallet = instrumentsOf(account).wallets.find((one) => one.code === code);
@@ -36,14 +35,17 @@ function payLaterDetails({ account, amount }: Scene, { code }: MethodRow) {
   };
 }
 
-const rewardDetails = ({ amount }: Scene, { code }: MethodRow) => ({
-  balance: points,
-  is_eligible: points >= amount,
-  payment_method: code,
-  payment_method_type: 'REWARD',
-  gateway_error_message: points >= amount ? null : 'You do not have enough points for this payment',
-  redeemable_info: { type: 'AMOUNT', value: points },
-});
+function rewardDetails({ account, amount }: Scene, { code }: MethodRow) {
+  const { points } = instrumentsOf(account);
+  return {
+    balance: points,
+    is_eligible: points >= amount,
+    payment_method: code,
+    payment_method_type: 'REWARD',
+    gateway_error_message: points >= amount ? null : 'You do not have enough points for this payment',
+    redeemable_info: { type: 'AMOUNT', value: points },
+  };
+}
 
 /** Cards are as good as the banks that gave them out. */
 const cardOutages = banks.flatMap(({ cardCode, outage }) =>
@@ -80,12 +82,17 @@ const groups: Record<string, MethodRow[]> = {
   VOUCHER: [],
   COD: [],
 };
-/** Offered behind a further tap. */
+/** Offered behind a further tap: always, and with some purchases. */
 const closed = ['PAY_LATER', 'REWARD'];
+const closedFor: Partial<Record<BusinessLine, string>> = {
+  consult: 'CRED',
+  diagnostics: 'COD',
+  subscription: 'CARD',
+};
 
 const modeRecord = (scene: Scene, name: string, rows: MethodRow[]) => ({
   name,
-  state: closed.includes(name) ? 'CLOSE' : 'OPEN',
+  state: closed.includes(name) || scene.closed === name ? 'CLOSE' : 'OPEN',
   minimum_supported_version: oldest,
   banner_text: '',
   payment_methods: rows.map((row) => methodRecord(scene, name, row)),
@@ -100,7 +107,8 @@ export function getPaymentMethodsV3(
 ) {
   const order = ownPaymentOrder(context, payment_order_id);
   const { account } = order;
-  const scene = { origin: originOf(context), account, amount };
+  const closedMode = closedFor[order.purchases[0]!.businessLine];
+  const scene: Scene = { origin: originOf(context), account, amount, closed: closedMode };
   const { cards, wallets: linked, recent } = instrumentsOf(account);
   const savedCards = cards.map((card) => {
     const record = cardRecord(card);
@@ -108,8 +116,10 @@ export function getPaymentMethodsV3(
   });
   const saved = { customer_id: customerIdOf(account), merchantId: 'velorahub' };
   const names = Object.keys(groups).filter((name) => name !== 'COD' || takesCash(order));
-  const recentModes = recent.flatMap(({ type, method }) => {
-    const rows = (groups[type] ?? []).filter(({ code }) => code === method);
+  const recentModes = [...new Set(recent.map(({ type }) => type))].flatMap((type) => {
+    const rows = recent.flatMap((one) =>
+      one.type === type ? (groups[type] ?? []).filter(({ code }) => code === one.method) : [],
+    );
     return rows.length && type !== 'CARD' ? [modeRecord(scene, type, rows)] : [];
   });
   return {

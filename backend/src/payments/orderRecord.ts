@@ -110,7 +110,8 @@ export function pharmaPaymentStatusV2(_: unknown, { paymentOrderId }: StatusArgu
     paymentDateTime: payment?.at,
     paymentMode: instrument?.type,
     paymentMethod: instrument?.method,
-    ...substitutionFor(orders),
+    // Whoever has answered is not asked again.
+    ...substitutionFor(orders.filter(({ substitution }) => !substitution)),
     planPurchaseDetails: {
       planPurchased: !!plan,
       totalCashBack: round(orders.reduce((sum, { cashback }) => sum + cashback.orvana + cashback.coupon, 0)),
