@@ -11,7 +11,8 @@ type Request = {
   headers: IncomingHttpHeaders;
   body: { operationName: string; query: string; variables: Record<string, unknown> };
 };
-type Reply = { status?: number; body?: unknown };
+/** Without a reply the request hangs. */
+type Reply = { status?: number; body?: unknown } | undefined;
 
 const requests: Request[] = [];
 let reply: (request: Request) => Reply;
@@ -24,14 +25,16 @@ const server = createServer((incoming, outgoing) => {
     const { method, url, headers } = incoming;
     const request = { method, url, headers, body: JSON.parse(text) as Request['body'] };
     requests.push(request);
-    const { status = 200, body } = reply(request);
+    const answer = reply(request);
+    if (!answer) return;
+    const { status = 200, body } = answer;
     outgoing.writeHead(status, { 'Content-Type': 'application/json' });
     outgoing.end(JSON.stringify(body));
   });
 });
 
 const answered: Reply = { body: { data: { getDeviceCodeCount: { deviceCount: 1 } } } };
-const refused = (message: string, code = message): Reply => ({
+const refused = (message: string, code = message) => ({
   body: { data: null, errors: [{ message, extensions: { code } }] },
 });
 
@@ -124,7 +127,9 @@ describe('a failed operation', () => {
     ['acting query', 'no answer', down, 1, 'Network error: Status 503'],
     ['mutation', 'no answer', down, 1, 'Network error: Status 503'],
     ['mutation run as a query', 'no answer', down, 1, 'Network error: Status 503'],
-    ['query', 'a refusal', refused('BOOKING_LIMIT_EXCEEDED'), 1, 'GraphQL error: BOOKING_LIMIT_EXCEEDED'],
+    ['query', 'a refusal', refused('BOOKING_LIMIT_EXCEEDED'), 2, 'GraphQL error: BOOKING_LIMIT_EXCEEDED'],
+    ['acting query', 'a refusal', refused('BLOCKED'), 1, 'GraphQL error: BLOCKED'],
+    ['mutation', 'a refusal', refused('BLOCKED'), 1, 'GraphQL error: BLOCKED'],
     ['query', 'no slots', { ...refused('NO_HUB_SLOTS'), status: 500 }, 1, 'GraphQL error: NO_HUB_SLOTS'],
     ['query', 'a longer text', { ...refused('INVALID_ZIPCODE 1'), status: 500 }, 2, 'INVALID_ZIPCODE 1'],
   ])('%s, %s', async (kind, _, failure, attempts, message) => {
@@ -138,6 +143,27 @@ describe('a failed operation', () => {
     await expect(send.query(app.veloraClientBuilder('t', nobody))).resolves.toEqual({
       data: { getDeviceCodeCount: { deviceCount: 1 } },
     });
+  });
+
+  test('that hangs for half a minute goes again, unless it changes something', async () => {
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+    const arrived = async (count: number) => {
+      while (requests.length < count) await new Promise(setImmediate);
+    };
+    reply = ({ body }) => (requests.length > 2 && body.operationName !== 'Login' ? answered : undefined);
+    const client = app.veloraClientBuilder('t', nobody);
+    const acting = jest.fn();
+    void send['acting query'](client)
+      .catch(() => {})
+      .finally(acting);
+    const asked = send.query(client);
+    await arrived(2);
+    await jest.advanceTimersByTimeAsync(30_000);
+    await arrived(3);
+    jest.useRealTimers();
+    await expect(asked).resolves.toMatchObject({ data: { getDeviceCodeCount: { deviceCount: 1 } } });
+    expect(requests).toHaveLength(3);
+    expect(acting).not.toHaveBeenCalled();
   });
 
   describe('for a token that is no longer good', () => {

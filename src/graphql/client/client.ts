@@ -1,12 +1,23 @@
+import { within } from '@/common/within';
 import { generateJWTToken } from '@/platform/http/apiKeyToken';
 import { storage } from '@/platform/storage';
 import { createClient, type VeloraClient } from './adapter';
+import type { Answer } from './httpLink';
 import { dataDogInterceptor } from './monitoring';
 import { MultiAPILink } from './MultiAPILink';
 import { changesSomething, hasRunInPart, isFinal } from './resend';
 import { sharedRefresh, type OnUnauthenticated } from './tokenRefresh';
 
 export type { VeloraClient } from './adapter';
+
+/** A query that has no answer by then gets none. */
+const ANSWER_LIMIT = 30_000;
+
+const inTime = (answer: Promise<Answer>) =>
+  within(ANSWER_LIMIT, answer, 'The answer').catch((transportFailure: Error): Answer => ({
+    errors: [],
+    transportFailure,
+  }));
 
 /** The client of one id token, or of nobody yet. `onUnauthenticated` renews a token that the back end refuses. */
 export function veloraClientBuilder(authToken: string, onUnauthenticated: OnUnauthenticated): VeloraClient {
@@ -16,7 +27,9 @@ export function veloraClientBuilder(authToken: string, onUnauthenticated: OnUnau
   return createClient(async (operation, callersHeaders) => {
     const apiKey = generateJWTToken((await storage.get('phoneNumber')) ?? '');
     const headers = { ...callersHeaders, 'x-velorahub-api-key': apiKey };
-    const attempt = () => dataDogInterceptor(operation, () => link.request(operation, headers));
+    const isChange = changesSomething(operation);
+    const send = () => link.request(operation, headers);
+    const attempt = () => dataDogInterceptor(operation, isChange ? send : () => inTime(send()));
 
     const token = link.authToken;
     const answer = await attempt();
@@ -24,8 +37,9 @@ export function veloraClientBuilder(authToken: string, onUnauthenticated: OnUnau
     const renewal = isRefused ? renewToken(token) : undefined;
     if (isFinal(answer.errors)) return answer;
     // A refused operation has not run, so even one that changes something may go again, unless a part of it has.
-    if (changesSomething(operation) && hasRunInPart(answer)) return answer;
+    if (isChange && hasRunInPart(answer)) return answer;
     if (renewal) return (await renewal) ? attempt() : answer;
-    return answer.transportFailure && !changesSomething(operation) ? attempt() : answer;
+    const hasFailed = Boolean(answer.transportFailure) || answer.errors.length > 0;
+    return hasFailed && !isChange ? attempt() : answer;
   });
 }

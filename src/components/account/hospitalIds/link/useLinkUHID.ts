@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { within } from '@/common/within';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -18,6 +19,8 @@ import { linkedSet, shownMembers, startOf, tap, type LinkUHIDParams } from './mo
 
 const backToFamily: NavigationRequest = { name: AppRoutes.ManageProfile };
 
+const LIMIT = 30_000;
+
 export function useLinkUHID({ action, profiles: given }: LinkUHIDParams) {
   const navigation = useNavigation();
   const client = useClient();
@@ -32,12 +35,12 @@ export function useLinkUHID({ action, profiles: given }: LinkUHIDParams) {
 
   async function save() {
     if (isDelinking) {
-      await deLinkUHIDs(client, selection.primary, [...selection.chosen]);
+      await within(LIMIT, deLinkUHIDs(client, selection.primary, [...selection.chosen]), 'Unlinking');
       setisUHID((linked) => linked.filter((uhid) => !selection.chosen.includes(uhid)));
       return;
     }
     const linked = linkedSet(profiles, selection);
-    await linkUHIDs(client, selection.primary, linked);
+    await within(LIMIT, linkUHIDs(client, selection.primary, linked), 'Linking');
     setisUHID(linked);
   }
 
