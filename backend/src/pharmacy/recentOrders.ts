@@ -1,4 +1,4 @@
-import { consultations } from '../consultations/index.ts';
+import { getPatientAllAppointments } from '../consultations/appointmentQueries.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { labTests } from '../labTests/index.ts';
 import { ordersOf } from './orders.ts';
@@ -16,11 +16,7 @@ export async function getRecentOrders(_: unknown, { patientId }: { patientId: st
     { ...page, mobileNumber: account.mobile, paginated: true },
     context,
   );
-  const appointments = await consultations.Query?.getPatientAllAppointments?.(
-    null,
-    { ...page, patientMobile: account.mobile },
-    context,
-  );
+  const appointments = getPatientAllAppointments(null, { ...page, patientMobile: account.mobile }, context);
   return {
     response: {
       diagnostics: labTestOrders ?? { ordersList: [] },
@@ -29,7 +25,7 @@ export async function getRecentOrders(_: unknown, { patientId }: { patientId: st
           .slice(0, most)
           .map((order) => orderRecord(context, order)),
       },
-      appointments: appointments ?? { appointments: [] },
+      appointments,
     },
   };
 }
