@@ -1,4 +1,3 @@
-import { within } from '@/common/within';
 import type { VeloraClient } from '@/graphql/client/client';
 import {
   DELETE_PATIENT_ADDRESS,
@@ -7,7 +6,8 @@ import {
   UPDATE_PATIENT_ADDRESS,
 } from '@/graphql/documents/account/addresses';
 import type { ResultOf, VariablesOf } from '@/graphql/graphql';
-import { SaveError, settleBy } from '../profiles/saving/settle';
+import { createAddition } from '@/helpers/addition';
+import { settle } from '@/helpers/settle';
 
 type Answer = ResultOf<typeof GET_PATIENT_ADDRESS_LIST>;
 export type SavedAddress = NonNullable<
@@ -16,20 +16,17 @@ export type SavedAddress = NonNullable<
 export type NewAddress = VariablesOf<typeof SAVE_PATIENT_ADDRESS>['PatientAddressInput'];
 export type AddressUpdate = VariablesOf<typeof UPDATE_PATIENT_ADDRESS>['UpdatePatientAddressInput'];
 
-const LIMIT = 20_000;
 const fetchPolicy = 'no-cache';
 
 /** The addresses of a patient as the back end has them at this moment. */
 export async function askForAddresses(client: VeloraClient, patientId: string): Promise<SavedAddress[]> {
-  const query = client.query({ query: GET_PATIENT_ADDRESS_LIST, variables: { patientId }, fetchPolicy });
-  const { data } = await within(LIMIT, query, 'Fetching the addresses');
+  const { data } = await client.query({
+    query: GET_PATIENT_ADDRESS_LIST,
+    variables: { patientId },
+    fetchPolicy,
+  });
   return (data.getPatientAddressList?.addressList ?? []).filter((address) => address !== null);
 }
-
-const askAfterTrouble = (client: VeloraClient, patientId: string) => () =>
-  askForAddresses(client, patientId).catch((error: Error) => {
-    throw new SaveError('unsure', error.message);
-  });
 
 const compared = [
   'addressLine1',
@@ -54,9 +51,8 @@ const holds = (address: SavedAddress, sent: NewAddress | AddressUpdate) =>
   isNear(address.longitude, sent.longitude);
 
 export const updateAddress = (client: VeloraClient, patientId: string, update: AddressUpdate) =>
-  settleBy(
-    askAfterTrouble(client, patientId),
-    async () => {
+  settle({
+    send: async () => {
       const { data } = await client.mutate({
         mutation: UPDATE_PATIENT_ADDRESS,
         variables: { UpdatePatientAddressInput: update },
@@ -65,45 +61,31 @@ export const updateAddress = (client: VeloraClient, patientId: string, update: A
       if (!address) throw new Error('The answer holds no address');
       return address as SavedAddress;
     },
-    (addresses) => addresses.find((one) => one.id === update.id && holds(one, update)),
-  );
+    ask: () => askForAddresses(client, patientId),
+    resultIn: (addresses) => addresses.find((one) => one.id === update.id && holds(one, update)),
+  });
 
 export const deleteAddress = (client: VeloraClient, patientId: string, id: string) =>
-  settleBy(
-    askAfterTrouble(client, patientId),
-    async () => {
+  settle({
+    send: async () => {
       await client.mutate({ mutation: DELETE_PATIENT_ADDRESS, variables: { id }, fetchPolicy });
       return true;
     },
-    (addresses) => (addresses.some((one) => one.id === id) ? undefined : true),
-  );
+    ask: () => askForAddresses(client, patientId),
+    resultIn: (addresses) => (addresses.some((one) => one.id === id) ? undefined : true),
+  });
 
-/**
- * Adds one address, however often it is tried: before it is sent again the back end is asked whether the last
- * attempt got through. One that did is corrected to what the form says by now.
- */
-export function createAddition() {
-  let last: { sent: NewAddress; known: Set<string>; id?: string } | undefined;
+/** Adds one address, however often it is tried. */
+export function createAddressAddition() {
+  const addition = createAddition<NewAddress, SavedAddress>();
 
-  return async function add(client: VeloraClient, sent: NewAddress, known: SavedAddress[]) {
-    const ask = askAfterTrouble(client, sent.patientId);
-    const added = (addresses: SavedAddress[]) =>
-      last && addresses.find((one) => !last?.known.has(one.id) && holds(one, last!.sent));
-
-    if (last) {
-      const addresses = await ask();
-      const earlier = last.id ? addresses.find(({ id }) => id === last?.id) : added(addresses);
-      if (earlier) {
-        last.id = earlier.id;
-        if (holds(earlier, sent)) return earlier;
-        const { patientId, ...fields } = sent;
-        return updateAddress(client, patientId, { id: earlier.id, ...fields });
-      }
-    }
-    last = { sent, known: last?.known ?? new Set(known.map(({ id }) => id)) };
-    const saved = await settleBy(
-      ask,
-      async () => {
+  return (client: VeloraClient, sent: NewAddress, known: SavedAddress[]) =>
+    addition.add({
+      sent,
+      known,
+      holds,
+      ask: () => askForAddresses(client, sent.patientId),
+      send: async () => {
         const { data } = await client.mutate({
           mutation: SAVE_PATIENT_ADDRESS,
           variables: { PatientAddressInput: sent },
@@ -112,9 +94,9 @@ export function createAddition() {
         if (!address) throw new Error('The answer holds no address');
         return address as SavedAddress;
       },
-      added,
-    );
-    last.id = saved.id;
-    return saved;
-  };
+      correct: (earlier) => {
+        const { patientId, ...fields } = sent;
+        return updateAddress(client, patientId, { id: earlier.id, ...fields });
+      },
+    });
 }

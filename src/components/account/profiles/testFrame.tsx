@@ -12,7 +12,7 @@ import * as signIn from '@/platform/signIn';
 import { storage } from '@/platform/storage';
 import { store } from '@/store/store';
 import { signInForTests } from '../../../../jest/signIn';
-import { askForFamily } from './saving/settle';
+import { askForFamily } from './saving/changes';
 
 const Stack = createNativeStackNavigator();
 

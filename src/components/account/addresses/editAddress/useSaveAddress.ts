@@ -10,13 +10,13 @@ import { medicine_cart } from '@/config/strings/pharmacy';
 import { useClient } from '@/graphql/client/context';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { handleGraphQlError } from '@/helpers/errorAlert';
+import { useSaving } from '@/helpers/useSaving';
 import { CommonLogEvent } from '@/platform/logging';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
-import { useSaving } from '../../profiles/saving/useSaving';
 import {
   askForAddresses,
-  createAddition,
+  createAddressAddition,
   deleteAddress,
   updateAddress,
   type NewAddress,
@@ -43,7 +43,7 @@ export function useSaveAddress(params: EditAddressParams, patientId: string) {
   const lists = useAddressLists();
   const labTestCart = useDiagnosticsCart();
   const { showVelAlert, hideVelAlert } = useUIElements();
-  const [add] = useState(createAddition);
+  const [add] = useState(createAddressAddition);
   const { isBusy, error, run } = useSaving(handleGraphQlError);
 
   /** Whoever has left meanwhile stays where they are. */

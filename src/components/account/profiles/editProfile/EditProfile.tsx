@@ -2,19 +2,20 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { DeleteMenu } from '@/components/ui/DeleteMenu';
 import { Header } from '@/components/ui/Header';
 import { More } from '@/components/ui/icons/More';
+import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
+import { SaveNotice } from '@/components/ui/SaveNotice';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { colors } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { KeyboardRoom } from '../form/KeyboardRoom';
-import { SaveNotice } from '../saving/SaveNotice';
+import { refusals } from '../saving/texts';
 import { SignUpForm } from '../signUpForm/SignUpForm';
 import { CannotEdit } from './CannotEdit';
 import { ConfirmMember } from './ConfirmMember';
-import { DeleteMenu } from './DeleteMenu';
 import { MemberCard } from './MemberCard';
 import { titles, type EditProfileParams } from './model';
 import { PhotoChooser } from './PhotoChooser';
@@ -60,7 +61,7 @@ export function EditProfile() {
               onPressFixed={() => setPopup('cannotEdit')}
             />
           </ScrollView>
-          <SaveNotice error={state.error} />
+          <SaveNotice error={state.error} texts={refusals} />
           <StickyBottomComponent position={false} defaultBG style={styles.bottom}>
             <Button
               title="CANCEL"
@@ -92,6 +93,7 @@ export function EditProfile() {
       )}
       {popup === 'delete' && (
         <DeleteMenu
+          title="Delete Profile"
           onClose={close}
           onDelete={() => {
             close();

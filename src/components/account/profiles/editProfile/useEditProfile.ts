@@ -7,15 +7,15 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
 import { Relation } from '@/graphql/enums/patients';
+import { useSaving } from '@/helpers/useSaving';
 import { publish } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
 import { typedName } from '../form/model';
 import type { RelationOption } from '../form/relations';
-import { createAddition, deleteProfile, editProfile } from '../saving/changes';
-import { SELF_TAKEN } from '../saving/SaveNotice';
+import { createProfileAddition, deleteProfile, editProfile } from '../saving/changes';
+import { SELF_TAKEN } from '../saving/texts';
 import { useFamily } from '../saving/useFamily';
-import { useSaving } from '../saving/useSaving';
 import * as events from './events';
 import {
   canBe,
@@ -49,7 +49,7 @@ export function useEditProfile(params: EditProfileParams) {
   );
   const { error, run } = saving;
   const busy = saving.isBusy || isOpeningHelp;
-  const [addition] = useState(createAddition);
+  const [addition] = useState(createProfileAddition);
 
   const mode = modeOf();
   function modeOf(): Mode {

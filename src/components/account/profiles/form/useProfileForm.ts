@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { AppRoutes } from '@/common/routes';
+import { SaveError } from '@/helpers/settle';
 import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { showAlert } from '@/platform/alerts';
 import { storage } from '@/platform/storage';
-import { SaveError } from '../saving/settle';
 import {
   emptyForm,
   ownRelation,

@@ -1,12 +1,13 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { SaveNotice } from '@/components/ui/SaveNotice';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { VeloraLogo } from '@/components/ui/VeloraLogo';
 import { multiSignupScreen as texts } from '@/config/strings/signUp';
 import { generateTestID } from '@/helpers/testId';
-import { SaveNotice } from '../saving/SaveNotice';
+import { refusals } from '../saving/texts';
 import { ProfileRow } from './ProfileRow';
 import { useMultiSignup } from './useMultiSignup';
 
@@ -41,7 +42,7 @@ export function MultiSignup() {
           <ProfileRow profile={item} isChosen={item.id === chosenId} onPress={() => choose(item.id)} />
         )}
       />
-      <SaveNotice error={error} />
+      <SaveNotice error={error} texts={refusals} />
       <View style={styles.band}>
         <Text {...generateTestID(texts.cannotFindName)} style={styles.bandText}>
           {texts.cannotFindName}

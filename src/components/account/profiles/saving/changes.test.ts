@@ -1,7 +1,6 @@
 import { signInForTests } from '../../../../../jest/signIn';
 import { disturb } from '../testFrame';
-import { createAddition, editProfile, type NewProfile } from './changes';
-import { askForFamily } from './settle';
+import { askForFamily, createProfileAddition, editProfile, type NewProfile } from './changes';
 
 const son: NewProfile = {
   firstName: 'Kabir',
@@ -17,7 +16,7 @@ async function familyOf(mobile: string) {
   const { client } = await signInForTests(mobile);
   const family = await askForFamily(client);
   const names = async () => (await askForFamily(client)).map(({ firstName }) => firstName);
-  return { client, family, names, addition: createAddition() };
+  return { client, family, names, addition: createProfileAddition() };
 }
 
 test('a profile whose answer is lost counts as added', async () => {

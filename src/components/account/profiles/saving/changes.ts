@@ -1,17 +1,31 @@
 import type { Patient } from '@/providers/appCommonValues';
+import { patientsOf } from '@/providers/auth/profiles';
 import type { VeloraClient } from '@/graphql/client/client';
 import {
   ADD_NEW_PROFILE,
   DELETE_PROFILE,
   EDIT_PROFILE,
+  GET_PATIENTS_MOBILE,
   UPDATE_PATIENT,
 } from '@/graphql/documents/account/profiles';
 import type { VariablesOf } from '@/graphql/graphql';
-import { askForFamily, SaveError, settle } from './settle';
+import { createAddition } from '@/helpers/addition';
+import { SaveError, settle } from '@/helpers/settle';
+import { storage } from '@/platform/storage';
 
 export type NewProfile = VariablesOf<typeof ADD_NEW_PROFILE>['PatientProfileInput'];
 export type PatientUpdate = VariablesOf<typeof UPDATE_PATIENT>['patientInput'];
 export type ProfileEdit = VariablesOf<typeof EDIT_PROFILE>['editProfileInput'];
+
+const fetchPolicy = 'no-cache';
+
+/** The family as the back end has it at this moment. */
+export async function askForFamily(client: VeloraClient): Promise<Patient[]> {
+  const mobileNumber = `+91${await storage.get('phoneNumber')}`;
+  return patientsOf(
+    await client.query({ query: GET_PATIENTS_MOBILE, variables: { mobileNumber }, fetchPolicy }),
+  );
+}
 
 const compared = [
   'firstName',
@@ -30,92 +44,74 @@ export const holds = (patient: Fields, sent: Fields) =>
 
 /** Changes the fields that are given. */
 export const updatePatient = (client: VeloraClient, patientInput: PatientUpdate): Promise<Patient> =>
-  settle(
-    client,
-    async () => {
+  settle({
+    send: async () => {
       const { data } = await client.mutate({
         mutation: UPDATE_PATIENT,
         variables: { patientInput },
-        fetchPolicy: 'no-cache',
+        fetchPolicy,
       });
       const patient = data.updatePatient?.patient;
       if (!patient?.id) throw new SaveError('refused', 'The answer holds no profile');
       return patient as Patient;
     },
-    (family) => family.find((one) => one.id === patientInput.id && holds(one, patientInput)),
-  );
+    ask: () => askForFamily(client),
+    resultIn: (family) => family.find((one) => one.id === patientInput.id && holds(one, patientInput)),
+  });
 
 export const editProfile = (client: VeloraClient, editProfileInput: ProfileEdit): Promise<Patient> =>
-  settle(
-    client,
-    async () => {
-      await client.mutate({
-        mutation: EDIT_PROFILE,
-        variables: { editProfileInput },
-        fetchPolicy: 'no-cache',
-      });
+  settle({
+    send: async () => {
+      await client.mutate({ mutation: EDIT_PROFILE, variables: { editProfileInput }, fetchPolicy });
       return editProfileInput as Patient;
     },
-    (family) => family.find((one) => one.id === editProfileInput.id && holds(one, editProfileInput)),
-  );
+    ask: () => askForFamily(client),
+    resultIn: (family) =>
+      family.find((one) => one.id === editProfileInput.id && holds(one, editProfileInput)),
+  });
 
 export const deleteProfile = (client: VeloraClient, patientId: string): Promise<true> =>
-  settle(
-    client,
-    async () => {
+  settle({
+    send: async () => {
       const { data } = await client.mutate({
         mutation: DELETE_PROFILE,
         variables: { patientId },
-        fetchPolicy: 'no-cache',
+        fetchPolicy,
       });
       if (!data.deleteProfile?.status) throw new SaveError('refused', 'The profile was not deleted');
       return true as const;
     },
-    (family) => (family.some((one) => one.id === patientId) ? undefined : true),
-  );
+    ask: () => askForFamily(client),
+    resultIn: (family) => (family.some((one) => one.id === patientId) ? undefined : true),
+  });
 
-/**
- * Adds one person, however often it is tried: before a profile is sent again the back end is asked whether
- * the last attempt got through. One that did is corrected to what the form says by now.
- */
-export function createAddition() {
-  let last: { profile: NewProfile; known: Set<string>; id?: string } | undefined;
-
-  const addedIn = (family: Patient[]) =>
-    last && family.find((one) => !last?.known.has(one.id) && holds(one, last!.profile));
-
-  async function send(client: VeloraClient, profile: NewProfile) {
-    const { data } = await client.mutate({
-      mutation: ADD_NEW_PROFILE,
-      variables: { PatientProfileInput: profile },
-      fetchPolicy: 'no-cache',
-    });
-    const patient = data.addNewProfile?.patient;
-    if (!patient?.id) throw new Error('The answer holds no profile');
-    return { ...patient, relation: profile.relation } as Patient;
-  }
+/** Adds one person, however often it is tried. */
+export function createProfileAddition() {
+  const addition = createAddition<NewProfile, Patient>();
 
   return {
-    async add(client: VeloraClient, profile: NewProfile, family: Patient[]): Promise<Patient> {
-      if (last) {
-        const now = await askForFamily(client);
-        const id = last.id;
-        const earlier = id ? now.find((one) => one.id === id) : addedIn(now);
-        if (earlier) {
-          last.id = earlier.id;
-          if (holds(earlier, profile)) return earlier;
-          const { mobileNumber: _number, facilityId: _facility, ...fields } = profile;
+    add: (client: VeloraClient, sent: NewProfile, known: Patient[]) =>
+      addition.add({
+        sent,
+        known,
+        holds,
+        ask: () => askForFamily(client),
+        send: async () => {
+          const { data } = await client.mutate({
+            mutation: ADD_NEW_PROFILE,
+            variables: { PatientProfileInput: sent },
+            fetchPolicy,
+          });
+          const patient = data.addNewProfile?.patient;
+          if (!patient?.id) throw new Error('The answer holds no profile');
+          return { ...patient, relation: sent.relation } as Patient;
+        },
+        correct: async (earlier) => {
+          const { mobileNumber: _number, facilityId: _facility, ...fields } = sent;
           return { ...earlier, ...(await editProfile(client, { id: earlier.id, ...fields })) };
-        }
-      }
-      last = { profile, known: new Set(family.map(({ id }) => id)) };
-      const added = await settle(client, () => send(client, profile), addedIn);
-      last.id = added.id;
-      return added;
-    },
+        },
+      }),
     /** Makes the next addition another person. */
-    done: () => {
-      last = undefined;
-    },
+    done: addition.done,
   };
 }

@@ -5,11 +5,11 @@ import { patientsOf, storedProfiles } from '@/providers/auth/profiles';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { useClient } from '@/graphql/client/context';
 import { Relation } from '@/graphql/enums/patients';
+import { SaveError } from '@/helpers/settle';
 import { storage } from '@/platform/storage';
 import { fieldsOf, type ProfileForm } from '../form/model';
-import { createAddition, updatePatient } from './changes';
+import { createProfileAddition, updatePatient } from './changes';
 import { deviceCode } from './registrations';
-import { SaveError } from './settle';
 import { useFamily } from './useFamily';
 
 type Registration = {
@@ -40,7 +40,7 @@ export function useSaveProfile() {
   const { getPatientApiCall } = useAuth();
   const { setCurrentPatientId } = useAllCurrentPatients();
   const { refreshAfterSave } = useFamily();
-  const [addition] = useState(createAddition);
+  const [addition] = useState(createProfileAddition);
 
   async function knownFamily() {
     const stored = patientsOf(await storedProfiles());

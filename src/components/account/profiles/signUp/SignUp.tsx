@@ -6,6 +6,8 @@ import { FloatingLabelInputComponent } from '@/components/ui/FloatingLabelInputC
 import { BackArrow } from '@/components/ui/icons/BackArrow';
 import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
 import { WhatsAppIcon } from '@/components/ui/icons/WhatsAppIcon';
+import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
+import { SaveNotice } from '@/components/ui/SaveNotice';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
@@ -14,10 +16,9 @@ import { Touchable } from '@/components/ui/Touchable';
 import { VeloraLogo } from '@/components/ui/VeloraLogo';
 import { registerationScreenData as texts } from '@/config/strings/signUp';
 import { generateTestID } from '@/helpers/testId';
-import { KeyboardRoom } from '../form/KeyboardRoom';
 import { isReadyToSave } from '../form/model';
 import { ProfileFields } from '../form/ProfileFields';
-import { SaveNotice } from '../saving/SaveNotice';
+import { refusals } from '../saving/texts';
 import { OfferCarousel } from './OfferCarousel';
 import { useSignUp, type SignUpParams } from './useSignUp';
 
@@ -75,7 +76,7 @@ export function SignUp() {
           </View>
         </ProfileFields>
       </ScrollView>
-      <SaveNotice error={state.saveError} />
+      <SaveNotice error={state.saveError} texts={refusals} />
       <StickyBottomComponent position={false} style={styles.bottom}>
         <Button title="SAVE" disabled={!isReadyToSave(state.form)} onPress={submit} />
       </StickyBottomComponent>

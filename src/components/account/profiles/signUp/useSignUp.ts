@@ -5,11 +5,11 @@ import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { LOGIN_PROFILE } from '@/common/storageKeys';
 import { useBackPress } from '@/components/ui/useBackPress';
+import { SaveError } from '@/helpers/settle';
 import { publish } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { prefilled, type ProfileForm } from '../form/model';
 import { log, useProfileForm } from '../form/useProfileForm';
-import { SaveError } from '../saving/settle';
 import { useSaveProfile } from '../saving/useSaveProfile';
 import { useReferral } from './useReferral';
 

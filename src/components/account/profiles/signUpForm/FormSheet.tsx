@@ -1,12 +1,12 @@
 import type { PropsWithChildren } from 'react';
 import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Remove } from '@/components/ui/icons/Remove';
+import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { registerationScreenData as texts } from '@/config/strings/signUp';
 import { generateTestID } from '@/helpers/testId';
-import { KeyboardRoom } from '../form/KeyboardRoom';
 
 type FormSheetProps = PropsWithChildren<{
   title: string;

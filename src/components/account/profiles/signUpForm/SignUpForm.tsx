@@ -1,17 +1,18 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
+import { SaveNotice } from '@/components/ui/SaveNotice';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { colors } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { inCompleteRegistrationFlow } from '@/config/strings/signUp';
 import { generateTestID } from '@/helpers/testId';
-import { KeyboardRoom } from '../form/KeyboardRoom';
 import { isReadyToSave } from '../form/model';
 import { ProfileFields } from '../form/ProfileFields';
 import type { ProfileFormState } from '../form/useProfileForm';
-import { SaveNotice } from '../saving/SaveNotice';
+import { refusals } from '../saving/texts';
 import { CreateProfile, type CreateProfileLook } from './CreateProfile';
 import { FormSheet } from './FormSheet';
 
@@ -70,7 +71,7 @@ function FormContent({ state, onSave }: { state: ProfileFormState; onSave: () =>
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.fill}>
         <ProfileFields state={state} genderTestId={() => 'button-GenderOption'} />
       </ScrollView>
-      <SaveNotice error={state.saveError} />
+      <SaveNotice error={state.saveError} texts={refusals} />
       <StickyBottomComponent position={false} style={styles.bottom}>
         <Button
           title="SAVE"

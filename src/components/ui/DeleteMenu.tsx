@@ -1,14 +1,14 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
-import { useBackPress } from '@/components/ui/useBackPress';
 import { generateTestID } from '@/helpers/testId';
+import { Text } from './Text';
+import { colors, fonts, viewStyles } from './theme';
+import { Touchable } from './Touchable';
+import { useBackPress } from './useBackPress';
 
-type DeleteMenuProps = { title?: string; onClose: () => void; onDelete: () => void };
+type DeleteMenuProps = { title: string; onClose: () => void; onDelete: () => void };
 
-/** A small box at the top right of the screen. */
-export function DeleteMenu({ title = 'Delete Profile', onClose, onDelete }: DeleteMenuProps) {
+/** Offers to delete what the screen shows, in a small box at its top right. */
+export function DeleteMenu({ title, onClose, onDelete }: DeleteMenuProps) {
   useBackPress(true, onClose);
   return (
     <View style={styles.layer}>

@@ -1,14 +1,17 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { CommonBugFender } from '@/platform/logging';
 import { SaveError } from './settle';
 
-/** Runs one change at a time, and keeps what became of the last one for the notice on the screen. */
-export function useSaving(tellFailure: (failure: unknown) => void) {
+/** Runs one change at a time, and keeps what became of the last one for the screen's `SaveNotice`. */
+export function useSaving(tellFailure?: (failure: unknown) => void) {
+  const isRunning = useRef(false);
   const [isBusy, setIsBusy] = useState(false);
   const [error, setError] = useState<SaveError>();
 
   async function run(tag: string, work: () => Promise<void>) {
-    if (isBusy) return;
+    // A second tap may come before the screen has drawn that it is busy.
+    if (isRunning.current) return;
+    isRunning.current = true;
     setIsBusy(true);
     setError(undefined);
     try {
@@ -16,8 +19,9 @@ export function useSaving(tellFailure: (failure: unknown) => void) {
     } catch (failure) {
       void CommonBugFender(tag, failure);
       setError(failure instanceof SaveError ? failure : new SaveError('unsure'));
-      tellFailure(failure);
+      tellFailure?.(failure);
     } finally {
+      isRunning.current = false;
       setIsBusy(false);
     }
   }

@@ -1,25 +1,31 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import type { SaveError } from '@/helpers/settle';
 import { generateTestID } from '@/helpers/testId';
-import type { SaveError } from './settle';
+import { Text } from './Text';
+import { colors, fonts } from './theme';
 
-const texts = {
+const general = {
   notSaved: 'This was not saved. Everything you entered is still here. Please try again.',
   unsure:
     'The connection was lost, so we cannot tell yet whether this was saved. Please try again when you are connected: nothing will be saved twice.',
   refused: 'This could not be saved. Please check the details and try again.',
 };
 
-export const SELF_TAKEN = "'Self' is already choosen for another profile.";
+type SaveNoticeProps = {
+  error?: SaveError;
+  /** Words of the screen's own, by outcome or by the code with which the back end refuses. */
+  texts?: Record<string, string>;
+};
 
-const textOf = ({ outcome, message }: SaveError) =>
-  message.includes('SELF_ALREADY_EXISTS') ? SELF_TAKEN : texts[outcome];
+function textOf({ outcome, message }: SaveError, texts: Record<string, string>) {
+  const code = Object.keys(texts).find((key) => message.includes(key));
+  return texts[code ?? outcome] ?? general[outcome];
+}
 
-/** Says what became of a save that did not succeed. */
-export function SaveNotice({ error }: { error?: SaveError }) {
+/** Says what became of a change that did not succeed. */
+export function SaveNotice({ error, texts = {} }: SaveNoticeProps) {
   if (!error) return null;
-  const text = textOf(error);
+  const text = textOf(error, texts);
   return (
     <Text {...generateTestID(text)} role="alert" style={styles.notice}>
       {text}

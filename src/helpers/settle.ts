@@ -1,0 +1,51 @@
+import { within } from '@/common/within';
+import { getNetStatus } from './deviceFacts';
+
+const LIMIT = 20_000;
+
+/** `refused`: the back end said no. `notSaved`: it holds no such change. `unsure`: it cannot be asked. */
+export type SaveOutcome = 'refused' | 'notSaved' | 'unsure';
+
+export class SaveError extends Error {
+  constructor(
+    readonly outcome: SaveOutcome,
+    message: string = outcome,
+  ) {
+    super(message);
+  }
+}
+
+type Change<Held, Result> = {
+  /** Sends the change. What it reads as a "no" in an answer it throws as a `SaveError` of its own. */
+  send: () => Promise<Result>;
+  /** Fetches, past any cache, what the back end holds by now. */
+  ask: () => Promise<Held>;
+  /** What came of the change, found in what the back end holds; nothing if it is not there. */
+  resultIn: (held: Held) => Result | undefined;
+};
+
+/** What the back end holds by now. Without an answer nobody can tell what became of the change. */
+export const askWhatIsHeld = <Held>(ask: () => Promise<Held>): Promise<Held> =>
+  within(LIMIT, ask(), 'Asking what was saved').catch((error: Error) => {
+    throw new SaveError('unsure', error.message);
+  });
+
+/**
+ * The way to book, pay or store anything: the change is sent once, and when its answer is lost the back end is
+ * asked what became of it, so that nobody pays twice or has to guess. Fails with a `SaveError` only.
+ *
+ * What makes something new is tried again through `createAddition`, and a screen runs either in `useSaving`.
+ */
+export async function settle<Held, Result>({ send, ask, resultIn }: Change<Held, Result>): Promise<Result> {
+  if ((await getNetStatus()) === false) throw new SaveError('notSaved', 'There is no connection');
+  try {
+    return await within(LIMIT, send(), 'Saving');
+  } catch (error) {
+    if (error instanceof SaveError) throw error;
+    const { message } = error as Error;
+    if (message.startsWith('GraphQL error')) throw new SaveError('refused', message);
+    const result = resultIn(await askWhatIsHeld(ask));
+    if (result === undefined) throw new SaveError('notSaved', message);
+    return result;
+  }
+}
