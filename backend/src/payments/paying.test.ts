@@ -1,11 +1,6 @@
-import { signInForTests } from '../../../jest/signIn';
+import { planBuyer } from '../../../jest/planBuyer';
 import { settings } from '@/config/settings';
-import { createInternalOrder, getDiagnosticRefundOrders } from '@/graphql/calls/payments';
-import { getUserSubscriptionStatus } from '@/graphql/calls/membership';
-import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
 import { CREATE_WALLET, LINK_USER_WALLET } from '@/graphql/documents/payments/instruments';
-import { CREATE_USER_SUBSCRIPTION, GET_ONEVELORA_USER } from '@/graphql/documents/payments/membership';
-import { CREATE_AND_UPDATE_ORDER } from '@/graphql/documents/payments/orders';
 
 /** The payment service, as the payment kit asks it. */
 async function kit(path: string, body: object) {
@@ -17,54 +12,10 @@ async function kit(path: string, body: object) {
   return { code: answer.status, ...((await answer.json()) as { status?: string; wallets?: object[] }) };
 }
 
-async function customer(number: string) {
-  const { client } = await signInForTests(number);
-  const mobile_number = `+91${number}`;
-  const family = await client.query({
-    query: GET_PATIENTS_MOBILE,
-    variables: { mobileNumber: mobile_number },
-  });
-  const patientId = family.data.getPatientByMobileNumber?.patients?.[0]?.id ?? '';
-  return {
-    client,
-    /** A plan of ₹199 that waits for its payment. */
-    buy: async () => {
-      const { data } = await client.mutate({
-        mutation: CREATE_USER_SUBSCRIPTION,
-        variables: {
-          userSubscription: { mobile_number, plan_id: 'ORVANAPlan', sub_plan_id: 'orvana-3' },
-        },
-      });
-      const created = await createInternalOrder(client, {
-        orders: { subscription: [{ order_id: data.CreateUserSubscription!.response!._id, amount: 199 }] },
-        total_amount: 199,
-      });
-      return created.data.createOrderInternal!.payment_order_id!;
-    },
-    begin: async (payment_order_id: string, health_credits_used = 0) => {
-      const { data } = await client.mutate({
-        mutation: CREATE_AND_UPDATE_ORDER,
-        variables: {
-          order_input: { payment_order_id, health_credits_used, prepaid_amount: 199 - health_credits_used },
-        },
-      });
-      return data.createAndUpdateOrder!;
-    },
-    order: async (id: string) => (await getDiagnosticRefundOrders(client, id)).data.data.getOrderInternal!,
-    credits: async () =>
-      (await client.query({ query: GET_ONEVELORA_USER, variables: { patientId }, fetchPolicy: 'no-cache' }))
-        .data.getOneVeloraUser!,
-    memberships: async () => {
-      const { data } = await getUserSubscriptionStatus(client, { mobile_number, status: ['active'] });
-      return (data.GetSubscriptionsOfUserByStatus!.response as { VELORA: object[] }).VELORA;
-    },
-  };
-}
-
 const upi = { type: 'UPI', method: 'in.org.npci.upiapp' };
 
 test('a payment that failed is tried again, succeeds once, and makes a member of its owner alone', async () => {
-  const [asha, ravi] = await Promise.all([customer('9716000001'), customer('9716000002')]);
+  const [asha, ravi] = await Promise.all([planBuyer('9716000001'), planBuyer('9716000002')]);
   const orderId = await asha.buy();
   const first = await asha.begin(orderId);
   const pay = (clientAuthToken: string, outcome: string) =>
@@ -99,7 +50,7 @@ test('a payment that failed is tried again, succeeds once, and makes a member of
 });
 
 test('health credits are spent once by two payments at the same time', async () => {
-  const asha = await customer('9716000003');
+  const asha = await planBuyer('9716000003');
   const orders = [await asha.buy(), await asha.buy()];
   const { availableHC } = await asha.credits();
   const outcomes = await Promise.allSettled(orders.map((id) => asha.begin(id, 199)));
@@ -111,7 +62,7 @@ test('health credits are spent once by two payments at the same time', async () 
 });
 
 test('a wallet is linked with the code that was sent to its number, and pays no more than it holds', async () => {
-  const asha = await customer('9716000004');
+  const asha = await planBuyer('9716000004');
   const created = await asha.client.mutate({
     mutation: CREATE_WALLET,
     variables: { createWallet: { gateway: 'PAYTM', mobile_number: '6160000004' } },
