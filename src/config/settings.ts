@@ -73,6 +73,9 @@ export const settings = {
   /** Where the browser's map takes its squares from; phones bring maps of their own. */
   mapTiles: process.env.EXPO_PUBLIC_MAP_TILES_URL || `${localBackend}/services/map-tiles/{z}/{x}/{y}`,
 
+  /** The service over which patients and doctors write to each other. */
+  chat: process.env.EXPO_PUBLIC_CHAT_URL || localBackend,
+
   /** Partners whose pages links and banners may open, beside the hosts above; parted by commas. */
   partnerHosts: process.env.EXPO_PUBLIC_PARTNER_HOSTS || '',
 
@@ -104,8 +107,8 @@ export const settings = {
     serviceability: process.env.EXPO_PUBLIC_SERVICEABILITY_KEY || '',
     maps: process.env.EXPO_PUBLIC_MAPS_KEY || '',
     videoCalls: process.env.EXPO_PUBLIC_VIDEO_CALLS_KEY || '',
-    chatPublish: process.env.EXPO_PUBLIC_CHAT_PUBLISH_KEY || '',
-    chatSubscribe: process.env.EXPO_PUBLIC_CHAT_SUBSCRIBE_KEY || '',
+    chatPublish: process.env.EXPO_PUBLIC_CHAT_PUBLISH_KEY || 'local',
+    chatSubscribe: process.env.EXPO_PUBLIC_CHAT_SUBSCRIBE_KEY || 'local',
     chatEncryption: process.env.EXPO_PUBLIC_CHAT_ENCRYPTION_KEY || 'LocalDevelopmentOnly000000000000',
     freeConsults: process.env.EXPO_PUBLIC_FREE_CONSULTS_KEY || '',
     tracing: process.env.EXPO_PUBLIC_TRACING_DSN || '',

@@ -3,7 +3,7 @@ import type { Hono } from 'hono';
 import { eventsOf, record, sentTo, type Event } from '../core/outbox.ts';
 import { newIdToken, sessionFor } from '../core/tokens.ts';
 import { calls } from './calls.ts';
-import { channels } from './channels.ts';
+import { channels } from './channels/routes.ts';
 import { operatorServices } from './operator.ts';
 import { push } from './push.ts';
 import { fromThisMachine } from './thisMachine.ts';

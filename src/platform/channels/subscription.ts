@@ -1,0 +1,76 @@
+import type PubNub from 'pubnub';
+import { onConnectionChanged } from '@/platform/network';
+import type { createKey } from './key';
+import type { ChannelMessage, Listeners } from './types';
+
+const FIRST_PAUSE = 1_000;
+const LONGEST_PAUSE = 10_000;
+
+/** Listens to a channel until it is ended. The client gives up after a loss, and would forget where it was. */
+export function createSubscription(
+  client: PubNub,
+  key: ReturnType<typeof createKey>,
+  channel: string,
+  { onMessage, onSignal, onConnection }: Listeners,
+) {
+  let heard: string | undefined;
+  let pause = FIRST_PAUSE;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let isBegun = false;
+  let isOver = false;
+
+  async function connect() {
+    clearTimeout(timer);
+    try {
+      await key.ready();
+    } catch {
+      return retry();
+    }
+    if (isOver) return;
+    if (isBegun) client.reconnect({ timetoken: heard });
+    else client.subscribe({ channels: [channel] });
+    isBegun = true;
+  }
+
+  function retry() {
+    if (isOver) return;
+    clearTimeout(timer);
+    timer = setTimeout(() => void connect(), pause);
+    pause = Math.min(pause * 2, LONGEST_PAUSE);
+  }
+
+  const listener: PubNub.Listener = {
+    status(event) {
+      if (event.category === 'PNConnectedCategory') {
+        pause = FIRST_PAUSE;
+        heard ??= String(event.currentTimetoken);
+        onConnection?.(true);
+      } else if ('error' in event && event.error) {
+        if (event.error === 'PNAccessDeniedCategory') key.renew();
+        // A lost sign of life alone does not end the connection, but no other follows it.
+        if (event.operation !== 'PNHeartbeatOperation') onConnection?.(false);
+        retry();
+      }
+    },
+    message({ timetoken, message }) {
+      heard = timetoken;
+      onMessage({ token: timetoken, message: message as ChannelMessage['message'] });
+    },
+    signal: ({ message }) => onSignal?.(String(message)),
+  };
+  client.addListener(listener);
+  // A phone may hold on to a dead connection for minutes.
+  const unwatch = onConnectionChanged((isConnected) => {
+    if (isConnected) void connect();
+    else client.disconnect(true);
+  });
+  void connect();
+
+  return () => {
+    isOver = true;
+    clearTimeout(timer);
+    unwatch();
+    client.removeListener(listener);
+    client.destroy();
+  };
+}

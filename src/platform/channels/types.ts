@@ -1,0 +1,19 @@
+export type Access = {
+  /** Under which name the others on a channel know this side. */
+  sender: string;
+  publishKey: string;
+  subscribeKey: string;
+};
+
+export type ChannelMessage = {
+  /** When the service took the message: unique in its channel, and greater than that of every earlier one. */
+  token: string;
+  message: Record<string, unknown>;
+};
+
+export type Listeners = {
+  onMessage: (message: ChannelMessage) => void;
+  onSignal?: (text: string) => void;
+  /** Told whenever the connection is there, and when it is lost. */
+  onConnection?: (isConnected: boolean) => void;
+};
