@@ -1,0 +1,78 @@
+import { settings } from '@/config/settings';
+
+const REFUSED = 4403;
+const REPLACED = 4409;
+/** By this side, which comes back at once: any other ending in order means that it has left. */
+const AGAIN = 4000;
+const PAUSE = 1_000;
+/** The service is heard every 5 seconds. */
+const SILENCE = 12_000;
+
+type Access = { projectKey: string; sessionId: string; token: string; client: string };
+
+/** What the service says; `client` is the other side. */
+export type Heard =
+  /** New where the service had not known this side, or had given it up. */
+  | { type: 'joined'; isNew: boolean }
+  | { type: 'other'; client: string; offers: boolean }
+  | { type: 'told'; client: string; data: unknown }
+  | { type: 'gone'; client: string };
+
+type Listeners = {
+  hear: (message: Heard) => void;
+  /** For good: no further try is made. */
+  onClosed: (reason: 'refused' | 'replaced') => void;
+};
+
+/** The line to the video-call service, over which both sides of a call agree. One that breaks is opened again. */
+export function openLine({ client, sessionId, token, projectKey }: Access, { hear, onClosed }: Listeners) {
+  let socket: WebSocket | undefined;
+  let timer: ReturnType<typeof setTimeout>;
+  let isOver = false;
+
+  function later(open: () => void, pause: number) {
+    clearTimeout(timer);
+    if (!isOver) timer = setTimeout(open, pause);
+  }
+
+  function open() {
+    // A connection that has fallen silent may never tell that it is closed.
+    socket?.close(AGAIN);
+    const opened = new WebSocket(`${settings.localBackend.replace(/^http/, 'ws')}/services/calls`);
+    socket = opened;
+    later(open, SILENCE);
+    opened.onopen = () =>
+      opened.send(JSON.stringify({ type: 'join', project: projectKey, session: sessionId, token, client }));
+    opened.onmessage = ({ data }) => {
+      if (opened !== socket || isOver) return;
+      later(open, SILENCE);
+      const message = JSON.parse(String(data)) as Heard | { type: 'alive' };
+      if (message.type === 'alive') opened.send(String(data));
+      else hear(message);
+    };
+    opened.onclose = ({ code }) => {
+      if (opened !== socket || isOver) return;
+      if (code !== REFUSED && code !== REPLACED) return later(open, PAUSE);
+      close();
+      onClosed(code === REFUSED ? 'refused' : 'replaced');
+    };
+  }
+
+  function close() {
+    isOver = true;
+    clearTimeout(timer);
+    socket?.close(1000);
+  }
+
+  open();
+  return {
+    /** What cannot be sent now is said again once the line stands: both sides begin with how they are. */
+    tell(data: unknown) {
+      if (socket?.readyState === WebSocket.OPEN) socket.send(JSON.stringify({ type: 'tell', data }));
+    },
+    reopen: open,
+    close,
+  };
+}
+
+export type Line = ReturnType<typeof openLine>;
