@@ -14,7 +14,7 @@ export type LabTest = Price & {
   concern: string;
   icon: string;
   gender: 'Both' | 'Female' | 'Male';
-  sample: 'Blood' | 'Urine';
+  sample: 'Blood' | 'Urine' | 'Swab';
   fasting?: boolean;
   reportHours: number;
   about: string;
@@ -294,6 +294,21 @@ export const labTests: LabTest[] = [
     reportHours: 24,
     about: 'Helps to judge the health of the prostate. Doctors often advise it from the age of 50.',
     parameters: ['PSA, Total'],
+  },
+  {
+    // The application asks for the passport numbers of those who book this one.
+    id: 2446,
+    name: 'COVID-19 RT-PCR',
+    mrp: 900,
+    price: 650,
+    alias: 'Corona, Travel Test',
+    concern: 'Fever & Infection',
+    icon: 'virus',
+    gender: 'Both',
+    sample: 'Swab',
+    reportHours: 12,
+    about: 'Finds the coronavirus in the nose and throat. Some countries want the result before you travel.',
+    parameters: ['SARS-CoV-2 RNA'],
   },
 ];
 

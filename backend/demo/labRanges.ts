@@ -67,6 +67,7 @@ const words: Record<string, string> = {
   'Epithelial Cells': '1 - 2 per field',
   'Salmonella typhi O': 'Negative',
   'Salmonella typhi H': 'Negative',
+  'SARS-CoV-2 RNA': 'Not detected',
 };
 
 export const labRanges: Record<string, LabRange | undefined> = {

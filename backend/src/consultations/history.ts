@@ -21,21 +21,24 @@ const inSpeciality = (name: string, mode: Mode) =>
       speciality.name.startsWith(name) && shifts.some((shift) => shift.mode === mode),
   );
 
+/** Online consultations are paid when they are booked, visits at the hospital's desk. */
 function paid(appointment: Appointment) {
   const paymentOrderId = newPaymentOrderId();
   const amount = toPay(appointment);
+  const isVisit = appointment.mode === 'PHYSICAL';
   appointment.purchase = registerPurchase({
     paymentOrderId,
     account: appointment.account,
     businessLine: 'consult',
     amount,
     orderIds: [appointment.id],
+    cashOnDelivery: isVisit,
     onSettled: () => {},
   });
   appointment.purchase.payment = {
     status: 'TXN_SUCCESS',
-    method: 'UPI',
-    amountPaid: amount,
+    method: isVisit ? 'COD' : 'UPI',
+    amountPaid: isVisit && appointment.status !== 'COMPLETED' ? 0 : amount,
     healthCredits: 0,
     reference: `VC${appointment.displayId}`,
     at: new Date(appointment.bookedAt).toISOString(),
@@ -87,6 +90,37 @@ function coming(account: Account, patient: Person, choice: Doctor[], mode: Mode,
   return paid(appointment);
 }
 
+/** Exercises week after week, after which nobody writes a prescription. */
+const treatment = (account: Account, patient: Person, therapist: Doctor) =>
+  Array.from({ length: 8 }, (_, week) => {
+    const visit = past(account, patient, therapist, 'PHYSICAL', 12 + 7 * week);
+    visit.caseSheet = undefined;
+    return visit;
+  });
+
+/** One doctor is late, and another appointment did not take place yesterday. */
+function badDay(account: Account, self: Person, child: Person, physicians: Doctor[]) {
+  const late = physicians.find(({ delay }) => delay > 0) ?? physicians[0]!;
+  const missed = physicians.find((doctor) => doctor !== late)!;
+  const booked = (patient: Person, doctor: Doctor, at: number, status: Appointment['status']) =>
+    paid(
+      newAppointment({
+        account,
+        patient,
+        doctor,
+        mode: 'ONLINE',
+        at,
+        bookedAt: at - DAY,
+        status,
+        costs: costsOf(doctor, 'ONLINE'),
+      }),
+    );
+  return [
+    booked(self, late, Date.now() - 12 * MINUTE, 'PENDING'),
+    booked(child, missed, Date.now() - DAY, 'NO_SHOW'),
+  ];
+}
+
 /** What members of the demonstration have consulted and will consult. */
 history.of = (account) => {
   const [self, partner, child] = account.people;
@@ -112,11 +146,26 @@ history.of = (account) => {
   const cancelled = past(account, child, physicians[1]!, 'ONLINE', 40);
   cancelled.caseSheet = undefined;
   withdraw(cancelled, cancelled.at - 3 * 60 * MINUTE);
+  const rash = past(account, self, dermatologist!, 'ONLINE', 9);
+  const followUp = coming(account, self, [dermatologist!], 'ONLINE', Date.now() + 4 * DAY);
+  Object.assign(followUp, {
+    followsUp: rash.id,
+    purchase: undefined,
+    costs: { ...followUp.costs, price: 0 },
+  });
   return [
+    ...(account.mobile.startsWith('98999') ? badDay(account, self, child, physicians) : []),
     coming(account, self, physicians, 'ONLINE', Date.now() + 30 * MINUTE),
     coming(account, self, inSpeciality('Orthopaedics', 'PHYSICAL'), 'PHYSICAL', nextWeek),
     moved,
+    // The same doctor as before: both write in one chat.
+    past(account, child, moved.doctor, 'ONLINE', 20),
     recent,
+    followUp,
+    rash,
+    ...treatment(account, partner, inSpeciality('Physiotherapy', 'PHYSICAL')[0]!),
+    past(account, partner, physicians[1]!, 'ONLINE', 95),
+    past(account, partner, physicians[1]!, 'ONLINE', 130),
     past(account, partner, cardiologist!, 'PHYSICAL', 26),
     past(account, self, dermatologist!, 'ONLINE', 75),
     cancelled,
