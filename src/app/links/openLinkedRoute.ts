@@ -1,16 +1,14 @@
-import { PubSubTypes, type NavigationRequest, type RouteEntry } from '@/common/pubSubTypes';
+import type { RouteEntry } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
-import { publish } from '@/platform/bus';
+import { goTo } from '@/helpers/goTo';
 
 type Params = Record<string, unknown>;
 
-const open = (request: NavigationRequest) => publish(PubSubTypes.Navigation, request);
-
 /** Home, in place of what is open. */
-export const leadHome = (params: Params = { isDeeplink: true }) => open({ name: AppRoutes.TabBar, params });
+export const leadHome = (params: Params = { isDeeplink: true }) => goTo({ name: AppRoutes.TabBar, params });
 
 /** Leaves the user where they are; home opens for one who just came in. */
-export const stayHere = () => open({ needsTabBar: true });
+export const stayHere = () => goTo({ needsTabBar: true });
 
 /** Tells the developer what is missing, and the user nothing. */
 export function leadHomeInsteadOf(name: string) {
@@ -19,10 +17,10 @@ export function leadHomeInsteadOf(name: string) {
 }
 
 /** Opens a route on top of what is open. */
-export const send = (name: string, params: Params = {}) => open({ name, params, needsTabBar: true });
+export const send = (name: string, params: Params = {}) => goTo({ name, params, needsTabBar: true });
 
 /** Opens several routes in place of what is open; the user sees the last. */
-export const openStack = (routes: RouteEntry[]) => open(routes);
+export const openStack = (routes: RouteEntry[]) => goTo(routes);
 
 /** Opens a route above the tab bar alone, or, from a deal page, on top of that page. */
 export function openLinkedRoute(name: string, params: Params = {}, source?: string) {

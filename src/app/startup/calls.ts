@@ -1,5 +1,4 @@
 import { ownData } from '@/app/links/ownData';
-import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { StorageKeys } from '@/common/storageKeys';
 import { within } from '@/common/within';
@@ -9,10 +8,10 @@ import { LocalStrings } from '@/config/strings/localStrings';
 import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
 import type { VeloraClient } from '@/graphql/client/client';
 import { updateCallKitNotificationReceivedStatus } from '@/helpers/consultations/callStatus';
+import { goTo } from '@/helpers/goTo';
 import { CommonBugFender } from '@/platform/logging';
 import { callPermissions } from '@/helpers/permissions';
 import type { LinkTarget } from '@/helpers/ports';
-import { publish } from '@/platform/bus';
 import { ring, silence } from '@/platform/callScreen';
 import { openChannels } from '@/platform/channels';
 import { osName } from '@/platform/os';
@@ -72,8 +71,7 @@ export function createCalls(host: CallHost) {
   }
 
   function offerRetry(retry: () => void) {
-    const goHome = () =>
-      publish(PubSubTypes.Navigation, { name: AppRoutes.TabBar } satisfies NavigationRequest);
+    const goHome = () => goTo({ name: AppRoutes.TabBar });
     const choice = (then: () => void) => () => {
       hideVelAlert();
       then();

@@ -1,19 +1,16 @@
+import { goTo } from '@/helpers/goTo';
 import type { Patient } from '@/providers/appCommonValues';
 import type { ProfilesAnswer } from '@/providers/auth/authStore';
 import { patientsOf, storedProfiles } from '@/providers/auth/profiles';
-import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { FirstRoutes } from '@/common/firstRoutes';
 import { StorageKeys } from '@/common/storageKeys';
 import { CommonBugFender } from '@/platform/logging';
 import type { LinkTarget } from '@/helpers/ports';
-import { publish } from '@/platform/bus';
 import { hideLaunchScreen } from '@/platform/launchScreen';
 import { storage } from '@/platform/storage';
 
 /** What a start without a link leaves for the sign-in, which then opens home. */
 const PLAIN_START = 'ConsultRoom';
-
-const open = (request: NavigationRequest) => publish(PubSubTypes.Navigation, request);
 
 /** Opens a link, or home. Whoever is not signed in comes to login first, and the link waits for them. */
 export async function routeAfterSplash(link: LinkTarget = {}) {
@@ -27,15 +24,15 @@ export async function routeAfterSplash(link: LinkTarget = {}) {
 
     if (userLoggedIn && accountHolder?.id) await openForSignedIn(link);
     else if (userLoggedIn) openLogin(link);
-    else if (accountHolder && multiSignUp === 'true') open({ name: FirstRoutes.MultiSignup, isReset: true });
-    else if (accountHolder && signUp === 'true') open({ name: FirstRoutes.TabBar, isReset: true });
+    else if (accountHolder && multiSignUp === 'true') goTo({ name: FirstRoutes.MultiSignup, isReset: true });
+    else if (accountHolder && signUp === 'true') goTo({ name: FirstRoutes.TabBar, isReset: true });
     else {
       await park(link);
       openLogin(link);
     }
   } catch (error) {
     void CommonBugFender('Error in Get Data function', error);
-    open(undefined);
+    goTo(undefined);
   } finally {
     hideLaunchScreen();
   }
@@ -46,7 +43,7 @@ const accountHolderOf = (patients: Patient[]) =>
 
 async function openForSignedIn(link: LinkTarget) {
   const { routeName = PLAIN_START, params } = link;
-  if (routeName === PLAIN_START && !params) return open(undefined);
+  if (routeName === PLAIN_START && !params) return goTo(undefined);
   const { openForUser } = await (await import('./later')).links();
   await openForUser(link);
 }
@@ -54,7 +51,7 @@ async function openForSignedIn(link: LinkTarget) {
 /** The sign-in hands on the cart that a link named. */
 function openLogin({ params }: LinkTarget) {
   const cartData = params?.cartData as { id?: string } | undefined;
-  open({
+  goTo({
     name: FirstRoutes.Login,
     isReset: true,
     ...(cartData && { params: { cartData, isServerCart: Boolean(cartData.id) } }),

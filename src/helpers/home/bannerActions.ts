@@ -1,8 +1,7 @@
-import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
-import { publish } from '@/platform/bus';
 import { DiagnosticHomePageSource } from '@/helpers/analytics/names/sources';
+import { goTo } from '@/helpers/goTo';
 import { withQuery } from '@/helpers/links';
 import { CommonBugFender } from '@/platform/logging';
 import { isOwnHost, mayOpenAddress } from '@/helpers/ownHosts';
@@ -21,8 +20,7 @@ type User = {
   isOrvanaMembershipExpired?: Text;
 };
 
-const open = (name: string, params?: Record<string, unknown>) =>
-  publish(PubSubTypes.Navigation, { name, params } satisfies NavigationRequest);
+const open = (name: string, params?: Record<string, unknown>) => goTo({ name, params });
 
 /** Only pages of the programme learn who the user is, and only on our own sites. */
 function openWebView(address: string, { token, mobileNumber }: User) {

@@ -1,10 +1,9 @@
-import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { StorageKeys } from '@/common/storageKeys';
 import { within } from '@/common/within';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
+import { goTo } from '@/helpers/goTo';
 import { navigateToHome } from '@/helpers/navigation';
-import { publish } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import type { LinkHost } from '../linkHost';
 
@@ -26,10 +25,7 @@ async function fetchOrder(host: LinkHost, order_id: string) {
 /** Opens the payment of an order, when there is something left to pay. */
 export async function openPaymentLink(host: LinkHost, orderId: string) {
   const isSignedIn = (await storage.get(StorageKeys.userLoggedIn)) === 'true';
-  const openLogin = () => {
-    const request: NavigationRequest = { name: AppRoutes.Login, isReset: true };
-    publish(PubSubTypes.Navigation, request);
-  };
+  const openLogin = () => goTo({ name: AppRoutes.Login, isReset: true });
 
   const order = await within(ANSWER_LIMIT, fetchOrder(host, orderId), 'Fetching the order').catch(() => null);
   if (!order && !isSignedIn) {

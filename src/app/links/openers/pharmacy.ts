@@ -1,10 +1,9 @@
-import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
 import { getBrandPagesData } from '@/api/content';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { goTo } from '@/helpers/goTo';
 import { CommonBugFender } from '@/platform/logging';
-import { publish } from '@/platform/bus';
 import type { LinkTarget } from '@/helpers/ports';
 import { openLinkedRoute, send } from '../openLinkedRoute';
 import { DEEPLINK, isFromDeal, readsAsNumber, type Openers } from './opener';
@@ -39,8 +38,7 @@ export const pharmacyOpeners: Openers = {
   MedicineRecommendedSection() {
     reportPharmacyHome();
     const params = { showRecommendedSection: true, comingFrom: DEEPLINK };
-    const request: NavigationRequest = { name: AppRoutes.MEDICINES, isReset: true, params };
-    publish(PubSubTypes.Navigation, request);
+    goTo({ name: AppRoutes.MEDICINES, isReset: true, params });
   },
 
   MedicineDetail(link) {

@@ -1,14 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { firstScreenStands } from '@/common/firstScreen';
-import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { FirstRoutes } from '@/common/firstRoutes';
 import type { SignInParams } from '@/components/account/signIn/useSignIn';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { failures } from '@/config/strings/failures';
+import { goTo } from '@/helpers/goTo';
 import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { getNetStatus } from '@/helpers/netStatus';
-import { publish } from '@/platform/bus';
 import * as push from '@/platform/push';
 import { sessionRecording } from '@/platform/sessionRecording';
 import { getAppSignatures } from '@/platform/smsCode';
@@ -18,8 +17,6 @@ import { problemOf, typedNumber } from './model';
 import { loginTexts } from './texts';
 
 // Login shows before the navigator is there, and so asks for other screens over the bus.
-const open = (request: NavigationRequest) => publish(PubSubTypes.Navigation, request);
-
 // Fetched once the screen stands: it shows without them.
 const loginCalls = async () => (await import('./later')).calls();
 
@@ -49,7 +46,7 @@ export function useLogin({ cartData, isServerCart }: Partial<SignInParams>) {
     if (!status || !loginId) throw new Error('The back end sent no code');
     events.codeSent(number);
     const params = { otpString: '', phoneNumber: number, loginId, cartData, isServerCart };
-    open({ name: FirstRoutes.OTPVerification, params });
+    goTo({ name: FirstRoutes.OTPVerification, params });
   }
 
   async function submit() {
@@ -78,7 +75,7 @@ export function useLogin({ cartData, isServerCart }: Partial<SignInParams>) {
     try {
       const { AppConfig } = await (await import('./later')).configuration();
       const params = { url: AppConfig.Configuration[page], isGoBack: true };
-      open({ name: FirstRoutes.CommonWebView, params });
+      goTo({ name: FirstRoutes.CommonWebView, params });
     } catch (failure) {
       // Its code could not be fetched.
       void CommonBugFender('Login_openPage', failure);

@@ -1,20 +1,18 @@
 import { useState } from 'react';
 import { setTagalysConfig } from '@/api/productSearchEvents';
+import { goTo } from '@/helpers/goTo';
 import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { StorageKeys } from '@/common/storageKeys';
 import { within } from '@/common/within';
 import { useClient } from '@/graphql/client/context';
 import { DELETE_DEVICE_TOKEN } from '@/graphql/documents/account/devices';
 import { CommonBugFender } from '@/platform/logging';
-import { publish } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { userLoggedOut } from './events';
 
 const TOKEN_LIMIT = 5000;
-const toLogin: NavigationRequest = { name: AppRoutes.Login, isReset: true };
 
 async function storedDeviceToken() {
   const text = await storage.get(StorageKeys.deviceToken);
@@ -44,7 +42,7 @@ export function useSignOut() {
     // Whoever holds something of the user forgets it now; nothing stays on the device.
     await signOut();
     setTagalysConfig(null);
-    publish(PubSubTypes.Navigation, toLogin);
+    goTo({ name: AppRoutes.Login, isReset: true });
   }
 
   return { isSigningOut, signOut: () => void leave() };

@@ -2,8 +2,9 @@ import { useRoute } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { goTo } from '@/helpers/goTo';
 import { useAuth } from '@/providers/Auth';
-import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
+import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { BackArrow } from '@/components/ui/icons/BackArrow';
 import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
@@ -22,8 +23,6 @@ import { toneOf } from './model';
 import { ResendOptions } from './ResendOptions';
 import { useOtpVerification, type CodeRequest } from './useOtpVerification';
 
-const toLogin: NavigationRequest = { name: AppRoutes.Login, isReset: true };
-
 export function OTPVerification() {
   const request = useRoute().params as Partial<CodeRequest> | undefined;
   return request?.loginId ? <CodeScreen /> : <NoCodeAsked />;
@@ -34,7 +33,7 @@ function NoCodeAsked() {
   const { authToken } = useAuth();
   useEffect(() => {
     if (authToken) publish(PubSubTypes.Home);
-    else publish(PubSubTypes.Navigation, toLogin);
+    else goTo({ name: AppRoutes.Login, isReset: true });
   }, [authToken]);
   return <Spinner />;
 }

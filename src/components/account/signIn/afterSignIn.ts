@@ -1,12 +1,11 @@
 import { AppRoutes } from '@/common/routes';
-import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import type { VeloraClient } from '@/graphql/client/client';
+import { goTo } from '@/helpers/goTo';
 import { onCleverTapUserLogin, setCrashlyticsAttributes, setFirebaseUserId } from '@/helpers/identities';
 import { CommonBugFender } from '@/platform/logging';
 import { deferredDeepLinkRedirectionData, takePaymentLink } from '@/helpers/parkedLinks';
 import { ports } from '@/helpers/ports';
 import { registerPushToken } from '@/helpers/pushToken';
-import { publish } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { cacheConsultPackages } from './consultPackages';
 import * as events from './events';
@@ -15,8 +14,6 @@ import { loadUserData, type UserDataReceivers } from './userData';
 
 const DEFERRED = 'deferred_deep_link_value';
 const PARKED = ['deepLinkRouteName', 'deeplinkRouteId', 'deepLinkRouteNameDealId'] as const;
-
-export const goTo = (request: NavigationRequest) => publish(PubSubTypes.Navigation, request);
 
 /** What starts with a signed-in user and is not waited for: home opens meanwhile. */
 export function startForUser(

@@ -1,4 +1,6 @@
 import { useSelector } from 'react-redux';
+import { goTo } from '@/helpers/goTo';
+import { setNewUserStatus } from '@/helpers/newUser';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
@@ -12,7 +14,7 @@ import { sessionRecording } from '@/platform/sessionRecording';
 import { storage } from '@/platform/storage';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { referralProgramSelector } from '@/store/referralProgram/slice';
-import { goTo, openDestination, startForUser } from './afterSignIn';
+import { openDestination, startForUser } from './afterSignIn';
 import * as events from './events';
 import { ownProfile, userTypeOf, type SignInSource } from './model';
 import { loadPersonalisedOffers } from './personalisedOffers';
@@ -45,7 +47,7 @@ export function useSignIn({ phoneNumber, cartData, isServerCart }: SignInParams)
     void configureDatadogUser(JSON.stringify(known));
     if (patientsOf(known).length) return { profiles: patientsOf(known), source: 'Login' };
     const registration = auth.getPatientByLumyx(agentReferralCode);
-    await storage.set('isNewUser', 'New');
+    await setNewUserStatus();
     return { profiles: patientsOf(await registration), source: 'Registration' };
   }
 
@@ -74,7 +76,7 @@ export function useSignIn({ phoneNumber, cartData, isServerCart }: SignInParams)
     const userType = userTypeOf(profile);
     void sessionRecording.setUserProperty('User Type', userType);
     if (userType === 'Lumyx') {
-      await storage.set('isNewUser', 'New');
+      await setNewUserStatus();
       await storage.set('multiSignUp', 'true');
       await readyToLeave;
       goTo({ name: AppRoutes.MultiSignup, isReset: true });

@@ -4,7 +4,6 @@ import { within } from '@/common/within';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
@@ -12,12 +11,10 @@ import { deLinkUHIDs, linkUHIDs } from '@/graphql/calls/account';
 import { useClient } from '@/graphql/client/context';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapPHR } from '@/helpers/analytics/recordEvents';
+import { goTo } from '@/helpers/goTo';
 import { CommonBugFender } from '@/platform/logging';
-import { publish } from '@/platform/bus';
 import type { Member } from '../../family/model';
 import { linkedSet, shownMembers, startOf, tap, type LinkUHIDParams } from './model';
-
-const backToFamily: NavigationRequest = { name: AppRoutes.ManageProfile };
 
 const LIMIT = 30_000;
 
@@ -59,7 +56,7 @@ export function useLinkUHID({ action, profiles: given }: LinkUHIDParams) {
     const event = isDelinking ? CleverTapEventName.PHR_USER_DELINKING : CleverTapEventName.PHR_USER_LINKING;
     postCleverTapPHR({ ...currentPatient }, event, isDelinking ? 'DELINK UHID' : 'LINK UHID');
     getPatientApiCall().catch(() => {});
-    publish(PubSubTypes.Navigation, backToFamily);
+    goTo({ name: AppRoutes.ManageProfile });
   }
 
   return {

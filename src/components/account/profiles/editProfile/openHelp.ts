@@ -1,12 +1,11 @@
-import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_RECENT_UNRESOLVED_TICKET } from '@/graphql/documents/help/tickets';
 import { GET_HELP_TICKET_CATEGORIES } from '@/graphql/documents/help/topics';
 import { GET_STATUS_CATEGORIES } from '@/graphql/documents/pharmacy/orders';
+import { goTo } from '@/helpers/goTo';
 import { CommonBugFender } from '@/platform/logging';
-import { publish } from '@/platform/bus';
 
 const fetchPolicy = 'no-cache';
 const LIMIT = 20_000;
@@ -25,7 +24,7 @@ export async function openHelp(client: VeloraClient, email: string) {
     orNothing('getOrderStatusCategories', client.query({ query: GET_STATUS_CATEGORIES, fetchPolicy })),
   ]);
   const queries = topics?.data.getHelpTicketCategoriesV2;
-  publish(PubSubTypes.Navigation, {
+  goTo({
     name: AppRoutes.NeedHelpQueryDetails,
     params: {
       queries,

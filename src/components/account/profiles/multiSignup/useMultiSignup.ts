@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
+import { goTo } from '@/helpers/goTo';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
 import { patientsOf, storedProfiles } from '@/providers/auth/profiles';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { useClient } from '@/graphql/client/context';
 import { Relation } from '@/graphql/enums/patients';
@@ -15,7 +15,6 @@ import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { targetOf } from '@/helpers/parkedLinks';
 import { ports } from '@/helpers/ports';
 import { exitApp, onBackPress } from '@/platform/back';
-import { publish } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { referralProgramSelector } from '@/store/referralProgram/slice';
 import { updatePatient } from '../saving/changes';
@@ -24,7 +23,6 @@ import { useFamily } from '../saving/useFamily';
 import { profileConfirmed } from './events';
 import { creditReferrer } from './referral';
 
-const open = (request: NavigationRequest) => publish(PubSubTypes.Navigation, request);
 const log = (text: string) => void CommonLogEvent(AppRoutes.MultiSignup, text);
 
 let backPresses = 0;
@@ -85,7 +83,7 @@ export function useMultiSignup() {
       profileConfirmed({ profile, currentPatient, referralCode: referralCode.current });
     }
     void creditReferrer(client, currentPatient?.id ?? '');
-    open({ name: AppRoutes.TabBar });
+    goTo({ name: AppRoutes.TabBar });
     const link = targetOf(await storage.get('deeplink').catch(() => null));
     if (link) ports.linkRouter?.pushTheView(link);
   }
@@ -95,7 +93,7 @@ export function useMultiSignup() {
     log('Navigating back to Login');
     setTimeout(() => {
       setBusy(false);
-      open({ name: AppRoutes.Login, isReset: true });
+      goTo({ name: AppRoutes.Login, isReset: true });
     }, 0);
   }
 
@@ -132,7 +130,7 @@ export function useMultiSignup() {
     },
     addProfile: async () => {
       await storage.set('preVeloraUser', 'true');
-      open({ name: AppRoutes.SignUp });
+      goTo({ name: AppRoutes.SignUp });
     },
   };
 }

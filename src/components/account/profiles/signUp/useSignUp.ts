@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { goTo } from '@/helpers/goTo';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
-import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
+import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { LOGIN_PROFILE } from '@/common/storageKeys';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -14,8 +15,6 @@ import { useSaveProfile } from '../saving/useSaveProfile';
 import { useReferral } from './useReferral';
 
 export type SignUpParams = { patient?: Partial<Patient> };
-
-const open = (request: NavigationRequest) => publish(PubSubTypes.Navigation, request);
 
 async function storedProfile() {
   try {
@@ -45,14 +44,14 @@ export function useSignUp({ patient }: SignUpParams) {
   async function save(form: ProfileForm) {
     try {
       await saveProfile(form, { referralCode: referral.code, whatsappOptIn, gotIt: Boolean(patient) });
-      open({ name: AppRoutes.TabBar });
+      goTo({ name: AppRoutes.TabBar });
     } catch (error) {
       if (!(error instanceof SaveError) || error.outcome !== 'refused') throw error;
       await signOut();
       log('Error going back to login');
       setTimeout(() => {
         state.stopSaving();
-        open({ name: AppRoutes.Login, isReset: true });
+        goTo({ name: AppRoutes.Login, isReset: true });
       }, 0);
     }
   }

@@ -1,5 +1,4 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
@@ -7,8 +6,8 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { VeloraLogo } from '@/components/ui/VeloraLogo';
 import { registerationScreenData as texts } from '@/config/strings/signUp';
+import { goTo } from '@/helpers/goTo';
 import { generateTestID } from '@/helpers/testId';
-import { publish } from '@/platform/bus';
 
 export type CreateProfileLook = {
   noHeading?: boolean;
@@ -24,8 +23,6 @@ export type CreateProfileLook = {
 
 type CreateProfileProps = CreateProfileLook & { mobileNumber?: string | null; onPress: () => void };
 
-const home: NavigationRequest = { name: AppRoutes.TabBar, params: {} };
-
 /** Asks the user to create a profile. */
 export function CreateProfile(props: CreateProfileProps) {
   const { addProfileBtn, heading = texts.buttonUpper } = props;
@@ -37,7 +34,7 @@ export function CreateProfile(props: CreateProfileProps) {
             <Touchable
               {...generateTestID('button-logo')}
               accessibilityLabel="Home"
-              onPress={() => publish(PubSubTypes.Navigation, home)}
+              onPress={() => goTo({ name: AppRoutes.TabBar, params: {} })}
             >
               <VeloraLogo resizeMode="contain" style={styles.logo} />
             </Touchable>
