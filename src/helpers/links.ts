@@ -1,7 +1,7 @@
 import { AppConfig } from '@/config/AppConfig';
 import { settings } from '@/config/settings';
-import { BookingSource } from '@/graphql/enums/help';
-import { isAndroid, CommonBugFender } from '@/platform/logging';
+import { bookingSource } from '@/graphql/thisDevice';
+import { CommonBugFender } from '@/platform/logging';
 import { isOwnHost } from './ownHosts';
 
 type Text = string | null | undefined;
@@ -104,7 +104,7 @@ export async function handleWelvioDeeplinkHelper(
       utm_token: token ?? '',
       // The start of the application puts the number of the selected profile in place of this word.
       utm_mobile_number: 'mobileNumber',
-      deviceType: isAndroid() ? BookingSource.Velorahub_Android : BookingSource.Velorahub_Ios,
+      deviceType: bookingSource,
     });
   } catch (error) {
     void CommonBugFender('handleWelvioDeeplinkHelper_helperFunctions', error);

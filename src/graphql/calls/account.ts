@@ -9,15 +9,14 @@ import {
 import { UPDATE_WHATSAPP_STATUS } from '@/graphql/documents/account/notificationSettings';
 import { EDIT_PROFILE, LINK_UHID, UNLINK_UHID } from '@/graphql/documents/account/profiles';
 import type { VariablesOf } from '@/graphql/graphql';
+import { deviceType } from '@/graphql/thisDevice';
 import { CommonBugFender } from '@/platform/logging';
 import { attribution } from '@/platform/attribution';
 import { appVersion } from '@/platform/device';
-import { osName } from '@/platform/os';
 import { storage } from '@/platform/storage';
 import { logged } from './logged';
 
 const fetchPolicy = 'no-cache';
-const deviceType = osName === 'ios' ? 'IOS' : 'ANDROID';
 
 /** Sends nothing, and returns nothing, while there is no token. */
 export function saveTokenDevice(

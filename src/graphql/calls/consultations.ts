@@ -17,8 +17,8 @@ import {
 } from '@/graphql/documents/consultations/doctors';
 import type { USER_STATUS } from '@/graphql/enums/consultations';
 import type { VariablesOf } from '@/graphql/graphql';
+import { deviceType } from '@/graphql/thisDevice';
 import { CommonBugFender } from '@/platform/logging';
-import { osName } from '@/platform/os';
 import { logged } from './logged';
 
 const fetchPolicy = 'no-cache';
@@ -93,7 +93,7 @@ export const getParticipantsLiveStatus = (
       appointmentId,
       userType: 'PATIENT',
       sourceType: 'MOBILE',
-      deviceType: osName === 'ios' ? 'IOS' : 'ANDROID',
+      deviceType,
       userStatus,
     },
     fetchPolicy,

@@ -1,16 +1,15 @@
 import { StorageKeys } from '@/common/storageKeys';
 import { within } from '@/common/within';
+import { deviceType } from '@/graphql/thisDevice';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { CommonBugFender } from '@/platform/logging';
 import { appVersion } from '@/platform/device';
-import { osName } from '@/platform/os';
 import { storage } from '@/platform/storage';
 import type { AppCommonData } from '../AppCommonData';
 import type { AuthStore, ProfilesAnswer } from './authStore';
 import { patientsOf, storedProfiles } from './profiles';
 
 const QUERY_LIMIT = 20_000;
-const backEndOs = osName === 'ios' ? 'IOS' : 'ANDROID';
 
 export type ProfileLists = Pick<AppCommonData, 'setSavePatientDetails' | 'setSavePatientDetailsWithHistory'>;
 
@@ -66,7 +65,7 @@ export function createProfiles(auth: AuthStore, lists: ProfileLists) {
           query: GET_CURRENT_PATIENTS,
           variables: {
             appVersion,
-            deviceType: backEndOs,
+            deviceType,
             deviceToken: await storedDeviceToken(),
             deviceOS: '',
             referralCode,
@@ -89,7 +88,7 @@ export function createProfiles(auth: AuthStore, lists: ProfileLists) {
     const { CHECK_DEPRECATED_APP_VERSION } = await import('@/graphql/documents/account/appVersion');
     const answer = await auth.get().client.query({
       query: CHECK_DEPRECATED_APP_VERSION,
-      variables: { isAppVersionDeprecatedInput: { os: backEndOs, mobileNumber, version: appVersion } },
+      variables: { isAppVersionDeprecatedInput: { os: deviceType, mobileNumber, version: appVersion } },
     });
     // This version may go on being used, which callers know by a rejection without a reason.
     if (answer.data.isAppVersionDeprecated?.success) return Promise.reject();

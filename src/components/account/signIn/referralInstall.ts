@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { Patient } from '@/providers/appCommonValues';
+import { deviceType } from '@/graphql/thisDevice';
 import { postAppsFlyerEvent } from '@/helpers/analytics/senders';
 import { onCleverTapUserLogin } from '@/helpers/identities';
 import { setRefereeFlagForNewRegisterUser } from '@/helpers/profiles';
@@ -29,7 +30,7 @@ export async function reportReferrer(profile: Patient) {
         campaign_id: referral.campaign,
         reward_id: referral.rewardId,
         short_link: referral.shortlink,
-        device_os: osName.toUpperCase(),
+        device_os: deviceType,
       });
     }
     await storage.set('referrerInstall', 'true');

@@ -8,10 +8,10 @@ import { createInternalOrder } from '@/graphql/calls/payments';
 import { useClient } from '@/graphql/client/context';
 import { CREATE_USER_SUBSCRIPTION } from '@/graphql/documents/payments/membership';
 import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
-import { one_velora_store_code } from '@/graphql/enums/payments';
+import { storeCode } from '@/graphql/thisDevice';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { postOrvanaWEGEvent } from '@/helpers/analytics/membershipEvents';
-import { CommonBugFender, isIos } from '@/platform/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { showAlert } from '@/platform/alerts';
 import type { OrvanaMembershipPlansProps, Plan } from './model';
 import { useCart } from './useCart';
@@ -31,7 +31,6 @@ export function useCreditPurchase({ screenName, onPurchaseWithHCCallback }: Orva
 
   async function order(plan: Plan) {
     const price = plan.currentSellingPrice ?? 0;
-    const storeCode = isIos() ? one_velora_store_code.IOSCUS : one_velora_store_code.ANDCUS;
     const created = await client.mutate({
       mutation: CREATE_USER_SUBSCRIPTION,
       variables: {

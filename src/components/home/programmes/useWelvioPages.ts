@@ -4,9 +4,9 @@ import { useCurrentPatient } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
-import { BookingSource } from '@/graphql/enums/help';
+import { bookingSource } from '@/graphql/thisDevice';
 import { withQuery } from '@/helpers/links';
-import { CommonBugFender, isAndroid } from '@/platform/logging';
+import { CommonBugFender } from '@/platform/logging';
 import { isOwnHost } from '@/helpers/ownHosts';
 import { useHome } from '../HomeContext';
 import type { HomeNavigation } from '../types';
@@ -30,8 +30,7 @@ export function useWelvioPages() {
     try {
       const token = (await returnAuthToken()) ?? '';
       const user = { utm_token: token, utm_mobile_number: patient?.mobileNumber ?? '' };
-      const deviceType = isAndroid() ? BookingSource.Velorahub_Android : BookingSource.Velorahub_Ios;
-      const covidUrl = withQuery(page, { ...(isOwnHost(page) && user), ...more, deviceType });
+      const covidUrl = withQuery(page, { ...(isOwnHost(page) && user), ...more, deviceType: bookingSource });
       if (token)
         navigation.navigate(AppRoutes.WelvioWebView, {
           covidUrl,

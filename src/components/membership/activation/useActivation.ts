@@ -4,8 +4,8 @@ import { useCurrentPatient } from '@/providers/patients';
 import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
 import { CREATE_USER_SUBSCRIPTION } from '@/graphql/documents/payments/membership';
-import { one_velora_store_code } from '@/graphql/enums/payments';
-import { isIos, CommonBugFender } from '@/platform/logging';
+import { storeCode } from '@/graphql/thisDevice';
+import { CommonBugFender } from '@/platform/logging';
 import { showAlert } from '@/platform/alerts';
 import type { MembershipPlan } from '@/store/orvanaMembership/slice';
 
@@ -27,7 +27,7 @@ export function useActivation(plan: Partial<MembershipPlan>) {
             mobile_number: patient?.mobileNumber ?? '',
             plan_id: AppConfig.Configuration.ORVANA_PLAN_ID,
             sub_plan_id: plan.subPlanId,
-            storeCode: isIos() ? one_velora_store_code.IOSCUS : one_velora_store_code.ANDCUS,
+            storeCode,
             FirstName: patient?.firstName,
             LastName: patient?.lastName,
             payment_reference: {

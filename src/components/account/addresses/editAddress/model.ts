@@ -1,5 +1,6 @@
 import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
+import { deviceType } from '@/graphql/thisDevice';
 import { isAddressLatLngInValid, type LocationDetails } from '@/helpers/address';
 import { isSmallDevice } from '@/helpers/deviceFacts';
 import { appVersion } from '@/platform/device';
@@ -145,7 +146,7 @@ export const fieldsToSend = (form: AddressForm, receiver: Receiver, formattedAdd
   landmark: form.landmark.trim(),
   stateCode: stateCodeOf(form.state, form.stateCode),
   formattedAddress,
-  source: osName === 'ios' ? ('IOS' as const) : ('ANDROID' as const),
+  source: deviceType,
   appVersion,
 });
 

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import type { VeloraClient } from '@/graphql/client/client';
 import { INSERT_REFEREE_DATA_TO_REFERRER } from '@/graphql/documents/account/referral';
+import { deviceType } from '@/graphql/thisDevice';
 import { postAppsFlyerEvent } from '@/helpers/analytics/senders';
 import { setRefereeFlagForNewRegisterUser } from '@/helpers/profiles';
-import { osName } from '@/platform/os';
 import { storage } from '@/platform/storage';
 
 /** What the attribution service told of the link that brought the installation. */
@@ -12,7 +12,6 @@ type Referral = Partial<
 >;
 
 const EVENT = 'Registration_Referrer';
-const deviceOS = osName === 'ios' ? 'IOS' : 'ANDROID';
 
 export const installDay = (installTime?: string | null) =>
   installTime?.split(' ')[0] || dayjs().format('YYYY-M-D');
@@ -31,7 +30,7 @@ export async function creditReferrer(client: VeloraClient, refereeId: string) {
       campaign_id: referral.campaign,
       reward_id: referral.rewardId,
       short_link: referral.shortlink,
-      device_os: deviceOS,
+      device_os: deviceType,
     });
     await storage.remove('app_referral_data');
     await storage.set('referrerInstall', 'true');
@@ -49,7 +48,7 @@ async function recordReferral(client: VeloraClient, refereeId: string, referral:
         referrerId: referral.af_referrer_customer_id ?? '',
         rewardId: referral.rewardId ?? '',
         campaignId: referral.campaign ?? '',
-        deviceOS,
+        deviceOS: deviceType,
         installTime: installDay(referral.installTime),
         eventName: EVENT,
         shortLink: referral.shortlink ?? '',

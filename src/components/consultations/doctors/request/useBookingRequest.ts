@@ -6,8 +6,8 @@ import { AppRoutes } from '@/common/routes';
 import { StorageKeys } from '@/common/storageKeys';
 import { useClient } from '@/graphql/client/context';
 import { MAKE_APPOINTMENT_BOOKING_REQUEST } from '@/graphql/documents/consultations/booking';
+import { deviceType } from '@/graphql/thisDevice';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { osName } from '@/platform/os';
 import { storage } from '@/platform/storage';
 import type { Mode } from '../types';
 import type { BookingRequestOverlayProps } from './BookingRequestOverlay';
@@ -74,7 +74,7 @@ export function useBookingRequest(props: BookingRequestOverlayProps) {
             hospitalId: hospitalId || doctor.doctorfacilityId || '',
             bookingSource: 'MOBILE',
             appointmentType: mode,
-            deviceType: osName === 'ios' ? 'IOS' : 'ANDROID',
+            deviceType,
             requestDetail: { preferredDateText: preferredDateText(dateOption, otherDate) },
           },
         },
