@@ -16,6 +16,7 @@ export async function planBuyer(number: string) {
   const patientId = family.data.getPatientByMobileNumber?.patients?.[0]?.id ?? '';
   return {
     client,
+    patientId,
     /** A plan of ₹199 that waits for its payment. */
     buy: async () => {
       const { data } = await client.mutate({
