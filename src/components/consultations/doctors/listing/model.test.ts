@@ -37,7 +37,7 @@ describe('what is chosen becomes a question', () => {
   });
 
   test('the route outweighs the filters, and names specialities in place of an id', () => {
-    const chosen = { city: ['Mumbai'], brands: ['VELORA'] };
+    const chosen = { brands: ['VELORA'] };
     const params = { city: 'hyderabad', brand: 'EYE', specialities: 'Dietetics', sortBy: 'Location' };
     expect(ask(chosen, params)).toMatchObject({
       city: ['hyderabad'],
@@ -47,6 +47,15 @@ describe('what is chosen becomes a question', () => {
       slugName: '',
       sort: 'distance',
     });
+  });
+
+  test('a chosen city replaces the one that the list opened for', () => {
+    const params = { city: 'Hyderabad' };
+    expect([ask({}, params).city, ask({ city: ['Mumbai'] }, params).city, ask({}).city]).toEqual([
+      ['Hyderabad'],
+      ['Mumbai'],
+      [],
+    ]);
   });
 });
 

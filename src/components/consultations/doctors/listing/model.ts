@@ -17,6 +17,8 @@ export type Criteria = {
   speciality: string;
   mode: Exclude<Mode, 'BOTH'>;
   sorting: Sorting;
+  /** Where the list opened for; a city among the choices outweighs it. */
+  city?: string;
   choices: FilterChoices;
   searchText: string;
 };
@@ -47,7 +49,7 @@ type Asking = { params: ListingParams; patientId?: string; place?: LocationDetai
 
 /** The question for the first page. */
 export function filterInput(
-  { speciality, mode, sorting, choices, searchText }: Criteria,
+  { speciality, mode, sorting, city, choices, searchText }: Criteria,
   { params, patientId = '', place }: Asking,
 ): FilterInput {
   const availability = choices.availability.chosen;
@@ -55,7 +57,7 @@ export function filterInput(
     patientId,
     pincode: place?.pincode ?? null,
     doctorType: params.brand ? [params.brand] : [...choices.brands.chosen],
-    city: params.city ? [params.city] : [...choices.city.chosen],
+    city: choices.city.chosen.length > 0 || !city ? [...choices.city.chosen] : [city],
     experience: choices.experience.chosen.map(rangeOf),
     availability: availability.flatMap(daysOf),
     fees: choices.fee.chosen.map(rangeOf),

@@ -55,6 +55,7 @@ export const openingCriteriaOf = (params: ListingParams): Criteria => ({
   speciality: params.specialityId ?? '',
   mode: openingModeOf(params),
   sorting: sortingOf(openingSortOf(params)),
+  city: params.city || undefined,
   choices: choicesOf((group) => valuesInLink(params, group)),
   searchText: '',
 });

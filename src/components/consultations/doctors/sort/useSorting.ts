@@ -48,8 +48,11 @@ export function useSorting(facts: Facts, load: Load) {
     else choose('location');
   }
 
+  /** A list that opened for one city moves to that of the new place. */
+  const cityOf = (place: LocationDetails) => ({ city: facts.criteria.city && place.city });
+
   function changePlace(place: LocationDetails) {
-    apply(facts.criteria.sorting === sortings.nearby ? 'nearby' : 'location', { place });
+    apply(facts.criteria.sorting === sortings.nearby ? 'nearby' : 'location', { place }, cityOf(place));
   }
 
   function stayHere() {
@@ -64,7 +67,7 @@ export function useSorting(facts: Facts, load: Load) {
       const place = await within(LOCATING_LIMIT, doRequestAndAccessLocationModified(), 'Locating');
       setLocationDetails(place);
       setNearbyQuestion(undefined);
-      apply('nearby', { place });
+      apply('nearby', { place }, cityOf(place));
     } catch (error) {
       void CommonBugFender('DoctorSearchListing_detectLocation', error);
       setNearbyQuestion('failed');
