@@ -22,7 +22,8 @@ export type CatalogueProduct = {
   is_express?: string | null;
   is_in_contract?: string | null;
   dc_availability?: string | null;
-  sell_online: number;
+  /** Only a 0 keeps a product out of the application. */
+  sell_online?: number | null;
   MaxOrderQty: number;
   suggested_qty?: number | string | null;
   merchandising?: number | string | null;

@@ -88,6 +88,7 @@ test('records', () => {
 
 test.each([
   ['self', '', '', 'Self upload'],
+  ['hubself', '', '', 'Self upload'],
   ['Lab', 'Velorahubself', '', 'Self upload'],
   ['Lab', '', 'VelorahubselfConsultation', 'Self upload'],
   ['', 'VelorahubselfConsultation', '', 'VelorahubselfConsultation'],

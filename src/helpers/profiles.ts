@@ -101,8 +101,8 @@ export const getPhrNotificationAllCount = (
   counts?: { [Counter in (typeof counters)[number]]?: number | null } | null,
 ) => counters.reduce((sum, counter) => sum + (counts?.[counter] || 0), 0);
 
-const ownSources: readonly Text[] = ['self', 'Velorahubself', 'VelorahubselfConsultation'];
-const ownSites: readonly Text[] = ['self', 'Velorahubself'];
+const ownSites: readonly Text[] = ['self', 'hubself', 'Velorahubself'];
+const ownSources: readonly Text[] = [...ownSites, 'hubselfConsultation', 'VelorahubselfConsultation'];
 
 /** Who brought a record in. */
 export function getSourceName(source: Text, siteDisplayName: Text = '', secondSource: Text = '') {

@@ -49,7 +49,7 @@ export async function getBuyAgainProducts(client: VeloraClient): Promise<Catalog
     is_express: product.isExpress,
     is_in_contract: product.isInContract,
     dc_availability: product.dcAvailability,
-    sell_online: product.sellOnline ? 1 : 0,
+    sell_online: product.sellOnline === false ? 0 : 1,
     MaxOrderQty: product.maxOrderQty ?? 0,
   }));
 }

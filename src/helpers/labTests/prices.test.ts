@@ -35,7 +35,7 @@ test.each([
 });
 
 test('counts the values that an item measures, without their headings', () => {
-  const values = [{ isHeader: 'yes' }, { isHeader: 'no' }, { isHeader: 'no' }, { isHeader: 'yes' }];
+  const values = [{ isHeader: 'Yes' }, { isHeader: 'No' }, { isHeader: 'no' }, { isHeader: 'yes' }];
   expect(calculateObservationCount(values)).toBe(3);
   const of = (diagnosticInclusions: object[] | null) => getParameterCountForAddCart({ diagnosticInclusions });
   expect([of(null), of([]), of([{ allObservations: values }, {}])]).toEqual([0, 1, 4]);

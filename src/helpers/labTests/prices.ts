@@ -74,9 +74,10 @@ export function cartPricesOf(entries: readonly PricingEntry[], packageMrp?: numb
 type Observations = readonly ({ isHeader?: string | null } | null)[] | null | undefined;
 
 /** A heading does not count when a value follows it. */
-export const calculateObservationCount = (observations: Observations) =>
-  (observations ?? []).filter((one, at, all) => !(one?.isHeader === 'yes' && all[at + 1]?.isHeader === 'no'))
-    .length;
+export function calculateObservationCount(observations: Observations) {
+  const marks = (observations ?? []).map((one) => one?.isHeader?.toLowerCase());
+  return marks.filter((mark, at) => !(mark === 'yes' && marks[at + 1] === 'no')).length;
+}
 
 type Inclusions = readonly ({ allObservations?: Observations } | null)[] | null | undefined;
 

@@ -38,6 +38,7 @@ test.each<[Partial<CatalogueProduct>, Partial<PharmacyItem>]>([
     { sell_online: 0, is_prescription_required: '1' },
     { unavailableOnline: true, prescriptionRequired: true },
   ],
+  [{ sell_online: null }, { unavailableOnline: false }],
 ])('the catalogue product %j becomes %j', (fields, item) => {
   expect(formatToCartItem({ ...product, ...fields })).toMatchObject({ id: 'A', quantity: 1, ...item });
 });

@@ -45,7 +45,7 @@ export const formatToCartItem = (product: CatalogueProduct): PharmacyItem => ({
   maxOrderQty: product.MaxOrderQty,
   productType: product.type_id,
   isInStock: isSet(product.is_in_stock),
-  unavailableOnline: Number(product.sell_online) === 0,
+  unavailableOnline: Number(product.sell_online ?? 1) === 0,
   url_key: product.url_key,
   subcategory: product.subcategory,
 });

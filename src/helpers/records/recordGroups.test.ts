@@ -35,8 +35,8 @@ inTimeZones(() => {
     ['lab-results', { data: { date: lastYear } }],
     ['hospitalizations', { data: { date: lastYear } }],
     ['insurance', { data: { startDateTime: lastYear } }],
-    ['health-conditions', { recordDateTime: lastYear }],
-    ['health-conditions', { startDateTime: lastYear, recordDateTime: '2024-11-06' }],
+    ['health-conditions', { data: { recordDateTime: lastYear } }],
+    ['health-conditions', { data: { startDateTime: lastYear, recordDateTime: '2024-11-06' } }],
     ['immunization', { data: { dateOfImmunization: lastYear } }],
     ['clinicalDocument', { createddate: String(Date.parse(lastYear)) }],
   ])('%s are grouped by their own date', (category, item) => {

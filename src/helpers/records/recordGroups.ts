@@ -9,6 +9,7 @@ type RecordDates = {
   bookingDate?: Instant;
   quoteDateTime?: Instant;
   startDateTime?: Instant;
+  recordDateTime?: Instant;
   billDateTime?: Instant;
   dateOfImmunization?: Instant;
   mainContent?: { date?: Instant; sequenceId?: Id } | null;
@@ -84,7 +85,7 @@ const dateByCategory: Record<string, ((item: RecordItem) => Instant) | undefined
   hospitalizations: ({ data }) => data?.date,
   insurance: ({ data }) => data?.startDateTime,
   bills: ({ data }) => data?.billDateTime,
-  'health-conditions': ({ startDateTime, recordDateTime }) => startDateTime || recordDateTime,
+  'health-conditions': ({ data }) => data?.startDateTime || data?.recordDateTime,
   immunization: ({ data }) => data?.dateOfImmunization,
   clinicalDocument: ({ createddate }) =>
     createddate === undefined ? undefined : dayjs(Number(createddate)).startOf('day').toDate(),
