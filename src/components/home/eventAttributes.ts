@@ -2,9 +2,8 @@ import type { AppCommonData } from '@/providers/AppCommonData';
 import type { Patient } from '@/providers/appCommonValues';
 import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
 import { CleverTapEventName as EventName, type CleverTapEvent } from '@/helpers/analytics/names';
-import { nameOf } from '@/helpers/analytics/people';
+import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import type { CampaignParams } from '@/helpers/campaign';
-import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
 import type { Attributes } from '@/platform/analytics';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
@@ -29,7 +28,7 @@ export const aboutPatient = (patient: Patient | undefined, family: Family) => ({
   'Patient name': nameOf(patient),
   'Patient UHID': patient?.uhid,
   Relation: patient?.relation,
-  'Patient age': getAge(patient?.dateOfBirth),
+  'Patient age': roundedAge(patient),
   'Patient gender': patient?.gender,
   'Mobile Number': patient?.mobileNumber,
   'Customer ID': patient?.id,
@@ -41,7 +40,7 @@ export const aboutVisitor = (patient: Patient | undefined, family: Family) => ({
   User_Type: getUserType(family),
   'Patient Name': patient?.firstName,
   'Patient UHID': patient?.uhid,
-  'Patient age': getAge(patient?.dateOfBirth),
+  'Patient age': roundedAge(patient),
   'Orvana Member': memberTrueFalse(),
   'Customer ID': patient?.id,
   'Patient gender': patient?.gender,

@@ -37,7 +37,9 @@ export async function configureDatadog() {
 
 type ProfilesAnswer = {
   data?: {
-    getPatientByMobileNumber?: { patients?: { id: string; firstName: string; lastName: string }[] };
+    getPatientByMobileNumber?: {
+      patients?: { id: string; firstName?: string | null; lastName?: string | null }[];
+    };
   };
 };
 
@@ -50,7 +52,8 @@ export async function configureDatadogUser(profilesAnswer?: string) {
     const answer = JSON.parse(text) as ProfilesAnswer | null;
     const patient = answer?.data?.getPatientByMobileNumber?.patients?.[0];
     if (!patient) return;
-    await monitoring.setUser({ id: patient.id, name: `${patient.firstName} ${patient.lastName}` });
+    const name = [patient.firstName, patient.lastName].filter(Boolean).join(' ');
+    await monitoring.setUser({ id: patient.id, name });
   } catch (error) {
     void CommonBugFender('configureDatadogUser', error);
   }

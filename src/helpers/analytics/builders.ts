@@ -1,5 +1,4 @@
 import { formatAddress } from '@/helpers/address';
-import { getAge } from '@/helpers/dates';
 import { isPrescriptionRequired } from '@/helpers/pharmacy/shipments';
 import { twoDecimals } from '@/helpers/money';
 import { getCleverTapOrvanaMemberValues, type MembershipAttributes } from './membership';
@@ -192,7 +191,7 @@ export const getConsultChargedEventAttr = (
     'Speciality ID': doctor?.specialty?.id,
     'Speciality name': doctor?.specialty?.name,
     City: doctor?.city,
-    'Patient Age': getAge(patient?.dateOfBirth),
+    'Patient Age': roundedAge(patient),
     'Patient UHID': patient?.uhid,
     'Orvana Member': isMember,
     'Orvana Membership Value': membershipValue,

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
 import type { Attributes } from '@/platform/analytics';
 import type { Membership } from './membership';
@@ -185,7 +184,7 @@ export function postPrescOrderClickEvent(
     'Customer ID': patient?.id,
     'Hospital City': hospital?.city,
     'Hospital Name': hospital?.name,
-    'Patient age': getAge(patient?.dateOfBirth),
+    'Patient age': roundedAge(patient),
     'Patient Gender': patient?.gender,
     'Patient Name': nameOf(patient),
     'Patient UHID': patient?.uhid,

@@ -1,8 +1,7 @@
-import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
 import { storage } from '@/platform/storage';
 import type { Maybe, Profile } from './people';
-import { nameOf } from './people';
+import { nameOf, roundedAge } from './people';
 import { postCleverTapEvent } from './senders';
 
 type Offer = {
@@ -30,7 +29,7 @@ export function postOfferCardClickEvent(
     User_Type: getUserType(profiles),
     'Patient Name': patient?.firstName || 'NA',
     'Patient UHID': patient?.uhid || 'NA',
-    'Patient age': patient ? getAge(patient.dateOfBirth) : undefined,
+    'Patient age': roundedAge(patient),
     'Orvana Member': isMember ? 'True' : 'False',
     'Customer ID': patient?.id || 'NA',
     'Patient gender': patient?.gender || 'NA',

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import type { Patient } from '@/providers/appCommonValues';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
@@ -8,9 +7,8 @@ import {
   FirebaseEventName,
   type CleverTapEvent,
 } from '@/helpers/analytics/names';
-import { nameOf } from '@/helpers/analytics/people';
+import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import { postAppsFlyerEvent, postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
-import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
 
 export type Who = { patient?: Patient; family: readonly Patient[] };
@@ -19,6 +17,7 @@ const common = ({ patient, family }: Who) => ({
   'Patient name': nameOf(patient),
   'Patient UHID': patient?.uhid,
   Relation: patient?.relation,
+  'Patient age': roundedAge(patient),
   'Patient gender': patient?.gender,
   'Mobile Number': patient?.mobileNumber,
   'Customer ID': patient?.id,
@@ -28,7 +27,6 @@ const common = ({ patient, family }: Who) => ({
 
 const profileAttributes = (who: Who) => ({
   ...common(who),
-  'Patient age': Math.round(dayjs().diff(who.patient?.dateOfBirth || 0, 'year', true)),
   'Page Name': uxCamScreenName.myAccountPage,
 });
 
@@ -43,7 +41,6 @@ export function profileAccessed(Type: string) {
 export const referralChosen = (who: Who, membershipAdded: unknown) =>
   postCleverTapEvent(CleverTapEventName.REFER_EARN_CTA_CLICKED, {
     ...common(who),
-    'Patient age': getAge(who.patient?.dateOfBirth),
     'Page name': uxCamScreenName.myAccountPage,
     'Orvana Member': getCleverTapOrvanaMemberValues(membershipAdded),
   });

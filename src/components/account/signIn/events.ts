@@ -1,6 +1,6 @@
+import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import type { Patient } from '@/providers/appCommonValues';
 import { postAppsFlyerEvent, postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
-import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
 import { uniqueId } from '@/platform/device';
 import type { SignInSource } from './model';
@@ -35,10 +35,10 @@ export function userLoggedIn({ profile, source }: SignedIn) {
 export async function loginDone(user: SignedIn) {
   const { profile } = user;
   const attributes = {
-    'Patient name': `${profile.firstName} ${profile.lastName}`,
+    'Patient name': nameOf(profile),
     'Patient UHID': profile.uhid,
     Relation: profile.relation,
-    'Patient age': getAge(profile.dateOfBirth),
+    'Patient age': roundedAge(profile),
     'Patient gender': profile.gender,
     ...(await sharedAttributes(user)),
     'Nav src': 'Login screen',

@@ -3,7 +3,6 @@ import type { ResultOf } from '@/graphql/graphql';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { nameOf, roundedAge, type Maybe, type Profile } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
 import type { Attributes } from '@/platform/analytics';
 
@@ -62,7 +61,7 @@ export function postSymptomCheckerClicked({ link, screenName, symptom }: Checked
     'Patient name': nameOf(patient) || 'NA',
     'Patient UHID': patient?.uhid || 'NA',
     Relation: patient?.relation || 'NA',
-    'Patient age': getAge(patient?.dateOfBirth) || 'NA',
+    'Patient age': roundedAge(patient) || 'NA',
     'Patient gender': patient?.gender || 'NA',
     'Mobile number': patient?.mobileNumber || 'NA',
     'Customer ID': patient?.id || 'NA',

@@ -1,8 +1,8 @@
+import { roundedAge } from '@/helpers/analytics/people';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { StorageKeys } from '@/common/storageKeys';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
 import { storage } from '@/platform/storage';
 import { store } from '@/store/store';
@@ -26,7 +26,7 @@ export function useSearchEvents() {
         'Patient Name': patient?.firstName,
         'Patient Id': patient?.id,
         'Patient UHID': patient?.uhid,
-        'Patient age': getAge(patient?.dateOfBirth),
+        'Patient age': roundedAge(patient),
         'Orvana Member': isMember === 'yes' ? 'Yes' : 'No',
         'Customer ID': patient?.id,
         'Orvana Member Type': store.getState().orvanaMembership.isOrvanaExpired ? 'Orvana Expired' : 'NA',

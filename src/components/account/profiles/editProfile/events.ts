@@ -2,7 +2,6 @@ import type { Patient } from '@/providers/appCommonValues';
 import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
 import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
 import { uniqueId } from '@/platform/device';
 import { osName } from '@/platform/os';
@@ -40,7 +39,7 @@ export const vaccinationDetailsSaved = (patient?: Patient) =>
     'Patient Number': patient?.mobileNumber,
     'Patient Gender': patient?.gender,
     // The service knows both names with their blank.
-    'Patient Age ': getAge(patient?.dateOfBirth),
+    'Patient Age ': roundedAge(patient),
     'Source ': osName,
   });
 

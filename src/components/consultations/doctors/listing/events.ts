@@ -2,7 +2,6 @@ import { postConsultSearchCleverTapEvent } from '@/helpers/analytics/consultEven
 import { CleverTapEventName, type CleverTapEvent } from '@/helpers/analytics/names';
 import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import { attempt, postCleverTapEvent } from '@/helpers/analytics/senders';
-import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
 import type { Attributes } from '@/platform/analytics';
 import { chosenByLabel, type FilterChoices } from '../filter/model';
@@ -150,7 +149,7 @@ export const postSorted = (facts: Facts, { value }: Sorting) =>
 const aboutPlace = (facts: Facts, name?: string): Attributes => ({
   'Patient name': nameOf(facts.patient),
   'Patient UHID': facts.patient?.uhid,
-  'Patient age': facts.patient?.dateOfBirth ? getAge(facts.patient.dateOfBirth) : undefined,
+  'Patient age': roundedAge(facts.patient),
   'Mobile number': facts.patient?.mobileNumber,
   'Speciality name': facts.params.specialityName,
   'Location details': name || facts.place?.displayName,

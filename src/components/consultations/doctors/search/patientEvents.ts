@@ -1,7 +1,6 @@
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { nameOf, roundedAge, type Maybe, type Profile } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
 
 /** What the events of the consult screens tell of a patient. */
@@ -11,7 +10,7 @@ export const patientInfoAttributes = (patient: Maybe<Profile>) => ({
   'Patient name': nameOf(patient),
   'Mobile number': patient?.mobileNumber,
   Relation: patient?.relation,
-  'Patient age': getAge(patient?.dateOfBirth),
+  'Patient age': roundedAge(patient),
   'Patient gender': patient?.gender,
 });
 

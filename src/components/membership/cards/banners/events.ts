@@ -1,8 +1,7 @@
 import { setOrvanaMembershipType } from '@/helpers/analytics/membership';
 import { CleverTapEventName as EventName, type CleverTapEvent } from '@/helpers/analytics/names';
-import { nameOf } from '@/helpers/analytics/people';
+import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
 import type { Patient } from '@/providers/appCommonValues';
 import { store } from '@/store/store';
@@ -35,7 +34,7 @@ export const postUpgradeBannerClicked = (
     User_Type: getUserType(family),
     'Patient Name': patient?.firstName,
     'Patient UHID': patient?.uhid,
-    'Patient age': getAge(patient?.dateOfBirth),
+    'Patient age': roundedAge(patient),
     'Orvana Member': membership().orvanaSubscriptionId ? 'True' : 'False',
     'Banner content': words ? JSON.stringify(words) : 'NA',
     'Customer ID': patient?.id,
