@@ -1,5 +1,5 @@
 import type { Patient } from '@/providers/appCommonValues';
-import { roundedAge } from '@/helpers/analytics/people';
+import { getAge } from '@/helpers/dates';
 import type { Mode } from '../types';
 
 const any = { value: 'BOTH', label: 'Any' } as const;
@@ -29,7 +29,9 @@ export function orderedProfiles(family: readonly Patient[], first: readonly (Pat
 }
 
 export const ageAndGender = (profile: Patient) =>
-  [roundedAge(profile), profile.gender].filter((part) => part != null && part !== '').join(', ');
+  [profile.dateOfBirth && getAge(profile.dateOfBirth), profile.gender]
+    .filter((part) => part != null && part !== '')
+    .join(', ');
 
 /** A doctor's name comes with or without the title. */
 export const withoutTitle = (name: string) => name.replace(/^\s*dr\.?\s+/i, '');
