@@ -21,6 +21,7 @@ import {
   toPlanSummary,
   upgradesOf,
   vaccinationIn,
+  withGroup,
   type PlansByGroup,
   type Subscription,
 } from './plans';
@@ -56,8 +57,9 @@ async function loadPlans(client: VeloraClient, mobileNumber: string, receivers: 
     const { data } = await getUserSubscriptions(client, mobileNumber);
     const plans = data.GetAllUserSubscriptionsWithPlanBenefitsV2?.response as PlansByGroup | null | undefined;
     if (!plans) return undefined;
-    const partner = plans.VARA?.[0];
-    const corporate = corporatePlansOf(plans);
+    // A plan without its group cannot be shown, and makes nobody an employee.
+    const [partner] = withGroup(plans.VARA?.slice(0, 1));
+    const corporate = withGroup(corporatePlansOf(plans));
     const withBenefits = partner ? [...corporate, partner] : corporate;
     await keepCorporatePlans(corporate, receivers);
     await keepVaccination(withBenefits);

@@ -92,6 +92,16 @@ test("an employer's plan, for somebody who is no member", async () => {
   expect(membership()).toMatchObject({ isOrvanaSubscription: false, orvanaSubscriptionId: '' });
 });
 
+test('a plan without its group makes nobody an employee', async () => {
+  const response = { EMPLOYER: [{ _id: 'p1', name: 'Staff plan' }] };
+  const query = async () => ({ data: { GetAllUserSubscriptionsWithPlanBenefitsV2: { response } } });
+  const { app, consult } = receivers();
+  const client = { query } as unknown as VeloraClient;
+  await fetchPlanBenefitSubscriptions(client, '+919700000420', { app, consult }, true);
+  expect(consult.setIsCorporateUser).toHaveBeenCalledWith(false);
+  expect(app.setCorporateSubscriptions).toHaveBeenCalledWith([]);
+});
+
 /** States into which the demonstration brings nobody. */
 test.each([
   ['deferred_active', { isOrvanaMember: 'yes', isOrvanaMembershipExpired: 'no' }, false],

@@ -150,6 +150,8 @@ export function upgradesOf({ can_upgrade_to: next }: Subscription): Subscription
 export const corporatePlansOf = <Plan>(plans: Record<string, Maybe<Plan[]>>) =>
   Object.entries(plans).flatMap(([group, held]) => (ownGroups.includes(group) ? [] : (held ?? [])));
 
+export const withGroup = (plans: Maybe<Subscription[]>) => (plans ?? []).filter(({ group }) => group);
+
 /** Packages of consultations that the user can still draw on. */
 export const consultPackagesOf = ({ VELORA_CONSULT: packages }: PlansByGroup) =>
   (packages ?? []).filter(
