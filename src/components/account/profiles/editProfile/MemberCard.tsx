@@ -88,7 +88,7 @@ export function MemberCard({ state, params, onPressPhoto, onPressFixed }: Member
         isDateTimePickerVisible={pickingDate}
         date={pickerDate(form.dateOfBirth)}
         handleDatePicked={(date) => {
-          change({ dateOfBirth: dayOf(date) });
+          change({ dateOfBirth: dayOf(date), isDatePicked: true });
           stopPicking();
         }}
         hideDateTimePicker={stopPicking}

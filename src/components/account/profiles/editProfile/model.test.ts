@@ -22,6 +22,7 @@ const rohan: Patient = {
 };
 const form = formOf(rohan);
 const nineYearsOld = dayjs().subtract(9, 'year').format('YYYY-MM-DD');
+const picked = { dateOfBirth: nineYearsOld, isDatePicked: true };
 
 test.each<[Partial<MemberForm>, EditProfileParams, string | undefined]>([
   [{}, {}, undefined],
@@ -30,9 +31,10 @@ test.each<[Partial<MemberForm>, EditProfileParams, string | undefined]>([
   [{ relation: undefined }, {}, 'Select a valid relation'],
   [{ email: '  ' }, {}, 'Enter valid email'],
   [{ email: 'rohan@example.museum' }, {}, 'Enter valid email2'],
-  [{ dateOfBirth: nineYearsOld }, { isModify: true }, ONLY_RTPCR],
-  [{ dateOfBirth: nineYearsOld }, { isModify: true, isRtpcr: true }, undefined],
-  [{ dateOfBirth: nineYearsOld }, {}, undefined],
+  [{ dateOfBirth: nineYearsOld }, { isModify: true }, undefined],
+  [picked, { isModify: true }, ONLY_RTPCR],
+  [picked, { isModify: true, isRtpcr: true }, undefined],
+  [picked, {}, undefined],
 ])('%j with %j: %s', (part, params, problem) => {
   expect(problemOf({ ...form, ...part }, params)).toBe(problem);
 });

@@ -64,6 +64,8 @@ export type MemberForm = {
   lastName: string;
   /** "YYYY-MM-DD", or empty. */
   dateOfBirth: string;
+  /** A date that the profile already had never stops an order. */
+  isDatePicked?: boolean;
   gender?: GenderKey;
   relation?: RelationOption;
   email: string;
@@ -103,8 +105,10 @@ export const canBe = (relation: RelationOption, family: Patient[], opened?: Pati
   opened?.relation === Relation.ME ||
   !family.some((one) => one.relation === Relation.ME);
 
-export const isTooYoung = ({ dateOfBirth }: MemberForm, { isModify, isRtpcr }: EditProfileParams) =>
-  Boolean(isModify && !isRtpcr && dateOfBirth && getAge(dateOfBirth) < 10);
+export const isTooYoung = (
+  { dateOfBirth, isDatePicked }: MemberForm,
+  { isModify, isRtpcr }: EditProfileParams,
+) => Boolean(isModify && !isRtpcr && isDatePicked && getAge(dateOfBirth) < 10);
 
 /** The first thing that keeps the profile from being saved. */
 export function problemOf(form: MemberForm, params: EditProfileParams): string | undefined {
