@@ -55,7 +55,8 @@ export function useMenu(profile: Patient | undefined): MenuEntry[] {
         store.dispatch(setCampaignName(campaignType ?? ''));
       }
       if (rewardId) store.dispatch(setRewardId(rewardId));
-      navigation.navigate(AppRoutes.ShareReferLink, { comingFrom: 'my account' });
+      // The answers may be late, and the user elsewhere by then.
+      if (navigation.isFocused()) navigation.navigate(AppRoutes.ShareReferLink, { comingFrom: 'my account' });
     } catch (error) {
       void CommonBugFender('MyAccount_GetRewardCampaignID', error);
     }
