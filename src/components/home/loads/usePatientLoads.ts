@@ -21,6 +21,9 @@ import type { useHomeValues } from './useHomeValues';
 import type { useMembershipLoads } from './useMembershipLoads';
 import { useSelection } from './useSelection';
 
+/** Whoever said "NOT NOW" is not asked again before the next start. */
+let hasChosen = false;
+
 type Loads = ReturnType<typeof useHomeValues> & ReturnType<typeof useMembershipLoads>;
 
 /** What belongs to the selected patient, and is loaded anew for the next. */
@@ -44,6 +47,7 @@ export function usePatientLoads(loads: Loads) {
       hideVelAlert,
       isUnDismissable: true,
       screenName: HOME_SOURCE,
+      onChosen: () => (hasChosen = true),
     });
   }
 
@@ -86,7 +90,7 @@ export function usePatientLoads(loads: Loads) {
 
     /** Whoever has a video consultation before them is asked in time for what it needs. */
     async checkCallPermissions() {
-      if (isLeaner || !patient) return;
+      if (isLeaner || !patient || hasChosen) return;
       const granted = await checkPermissions(['camera', 'microphone']).catch(() => undefined);
       if (!granted || (granted.camera === 'authorized' && granted.microphone === 'authorized')) return;
       try {
