@@ -1,5 +1,5 @@
 import { AppConfig, AppEnv } from '@/config/AppConfig';
-import { settings } from '@/config/settings';
+import { addressOf, settings } from '@/config/settings';
 import { configureUXCam } from '@/helpers/sessionRecording';
 import { storage } from '@/platform/storage';
 import { StorageKeys } from '@/common/storageKeys';
@@ -18,6 +18,6 @@ async function startCrashReporting() {
     dsn: settings.keys.tracing,
     enableNative: true,
     tracesSampleRate: Number(stored || AppConfig.Configuration.SENTRY_TRACE_SAMPLE_RATE),
-    tracingOrigins: [new URL(settings.hosts.api).host, /^\//],
+    tracingOrigins: [new URL(addressOf(settings.hosts.api)).host, /^\//],
   });
 }

@@ -1,4 +1,4 @@
-import { settings } from '@/config/settings';
+import { addressOf, settings } from '@/config/settings';
 
 const sampleEmail = 'name@example.com';
 /** The hospital system's code for a patient without a record number. */
@@ -211,7 +211,7 @@ export const common = {
   veloraPharmacyUniversalLink: settings.hosts.pharmacySite,
   bookingFailedMM: `Booking failed, please call on ${settings.phones.hospitalHelp} for assistance, Error Code: ${missingHospitalNumber}`,
   assessmentSummary: 'Medical Assessment Summary:',
-  stagingBlogUrl: `${settings.hosts.testSites}/blog?user_from_device=true`,
+  stagingBlogUrl: `${addressOf(settings.hosts.testSites, 'staging')}/blog?user_from_device=true`,
   bookVideoConsult: 'Book Video Consult',
   bookHospitalVisit: 'Book Hospital Visit',
   cancelAppointmentTitleHeading: 'Appointment Cancellation',

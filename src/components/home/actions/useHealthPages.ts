@@ -2,7 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { Linking } from 'react-native';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { AppRoutes } from '@/common/routes';
+import { AppConfig, AppEnv } from '@/config/AppConfig';
 import { Vara_values } from '@/config/strings/bankMembership';
+import { common } from '@/config/strings/common';
 import { useConfiguration } from '@/config/useConfiguration';
 import { CleverTapEventName as CleverTap } from '@/helpers/analytics/names';
 import { isIos, setBugFenderLog } from '@/platform/logging';
@@ -21,7 +23,7 @@ export function useHealthPages() {
   return {
     onPressReadArticles() {
       postWidgetCleverTapEvent(CleverTap.READ_BLOG_VIEWED, 'Blog Widget');
-      openPage(BLOG_URL);
+      openPage(AppConfig.APP_ENV === AppEnv.PROD ? BLOG_URL : common.stagingBlogUrl);
     },
 
     onPressRiskLevel() {
