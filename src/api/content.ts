@@ -51,7 +51,8 @@ export function getSpecialOffersPageWidgets() {
     SPECIAL_OFFERS_WIDGETS_UAT_CMS_PASSWORD: password,
   } = AppConfig.Configuration;
   return callRest<{ data?: { widgetTitle?: string; widgetRank?: string }[] }>('GET', address, {
-    headers: { Authorization: `Basic ${textToBase64(`${user}:${password}`)}` },
+    // Without an account of its own the request leaves it to the gateway to add one.
+    headers: user ? { Authorization: `Basic ${textToBase64(`${user}:${password}`)}` } : {},
   });
 }
 

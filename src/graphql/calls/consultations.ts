@@ -132,8 +132,7 @@ export async function saveConsultationLocation(
   appointmentId: string,
   { city, pincode }: { city?: string | null; pincode?: string | number | null },
 ) {
-  // What is no number travels as JSON null.
-  const patientLocation = { city, pincode: Number(pincode) };
+  const patientLocation = { city, pincode: Number(pincode) || null };
   await client
     .mutate({
       mutation: UPDATE_APPOINTMENT,
