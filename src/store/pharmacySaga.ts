@@ -1,4 +1,4 @@
-import { fork, takeLatest } from 'redux-saga/effects';
+import { fork, takeEvery, takeLatest } from 'redux-saga/effects';
 import { PharmacyActionTypes as types } from './actionTypes';
 import { placeOneOrderAtATime } from './pharmacyCart/placement';
 import { fetchCart, fetchNonCartTatData, getLastMinuteBuys, saveCart } from './pharmacyCart/routines';
@@ -27,8 +27,7 @@ const cartChanges = [
 
 export function* pharmacySaga(): Steps {
   yield takeLatest(types.FETCH_CART_API, fetchCart);
-  // One binding for all: the answer to the latest change holds the whole cart.
-  yield takeLatest(cartChanges, saveCart);
+  yield takeEvery(cartChanges, saveCart);
   yield takeLatest(types.LAST_MINUTE_BUYS, getLastMinuteBuys);
   yield takeLatest(types.FETCH_NON_CART_DATA, fetchNonCartTatData);
   yield fork(placeOneOrderAtATime);

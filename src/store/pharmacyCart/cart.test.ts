@@ -5,7 +5,7 @@ import { lines, pharmacyCustomer } from '../../../jest/pharmacyCustomer';
 import { PharmacyActionTypes } from '../actionTypes';
 import { store } from '../store';
 import { fetchCartServerCall } from './serverCalls';
-import { resetPharmacyCart, setCartValues, setSaveCartApiSuccessValue } from './slice';
+import { resetPharmacyCart, setCartItems, setCartValues, setSaveCartApiSuccessValue } from './slice';
 
 const cart = () => store.getState().pharmacyCart;
 const quantities = () =>
@@ -122,7 +122,7 @@ test('a failed change keeps the last good cart and says so; without a patient no
   store.dispatch({ type: PharmacyActionTypes.FETCH_NON_CART_DATA, payload: { client, patientId } });
   store.dispatch({ type: PharmacyActionTypes.LAST_MINUTE_BUYS, payload: { client } });
   await waitFor(() => expect(cart().lastMinuteBuyProducts.length).toBeGreaterThan(0));
-  await waitFor(() => expect(cart().nonCartTatOption).toBeGreaterThan(0));
+  await waitFor(() => expect(cart().nonCartTatOption).toMatch(/^\d\d-\w{3}-\d{4} \d\d:\d\d$/));
   store.dispatch({ type: PharmacyActionTypes.LAST_MINUTE_BUYS, payload: { client } });
   expect(calls[0]).toHaveBeenCalledTimes(2);
 });
@@ -145,4 +145,50 @@ test('a message without a cart leaves the cart alone, and a cart without a messa
     serverCartAmount: null,
   });
   expect(cart().tatDetailsForPrescriptionOptions).toEqual({ patientid: patientId });
+});
+
+const gone = new Error('Network error: gone');
+
+test('of two products added quickly the one that was lost is told, and the other does not hide it', async () => {
+  const { client, change } = await pharmacyCustomer('9700000405');
+  jest.spyOn(client, 'mutate').mockRejectedValueOnce(gone);
+  change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) });
+  change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ thermometer: 1 }) });
+  await waitFor(() => expect(Object.keys(quantities())).toHaveLength(1));
+  await waitFor(() => expect(cart().serverCartLoading).toBe(false));
+  expect(cart()).toMatchObject({
+    isSaveCartApiSuccess: false,
+    serverCartErrorMessage: 'Oops! Something went wrong.',
+  });
+});
+
+test('a change that did not arrive is taken back from what the screens show already', async () => {
+  const { client, change } = await pharmacyCustomer('9700000406');
+  change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) });
+  await saved();
+  jest.spyOn(client, 'mutate').mockRejectedValueOnce(gone);
+  store.dispatch(setCartItems([]));
+  change('DELETE_ITEM_FROM_CART', { medicineOrderCartLineItems: lines({ vitamins: 0 }) });
+  await waitFor(() => expect(Object.values(quantities())).toEqual([1]));
+});
+
+test('a late answer about one patient leaves the cart of the next alone', async () => {
+  const { client, patients, change } = await pharmacyCustomer('9700000407');
+  const [first, next] = patients.map((patient) => patient!.id);
+  const { mutate } = client;
+  const answered = jest.fn();
+  jest.spyOn(client, 'mutate').mockImplementationOnce(async (options) => {
+    const answer = await mutate(options);
+    await delay(500);
+    answered();
+    return answer as never;
+  });
+  change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) }, first);
+  store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client, patientId: next } });
+  const owner = () => cart().tatDetailsForPrescriptionOptions?.patientid;
+  await waitFor(() => expect(owner()).toBe(next));
+  await waitFor(() => expect(answered).toHaveBeenCalled());
+  await delay(20);
+  expect(owner()).toBe(next);
+  expect(cart()).toMatchObject({ serverCartItems: [], serverCartLoading: false });
 });

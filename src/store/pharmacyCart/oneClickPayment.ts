@@ -2,18 +2,19 @@ import { put } from 'redux-saga/effects';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { ONE_CLICK_PAYMENT } from '@/graphql/documents/payments/orders';
-import type { ResultOf, VariablesOf } from '@/graphql/graphql';
+import type { ONE_CLICK_PAYMENT } from '@/graphql/documents/payments/orders';
+import type { ResultOf } from '@/graphql/graphql';
 import { fireCTEventsForDirectlyPlacingOrderThroughHCs } from '@/helpers/analytics/cartEvents';
 import type { Profile } from '@/helpers/analytics/people';
+import { SaveError } from '@/helpers/settle';
 import { CommonBugFender } from '@/platform/logging';
 import { publish } from '@/platform/bus';
 import type { PharmacyActionTypes } from '../actionTypes';
 import { pharmacyHomepageSelector } from '../pharmacyHomepage/slice';
 import { answerOf, read, type Steps } from '../steps';
 import type { Buyer } from './paymentOrder';
-import { raiseCartError } from './routines';
-import { cartChangesArrived } from './serverCalls';
+import { payWithCredits, type CreditPayment } from './creditPayment';
+import { cartStands, raiseCartError } from './routines';
 import { pharmacyCartSelector, setCartLoading } from './slice';
 
 export type PayWithHealthCredits = {
@@ -21,15 +22,9 @@ export type PayWithHealthCredits = {
   payload: Buyer & {
     /** The current patient, for the reports. */
     patient?: Profile | null;
-    oneClickPaymentInputVariables: VariablesOf<typeof ONE_CLICK_PAYMENT>;
+    oneClickPaymentInputVariables: CreditPayment;
   };
 };
-
-const proceedToOneClickPayment = ({
-  client,
-  oneClickPaymentInputVariables: variables,
-}: PayWithHealthCredits['payload']) =>
-  client.mutate({ mutation: ONE_CLICK_PAYMENT, variables, fetchPolicy: 'no-cache' });
 
 /** Why the order is not paid for; nothing when it is. */
 function refusalOf(answer: ResultOf<typeof ONE_CLICK_PAYMENT>['oneClickPayment']) {
@@ -44,15 +39,16 @@ function refusalOf(answer: ResultOf<typeof ONE_CLICK_PAYMENT>['oneClickPayment']
 export function* oneclickPaymentThroughHC({ payload }: PayWithHealthCredits): Steps {
   let isPaid = false;
   try {
-    yield* answerOf(cartChangesArrived);
-    const { data } = yield* answerOf(() => proceedToOneClickPayment(payload));
-    const refusal = refusalOf(data.oneClickPayment);
+    if (!(yield* cartStands(payload.client))) return;
+    const { client, oneClickPaymentInputVariables: input } = payload;
+    const answer = yield* answerOf(() => payWithCredits(client, input));
+    const refusal = refusalOf(answer);
     if (refusal) {
       yield* raiseCartError(refusal);
       return;
     }
     isPaid = true;
-    const payment = data.oneClickPayment?.data;
+    const payment = answer?.data;
     const { addresses, storeId, stores } = yield* read(pharmacyHomepageSelector);
     fireCTEventsForDirectlyPlacingOrderThroughHCs(
       payload.patient,
@@ -70,7 +66,8 @@ export function* oneclickPaymentThroughHC({ payload }: PayWithHealthCredits): St
     publish(PubSubTypes.Navigation, request);
   } catch (error) {
     void CommonBugFender('pharmacyCart_oneclickPaymentThroughHC', error);
-    yield* raiseCartError(pharmacyStrings.somethingWentWrong);
+    const isUnsure = error instanceof SaveError && error.outcome === 'unsure';
+    yield* raiseCartError(pharmacyStrings[isUnsure ? 'paymentUnconfirmed' : 'somethingWentWrong']);
   } finally {
     if (!isPaid) yield put(setCartLoading(false));
   }

@@ -1,6 +1,7 @@
 import { put } from 'redux-saga/effects';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
+import { within } from '@/common/within';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
@@ -18,8 +19,7 @@ import { publish } from '@/platform/bus';
 import { PharmacyActionTypes } from '../actionTypes';
 import { pharmacyHomepageSelector } from '../pharmacyHomepage/slice';
 import { answerOf, read, type Steps } from '../steps';
-import { fetchCart, raiseCartError } from './routines';
-import { cartChangesArrived } from './serverCalls';
+import { cartStands, fetchCart, raiseCartError } from './routines';
 import { pharmacyCartSelector, setCartLoading } from './slice';
 
 const fetchPolicy = 'no-cache';
@@ -49,12 +49,14 @@ type PlacedOrders = NonNullable<
   NonNullable<ResultOf<typeof SAVE_MEDICINE_ORDER_V4>['saveMedicineOrderV4']>['data']
 >;
 
-const callSaveMedicineOrderV4 = ({ client, saveMedicineOrderV4Variables }: PlaceOrder['payload']) =>
-  client.mutate({
-    mutation: SAVE_MEDICINE_ORDER_V4,
-    variables: { medicineOrderInput: saveMedicineOrderV4Variables },
-    fetchPolicy,
-  });
+const LIMIT = 30_000;
+
+/** Whoever orders the same cart again is given the same order. */
+function callSaveMedicineOrderV4({ client, saveMedicineOrderV4Variables }: PlaceOrder['payload']) {
+  const variables = { medicineOrderInput: saveMedicineOrderV4Variables };
+  const placement = client.mutate({ mutation: SAVE_MEDICINE_ORDER_V4, variables, fetchPolicy });
+  return within(LIMIT, placement, 'Placing the order');
+}
 
 /** Nothing when it cannot be had: the orders are placed by then, and must be paid for. */
 async function callGetOrderInternal(client: VeloraClient, paymentOrderId: string) {
@@ -122,8 +124,7 @@ function* openPayment(payload: PlaceOrder['payload'], placed: PlacedOrders): Ste
 export function* paymentOrderV4({ payload }: PlaceOrder, isSecondAttempt: boolean): Steps {
   try {
     yield put(setCartLoading(true));
-    // The back end orders the cart as it knows it.
-    yield* answerOf(cartChangesArrived);
+    if (!(yield* cartStands(payload.client))) return;
     // The change has just cleared it.
     yield put(setCartLoading(true));
     const { data } = yield* answerOf(() => callSaveMedicineOrderV4(payload));

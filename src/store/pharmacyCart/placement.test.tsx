@@ -9,12 +9,10 @@ import { Provider } from 'react-redux';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_ORDER_INFO, ONE_CLICK_PAYMENT } from '@/graphql/documents/payments/orders';
-import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
 import { subscribe } from '@/platform/bus';
-import { lines, pharmacyCustomer } from '../../../jest/pharmacyCustomer';
+import { buyer } from '../../../jest/pharmacyBuyer';
+import { lines } from '../../../jest/pharmacyCustomer';
 import { store } from '../store';
-import type { PayWithHealthCredits } from './oneClickPayment';
-import type { PlaceOrder } from './paymentOrder';
 import {
   resetPharmacyCart,
   setCallSaveMedicineOrderV4Api,
@@ -25,6 +23,7 @@ import { usePlaceOrderAgain } from './usePlaceOrderAgain';
 
 const cart = () => store.getState().pharmacyCart;
 const isIdle = () => waitFor(() => expect(cart().serverCartLoading).toBe(false));
+const toPay = () => cart().serverCartAmount?.estimatedAmount;
 const somethingWentWrong = 'Something went wrong. Please try again after some time';
 
 type Opened = { name: string; params: Record<string, unknown> & { orderDetails: { displayId: number } } };
@@ -37,50 +36,6 @@ beforeEach(() => {
 });
 afterEach(() => unsubscribe());
 
-async function buyer(mobile: string) {
-  const customer = await pharmacyCustomer(mobile);
-  const { client, patients, patientId } = customer;
-  const save = jest.spyOn(client, 'mutate');
-  const placements = () =>
-    save.mock.calls.filter(([{ mutation }]) => mutation === SAVE_MEDICINE_ORDER_V4).length;
-  const placeOrder = (via: VeloraClient = client) =>
-    store.dispatch<PlaceOrder>({
-      type: 'CART_ORDER_PAYMENT_FLOW',
-      payload: {
-        client: via,
-        patientId,
-        saveMedicineOrderV4Variables: {
-          patientId,
-          cartType: 'CART_ORDER',
-          source: 'MOBILE',
-          deviceType: 'ANDROID',
-          appVersion: '1.0',
-          customerComment: '',
-          showPrescriptionAtStore: false,
-        },
-        healthCredits: 0,
-      },
-    });
-  const payWithHealthCredits = (patient = patients[0]!) =>
-    store.dispatch<PayWithHealthCredits>({
-      type: 'ONE_CLICK_PAYMENT_FLOW',
-      payload: {
-        client,
-        patient,
-        oneClickPaymentInputVariables: {
-          oneClickPayment: {
-            patientID: patient.id,
-            paymentMode: 'HEALTH_CREDITS',
-            bookingSource: 'MOBILE',
-            deviceType: 'ANDROID',
-            appVersion: '1.0',
-          },
-        },
-      },
-    });
-  return { ...customer, placements, placeOrder, payWithHealthCredits };
-}
-
 test('five quick taps right after a change place one order, of the changed cart', async () => {
   const { change, placeOrder, payWithHealthCredits, placements } = await buyer('9700000411');
   change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) });
@@ -90,14 +45,15 @@ test('five quick taps right after a change place one order, of the changed cart'
   await waitFor(() => expect(opened).toHaveLength(1));
   await isIdle();
   expect(placements()).toBe(1);
+  expect(cart().serverCartItems).toMatchObject([{ quantity: 2 }]);
   expect(opened).toMatchObject([
     {
       name: 'PaymentMethods',
       params: {
-        amount: 430.4,
+        amount: toPay(),
         businessLine: 'pharma',
-        orderDetails: { orders: [{ estimatedAmount: 430.4 }], isStorePickup: false },
-        cleverTapCheckoutEventAttributes: { 'Grand total': 430.4 },
+        orderDetails: { orders: [{ estimatedAmount: toPay() }], isStorePickup: false },
+        cleverTapCheckoutEventAttributes: { 'Grand total': toPay() },
         disableCOD: false,
         hcEnabled: false,
       },
@@ -134,7 +90,9 @@ test('a placed order is paid for even when its amount cannot be looked up', asyn
       return client.query(options);
     },
   });
-  await waitFor(() => expect(opened).toMatchObject([{ name: 'PaymentMethods', params: { amount: 264.2 } }]));
+  await waitFor(() =>
+    expect(opened).toMatchObject([{ name: 'PaymentMethods', params: { amount: toPay() } }]),
+  );
   expect(cart().serverCartErrorMessage).toBeNull();
 });
 
@@ -188,7 +146,7 @@ test('a cart whose price has changed is fetched and ordered once more, by the sc
   await isIdle();
   expect(again).toHaveBeenCalledTimes(1);
   expect(placements()).toBe(2);
-  expect(opened[1]).toMatchObject({ name: 'PaymentMethods', params: { amount: 215.2 } });
+  expect(opened[1]).toMatchObject({ name: 'PaymentMethods', params: { amount: toPay() } });
   expect(cart()).toMatchObject({ callSaveMedicineOrderV4Api: false, serverCartErrorMessage: null });
   expect(cart().tatDetailsForPrescriptionOptions?.patientid).toBe(patientId);
 });

@@ -1,12 +1,13 @@
 import { put } from 'redux-saga/effects';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { CommonBugFender } from '@/platform/logging';
+import { PharmacyActionTypes } from '../actionTypes';
 import { answerOf, read, type Request, type Steps } from '../steps';
+import { cartChangesArrived, cartIsShown, fetchCurrentCart, sendCartChange } from './changes';
 import {
-  fetchCurrentCart,
   getLastMinuteBuysServerCall,
   getNonCartTatData,
-  saveCartServerCall,
+  type CartAnswer,
   type CartChange,
   type CartRequest,
 } from './serverCalls';
@@ -15,6 +16,7 @@ import {
   setCallSaveMedicineOrderV4Api,
   setCartErrorAlertMessage,
   setCartLoading,
+  setCartPatient,
   setCartValues,
   setIsFetchingServerCart,
   setLastMinuteBuyProducts,
@@ -29,12 +31,25 @@ export function* raiseCartError(message?: string | null): Steps {
 
 type FetchCart = Request<CartRequest & { calledFromSaveMedicineOrderV4Api?: boolean }>;
 
+const isCartOf = (patientId: string) => (state: Parameters<typeof pharmacyCartSelector>[0]) =>
+  pharmacyCartSelector(state).cartPatientId === patientId;
+
+/** Tells whether it did: an answer counts only for the patient that it was asked for. */
+function* showCart(patientId: string, cart: CartAnswer): Steps<boolean> {
+  if (!cart || !(yield* read(isCartOf(patientId)))) return false;
+  yield put(setCartValues(cart));
+  cartIsShown(patientId);
+  return true;
+}
+
 export function* fetchCart({ payload }: FetchCart): Steps {
+  const { patientId, calledFromSaveMedicineOrderV4Api } = payload;
   try {
-    if (!payload.patientId) return;
+    if (!patientId) return;
+    yield put(setCartPatient(patientId));
     yield put(setIsFetchingServerCart(true));
-    yield put(setCartValues(yield* answerOf(() => fetchCurrentCart(payload))));
-    if (payload.calledFromSaveMedicineOrderV4Api) yield put(setCallSaveMedicineOrderV4Api(true));
+    yield* showCart(patientId, yield* answerOf(() => fetchCurrentCart(payload)));
+    if (calledFromSaveMedicineOrderV4Api) yield put(setCallSaveMedicineOrderV4Api(true));
   } catch (error) {
     void CommonBugFender('pharmacyCart_fetchCart', error);
     yield* raiseCartError();
@@ -44,20 +59,41 @@ export function* fetchCart({ payload }: FetchCart): Steps {
   }
 }
 
+/** Every change that fails is told; of quick changes only the answer to the last one is shown. */
 export function* saveCart({ payload }: Request<CartChange>): Steps {
+  const { client, cartInputDataV2 } = payload;
+  const { patientId } = cartInputDataV2;
+  if (!patientId) return;
+  yield put(setCartPatient(patientId));
+  yield put(setCartLoading(true));
+  const change = sendCartChange(payload);
+  let hasFailed = false;
   try {
-    if (!payload.cartInputDataV2.patientId) return;
-    yield put(setCartLoading(true));
-    const { data } = yield* answerOf(() => saveCartServerCall(payload));
-    if (!data.saveCartV2) return;
-    yield put(setCartValues(data.saveCartV2));
-    yield put(setSaveCartApiSuccessValue(true));
+    const { data } = yield* answerOf(() => change.answer);
+    const isShown = change.isLatest() && (yield* showCart(patientId, data.saveCartV2));
+    if (isShown && (yield* answerOf(() => change.arrived))) yield put(setSaveCartApiSuccessValue(true));
   } catch (error) {
+    hasFailed = true;
     void CommonBugFender('pharmacyCart_saveCart', error);
     yield* raiseCartError();
-  } finally {
-    yield put(setCartLoading(false));
   }
+  if (!change.isLatest() || !(yield* read(isCartOf(patientId)))) return;
+  yield put(setCartLoading(false));
+  // Screens show a change before it has arrived.
+  if (hasFailed)
+    yield* fetchCart({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client, patientId } });
+}
+
+/**
+ * Whether an order may go out: only when the back end is known to hold the cart that the user sees. Otherwise
+ * they are told, and see what it holds.
+ */
+export function* cartStands(client: CartRequest['client']): Steps<boolean> {
+  const { cartPatientId: patientId } = yield* read(pharmacyCartSelector);
+  if (yield* answerOf(() => cartChangesArrived(patientId))) return true;
+  yield* fetchCart({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client, patientId } });
+  yield* raiseCartError(pharmacyStrings.cartNotSaved);
+  return false;
 }
 
 export function* fetchNonCartTatData({ payload }: Request<CartRequest>): Steps {

@@ -1,4 +1,3 @@
-import { delay } from 'es-toolkit/promise';
 import type { VeloraClient } from '@/graphql/client/client';
 import {
   FETCH_CART_NON_CART,
@@ -46,28 +45,5 @@ export const getNonCartTatData = ({ client, patientId }: CartRequest) =>
 export const getLastMinuteBuysServerCall = ({ client }: Pick<CartRequest, 'client'>) =>
   client.query({ query: GET_CART_RECOMMENDED_PRODUCTS, fetchPolicy });
 
-/** The latest change on its way to the back end; tells whether it arrived. */
-let latestChange = Promise.resolve(true);
-
-/** One that hangs holds up what follows for a while only. */
-export const cartChangesArrived = () => Promise.race([latestChange, delay(5000)]);
-
-/** Changes go one after another: on a phone's network the second could overtake the first and be undone by it. */
-export function saveCartServerCall({ client, cartInputDataV2 }: CartChange) {
-  const answer = cartChangesArrived().then(() =>
-    client.mutate({ mutation: SERVER_CART_SAVE_CART_V2, variables: { cartInputDataV2 }, fetchPolicy }),
-  );
-  latestChange = answer.then(
-    () => true,
-    () => false,
-  );
-  return answer;
-}
-
-/** Nothing when the cart was changed meanwhile: the answer to the change holds the newer cart. */
-export async function fetchCurrentCart(request: CartRequest) {
-  const before = latestChange;
-  await cartChangesArrived();
-  const { data } = await fetchCartServerCall(request);
-  return latestChange === before || !(await latestChange) ? data.fetchCartV2 : null;
-}
+export const saveCartServerCall = ({ client, cartInputDataV2 }: CartChange) =>
+  client.mutate({ mutation: SERVER_CART_SAVE_CART_V2, variables: { cartInputDataV2 }, fetchPolicy });

@@ -11,6 +11,8 @@ type PrescriptionOptionDetails = {
 };
 
 const initialState = {
+  /** Whose cart this is. */
+  cartPatientId: '',
   isFetchingServerCart: false,
   serverCartLoading: false,
   serverCartItems: null as CartData['medicineOrderCartLineItems'],
@@ -32,13 +34,31 @@ const initialState = {
   isHCPreferred: false,
   /** The cart was refreshed after a refused order: the order is placed once more. */
   callSaveMedicineOrderV4Api: false,
-  nonCartTatOption: '' as number | '' | null | undefined,
+  nonCartTatOption: '' as string | null | undefined,
   tatDetailsForPrescriptionOptions: null as PrescriptionOptionDetails | null,
   isSaveCartApiSuccess: false,
 };
 type State = typeof initialState;
 
 const setters = settersOf(initialState);
+
+/** The fields that a cart of the back end fills. */
+const fieldsOf = (data: CartData | null) =>
+  ({
+    serverCartItems: data && (data.medicineOrderCartLineItems ?? []),
+    serverCartAmount: data?.amount ?? null,
+    prescriptionDetails: data?.prescriptionDetails ?? [],
+    cartPrescriptionType: data?.prescriptionType ?? '',
+    cartLocationDetails: data?.address ?? null,
+    cartAddressId: data?.address?.id ?? '',
+    cartCoupon: data?.couponDetails ?? null,
+    cartPrescriptions: data?.prescriptionDetails ?? [],
+    cartSubscriptionDetails: data?.subscriptionDetails ?? null,
+    noOfShipments: data?.noOfShipments ?? 0,
+    isHCPreferred: data?.isHCPreferred ?? false,
+    whatsappReminderSettings: data?.reminderDetails ?? null,
+    tatDetailsForPrescriptionOptions: data && prescriptionOptionDetails(data),
+  }) satisfies Partial<State>;
 
 function prescriptionOptionDetails(data: CartData): PrescriptionOptionDetails {
   const lines = data.medicineOrderCartLineItems ?? [];
@@ -78,23 +98,13 @@ const slice = createSlice({
     },
     setCartValues(state, { payload }: PayloadAction<CartAnswer>) {
       if (payload?.message?.value) state.serverCartMessageDetails = payload.message;
-      const data = payload?.data;
-      if (!data) return;
-      Object.assign(state, {
-        serverCartItems: data.medicineOrderCartLineItems ?? [],
-        serverCartAmount: data.amount ?? null,
-        prescriptionDetails: data.prescriptionDetails ?? [],
-        cartPrescriptionType: data.prescriptionType ?? '',
-        cartLocationDetails: data.address ?? null,
-        cartAddressId: data.address?.id ?? '',
-        cartCoupon: data.couponDetails ?? null,
-        cartPrescriptions: data.prescriptionDetails ?? [],
-        cartSubscriptionDetails: data.subscriptionDetails ?? null,
-        noOfShipments: data.noOfShipments ?? 0,
-        isHCPreferred: data.isHCPreferred ?? false,
-        whatsappReminderSettings: data.reminderDetails ?? null,
-        tatDetailsForPrescriptionOptions: prescriptionOptionDetails(data),
-      } satisfies Partial<State>);
+      if (payload?.data) Object.assign(state, fieldsOf(payload.data));
+    },
+    /** Nothing of the last patient's cart is the next one's. */
+    setCartPatient(state, { payload }: PayloadAction<string>) {
+      if (state.cartPatientId && state.cartPatientId !== payload)
+        Object.assign(state, { ...fieldsOf(null), serverCartLoading: false });
+      state.cartPatientId = payload;
     },
     resetPharmacyCart: () => initialState,
   },
@@ -117,6 +127,7 @@ export const {
   setWhatsappReminderSettings,
   setWhatsappReminderConfig,
   setNonCartTatValues,
+  setCartPatient,
   setCartValues,
   resetPharmacyCart,
 } = slice.actions;

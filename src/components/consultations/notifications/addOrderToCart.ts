@@ -4,7 +4,8 @@ import type { ResultOf } from '@/graphql/graphql';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { CommonBugFender } from '@/platform/logging';
 import { PharmacyActionTypes } from '@/store/actionTypes';
-import { cartChangesArrived, type CartChange } from '@/store/pharmacyCart/serverCalls';
+import { cartChangesArrived } from '@/store/pharmacyCart/changes';
+import type { CartChange } from '@/store/pharmacyCart/serverCalls';
 import { store } from '@/store/store';
 import type { PushHandler, PushHost } from './types';
 
@@ -43,7 +44,7 @@ function prescriptionsOf(order: Order, uhid: string | null | undefined) {
 /** Tells whether the cart now holds it. */
 async function change(type: string, cartInputDataV2: CartInput, { client }: PushHost) {
   store.dispatch({ type, payload: { cartInputDataV2, client } });
-  if (!(await cartChangesArrived())) throw new Error('The cart was not saved');
+  if (!(await cartChangesArrived(cartInputDataV2.patientId))) throw new Error('The cart was not saved');
 }
 
 /** Puts what an order held, with its prescriptions, into the patient's cart of medicines. */
