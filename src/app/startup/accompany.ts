@@ -5,7 +5,7 @@ import { ownData } from '@/app/links/ownData';
 import { StorageKeys } from '@/common/storageKeys';
 import { fetchAskVeloraIconData, preFetchCall } from '@/api/startup';
 import { keepConsultPackages } from '@/components/account/signIn/consultPackages';
-import { ownProfile } from '@/components/account/signIn/model';
+import { ownProfile } from '@/helpers/ownProfile';
 import { loadUserData } from '@/components/account/signIn/userData';
 import { fetchPlanBenefitSubscriptions } from '@/components/home/loads/membership/loadPlans';
 import { fetchSubscriptionsByStatus, loadOrvanaSavings } from '@/components/home/loads/membership/loadStatus';

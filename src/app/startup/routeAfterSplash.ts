@@ -1,4 +1,5 @@
 import { goTo } from '@/helpers/goTo';
+import { ownProfile } from '@/helpers/ownProfile';
 import type { Patient } from '@/providers/appCommonValues';
 import type { ProfilesAnswer } from '@/providers/auth/authStore';
 import { patientsOf, storedProfiles } from '@/providers/auth/profiles';
@@ -20,7 +21,7 @@ export async function routeAfterSplash(link: LinkTarget = {}) {
       StorageKeys.signUp,
       StorageKeys.multiSignUp,
     ]);
-    const accountHolder = accountHolderOf(patientsOf(await storedProfiles()));
+    const accountHolder = ownProfile(patientsOf(await storedProfiles()));
 
     if (userLoggedIn && accountHolder?.id) await openForSignedIn(link);
     else if (userLoggedIn) openLogin(link);
@@ -37,9 +38,6 @@ export async function routeAfterSplash(link: LinkTarget = {}) {
     hideLaunchScreen();
   }
 }
-
-const accountHolderOf = (patients: Patient[]) =>
-  patients.find((patient) => patient.relation === 'ME') ?? patients.at(0);
 
 async function openForSignedIn(link: LinkTarget) {
   const { routeName = PLAIN_START, params } = link;

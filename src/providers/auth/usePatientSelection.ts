@@ -1,14 +1,13 @@
 import { useEffect } from 'react';
 import { StorageKeys } from '@/common/storageKeys';
+import { ownProfile } from '@/helpers/ownProfile';
 import { storage } from '@/platform/storage';
 import type { Patient } from '../appCommonValues';
 import type { AuthStore } from './authStore';
 
 /** Who is selected when nobody has been chosen. */
 export const defaultPatient = (patients: Patient[]) =>
-  patients.find((patient) => patient.isUhidPrimary) ??
-  patients.find((patient) => patient.relation === 'ME') ??
-  patients[0];
+  patients.find((patient) => patient.isUhidPrimary) ?? ownProfile(patients);
 
 /** The profile that the user picked last in one of the patient pickers. */
 async function pickedPatientId() {

@@ -1,5 +1,5 @@
 import { packagesOf } from './consultPackages';
-import { destinationOf, ownProfile, userTypeOf } from './model';
+import { destinationOf, userTypeOf } from './model';
 import { offersOf } from './personalisedOffers';
 
 const nothing = { deferred: null, routeName: null, id: null, dealId: null };
@@ -29,14 +29,6 @@ test.each([
   ],
 ])('%s', (_name, parked, destination) => {
   expect(destinationOf({ ...nothing, ...parked })).toEqual(destination);
-});
-
-test('chooses the account holder wherever they stand in the list', () => {
-  const [son, self] = [
-    { id: '1', relation: 'SON' },
-    { id: '2', relation: 'ME' },
-  ];
-  expect([ownProfile([son, self]), ownProfile([son]), ownProfile([])]).toEqual([self, son, undefined]);
 });
 
 test('tells new, known and hospital patients apart', () => {

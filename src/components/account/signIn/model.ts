@@ -4,17 +4,6 @@ import { g } from '@/helpers/safeAccess';
 /** Whether the number had profiles before, or was registered by this sign-in. */
 export type SignInSource = 'Login' | 'Registration';
 
-/** The profiles in the answer of either profile query. */
-export function profilesOf(answer: unknown): Patient[] {
-  const list: unknown =
-    g(answer, 'data', 'getPatientByMobileNumber', 'patients') ??
-    g(answer, 'data', 'getCurrentPatients', 'patients');
-  return Array.isArray(list) ? (list as Patient[]) : [];
-}
-
-export const ownProfile = (profiles: Patient[]): Patient | undefined =>
-  profiles.find(({ relation }) => relation === 'ME') ?? profiles[0];
-
 /** "Lumyx" is a patient whom the hospital knows and who has not yet said who in the family they are. */
 export function userTypeOf({ uhid, relation }: Patient): 'New' | 'Repeat' | 'Lumyx' {
   if (!uhid) return 'New';

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { goTo } from '@/helpers/goTo';
 import { setNewUserStatus } from '@/helpers/newUser';
+import { ownProfile } from '@/helpers/ownProfile';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
@@ -16,7 +17,7 @@ import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { referralProgramSelector } from '@/store/referralProgram/slice';
 import { openDestination, startForUser } from './afterSignIn';
 import * as events from './events';
-import { ownProfile, userTypeOf, type SignInSource } from './model';
+import { userTypeOf, type SignInSource } from './model';
 import { loadPersonalisedOffers } from './personalisedOffers';
 import { reportReferrer } from './referralInstall';
 

@@ -6,8 +6,8 @@ import { AppConfig } from '@/config/AppConfig';
 import { getAllWelvioAppointments } from '@/graphql/calls/programmes';
 import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
-import { Relation } from '@/graphql/enums/patients';
 import { getItem, setItem } from '@/helpers/expiringStorage';
+import { ownProfile } from '@/helpers/ownProfile';
 import { CommonBugFender } from '@/platform/logging';
 import { forPresentUser } from '@/helpers/presentUser';
 import { useSelection } from '../loads/useSelection';
@@ -28,7 +28,7 @@ async function statusesOf(family: readonly Patient[], uhid: string) {
 }
 
 async function takesPart(family: readonly Patient[], uhid: string | null | undefined) {
-  const main = family.find(({ relation }) => relation === Relation.ME) ?? family[0];
+  const main = ownProfile(family);
   if (!main?.uhid || !uhid) return false;
   try {
     return (await statusesOf(family, uhid)).find((one) => one.uhid === uhid)?.isChronActive === true;

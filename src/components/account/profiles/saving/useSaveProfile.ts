@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { ownProfile } from '@/helpers/ownProfile';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
 import { patientsOf, storedProfiles } from '@/providers/auth/profiles';
@@ -29,10 +30,7 @@ export type SavedProfile = {
 };
 
 /** The profile that was made with the number and never filled in. */
-export const incompleteProfile = (family: Patient[]) => {
-  const incomplete = family.filter(({ uhid }) => !uhid);
-  return incomplete.find(({ relation }) => relation === Relation.ME) ?? incomplete[0];
-};
+export const incompleteProfile = (family: Patient[]) => ownProfile(family.filter(({ uhid }) => !uhid));
 
 /** Completes the number's unfinished profile with what the form says, or adds one where all are complete. */
 export function useSaveProfile() {
