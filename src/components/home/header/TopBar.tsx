@@ -1,11 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useSelector } from 'react-redux';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCarts } from '@/providers/carts';
 import { useCurrentPatient } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
 import { CleverTapEventName } from '@/helpers/analytics/names';
-import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { useHomeEvents } from '../events';
 import type { HomeNavigation } from '../types';
 import { useTopBarEvents } from './events';
@@ -17,24 +15,20 @@ const SOURCE = 'Top bar';
 export function TopBar() {
   const navigation = useNavigation<HomeNavigation>();
   const { notificationCount } = useAppCommonData();
-  const medicines = useSelector(pharmacyCartSelector).serverCartItems?.length ?? 0;
-  const labTests = useDiagnosticsCart().cartItems.length;
+  const carts = useCarts();
   const { postWidgetCleverTapEvent } = useHomeEvents();
 
   function openCart() {
     postWidgetCleverTapEvent(CleverTapEventName.MY_CART_CLICKED, SOURCE);
-    if (labTests && !medicines) navigation.navigate(AppRoutes.TESTS, { openWidget: true });
-    else {
-      const cart = medicines && !labTests ? AppRoutes.PharmacyCart : AppRoutes.MedAndTestCart;
-      navigation.navigate(cart, { openWidget: false });
-    }
+    const route = carts.routeTo(AppRoutes.TESTS);
+    navigation.navigate(route, { openWidget: route === AppRoutes.TESTS });
   }
 
   return (
     <HomeHeader
       {...useTopBarEvents()}
       currentPatient={useCurrentPatient()}
-      cartItemsCount={medicines + labTests}
+      cartItemsCount={carts.count}
       notificationCount={notificationCount}
       onPressCart={openCart}
       onClickNotificationIcon={() => {

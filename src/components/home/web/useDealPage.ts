@@ -1,7 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useSelector } from 'react-redux';
-import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCarts } from '@/providers/carts';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
 import { usePageAddress } from '@/components/membership/webView/usePageAddress';
@@ -12,7 +11,6 @@ import { isIos } from '@/platform/logging';
 import { isOwnHost, mayOpenAddress } from '@/helpers/ownHosts';
 import { ports } from '@/helpers/ports';
 import type { PageState } from '@/platform/webPage';
-import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import type { HomeNavigation } from '../types';
 import { cartOpened, dealViewed } from './events';
 
@@ -34,8 +32,7 @@ export function useDealPage({ url, dealId, isGoBack, ...params }: DealPageParams
   const navigation = useNavigation<HomeNavigation>();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
   const { address } = usePageAddress(url);
-  const medicines = useSelector(pharmacyCartSelector).serverCartItems?.length ?? 0;
-  const labTests = useDiagnosticsCart().cartItems.length;
+  const carts = useCarts();
   const shown = useRef<string>(undefined);
   const [isLoading, setIsLoading] = useState(true);
 
@@ -81,7 +78,7 @@ export function useDealPage({ url, dealId, isGoBack, ...params }: DealPageParams
     isLoading,
     mayOpenPage: mayOpenAddress(url),
     isCampaign: isCampaign(url),
-    count: medicines + labTests,
+    count: carts.count,
     leave,
     mayOpen,
 
@@ -95,8 +92,7 @@ export function useDealPage({ url, dealId, isGoBack, ...params }: DealPageParams
 
     openCart() {
       cartOpened(patient, family, dealId);
-      if (!medicines === !labTests) navigation.navigate(AppRoutes.MedAndTestCart);
-      else navigation.navigate(medicines ? AppRoutes.PharmacyCart : AppRoutes.AddPatients);
+      navigation.navigate(carts.routeTo(AppRoutes.AddPatients));
     },
   };
 }

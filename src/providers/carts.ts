@@ -1,0 +1,22 @@
+import { use } from 'react';
+import { useSelector } from 'react-redux';
+import { AppRoutes, type RouteName } from '@/common/routes';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { LabTestCartCount } from './handedDown';
+
+/** What a cart button shows and opens. */
+export function useCarts() {
+  const medicines = useSelector(pharmacyCartSelector).serverCartItems?.length ?? 0;
+  const labTests = use(LabTestCartCount);
+
+  return {
+    medicines,
+    labTests,
+    count: medicines + labTests,
+    /** The cart that holds something; where both do, or neither, the screen that lets the user choose. */
+    routeTo(labTestCart: RouteName): RouteName {
+      if (!medicines === !labTests) return AppRoutes.MedAndTestCart;
+      return medicines ? AppRoutes.PharmacyCart : labTestCart;
+    },
+  };
+}
