@@ -3,6 +3,7 @@ import { AppConfig } from '@/config/AppConfig';
 import type { GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
 import type { VariablesOf } from '@/graphql/graphql';
 import type { LocationDetails } from '@/helpers/address';
+import { checkIfValidUUID } from '@/helpers/validation';
 import type { FilterChoices } from '../filter/model';
 import type { Sorting } from '../sort/sortings';
 import { offeredMode, type DoctorRecord, type Mode } from '../types';
@@ -24,8 +25,6 @@ export type Criteria = {
 };
 
 export type FilterInput = NonNullable<VariablesOf<typeof GET_DOCTOR_LIST>['filterInput']>;
-
-export const isUuid = (text: string) => /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i.test(text);
 
 /** "0-500" has both ends, "1000+" has no upper one. */
 function rangeOf(option: string) {
@@ -77,7 +76,7 @@ export function filterInput(
     searchText,
     isCare: params.isOrvanaOnly ?? false,
     consultMode: mode,
-    ...(isUuid(speciality) ? { specialty: speciality } : { slugName: speciality }),
+    ...(checkIfValidUUID(speciality) ? { specialty: speciality } : { slugName: speciality }),
   };
 }
 

@@ -11,11 +11,12 @@ import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { createFreshLoads } from '@/helpers/freshLoads';
 import { useNewestWins } from '@/helpers/newestWins';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { checkIfValidUUID } from '@/helpers/validation';
 import { useAskVeloraLead } from '../request/useAskVeloraLead';
 import { sortings } from '../sort/sortings';
 import type { useSorting } from '../sort/useSorting';
 import { postOpenedFromDeal } from './events';
-import { isUuid, specialityNamed, type Criteria } from './model';
+import { specialityNamed, type Criteria } from './model';
 import { valuesInLink, type ListingParams } from './params';
 import type { Load } from './useDoctorList';
 
@@ -85,7 +86,7 @@ export function useOpening({ params, criteria, sorting, load }: Opening) {
     void getAskVeloraLeadConfig();
     if (params.isDeeplink && criteria.speciality) load({}, { onlyIfNew: true });
 
-    const isNamed = criteria.speciality && !isUuid(criteria.speciality);
+    const isNamed = criteria.speciality && !checkIfValidUUID(criteria.speciality);
     if (isNamed) names.run(askForSpecialities, { onAnswer: takeSpeciality, onFailure: missSpecialities });
     if (params.typeOfConsult) return;
     if (criteria.sorting === sortings.location) sorting.beginByPlace();
