@@ -12,17 +12,13 @@ import { NeedHelpIcon } from '@/components/ui/icons/NeedHelpIcon';
 import { OrdersAndAppointments } from '@/components/ui/icons/OrdersAndAppointments';
 import { ReferAndEarn } from '@/components/ui/icons/ReferAndEarn';
 import { useClient } from '@/graphql/client/context';
-import { GET_CAMPAIGN_ID_FOR_REFERRER, GET_REWARD_ID } from '@/graphql/documents/account/referral';
 import { CleverTapEventName as events, type CleverTapEvent } from '@/helpers/analytics/names';
 import { CommonBugFender } from '@/platform/logging';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
-import { setCampaignId, setCampaignName, setRewardId } from '@/store/referralProgram/slice';
-import { store } from '@/store/store';
+import { loadCampaign } from '@/store/referralProgram/campaign';
 import { entryChosen, profileAccessed, referralChosen } from './events';
 
 export type MenuEntry = { title: string; icon: ReactNode; onPress: () => void };
-
-const fetchPolicy = 'no-cache';
 
 /** The entries that lead to other screens. */
 export function useMenu(profile: Patient | undefined): MenuEntry[] {
@@ -42,19 +38,7 @@ export function useMenu(profile: Patient | undefined): MenuEntry[] {
   async function refer() {
     referralChosen(who, membershipAdded);
     try {
-      const { data: campaign } = await client.query({ query: GET_CAMPAIGN_ID_FOR_REFERRER, fetchPolicy });
-      const { data: reward } = await client.query({
-        query: GET_REWARD_ID,
-        variables: { reward: 'HC' },
-        fetchPolicy,
-      });
-      const { id: campaignId, campaignType } = campaign.getCampaignInfo ?? {};
-      const rewardId = reward.getRewardInfoByRewardType?.id;
-      if (campaignId) {
-        store.dispatch(setCampaignId(campaignId));
-        store.dispatch(setCampaignName(campaignType ?? ''));
-      }
-      if (rewardId) store.dispatch(setRewardId(rewardId));
+      await loadCampaign(client);
       // The answers may be late, and the user elsewhere by then.
       if (navigation.isFocused()) navigation.navigate(AppRoutes.ShareReferLink, { comingFrom: 'my account' });
     } catch (error) {
