@@ -3,9 +3,15 @@ import { creditsOf } from '../core/healthCredits.ts';
 import { purchaseOfOrder, settle } from '../core/purchases.ts';
 import { appointmentsOf } from './appointments.ts';
 import { bookAppointment } from './booking.ts';
-import { bookTransferAppointment, cancelAppointment } from './changes.ts';
+import {
+  bookRescheduleAppointment,
+  bookTransferAppointment,
+  cancelAppointment,
+  checkIfReschedule,
+} from './changes.ts';
 import { doctors, type Doctor } from './doctors.ts';
 import './history.ts';
+import { getOrderInvoice } from './invoices.ts';
 import { momentText, nextSlot } from './slots.ts';
 
 const transferOf = (existingAppointmentId: string, patientId: string, colleague: Doctor) => ({
@@ -75,3 +81,40 @@ test.each(['cancelled', 'taken over by a colleague'])(
     expect(moved.purchase?.refunds).toHaveLength(1);
   },
 );
+
+test('a move that a late doctor causes is free, also after three others', () => {
+  const account = accountOf('9899900001');
+  const context = { account, headers: new Headers() };
+  const late = appointmentsOf(account).find(({ status, at }) => status === 'PENDING' && at < Date.now())!;
+  late.rescheduleCount = 3;
+  const check = () => checkIfReschedule(null, { existAppointmentId: late.id }, context);
+  expect(check()).toMatchObject({ isPaid: 0, isCancel: 0, rescheduleCount: 2 });
+  const move = (days: number) =>
+    bookRescheduleAppointment(
+      null,
+      {
+        bookRescheduleAppointmentInput: {
+          appointmentId: late.id,
+          doctorId: late.doctor.id,
+          patientId: late.patient.id,
+          newDateTimeslot: momentText(nextSlot(late.doctor, 'ONLINE', Date.now() + days * 86_400_000))!,
+        },
+      },
+      context,
+    );
+  expect(move(5).appointmentDetails).toMatchObject({ rescheduleCount: 3, status: 'PENDING' });
+  expect(check()).toMatchObject({ isPaid: 1, isCancel: 1, rescheduleCount: 3 });
+  expect(() => move(6)).toThrow('RESCHEDULE_COUNT_EXCEEDED');
+});
+
+test('an invoice goes to the patient of the appointment alone', () => {
+  const account = accountOf('9812000034');
+  const context = { account, headers: new Headers({ host: 'localhost' }) };
+  const { id: appointmentId, patient } = appointmentsOf(account).find(
+    ({ status }) => status === 'COMPLETED',
+  )!;
+  const ask = (patientId: string) => getOrderInvoice(null, { patientId, appointmentId }, context);
+  expect(ask(patient.id)).toMatch(/^http:\/\/localhost\/documents\/.+\.pdf$/);
+  const relative = account.people.find((person) => person !== patient)!;
+  expect(() => ask(relative.id)).toThrow('INVALID_PATIENT_ID');
+});
