@@ -28,7 +28,7 @@ import { HOME_SOURCE, type HomeRoute } from './types';
 
 /** These never tell where the user came from. */
 const withoutSource: CleverTapEvent[] = [
-  EventName.TESVAN_PROGRAM_CLICKED,
+  EventName.KORVIX_PROGRAM_CLICKED,
   EventName.EXPLORE_CORPORATE_MEMBERSHIP_CLICKED,
   EventName.CHECK_RISK_LEVEL_CLICKED,
 ];

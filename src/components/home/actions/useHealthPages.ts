@@ -37,8 +37,8 @@ export function useHealthPages() {
       else openPage(COVID_RISK_LEVEL_URL, { requestMicroPhonePermission: true });
     },
 
-    onPressAegora() {
-      postWidgetCleverTapEvent(CleverTap.TESVAN_PROGRAM_CLICKED);
+    onPressKorvix() {
+      postWidgetCleverTapEvent(CleverTap.KORVIX_PROGRAM_CLICKED);
       openPage(KORVIX_URL);
     },
 

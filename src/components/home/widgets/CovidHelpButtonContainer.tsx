@@ -14,7 +14,7 @@ import { generateTestID } from '@/helpers/testId';
 export type HelpActions = {
   onPressRiskLevel: () => void;
   onPressHealthyLife: () => void;
-  onPressAegora: () => void;
+  onPressKorvix: () => void;
 };
 
 /** What else the user can do for their health. */
@@ -38,9 +38,9 @@ export function CovidHelpButtonContainer(actions: HelpActions) {
         />
       )}
       <CovidBlueButton
-        buttonType="AegoraIcon"
+        buttonType="Korvix"
         title={HOME_SCREEN_KORVIX_TEXT}
-        onButtonClick={actions.onPressAegora}
+        onButtonClick={actions.onPressKorvix}
       />
     </View>
   );
@@ -49,7 +49,7 @@ export function CovidHelpButtonContainer(actions: HelpActions) {
 const icons: Record<string, ComponentType<Pick<IconProps, 'style'>> | undefined> = {
   CovidRiskLevel,
   VaraHealthLifeText: HealthyLife,
-  AegoraIcon: ShieldIcon,
+  Korvix: ShieldIcon,
 };
 
 type CovidBlueButtonProps = { buttonType: string; title: string; onButtonClick: () => void };
