@@ -6,7 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { fittedSize, subtitleOf, type Nudge } from './model';
+import { sizeForLength, subtitleOf, type Nudge } from './model';
 
 export type NudgeRowProps = { nudge: Nudge; onPress: () => void; onClose: () => void };
 
@@ -22,14 +22,14 @@ export function NudgeRow({ nudge, onPress, onClose }: NudgeRowProps) {
           <Text
             {...generateTestID(title)}
             numberOfLines={1}
-            style={[styles.title, { fontSize: fittedSize(title, 16) }]}
+            style={[styles.title, { fontSize: sizeForLength(title, 16) }]}
           >
             {title}
           </Text>
           <Text
             {...generateTestID(subtitle)}
             numberOfLines={1}
-            style={[styles.subtitle, { fontSize: fittedSize(subtitle, 14) }]}
+            style={[styles.subtitle, { fontSize: sizeForLength(subtitle, 14) }]}
           >
             {subtitle}
           </Text>

@@ -1,5 +1,5 @@
 import { AppRoutes } from '@/common/routes';
-import { fittedSize, routeOf } from './model';
+import { sizeForLength, routeOf } from './model';
 
 const appointment = (more: object) => ({ name: AppRoutes.Consult, params: expect.objectContaining(more) });
 
@@ -20,5 +20,5 @@ test.each([
   [55, 10],
   [61, 7],
 ])('a title of %d letters is drawn in size %d', (letters, size) => {
-  expect(fittedSize('x'.repeat(letters), 16)).toBe(size);
+  expect(sizeForLength('x'.repeat(letters), 16)).toBe(size);
 });

@@ -13,7 +13,7 @@ export type Nudge = {
 export const subtitleOf = ({ subtitle_1, subtitle_2 }: Nudge) => `${subtitle_1 ?? ''} · ${subtitle_2 ?? ''}`;
 
 /** A long line is drawn smaller. */
-export function fittedSize(text: string, size: number) {
+export function sizeForLength(text: string, size: number) {
   if (text.length > 60) return size - 9;
   if (text.length > 50) return size - 6;
   return text.length > 40 ? size - 3 : size;
