@@ -66,8 +66,8 @@ export function setAndGetNumberOfParticipants(
   const appointment = roomOf(context, appointmentId);
   if (userType === 'DOCTOR') throw refuse('FORBIDDEN');
   appointment.isPatientPresent = userStatus !== 'LEAVING';
-  const { status, isPatientPresent } = ownAppointment(context, appointmentId);
-  return { NUMBER_OF_PARTIPANTS: Number(isPatientPresent) + Number(status === 'IN_PROGRESS') };
+  const { isPatientPresent, isDoctorPresent } = appointment;
+  return { NUMBER_OF_PARTIPANTS: Number(isPatientPresent) + Number(!!isDoctorPresent) };
 }
 
 type ConnectionArguments = { checkCallConnectionInput: { appointmentId: string; patientId: string } };

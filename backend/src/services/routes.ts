@@ -4,6 +4,7 @@ import { eventsOf, record, sentTo, type Event } from '../core/outbox.ts';
 import { newIdToken, sessionFor } from '../core/tokens.ts';
 import { calls } from './calls.ts';
 import { channels } from './channels/routes.ts';
+import { doctor } from './doctor/routes.ts';
 import { operatorServices } from './operator.ts';
 import { push } from './push.ts';
 import { fromThisMachine } from './thisMachine.ts';
@@ -35,6 +36,7 @@ export function services(app: Hono) {
   push(app);
   channels(app);
   calls(app);
+  doctor(app);
   operatorServices(app);
   app.get('/dev/outbox', (c) => c.json(sentTo(c.req.query('mobile') ?? '')));
   app.get('/dev/events', (c) => c.json(eventsOf(c.req.query('mobile') ?? '')));

@@ -103,7 +103,7 @@ test('nothing is lost or doubled when the connection breaks', async () => {
   await shaky.publish(channel, { message: 'before' });
 
   cut();
-  await expect(shaky.publish(channel, { message: 'never sent' })).rejects.toThrow();
+  await expect(shaky.publish(channel, { message: 'never sent' })).rejects.toThrow('REST API');
   await waitFor(() => expect(connected).toEqual([true, false]));
   Object.assign(settings, { localBackend, chat });
   await steady.publish(channel, { message: 'meanwhile' });
@@ -127,9 +127,11 @@ test('a channel is open to its patient alone', async () => {
   const { channel, sender } = await consultation('9800000414');
   const own = await consultation('9800000415');
   const { connected, heard, stop } = listen(open(sender), channel);
-  await expect(open(sender).history(channel)).rejects.toThrow();
-  await expect(open(sender).publish(channel, { message: 'a stranger' })).rejects.toThrow();
-  await expect(open(sender).publish(own.channel, { message: 'under a false name' })).rejects.toThrow();
+  await expect(open(sender).history(channel)).rejects.toThrow('REST API');
+  await expect(open(sender).publish(channel, { message: 'a stranger' })).rejects.toThrow('REST API');
+  await expect(open(sender).publish(own.channel, { message: 'under a false name' })).rejects.toThrow(
+    'REST API',
+  );
   expect(connected).not.toContain(true);
   expect(heard).toEqual([]);
   stop();

@@ -1,8 +1,10 @@
 import { unzipSync } from 'node:zlib';
 import type { Context, Hono } from 'hono';
 import { createMiddleware } from 'hono/factory';
+import { contextOf, originOf } from '../../core/context.ts';
 import { record } from '../../core/outbox.ts';
 import { appointmentsOn, newChannelKey } from './access.ts';
+import { attend } from '../doctor/automatic.ts';
 import { entriesOf, newToken, post, waitFor, type Entry } from './log.ts';
 import { enter, leave, presentOn } from './presence.ts';
 
@@ -72,7 +74,11 @@ export function channels(app: Hono) {
       for (const name of names) enter(name, me);
       return c.json({ t: { t: newToken(), r: 1 }, m: [] });
     }
-    for (const name of names) enter(name, me, Date.now() + LONGEST + 5_000);
+    for (const name of names) {
+      enter(name, me, Date.now() + LONGEST + 5_000);
+      for (const one of appointmentsOn(name, c.req.query('auth') ?? '', me))
+        void attend(one, originOf(contextOf(c.req.raw)));
+    }
     const heard = await waitFor(names, after, { signal, limit: LONGEST });
     // Who broke off may have left; a listener that asks again is there at once.
     for (const name of names) enter(name, me, Date.now() + (signal.aborted ? 5_000 : 15_000));

@@ -1,0 +1,51 @@
+import type { Appointment } from '../../consultations/appointments.ts';
+import type { Steps } from './types.ts';
+import { notify, tellRoom } from './voice.ts';
+
+const during: Appointment['status'][] = ['PENDING', 'IN_PROGRESS'];
+const passing = { isStored: false };
+
+const call = (kind: 'audio' | 'video') => ({
+  label: kind === 'audio' ? 'Call with sound' : 'Call with picture',
+  during,
+  take(appointment: Appointment) {
+    const { name } = appointment.doctor;
+    tellRoom(appointment, `^^callme\`${kind}^^`, {}, passing);
+    notify(appointment, 'call_start', `${name} is calling you.`, { isVideo: String(kind === 'video'), name });
+  },
+});
+
+const convert = (kind: 'audio' | 'video', label: string) => ({
+  label,
+  during,
+  take: (appointment: Appointment) => void tellRoom(appointment, `^^convert\`${kind}^^`, {}, passing),
+});
+
+/** Calls over the application, the telephone and the services of others. */
+export const calling: Steps = {
+  audioCall: call('audio'),
+  videoCall: call('video'),
+  toAudio: convert('audio', 'Go on with sound only'),
+  toVideo: convert('video', 'Go on with picture'),
+  endCall: {
+    label: 'End the call',
+    during: [...during, 'PRESCRIPTION_PENDING', 'COMPLETED'],
+    take(appointment, { kind, duration = '00 : 00' }) {
+      const { id } = appointment.doctor;
+      tellRoom(appointment, kind === 'audio' ? 'Audio call ended' : 'Video call ended', { id, duration });
+      tellRoom(appointment, '^^callme`stop^^', { id });
+    },
+  },
+  telephone: {
+    label: 'Call by telephone',
+    during,
+    asks: { name: 'text', example: '08000000000' },
+    take: (appointment, { text }) => void tellRoom(appointment, '^^#exotelCall', { exotelNumber: text }),
+  },
+  meet: {
+    label: 'Invite to a meeting elsewhere',
+    during,
+    asks: { name: 'text', example: 'https://meetings.example.com/1' },
+    take: (appointment, { text }) => void tellRoom(appointment, '^^#externalMeetingLink', { url: text }),
+  },
+};

@@ -1,0 +1,100 @@
+import { prescribe, type Appointment } from '../../consultations/appointments.ts';
+import { caseSheetRecord } from '../../consultations/appointmentRecords.ts';
+import { doctorRecord } from '../../consultations/doctorRecords.ts';
+import { newDocumentName, offerDocument } from '../../core/documents.ts';
+import type { Steps } from './types.ts';
+import { come, go, notify, say, showTyping, tellRoom } from './voice.ts';
+
+const open: Appointment['status'][] = ['PENDING', 'IN_PROGRESS', 'PRESCRIPTION_PENDING', 'COMPLETED'];
+
+function sharePrescription(appointment: Appointment, origin: string) {
+  const { id, doctor } = appointment;
+  prescribe(appointment, Date.now());
+  const { blobName } = caseSheetRecord(origin, appointment)!;
+  tellRoom(appointment, '^^#followupconsult', {
+    id: doctor.id,
+    transferInfo: {
+      appointmentId: id,
+      doctorInfo: doctorRecord(origin, doctor),
+      pdfUrl: `${origin}/documents/${blobName}`,
+    },
+  });
+  notify(appointment, 'PRESCRIPTION_READY', `Your prescription from ${doctor.name} is ready.`, {
+    file_id: blobName,
+  });
+}
+
+/** From the doctor's coming to the prescription. */
+export const consulting: Steps = {
+  start: {
+    label: 'Start the consultation',
+    during: ['PENDING'],
+    take(appointment) {
+      const { id, doctor } = appointment;
+      appointment.status = 'IN_PROGRESS';
+      come(appointment);
+      tellRoom(appointment, '^^#startconsult', {
+        appointmentId: id,
+        automatedText: `${doctor.name} has joined the consultation.`,
+      });
+      notify(appointment, 'chat_room', `${doctor.name} is waiting for you in the consult room.`);
+    },
+  },
+  write: {
+    label: 'Write',
+    during: open,
+    asks: { name: 'text', example: 'How are you today?' },
+    take(appointment, { text }) {
+      say(appointment, { message: text });
+      notify(appointment, 'patient_chat_message', `New message from ${appointment.doctor.name}`);
+    },
+  },
+  type: { label: 'Be typing', during: open, take: showTyping },
+  share: {
+    label: 'Share a document',
+    during: open,
+    asks: { name: 'text', example: 'Walk for half an hour every day.' },
+    take(appointment, { text = '' }, origin) {
+      const name = newDocumentName();
+      offerDocument(name, () => ['# Advice', appointment.doctor.name, '', text]);
+      say(appointment, {
+        message: '^^#DocumentUpload',
+        fileType: 'pdf',
+        fileName: 'Advice.pdf',
+        url: `${origin}/documents/${name}`,
+      });
+    },
+  },
+  end: {
+    label: 'End the consultation',
+    during: ['IN_PROGRESS'],
+    take(appointment) {
+      appointment.status = 'PRESCRIPTION_PENDING';
+      go(appointment);
+      tellRoom(appointment, '^^#stopconsult');
+    },
+  },
+  complete: {
+    label: 'Complete',
+    during: ['IN_PROGRESS', 'PRESCRIPTION_PENDING'],
+    take(appointment) {
+      appointment.status = 'COMPLETED';
+      go(appointment);
+      // The room's history shows it as "the prescription will come".
+      tellRoom(appointment, '^^#appointmentComplete', {}, { isStored: !appointment.caseSheet });
+    },
+  },
+  prescribe: {
+    label: 'Prescribe',
+    during: ['IN_PROGRESS', 'PRESCRIPTION_PENDING', 'COMPLETED'],
+    take: (appointment, _, origin) => sharePrescription(appointment, origin),
+  },
+  leave: {
+    label: 'Leave the room',
+    during: open,
+    take(appointment) {
+      go(appointment);
+      tellRoom(appointment, '^^#leaveChatRoom', {}, { isStored: false });
+    },
+  },
+};

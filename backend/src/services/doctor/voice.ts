@@ -1,0 +1,76 @@
+import type { Appointment } from '../../consultations/appointments.ts';
+import { send } from '../../core/outbox.ts';
+import { channelOf, patientOn } from '../channels/access.ts';
+import { entriesOf, post } from '../channels/log.ts';
+import { enter, leave, presentOn } from '../channels/presence.ts';
+
+/** Consultations of long ago have a channel of their own. */
+export const roomOf = (appointment: Appointment) =>
+  entriesOf(appointment.id).length || presentOn(appointment.id).length
+    ? appointment.id
+    : channelOf(appointment);
+
+export const isPatientHere = (appointment: Appointment) =>
+  presentOn(roomOf(appointment)).includes(patientOn(appointment));
+
+const nameOf = ({ doctor }: Appointment) => `DOCTOR_${doctor.id}`;
+const juniorOf = ({ doctor }: Appointment) => `JUNIOR_${doctor.id}`;
+
+export function come(appointment: Appointment, isJunior = false) {
+  enter(roomOf(appointment), isJunior ? juniorOf(appointment) : nameOf(appointment), Infinity);
+  if (!isJunior) appointment.isDoctorPresent = true;
+}
+
+export function go(appointment: Appointment) {
+  for (const who of [nameOf(appointment), juniorOf(appointment)]) leave(roomOf(appointment), who);
+  appointment.isDoctorPresent = false;
+}
+
+/** What the doctor writes or shares. */
+export function say(appointment: Appointment, record: object) {
+  const { id } = appointment.doctor;
+  post(roomOf(appointment), nameOf(appointment), {
+    ...record,
+    id,
+    sentBy: 'DOCTOR',
+    messageDate: new Date().toISOString(),
+  });
+}
+
+export const showTyping = (appointment: Appointment) =>
+  post(roomOf(appointment), nameOf(appointment), 'doctor_typing_on', { isSignal: true });
+
+/** What the doctor's side tells the room, which acts on it at once. */
+export const tellRoom = (
+  appointment: Appointment,
+  message: string,
+  companions: object = {},
+  { isStored = true } = {},
+) =>
+  post(
+    roomOf(appointment),
+    nameOf(appointment),
+    { isTyping: true, message, messageDate: new Date().toISOString(), ...companions },
+    { isStored },
+  );
+
+/** Who is in the room sees there what has happened; to others the telephone tells it. */
+export function notify(
+  appointment: Appointment,
+  type: string,
+  text: string,
+  data: Record<string, string> = {},
+) {
+  if (isPatientHere(appointment)) return;
+  const { account, patient, doctor, id } = appointment;
+  const details = {
+    type,
+    appointmentId: id,
+    patientId: patient.id,
+    patientName: patient.firstName ?? '',
+    doctorId: doctor.id,
+    doctorName: doctor.name,
+    content: text,
+  };
+  send(account.mobile, { channel: 'push', text, data: { title: doctor.name, ...details, ...data } });
+}
