@@ -60,6 +60,19 @@ test('fetches the family and selects the account holder', async () => {
   await waitFor(() => expect(app.current.patients.currentPatient).toEqual(other));
 });
 
+test('a member who was picked and then deleted gives way to the account holder', async () => {
+  await signInForTests('9700000306');
+  await storage.set('isNewProfile', 'yes');
+  await storage.set('selectUserId', 'deleted');
+  const app = await start();
+  await waitFor(() => expect(app.current.patients.currentPatientId).toBe('deleted'));
+  await act(async () => {
+    await app.current.auth.returnAuthToken();
+    await app.current.auth.getPatientApiCall();
+  });
+  expect(app.current.patients.currentPatient?.relation).toBe('ME');
+});
+
 test('registers a new number, also where the push token is an empty text', async () => {
   await signInForTests('9600000305');
   await storage.set('deviceToken', '');

@@ -1,7 +1,6 @@
 import type { Patient } from './appCommonValues';
+import { defaultPatient } from './auth/usePatientSelection';
 
-/** The profile with the selected id; one that is gone gives way to the holder of the primary hospital ID. */
+/** The profile with the selected id; one that is gone gives way to whoever is selected without a choice. */
 export const choosePatient = (patients: Patient[], id: string | null) =>
-  id
-    ? (patients.find((patient) => patient.id === id) ?? patients.find((patient) => patient.isUhidPrimary))
-    : undefined;
+  id ? (patients.find((patient) => patient.id === id) ?? defaultPatient(patients)) : undefined;
