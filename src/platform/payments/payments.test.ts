@@ -89,6 +89,20 @@ test('a payment whose answer is lost is pending, and not failed', async () => {
   expect(await buyer.order(orderId)).toMatchObject({ payment_status: 'TXN_SUCCESS' });
 });
 
+test('a press on "pay" is answered once, also when it comes twice', async () => {
+  const buyer = await planBuyer('9716200006');
+  const attempt = await attemptOf(buyer, await buyer.buy());
+  const dialog = payerPresses('Pay');
+  kit.InitiateNetBankingTxn(attempt, 'NB_VARA');
+  kit.InitiateNetBankingTxn(attempt, 'NB_VARA');
+  // Nobody leaves the screen while a payment is open.
+  expect(kit.onSDKBackPressed()).toBe(true);
+  expect((await answer()).payload.status).toBe('CHARGED');
+  expect(kit.onSDKBackPressed()).toBe(false);
+  expect(dialog).toHaveBeenCalledTimes(1);
+  expect(results).toEqual([]);
+});
+
 test('a wallet that holds too little is filled on its own page, after it was linked', async () => {
   const buyer = await planBuyer('9716200003');
   const attempt = await attemptOf(buyer, await buyer.buy());

@@ -1,12 +1,12 @@
-import type { HyperEvent, KitResult, ProcessResult } from '../answers';
+import type { HyperEvent, KitResult } from '../answers';
 import { lookUp } from './lookups';
-import { isPaying, pay } from './pay';
+import { pay } from './pay';
 import type { Answer, Payload } from './types';
 
 type Request = { requestId: string; payload: Payload };
 
 /** What was created and not terminated; an answer for an earlier one reaches nobody. */
-type Service = { isInitialised: boolean; clientAuthToken?: string };
+type Service = { isInitialised: boolean; isPaying: boolean; clientAuthToken?: string };
 let service: Service | undefined;
 
 const listeners = new Set<(text: string) => void>();
@@ -33,29 +33,36 @@ const notStarted: Answer = {
   payload: { status: 'PENDING_VBV' },
 };
 
+async function payOnce(asked: Service, payload: Payload, clientAuthToken: string) {
+  asked.isPaying = true;
+  const found = await pay(payload, clientAuthToken, () => service === asked);
+  asked.isPaying = false;
+  return found;
+}
+
 async function answer({ requestId, payload }: Request, asked: Service | undefined) {
   const { action, orderId, getAvailableApps } = payload;
   const isTransaction = transactions.includes(action) && !getAvailableApps;
-  // Rewards are paid without a token: the customer's last one tells whose they are.
-  const clientAuthToken = payload.clientAuthToken ?? asked?.clientAuthToken ?? '';
-  if (asked) asked.clientAuthToken = clientAuthToken;
-  let found: Answer | undefined;
-  if (!isTransaction) found = asked?.isInitialised ? await lookUp(payload, clientAuthToken) : undefined;
-  else found = asked?.isInitialised ? await pay(payload, clientAuthToken) : notStarted;
+  // A second request while the payer decides: the first one's answer comes.
+  if (isTransaction && asked?.isPaying) return;
+  let found: Answer | undefined = isTransaction ? notStarted : undefined;
+  if (asked?.isInitialised) {
+    // Rewards are paid without a token: the customer's last one tells whose they are.
+    asked.clientAuthToken = payload.clientAuthToken ?? asked.clientAuthToken;
+    const token = asked.clientAuthToken ?? '';
+    found = await (isTransaction ? payOnce(asked, payload, token) : lookUp(payload, token));
+  }
   if (!found || service !== asked) return;
   const result: KitResult = { action, ...(orderId && { orderId }), ...found.payload };
   const { error = false, errorCode, errorMessage } = found;
   if (isTransaction) emit({ event: 'hide_loader' });
-  emit({
-    event: 'process_result',
-    payload: { requestId, error, errorCode, errorMessage, payload: result } satisfies ProcessResult,
-  });
+  emit({ event: 'process_result', payload: { requestId, error, errorCode, errorMessage, payload: result } });
 }
 
 /** What the kit's native module offers: requests are JSON texts, and so are the answers of "HyperEvent". */
 export const HyperServices = {
   createHyperServices() {
-    service = { isInitialised: false };
+    service = { isInitialised: false, isPaying: false };
   },
   initiate(_request: string) {
     if (service) service.isInitialised = true;
@@ -68,7 +75,7 @@ export const HyperServices = {
   process(request: string) {
     void answer(JSON.parse(request) as Request, service);
   },
-  onBackPressed: isPaying,
+  onBackPressed: () => service?.isPaying ?? false,
   /** Its windows find the one on top themselves. */
   updateBaseViewController() {},
   addListener(_event: 'HyperEvent', listener: (text: string) => void) {

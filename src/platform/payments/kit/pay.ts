@@ -21,9 +21,6 @@ const invalidCard: Answer = {
   payload: { action: undefined },
 };
 
-let isOpen = false;
-export const isPaying = () => isOpen;
-
 /** Stands for the page of the bank, or for the app, in which the payer decides. */
 function askPayer({ payer, amount, missing }: Quote, hasOffer: boolean) {
   const choices: Choice<Decision>[] = [
@@ -43,15 +40,9 @@ function askPayer({ payer, amount, missing }: Quote, hasOffer: boolean) {
 const isLinking = (payload: Payload) =>
   payload.action === 'consumerFinanceTxn' || ('sdkPresent' in payload && !('offers' in payload));
 
-async function transact(payload: Payload, clientAuthToken: string): Promise<Answer> {
-  const request = { clientAuthToken, orderId: payload.orderId, ...meansOf(payload) };
-  const quote = await callService<Quote>('payments/order', request).catch(() => undefined);
-  if (!quote) return failed;
-  if (quote.status === 'TXN_SUCCESS') return paid;
-  const decision = await askPayer(quote, Boolean(request.offerId));
+/** What the payer decided takes effect; undefined when nobody knows whether it did. */
+async function settle(request: object, payload: Payload, decision: Decision): Promise<Answer | undefined> {
   try {
-    if (decision.outcome === 'success' && isLinking(payload))
-      await callService('payments/link', { clientAuthToken, wallet: payload.paymentMethod });
     const settled = await callService<Settled>('payments/settle', { ...request, ...decision });
     const { status, errorCode, offerErrorCode } = settled;
     const result: KitResult = { status };
@@ -61,18 +52,26 @@ async function transact(payload: Payload, clientAuthToken: string): Promise<Answ
   } catch (error) {
     const code = error instanceof ServiceError ? error.code : '';
     if (code === 'already-paid') return paid;
-    return code === 'invalid-request' ? failed : unknown;
+    return code.startsWith('invalid-') ? failed : undefined;
   }
 }
 
-/** Answers nothing while another payment is open: that one's answer comes. */
-export async function pay(payload: Payload, clientAuthToken: string): Promise<Answer | undefined> {
+/** Shows the payer nothing once the service that asked is gone. */
+export async function pay(
+  payload: Payload,
+  clientAuthToken: string,
+  isWanted: () => boolean,
+): Promise<Answer> {
   if (payload.cardNumber !== undefined && !isCardNumber(payload.cardNumber)) return invalidCard;
-  if (isOpen) return undefined;
-  isOpen = true;
-  try {
-    return await transact(payload, clientAuthToken);
-  } finally {
-    isOpen = false;
+  const request = { clientAuthToken, orderId: payload.orderId, ...meansOf(payload) };
+  const quote = await callService<Quote>('payments/order', request).catch(() => undefined);
+  if (!quote || !isWanted()) return failed;
+  if (quote.status === 'TXN_SUCCESS') return paid;
+  const decision = await askPayer(quote, Boolean(request.offerId));
+  const mayMoveMoney = ['success', 'pending'].includes(decision.outcome);
+  if (mayMoveMoney && isLinking(payload)) {
+    const link = { clientAuthToken, wallet: payload.paymentMethod };
+    if (!(await callService('payments/link', link).catch(() => undefined))) return failed;
   }
+  return (await settle(request, payload, decision)) ?? (mayMoveMoney ? unknown : failed);
 }
