@@ -18,6 +18,7 @@ const SILENCE = 15_000;
 const ALIVE = 5_000;
 const JOINING = 5_000;
 const REFUSED = 4403;
+const SILENT = 4408;
 const REPLACED = 4409;
 
 const ofAppointment = new Map<string, Session>();
@@ -61,7 +62,11 @@ function enter({ session: id = '', token, client }: Message, socket: WSContext) 
     socket,
     isAlive() {
       clearTimeout(silence);
-      silence = setTimeout(member.leave, SILENCE).unref();
+      silence = setTimeout(() => {
+        member.leave();
+        // Whoever is there after all learns that they have to join again.
+        socket.close(SILENT);
+      }, SILENCE).unref();
     },
     leave() {
       clearTimeout(silence);

@@ -9,6 +9,7 @@
  */
 const REFUSED = 4403;
 const REPLACED = 4409;
+const AGAIN = 4000;
 const PAUSE = 1_000;
 const RETRY = 5_000;
 
@@ -127,7 +128,8 @@ export async function holdCall({ session, token, container, onState = () => {} }
       if (state === 'connected') onState('connected');
       if (state !== 'disconnected' && state !== 'failed') return;
       onState('reconnecting');
-      void offer(made, true);
+      // The line to the service may be dead as well. Once a new one stands, both sides look for a way again.
+      open();
     });
     made.timer = setInterval(() => {
       if (connection.connectionState !== 'connected') void offer(made, true);
@@ -164,13 +166,16 @@ export async function holdCall({ session, token, container, onState = () => {} }
   const leavePage = () => end();
 
   function open() {
-    socket = new WebSocket(new URL('/services/calls', location.href.replace(/^http/, 'ws')));
-    socket.addEventListener('open', () =>
-      socket.send(JSON.stringify({ type: 'join', session, token, client })),
+    socket?.close(AGAIN);
+    const opened = new WebSocket(new URL('/services/calls', location.href.replace(/^http/, 'ws')));
+    socket = opened;
+    opened.addEventListener('open', () =>
+      opened.send(JSON.stringify({ type: 'join', session, token, client })),
     );
-    socket.addEventListener('message', ({ data }) => {
+    opened.addEventListener('message', ({ data }) => {
+      if (opened !== socket) return;
       const message = JSON.parse(data);
-      if (message.type === 'alive') socket.send(data);
+      if (message.type === 'alive') opened.send(data);
       if (message.type === 'joined' && message.isNew) {
         drop();
         onState('waiting');
@@ -179,7 +184,7 @@ export async function holdCall({ session, token, container, onState = () => {} }
         if (link?.client !== message.client) {
           connect();
           link.client = message.client;
-        }
+        } else if (link.connection.connectionState !== 'connected') void offer(link, true);
         tellStream();
       }
       if (message.type === 'told') hear(message.data).catch(console.warn);
@@ -188,7 +193,8 @@ export async function holdCall({ session, token, container, onState = () => {} }
         onState('left');
       }
     });
-    socket.addEventListener('close', ({ code }) => {
+    opened.addEventListener('close', ({ code }) => {
+      if (opened !== socket) return;
       if (code === REFUSED || code === REPLACED) end('refused');
       else if (!isOver) setTimeout(() => !isOver && open(), PAUSE);
     });
