@@ -69,7 +69,7 @@ function WithFamily({ children }: PropsWithChildren) {
   );
 }
 
-type Fault = 'lostAnswer' | 'noConnection' | (() => object);
+type Fault = 'lostAnswer' | 'noConnection' | ((request: string) => object);
 
 const send = globalThis.fetch;
 const faults = new Map<string, Fault>();
@@ -80,7 +80,7 @@ export function disturb(word: string, fault: Fault) {
   globalThis.fetch = async (address, init) => {
     const known = [...faults].find(([text]) => String(init?.body ?? '').includes(text))?.[1];
     if (!known) return send(address, init);
-    if (typeof known === 'function') return Response.json(known());
+    if (typeof known === 'function') return Response.json(known(String(init?.body)));
     if (known === 'lostAnswer') await send(address, init);
     throw new TypeError('Network request failed');
   };

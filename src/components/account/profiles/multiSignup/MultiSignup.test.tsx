@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
+import { reported } from '../../../../../jest/reported';
 import { disturb, showTo } from '../testFrame';
 import { MultiSignup } from './MultiSignup';
 
@@ -34,6 +35,25 @@ test('the chosen profile becomes the user’s own, also on the second try', asyn
   await waitFor(() => expect(asked).toEqual([{ name: 'TabBar' }]));
   expect((await family()).map(({ relation }) => relation)).toEqual([null, 'ME']);
   expect(await storage.getMany(['userLoggedIn', 'multiSignUp'])).toEqual(['true', 'false']);
+});
+
+test('whoever confirms is reported and credited, not who was current before', async () => {
+  const referral = JSON.stringify({ af_referrer_customer_id: 'friend', rewardId: '1' });
+  const family = await showTo('9622000003', MultiSignup, {}, { app_referral_data: referral });
+  const credited = jest.fn();
+  disturb('mutation addReferralRecord', (request) => {
+    credited(JSON.parse(request).variables.referralDataInput.refereeId);
+    return { data: { addReferralRecord: null } };
+  });
+  const arun = (await family()).find(({ firstName }) => firstName === 'Arun')!;
+  const confirm = async () => {
+    await chooseArun();
+    await waitFor(() => expect(credited).toHaveBeenCalledWith(arun.id));
+  };
+  const events = await reported('9622000003', confirm, 6);
+  expect(events.find(({ name }) => name === 'Registration Done')?.data).toMatchObject({
+    'Customer ID': arun.id,
+  });
 });
 
 test.each([

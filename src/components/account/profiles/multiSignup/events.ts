@@ -1,16 +1,13 @@
 import type { Patient } from '@/providers/appCommonValues';
 import { postAppsFlyerEvent, postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
 
-type Confirmed = { profile: Patient; currentPatient?: Patient; referralCode: string };
-
 const trimmed = (text?: string | null) => text?.trim() ?? '';
 const dateOf = (day?: string | null) => (day ? new Date(day) : '');
 
-export function profileConfirmed({ profile, currentPatient, referralCode }: Confirmed) {
+export function profileConfirmed(profile: Patient, referralCode: string) {
+  const { id: customerId, mobileNumber } = profile;
   const firstName = trimmed(profile.firstName);
   const lastName = trimmed(profile.lastName);
-  const customerId = currentPatient?.id ?? '';
-  const mobileNumber = currentPatient?.mobileNumber;
   const referred = (name: string) => (referralCode ? { [name]: referralCode } : {});
 
   const signedIn = { Type: 'Registration', userId: profile.id };
@@ -19,7 +16,7 @@ export function profileConfirmed({ profile, currentPatient, referralCode }: Conf
   postCleverTapEvent('Registration Done', {
     'Customer ID': customerId,
     'Full Name': `${firstName} ${lastName}`,
-    DOB: dateOf(currentPatient?.dateOfBirth || profile.dateOfBirth),
+    DOB: dateOf(profile.dateOfBirth),
     Gender: profile.gender,
     'Email ID': trimmed(profile.emailAddress),
     'Mobile Number': mobileNumber,

@@ -41,7 +41,7 @@ function pressBack() {
 export function useMultiSignup() {
   const client = useClient();
   const { signOut } = useAuth();
-  const { currentPatient, setCurrentPatientId } = useAllCurrentPatients();
+  const { setCurrentPatientId } = useAllCurrentPatients();
   const { refreshAfterSave } = useFamily();
   const { agentReferralCode } = useSelector(referralProgramSelector);
   const [profiles, setProfiles] = useState<Patient[]>([]);
@@ -80,9 +80,9 @@ export function useMultiSignup() {
     void onCleverTapUserLogin({ ...profile, 'Msg-whatsapp': true });
     if (!isReported.current) {
       isReported.current = true;
-      profileConfirmed({ profile, currentPatient, referralCode: referralCode.current });
+      profileConfirmed(profile, referralCode.current);
     }
-    void creditReferrer(client, currentPatient?.id ?? '');
+    void creditReferrer(client, profile.id);
     goTo({ name: AppRoutes.TabBar });
     const link = targetOf(await storage.get('deeplink').catch(() => null));
     if (link) ports.linkRouter?.pushTheView(link);
