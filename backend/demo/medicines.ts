@@ -135,8 +135,12 @@ export const everydayProducts: Record<string, string> = {
     Gentle Face Wash | Kesvara | 100 ml | 189 | 15 | sparkle | Without soap.
     Daily Shampoo | Kesvara | 200 ml, 400 ml | 199 | 20 | shower | For every day.
     Sanitary Pads | Kesvara | 8 pads, 30 pads | 78 | 15 | flower | With wings.
-    Adult Diaper Pants | Kesvara | M 10, L 10 | 459 | 25 | pants | For adults, day and night.`,
+    Adult Diaper Pants | Kesvara | M 10, L 10, M 30, L 30 | 459 | 25 | pants | For adults, day and night.
+    Surgical Spirit | Kesvara | 100 ml | 48 | 0 | drop-half | Cleans the skin. Highly flammable.`,
 };
+
+/** Too dangerous to send. */
+export const soldInStoresOnly = ['Surgical Spirit'];
 
 /** Makers of the same medicines, with what they ask beside the first. */
 export const makers = [

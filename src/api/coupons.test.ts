@@ -34,13 +34,29 @@ test('members use their own coupons, and nobody asks in the name of another numb
   await expect(check('+919816000022')).rejects.toMatchObject({ response: { status: 403 } });
 });
 
-test('shows what a pharmacy coupon brings, without those that have run out', async () => {
-  const [forProduct, forAll] = await Promise.all([
-    coupons.fetchCouponsPDP({ type: 'Pharmacy', sku: 'MED1001' }),
-    coupons.getSpecialOffersPageCoupons(),
+test('judges products as their cart will', async () => {
+  // The syrup sells 12% below its list price, of which a coupon takes its share.
+  const syrup = [{ sku: 'velora-lactulose-10-g-15-ml-solution-200-ml', quantity: 2, mrp: 186 }];
+  const { data } = await coupons.fetchValidatedCoupons({ type: 'Pharmacy', products: syrup });
+  expect(data.response!.flatMap(({ couponDescList }) => couponDescList ?? [])).toEqual(
+    expect.arrayContaining([
+      expect.objectContaining({ coupon: 'WELLNESS20', valid: true, savings: 29.76 }),
+      expect.objectContaining({ coupon: 'MEDS10', valid: false }),
+    ]),
+  );
+});
+
+test('shows the coupons that a reader can use, without those that have run out', async () => {
+  const codesOf = async (asked: ReturnType<typeof coupons.getSpecialOffersPageCoupons>) =>
+    (await asked).data.response!.map(({ couponCode }) => couponCode);
+  const product = { type: 'Pharmacy', sku: 'MED1001' };
+  expect(await codesOf(coupons.getSpecialOffersPageCoupons())).toEqual([
+    'WELLNESS20',
+    'MEDS10',
+    'CASHBACK15',
+    'ORVANA25',
   ]);
-  const codes = forAll.data.response!.map(({ couponCode }) => couponCode);
-  expect(forProduct.data.response!.map(({ couponCode }) => couponCode)).toEqual(codes);
-  expect(codes).toContain('WELLNESS20');
-  expect(codes).not.toContain('MONSOON30');
+  expect(await codesOf(coupons.fetchCouponsPDP(product))).toEqual(['WELLNESS20', 'CASHBACK15']);
+  const asMember = { ...product, packageId: 'VELORA:ORVANAPlan' };
+  expect(await codesOf(coupons.fetchCouponsPDP(asMember))).toContain('ORVANA25');
 });

@@ -75,7 +75,8 @@ test('tells which pin codes are served, and when products arrive there', async (
     const { data } = await delivery.pinCodeServiceabilityApiVelorahub(pincode);
     return data.response!.servicable;
   };
-  expect(await Promise.all([served('560038'), served('799999'), served('12')])).toEqual([true, false, false]);
+  const pincodes = ['560038', '682024', '799999', '12'];
+  expect(await Promise.all(pincodes.map(served))).toEqual([true, false, false, false]);
   const items = [{ sku: 'MED1001', qty: 1 }];
   const { data } = await delivery.razEzazuvazADIr3({ items, pincode: '560038', lat: 12.9, lng: 77.6 });
   expect(data).toMatchObject({
@@ -112,7 +113,9 @@ test('searches, suggests for the latest text only, and reports without waiting',
     search.getMedicineSearchSuggestionsApi('', 'metf'),
   ]);
   expect(typing).toMatchObject({ status: 'rejected', reason: { code: 'ERR_CANCELED' } });
-  expect(typed).toMatchObject({ value: { data: { data: some({ type: 'suggestion', name: 'Metformin' }) } } });
+  expect(typed).toMatchObject({
+    value: { data: { data: some({ type: 'suggestion', name: '<span>Metf</span>ormin' }) } },
+  });
 
   const before = AppConfig.Configuration.TURRET_SEARCH_HIT;
   AppConfig.Configuration.TURRET_SEARCH_HIT = ['http://127.0.0.1:1/search', ''];

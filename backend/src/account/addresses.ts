@@ -73,6 +73,17 @@ function demoAddress(person: Person, area: string, fields: Partial<Fields>) {
   });
 }
 
+/** Written down before addresses were shown on a map. */
+const unmapped = (person: Person) =>
+  demoAddress(person, 'Madhapur', {
+    addressLine1: 'House 12, Second Lane',
+    addressType: 'OTHER',
+    otherAddressType: 'Parents',
+    latitude: null,
+    longitude: null,
+    stateCode: null,
+  });
+
 const addresses = perAccount(({ kind, people }: Account): Address[] => {
   if (kind !== 'member' && kind !== 'family') return [];
   return people.flatMap((person) => [
@@ -91,6 +102,7 @@ const addresses = perAccount(({ kind, people }: Account): Address[] => {
           }),
         ]
       : []),
+    ...(person.relation === 'ME' && kind === 'member' ? [unmapped(person)] : []),
   ]);
 });
 

@@ -5,6 +5,8 @@ import { couponOn, coupons, type Coupon } from '../core/coupons.ts';
 import { membershipOf, orvanaPlans } from '../core/membership.ts';
 import { round } from '../core/money.ts';
 import { pictureAddress } from '../core/pictures.ts';
+import { productOf } from '../pharmacy/catalogue.ts';
+import { couponOnProducts, helpsWith } from '../pharmacy/pricing.ts';
 
 type Amount = number | string | null;
 type Line = { quantity?: number; specialPrice?: Amount; mrp?: Amount };
@@ -55,9 +57,26 @@ async function asked(c: Context) {
 const answer = (response: unknown) => ({ errorCode: 0, errorMsg: '', response });
 const refusal = (errorMsg: string) => ({ errorCode: -1, errorMsg, response: null });
 
+/** Medicines are judged as their cart judges them, everything else by the amount. */
+function worthOf(
+  { code, type, from = 0 }: Pick<Coupon, 'code' | 'type'> & { from?: number },
+  body: CouponRequest,
+  isMember: boolean,
+) {
+  const items = (type === 'Pharmacy' ? (body.products ?? []) : []).map(({ sku, quantity = 1 }) => ({
+    product: productOf(sku),
+    quantity,
+  }));
+  const known = items.flatMap(({ product, quantity }) => (product ? { product, quantity } : []));
+  return known.length && known.length === items.length
+    ? couponOnProducts(code, known, isMember)
+    : couponOn(code, type, amountOf(body) ?? from, isMember);
+}
+
 /** Without an amount the list tells only who may use a coupon. */
-function listed(coupon: Coupon, amount: number | undefined, isMember: boolean) {
-  const result = couponOn(coupon.code, coupon.type, amount ?? coupon.from, isMember);
+function listed(coupon: Coupon, body: CouponRequest, isMember: boolean) {
+  const amount = amountOf(body);
+  const result = worthOf(coupon, body, isMember);
   const isValid = !('reason' in result);
   return {
     coupon: coupon.code,
@@ -76,11 +95,10 @@ function listed(coupon: Coupon, amount: number | undefined, isMember: boolean) {
 const isOffered = ({ isExpired }: Coupon) => !isExpired;
 
 function listOf(body: CouponRequest, type: Coupon['type'], isMember: boolean) {
-  const amount = amountOf(body);
   const own = coupons.filter((coupon) => coupon.type === type && isOffered(coupon));
   const category = (name: string, chosen: Coupon[]) => ({
     category: name,
-    couponDescList: chosen.map((coupon) => listed(coupon, amount, isMember)),
+    couponDescList: chosen.map((coupon) => listed(coupon, body, isMember)),
   });
   return [
     category(
@@ -96,7 +114,7 @@ function listOf(body: CouponRequest, type: Coupon['type'], isMember: boolean) {
 
 function validated(body: CouponRequest, isMember: boolean) {
   const amount = amountOf(body) ?? 0;
-  const result = couponOn(body.coupon ?? '', typeOf(body), amount, isMember);
+  const result = worthOf({ code: body.coupon ?? '', type: typeOf(body) }, body, isMember);
   if ('reason' in result) return { valid: false, reason: result.reason, message: result.reason };
   const { coupon, discount, cashback } = result;
   const share = amount ? discount / amount : 0;
@@ -160,7 +178,13 @@ export function couponRoutes(app: Hono) {
     return c.json(answer(own.filter(isOffered).map(({ code }) => ({ coupon: code }))));
   });
   app.get('/coupons/offers', (c) => {
-    const own = coupons.filter((coupon) => coupon.type === 'Pharmacy' && isOffered(coupon));
+    const { sku, packageId = '' } = c.req.query();
+    const product = productOf(sku);
+    const isMember = packageId.split(',').some((id) => id.startsWith('VELORA:'));
+    const own = coupons
+      .filter((coupon) => coupon.type === 'Pharmacy' && isOffered(coupon))
+      // The page of a product shows only what its reader can use on it.
+      .filter((coupon) => !product || (helpsWith(coupon, product) && (isMember || !coupon.membersOnly)));
     return c.json(answer(own.map((coupon) => offerRecord(new URL(c.req.url).origin, coupon))));
   });
 }

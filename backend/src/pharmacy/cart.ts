@@ -98,7 +98,7 @@ export function changeLines(cart: Cart, changes: LineChange[]): string[] {
   return changes.flatMap(({ medicineSKU, quantity, isReminderSet, reminderDuration }) => {
     if (quantity < 0) throw refuse('INVALID_QUANTITY');
     const product = productOf(medicineSKU);
-    if (!product) return quantity ? ['Some of the medicines are not sold online.'] : [];
+    if (!product?.sellOnline) return quantity ? ['Some of the medicines are not sold online.'] : [];
     const { sku, maxQuantity, name } = product;
     const line = cart.lines.find((one) => one.sku === sku);
     if (!quantity) {
@@ -139,6 +139,10 @@ export function changePrescriptions(cart: Cart, changes: PrescriptionChange[]) {
     });
   }
 }
+
+/** Riders find nobody without it. */
+export const addressWithoutPoint =
+  'Please update the address details with your postal address and delivery location';
 
 type PlaceChange = {
   id?: string | null;
@@ -194,6 +198,7 @@ export function changeCart(context: Context, saved: Cart, change: CartChange): s
   const cart = structuredClone(saved);
   const messages = changeLines(cart, change.medicineOrderCartLineItems ?? []);
   if (change.address) cart.place = placeOf(context, change.address);
+  if (change.address?.id && cart.place?.latitude == null) messages.push(addressWithoutPoint);
   if (typeof change.coupon === 'string') cart.coupon = change.coupon.trim().toUpperCase();
   if (change.subscription) {
     cart.benefits = change.subscription.subscriptionApplied ?? cart.benefits;

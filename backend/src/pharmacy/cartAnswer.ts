@@ -34,6 +34,7 @@ export function priceCart(context: Context, cart: Cart) {
     // Until a place is chosen the cart shows what is to be had in the operator's home town.
     pincode: place?.zipcode ?? '500033',
     coupon: cart.coupon,
+    isMember: Boolean(plan ?? membership),
     benefits,
     planPrice: plan?.currentSellingPrice ?? 0,
   });
@@ -41,7 +42,7 @@ export function priceCart(context: Context, cart: Cart) {
 }
 
 const linesOf = (cart: Cart, { items }: Priced, city: string) =>
-  items.map(({ product, quantity, delivery, ...item }, at) => ({
+  items.map(({ product, quantity, delivery, isGift = false, ...item }, at) => ({
     sku: product.sku,
     name: product.name,
     quantity,
@@ -51,7 +52,7 @@ const linesOf = (cart: Cart, { items }: Priced, city: string) =>
     isCouponApplicable: item.couponStatus,
     itemCouponCashback: item.couponCashback,
     cashback: item.cashback,
-    freeProduct: false,
+    freeProduct: isGift,
     isExpress: delivery.storeType === 'store',
     isInStock: delivery.exists,
     isShippable: delivery.exists,
@@ -64,8 +65,8 @@ const linesOf = (cart: Cart, { items }: Priced, city: string) =>
     cartSource: cart.source,
     magentoId: product.id,
     magentoStatus: 'enabled',
-    setReminder: cart.lines[at]!.setReminder,
-    reminderDuration: cart.lines[at]!.reminderDuration,
+    setReminder: cart.lines[at]?.setReminder ?? false,
+    reminderDuration: cart.lines[at]?.reminderDuration ?? null,
     shipmentNo: item.shipmentNo,
     storeType: delivery.storeType,
     tat: delivery.exists ? delivery.at.toISOString() : null,

@@ -1,4 +1,4 @@
-import { everydayProducts, makers, medicines } from '../../demo/medicines.ts';
+import { everydayProducts, makers, medicines, soldInStoresOnly } from '../../demo/medicines.ts';
 import { rowsOf } from '../core/tables.ts';
 import { round } from '../core/money.ts';
 
@@ -34,6 +34,8 @@ export type Product = {
   monthly: number;
   /** What comes in several sizes shares a family. */
   family: string;
+  /** Otherwise it is to be had in stores alone. */
+  sellOnline: boolean;
 };
 
 const keyOf = (name: string) =>
@@ -41,6 +43,13 @@ const keyOf = (name: string) =>
     .toLowerCase()
     .replaceAll(/[^a-z0-9]+/g, '-')
     .replaceAll(/^-|-$/g, '');
+
+/** What a size like `60 ml`, `30 tablets` or `S 42` consists of; only what is measured has a unit. */
+export function packOf(packSize: string) {
+  const [, letter = '', amount, word = ''] = /^([SML]?) ?(\d*) ?(\w*)/.exec(packSize)!;
+  const unit = { ml: 'ml', g: 'gm', cm: 'cm' }[word] ?? '';
+  return { letter, amount: Number(amount), unit };
+}
 
 const packForms: Record<string, string> = { Tablet: 'Strip', Capsule: 'Strip', Gel: 'Tube', Cream: 'Tube' };
 const icons: Record<string, string> = { Tablet: 'pill', Capsule: 'pill', Inhaler: 'wind' };
@@ -78,6 +87,7 @@ function medicinesIn(category: string, categoryId: string): Omit<Product, 'id' |
           maxQuantity: rx === 'Rx' ? 10 : 20,
           monthly: Number(monthly ?? 0),
           family: '',
+          sellOnline: true,
         } as const;
       }),
     );
@@ -88,10 +98,11 @@ function everydayIn(category: string, categoryId: string): Omit<Product, 'id' | 
   return rowsOf(everydayProducts[category]!).flatMap((row) => {
     const [title = '', brand = '', packs = '', price, discount, icon = '', about = ''] = row;
     const sizes = packs.split(', ');
-    const smallest = Number.parseFloat(sizes[0]!) || 1;
     return sizes.map((packSize) => {
       // Sizes that are letters cost the same.
-      const times = (Number.parseFloat(packSize) || smallest) / smallest;
+      const { letter, amount } = packOf(packSize);
+      const smallest = sizes.map(packOf).find((pack) => pack.letter === letter)!;
+      const times = amount && smallest.amount ? amount / smallest.amount : 1;
       const listPrice = Math.round(Number(price) * times ** 0.85);
       const name = `${brand} ${title}, ${packSize}`;
       return {
@@ -110,7 +121,8 @@ function everydayIn(category: string, categoryId: string): Omit<Product, 'id' | 
         packForm: 'Pack',
         units: 1,
         price: listPrice,
-        sellingPrice: round(listPrice * (1 - Number(discount) / 100)),
+        // Everyday products are priced, as they are shown, in half rupees.
+        sellingPrice: Math.round(listPrice * (1 - Number(discount) / 100) * 2) / 2,
         needsPrescription: false,
         about,
         sideEffects: '',
@@ -118,6 +130,7 @@ function everydayIn(category: string, categoryId: string): Omit<Product, 'id' | 
         maxQuantity: 20,
         monthly: 0,
         family: sizes.length > 1 ? `${brand} ${title}` : '',
+        sellOnline: !soldInStoresOnly.includes(title),
       } as const;
     });
   });
@@ -127,6 +140,7 @@ function everydayIn(category: string, categoryId: string): Omit<Product, 'id' | 
 export const categories = [...Object.keys(medicines), ...Object.keys(everydayProducts)].map((title, at) => ({
   id: String(100 + at),
   title,
+  urlKey: keyOf(title),
   isMedicine: title in medicines,
 }));
 

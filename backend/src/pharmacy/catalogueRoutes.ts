@@ -10,13 +10,22 @@ import {
 } from './catalogue.ts';
 import { storeOf } from './delivery.ts';
 import { popular } from './discovery.ts';
-import { brandTiles, categoryTree, homeBanners, homeWidgets, offerBrands, offerCategories } from './home.ts';
+import {
+  brandTiles,
+  categoryTree,
+  homeBanners,
+  homeWidgets,
+  listBanner,
+  offerBrands,
+  offerCategories,
+} from './home.ts';
 import {
   brandsIn,
   categoriesIn,
   discountOf,
   filtered,
   page,
+  partsOf,
   productsIn,
   sortChoices,
   sorted,
@@ -36,21 +45,24 @@ const range = (value: unknown): [number, number] | undefined => {
 };
 
 /** A value of a filter, as the catalogue names its parts. */
-const choice = (value: string, label = value) => ({ value, label, child: [] });
-const filter = (attribute: string, name: string, values: object[]) => ({
+const choice = (value: string, label = value, child: object[] = []) => ({ value, label, child });
+const filter = (attribute: string, name: string, values: object[], select_type = 'multi') => ({
   attribute,
   name,
-  select_type: 'multi',
+  select_type,
   values,
 });
 
-function categoryPage(body: Body) {
+function categoryPage(body: Body, c: Context) {
   const filters = (body.filters ?? {}) as Body;
-  const inCategory = productsIn(text(body.category_id));
+  const listId = text(body.category_id);
+  const inCategory = productsIn(listId);
+  const banner = listBanner(originOf(c), listId);
   const found = sorted(
     filtered(inCategory, {
       brands: texts(filters.brand),
       categories: texts(filters.category),
+      form: texts(filters.pack_form)[0],
       price: range(filters.price),
       discount: range(filters.discount_percentage),
     }),
@@ -61,17 +73,23 @@ function categoryPage(body: Body) {
     products: page(found, body.page_id, body.size).map((product) =>
       catalogueRecord(product, text(body.pincode)),
     ),
-    design: [],
+    design: banner ? [{ mobile_banner_image: banner }] : [],
     filters: [
       filter(
         'category',
         'Category',
-        categoriesIn(inCategory).map(({ id, title }) => choice(id, title)),
+        categoriesIn(inCategory).map(({ id, title }) => choice(id, title, partsOf(id))),
       ),
       filter(
         'brand',
         'Brand',
         brandsIn(inCategory).map((name) => choice(name)),
+      ),
+      filter(
+        'pack_form',
+        'Packed as',
+        [...new Set(inCategory.map(({ packForm }) => packForm))].map((name) => choice(name)),
+        'single',
       ),
       filter('price', 'Price', []),
       filter('discount_percentage', 'Discount', []),
@@ -89,7 +107,9 @@ export function catalogueRoutes(app: Hono) {
 
   const productPage = ({ params, pincode }: Body) => {
     const product = productOf(text(params));
-    return { productdp: product ? [pageRecord(product, text(pincode))] : [] };
+    return product
+      ? { productdp: [pageRecord(product, text(pincode))] }
+      : { productdp: [], message: 'There is no such product.' };
   };
   post('/popcsrchpdp_api.php', productPage);
   post('/popcsrchpdpv2_api.php', productPage);
@@ -119,10 +139,10 @@ export function catalogueRoutes(app: Hono) {
   post('/categoryproducts_api.php', categoryPage);
   post('/popcsrchsku_api.php', ({ params }) => {
     const name = text(params).toLowerCase();
-    const found =
-      categories.find(({ title }) => title.toLowerCase() === name) ??
-      brands.find(({ title, urlKey }) => urlKey === name || title.toLowerCase() === name);
-    return found ? { category_id: found.id } : {};
+    const found = [...categories, ...brands].find(
+      ({ title, urlKey }) => urlKey === name || title.toLowerCase() === name,
+    );
+    return found ? { category_id: found.id, url_key: found.urlKey } : {};
   });
   post('/v1/srcode/', ({ pincode }) => ({ sr_code: storeOf(text(pincode)).storeCode }));
   post('/searchpin_api.php', ({ params }) => ({ Stores: [storeOf(text(params))], stores_count: 1 }));

@@ -10,6 +10,13 @@ export function areaOf(pincode: string | null | undefined) {
   return place && { ...place, pincode: pincode!, hub: `${place.stateCode}_${place.pincode.slice(0, 3)}` };
 }
 
+/** Known, yet no rider goes there. */
+const unserved = ['682024'];
+
+/** Where medicines are delivered. */
+export const isServed = (pincode: string | null | undefined) =>
+  areaOf(pincode) !== undefined && !unserved.includes(pincode!);
+
 const HOUR = 3_600_000;
 export const expressHours = 4;
 
@@ -35,7 +42,7 @@ export type Delivery = { exists: boolean; hours: number; at: Date; storeType: 's
 export function deliveryOf(product: Product, pincode: string | null | undefined): Delivery {
   const hours = hoursOf(product);
   return {
-    exists: areaOf(pincode) !== undefined && isInStock(product, pincode),
+    exists: isServed(pincode) && isInStock(product, pincode),
     hours,
     at: arrival(hours),
     storeType: hours === expressHours ? 'store' : 'hub',

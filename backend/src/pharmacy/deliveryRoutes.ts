@@ -3,7 +3,16 @@ import { tenDigits } from '../core/accounts.ts';
 import { send, sentTo } from '../core/outbox.ts';
 import { mobileOfIdToken } from '../core/tokens.ts';
 import { productOf } from './catalogue.ts';
-import { areaOf, arrival, deliveryOf, expressHours, isInStock, storeOf, tatText } from './delivery.ts';
+import {
+  areaOf,
+  arrival,
+  deliveryOf,
+  expressHours,
+  isInStock,
+  isServed,
+  storeOf,
+  tatText,
+} from './delivery.ts';
 
 type Wanted = {
   items?: { sku: string; qty?: number }[];
@@ -41,7 +50,7 @@ function deliveryGroups({ items = [], pincode, lat, lng }: Wanted) {
 function serviceability(pincode: string) {
   const area = areaOf(pincode);
   return {
-    servicable: area !== undefined,
+    servicable: isServed(pincode),
     city: area?.city ?? '',
     State: area?.state ?? '',
     axdcCode: area?.hub ?? '',
@@ -108,7 +117,7 @@ export function deliveryRoutes(app: Hono) {
   for (const version of ['/tat/v3/tat', '/tat/v2/tat', '/tat/tat'])
     app.post(version, async (c) => {
       const wanted = await c.req.json<Wanted>();
-      if (!areaOf(String(wanted.pincode ?? '')))
+      if (!isServed(String(wanted.pincode ?? '')))
         return c.json({ errorCode: 1, errorMsg: 'Pin code is not served', response: [] });
       return c.json({ errorCode: 0, response: deliveryGroups(wanted) });
     });

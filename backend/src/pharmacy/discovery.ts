@@ -5,14 +5,14 @@ import { rememberSearch, searchesOf } from '../core/searches.ts';
 import { priceCart } from './cartAnswer.ts';
 import { cartOf } from './cart.ts';
 import { alikeTo, boughtWith, productOf, products, substitutesOf, type Product } from './catalogue.ts';
-import { areaOf, deliveryOf, isInStock, tatText } from './delivery.ts';
+import { deliveryOf, isInStock, isServed, tatText } from './delivery.ts';
 import { ordersOf } from './orders.ts';
 import { catalogueRecord, deliverableRecord, descriptionOf, pictureOf, specialPrice } from './records.ts';
 
 /** What was ordered before, the latest first, each once. */
 function orderedBefore(account: Account, patientId?: string) {
   const lines = ordersOf(account, patientId).flatMap((order) => order.lines);
-  return [...new Set(lines.map(({ product }) => product))].slice(0, 30);
+  return [...new Set(lines.flatMap(({ product }) => productOf(product.sku) ?? []))].slice(0, 30);
 }
 
 /** What sells well without a prescription. */
@@ -79,10 +79,10 @@ const previousRecord = (product: Product) => {
     urlKey: product.urlKey,
     isInStock: record.is_in_stock === 1,
     maxOrderQty: product.maxQuantity,
-    sellOnline: true,
+    sellOnline: product.sellOnline,
     manufacturer: product.maker,
     dcAvailability: record.dc_availability,
-    packSize: product.packSize,
+    packSize: record.pack_size,
     packForm: product.packForm,
   };
 };
@@ -153,7 +153,6 @@ type SkuInput = { skuInfoInput: { sku: string; qty?: number | null; addressInfo:
 export function getSkuInfo(_: unknown, { skuInfoInput: { sku, qty, addressInfo } }: SkuInput) {
   const product = productOf(sku);
   if (!product) throw refuse('INVALID_SKU');
-  const area = areaOf(addressInfo.pincode);
   const { exists, at } = deliveryOf(product, addressInfo.pincode);
   return {
     tatInfo: {
@@ -163,7 +162,7 @@ export function getSkuInfo(_: unknown, { skuInfoInput: { sku, qty, addressInfo }
         items: [{ sku: product.sku, qty: qty ?? 1 }],
       },
       showTat: exists,
-      message: area ? '' : 'Sorry, we do not deliver to this pin code yet.',
+      message: isServed(addressInfo.pincode) ? '' : 'Sorry, we do not deliver to this pin code yet.',
     },
     stat: product.id % 5 ? '' : `${100 + (product.id % 90)} people bought this recently`,
   };

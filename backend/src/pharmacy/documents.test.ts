@@ -238,7 +238,7 @@ async function orderForPickup({ client, owner }: Awaited<ReturnType<typeof signI
     variables: {
       prescriptionMedicineOMSInput: {
         patientId: owner.patientId,
-        medicineDeliveryType: 'HOME_DELIVERY',
+        medicineDeliveryType: 'STORE_PICKUP',
         shopId: 'VP500033',
         prescriptionImageUrl: prescription.fileUrl,
       },

@@ -1,21 +1,96 @@
+import { randomUUID } from 'node:crypto';
 import { getPatientAddressList } from '../account/addresses.ts';
 import type { Account } from '../core/accounts.ts';
-import { round } from '../core/money.ts';
+import { round, sumOf } from '../core/money.ts';
 import { newPaymentOrderId, registerPurchase } from '../core/purchases.ts';
+import { refund } from './cancellation.ts';
 import { productOf } from './catalogue.ts';
 import { storeOf } from './delivery.ts';
-import { beginWith, journeyFrom, MINUTE, newOrder, type Order } from './orders.ts';
+import {
+  beginWith,
+  billedAmount,
+  journeyFrom,
+  MINUTE,
+  newOrder,
+  type Journey,
+  type Order,
+} from './orders.ts';
 
 const DAY = 24 * 60 * MINUTE;
 
+type Items = [key: string, quantity: number][];
+
 type Past = {
   daysAgo: number;
-  items: [key: string, quantity: number][];
+  items: Items;
+  /** What left from elsewhere, paid together with the first. */
+  secondShipment?: Items;
+  /** Empty for what is paid later. */
   method: string;
+  journey?: Journey;
   /** How much slower than in a demonstration the order moves. */
   pace?: number;
+  given?: Partial<Order>;
   change?: (order: Order) => void;
 };
+
+const prescription = (lumyxFileId: string) => [
+  { fileUrl: 'https://files.example.com/prescription.jpg', lumyxFileId },
+];
+const byPrescription = { type: 'UPLOAD_PRESCRIPTION', prescriptionOption: 'Call me for details' } as const;
+
+function linesFor(items: Items) {
+  return items.map(([key, quantity]) => {
+    const product = productOf(key);
+    if (!product) throw new Error(`No such product: ${key}`);
+    return { product, quantity, unitPrice: product.sellingPrice };
+  });
+}
+
+/** One medicine ran out, its stand-in came, and another had become dearer: the difference was paid back. */
+function billDifferently(order: Order) {
+  const [kept, dearer] = order.lines;
+  const price = round(dearer!.product.price * 1.1);
+  order.billedLines = [
+    kept!,
+    { ...dearer!, product: { ...dearer!.product, price }, unitPrice: round(price * 0.88) },
+    ...linesFor([['velora-levocetirizine-5-mg-tablet-15-s', 1]]),
+  ];
+  const less = round(order.amount - billedAmount(order));
+  refund(order, 'Items changed', order.createdAt + DAY, less / order.amount);
+}
+
+/** Fetched, and the money on its way back. */
+function sendBack(order: Order) {
+  const [line] = order.lines;
+  const value = round(line!.unitPrice * line!.quantity);
+  const at = order.createdAt + 2 * DAY;
+  order.returnRequest = {
+    id: randomUUID(),
+    at,
+    items: [
+      {
+        id: randomUUID(),
+        sku: line!.product.sku,
+        name: line!.product.name,
+        quantity: line!.quantity,
+        value,
+        needsPictures: false,
+        pictures: [],
+      },
+    ],
+    mode: order.purchase!.payment!.method,
+    feedback: null,
+  };
+  const refundAt = Date.now() - MINUTE;
+  order.events.push(
+    { status: 'RETURN_REQUEST_CREATED', at },
+    { status: 'RVP_ASSIGNED', at: at + DAY },
+    { status: 'RETURN_PICKUP', at: at + 1.5 * DAY },
+    { status: 'RETURN_REFUND_INITIATED', at: refundAt },
+  );
+  refund(order, 'Return', refundAt, value / order.amount);
+}
 
 /** What demo people have ordered before they sign in. */
 const past: Past[] = [
@@ -41,9 +116,8 @@ const past: Past[] = [
     daysAgo: 1,
     items: [['velora-amlodipine-5-mg-tablet-15-s', 2]],
     method: 'UPI',
+    given: { prescriptions: prescription('old-1'), wantsPrescriptionAgain: true },
     change: (order) => {
-      order.wantsPrescriptionAgain = true;
-      order.prescriptions = [{ fileUrl: 'https://files.example.com/prescription.jpg', lumyxFileId: 'old-1' }];
       const message = JSON.stringify({
         displayText: 'The prescription cannot be read. Please upload it again.',
       });
@@ -63,6 +137,50 @@ const past: Past[] = [
     pace: 60,
   },
   {
+    daysAgo: 0.3,
+    items: [['velora-pantoprazole-40-mg-tablet-15-s', 2]],
+    method: '',
+    journey: 'uploaded',
+    pace: 200,
+    given: { ...byPrescription, prescriptions: prescription('old-2') },
+  },
+  {
+    daysAgo: 0.6,
+    items: [['velora-montelukast-10-mg-tablet-15-s', 1]],
+    method: '',
+    journey: 'pickup',
+    given: { ...byPrescription, delivery: 'STORE_PICKUP', prescriptions: prescription('old-3') },
+  },
+  {
+    daysAgo: 9,
+    items: [
+      ['kesvara-hand-wash-750-ml', 2],
+      ['kesvara-toothpaste-150-g', 1],
+    ],
+    method: 'UPI',
+    pace: 60,
+    change: sendBack,
+  },
+  {
+    daysAgo: 14,
+    items: [['velora-atorvastatin-10-mg-tablet-15-s', 2]],
+    secondShipment: [['tarnwell-pulse-oximeter-1-piece', 1]],
+    method: 'UPI',
+    pace: 60,
+    given: { prescriptions: prescription('old-4') },
+  },
+  {
+    daysAgo: 21,
+    items: [
+      ['velora-cetirizine-10-mg-tablet-10-s', 2],
+      ['velora-lactulose-10-g-15-ml-solution-200-ml', 1],
+      ['velora-fexofenadine-180-mg-tablet-10-s', 1],
+    ],
+    method: 'UPI',
+    pace: 60,
+    change: billDifferently,
+  },
+  {
     daysAgo: 32,
     items: [['velora-metformin-500-mg-tablet-15-s', 4]],
     method: 'CREDIT_CARD',
@@ -79,52 +197,66 @@ const past: Past[] = [
   },
 ];
 
-function pastOrder(account: Account, { daysAgo, items, method, pace = 60, change }: Past) {
+function pastOrders(account: Account, past: Past): Order[] {
+  const { items, secondShipment, method, pace = 60, given } = past;
   const patient = account.people[0]!;
   const signedIn = { account, headers: new Headers() };
   const [address = null] = getPatientAddressList(null, { patientId: patient.id }, signedIn).addressList;
-  const createdAt = Date.now() - daysAgo * DAY;
-  const lines = items.map(([key, quantity]) => {
-    const product = productOf(key);
-    if (!product) throw new Error(`No such product: ${key}`);
-    return { product, quantity, unitPrice: product.sellingPrice };
-  });
-  const total = (amount: (line: (typeof lines)[number]) => number) =>
-    round(lines.reduce((sum, line) => sum + amount(line) * line.quantity, 0));
-  const amount = total(({ unitPrice }) => unitPrice);
-  const needsPrescription = lines.some(({ product }) => product.needsPrescription);
   const paymentOrderId = newPaymentOrderId();
-  const order = newOrder(account, patient, {
-    createdAt,
-    address,
-    store: storeOf(address?.zipcode),
-    promisedAt: createdAt + 10 * pace * MINUTE,
-    events: journeyFrom(needsPrescription ? 'prescribed' : 'plain', createdAt, pace),
-    lines,
-    productDiscount: total(({ product, unitPrice }) => product.price - unitPrice),
-    amount,
-    transactionId: Number(paymentOrderId),
+  const shipments = secondShipment ? [items, secondShipment] : [items];
+  const orders = shipments.map((shipped, at) => {
+    // Lists go on after the moment of the last order that they showed, so no two orders share one.
+    const createdAt = Date.now() - past.daysAgo * DAY - at;
+    const lines = linesFor(shipped);
+    const needsPrescription = lines.some(({ product }) => product.needsPrescription);
+    const journey = past.journey ?? (needsPrescription ? 'prescribed' : 'plain');
+    return newOrder(account, patient, {
+      createdAt,
+      address,
+      store: storeOf(address?.zipcode),
+      promisedAt: createdAt + 10 * pace * MINUTE,
+      events: journeyFrom(journey, createdAt, pace),
+      lines,
+      shipmentNo: at + 1,
+      totalShipments: shipments.length,
+      productDiscount: sumOf(
+        lines,
+        ({ product, unitPrice, quantity }) => (product.price - unitPrice) * quantity,
+      ),
+      amount: sumOf(lines, ({ unitPrice, quantity }) => unitPrice * quantity),
+      transactionId: Number(paymentOrderId),
+      ...given,
+    });
   });
-  order.purchase = registerPurchase({
+  if (method) pay(orders, paymentOrderId, method);
+  for (const order of orders) past.change?.(order);
+  return orders;
+}
+
+function pay(orders: Order[], paymentOrderId: string, method: string) {
+  const [{ account, number, createdAt }] = orders as [Order];
+  const amount = sumOf(orders, (order) => order.amount);
+  const purchase = registerPurchase({
     paymentOrderId,
     account,
     businessLine: 'pharma',
     amount,
-    orderIds: [String(order.number)],
+    orderIds: orders.map((order) => String(order.number)),
     onSettled: () => {},
   });
-  order.purchase.payment = {
+  purchase.payment = {
     status: 'TXN_SUCCESS',
     method,
     amountPaid: method === 'COD' ? 0 : amount,
     healthCredits: 0,
-    reference: `VP${order.number}`,
+    reference: `VP${number}`,
     at: new Date(createdAt).toISOString(),
   };
-  change?.(order);
-  return order;
+  for (const order of orders) order.purchase = purchase;
 }
 
 beginWith((account) =>
-  account.kind === 'member' || account.kind === 'family' ? past.map((one) => pastOrder(account, one)) : [],
+  account.kind === 'member' || account.kind === 'family'
+    ? past.flatMap((one) => pastOrders(account, one))
+    : [],
 );

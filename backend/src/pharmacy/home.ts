@@ -22,12 +22,18 @@ const categoryIcons: Record<string, string> = {
   'Personal Care': 'hand-soap',
 };
 
-const tile = (origin: string, { id, title }: { id: string; title: string }, urlKey = '') => ({
+const tile = (origin: string, { id, title, urlKey }: (typeof brands)[number]) => ({
   category_id: id,
   title,
   url_key: urlKey,
   image_url: pictureAddress(origin, 'tile', categoryIcons[title] ?? 'storefront', title),
 });
+
+/** What a list of products shows above them. */
+export const listBanner = (origin: string, categoryId: string) => {
+  const title = categories.find(({ id }) => id === categoryId.split('-')[0])?.title;
+  return title && pictureAddress(origin, 'banner', categoryIcons[title]!, title);
+};
 
 const medicineTiles = (origin: string) =>
   categories.filter(({ isMedicine }) => isMedicine).map((category) => tile(origin, category));
@@ -35,7 +41,7 @@ const everydayTiles = (origin: string) =>
   categories.filter(({ isMedicine }) => !isMedicine).map((category) => tile(origin, category));
 
 export const brandTiles = (origin: string) =>
-  brands.map((brand) => tile(origin, brand, brand.urlKey)).toSorted((a, b) => a.title.localeCompare(b.title));
+  brands.map((brand) => tile(origin, brand)).toSorted((a, b) => a.title.localeCompare(b.title));
 
 const idOf = (title: string) => categories.find((category) => category.title === title)!.id;
 

@@ -5,7 +5,7 @@ import { cartOf, changeCart, changeLines, type CartChange } from './cart.ts';
 import { answerOf } from './cartAnswer.ts';
 import { catalogueRoutes } from './catalogueRoutes.ts';
 import { contentRoutes } from './contentRoutes.ts';
-import { expressHours } from './delivery.ts';
+import { arrival, expressHours, tatText } from './delivery.ts';
 import { deliveryRoutes } from './deliveryRoutes.ts';
 import {
   getCartRecommendedProductsList,
@@ -50,10 +50,14 @@ import {
   uploadNeedImage,
 } from './returns.ts';
 import { searchRoutes } from './searchRoutes.ts';
+import { attachVerified } from './verifiedPrescriptions.ts';
 
 function saveCartV2(_: unknown, { cartInputV2 }: { cartInputV2: CartChange }, context: Context) {
-  const cart = cartOf(signedIn(context), ownPerson(context, cartInputV2.patientId).id);
-  return answerOf(context, cart, changeCart(context, cart, cartInputV2));
+  const account = signedIn(context);
+  const cart = cartOf(account, ownPerson(context, cartInputV2.patientId).id);
+  const messages = changeCart(context, cart, cartInputV2);
+  attachVerified(account, cart);
+  return answerOf(context, cart, messages);
 }
 
 type CartKey = { patientId: string; reminderId?: string | null };
@@ -82,7 +86,7 @@ export const pharmacy: Domain = {
     fetchCartV2,
     fetchCart: (_, { patientId }: CartKey, context) => {
       ownPerson(context, patientId);
-      return { nonCartTat: { tatHours: expressHours } };
+      return { nonCartTat: { tatHours: tatText(arrival(expressHours)) } };
     },
     getCartRecommendedProductsList,
     pharmaPrescriptionOption,

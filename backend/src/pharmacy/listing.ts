@@ -25,6 +25,7 @@ export const page = <One>(list: One[], number: unknown, size: unknown) => {
 type Chosen = {
   brands?: string[];
   categories?: string[];
+  form?: string;
   price?: [number, number];
   discount?: [number, number];
 };
@@ -32,19 +33,34 @@ type Chosen = {
 const within = (value: number, range?: [number, number]) =>
   !range || (value >= range[0] && value <= (range[1] || Infinity));
 
-export const filtered = (list: Product[], { brands: names, categories: ids, price, discount }: Chosen) =>
-  list.filter(
+export function filtered(list: Product[], { brands: names, categories: ids, form, price, discount }: Chosen) {
+  const inCategories = ids?.length ? new Set(ids.flatMap(productsIn)) : undefined;
+  return list.filter(
     (product) =>
       (!names?.length || names.includes(product.brand)) &&
-      (!ids?.length || ids.includes(product.categoryId)) &&
+      (!inCategories || inCategories.has(product)) &&
+      (!form || product.packForm === form) &&
       within(product.sellingPrice, price) &&
       within(discountOf(product), discount),
   );
+}
 
-/** Products of a category or a brand; both have ids. */
+const byCategory = Map.groupBy(products, ({ categoryId }) => categoryId);
+
+/** The substances of a category of medicines. */
+export const partsOf = (categoryId: string) =>
+  [...new Set((byCategory.get(categoryId) ?? []).map(({ substance }) => substance))]
+    .filter(Boolean)
+    .map((title, at) => ({ category_id: `${categoryId}-${at + 1}`, title }));
+
+/** Products of a category, of a part of one, or of a brand; all have ids. */
 export function productsIn(id: string) {
   const brand = brands.find((one) => one.id === id);
-  return products.filter((product) => (brand ? product.brand === brand.title : product.categoryId === id));
+  if (brand) return products.filter((product) => product.brand === brand.title);
+  const [categoryId = ''] = id.split('-');
+  const part = partsOf(categoryId).find(({ category_id }) => category_id === id);
+  if (!part && id !== categoryId) return [];
+  return (byCategory.get(categoryId) ?? []).filter(({ substance }) => !part || substance === part.title);
 }
 
 export const brandsIn = (list: Product[]) => [...new Set(list.map(({ brand }) => brand))];

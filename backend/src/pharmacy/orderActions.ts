@@ -4,7 +4,17 @@ import { originOf, ownPerson, signedIn, type Context } from '../core/context.ts'
 import { refuse } from '../core/errors.ts';
 import { pdfOf } from '../core/pdf.ts';
 import { cartOf, changeLines, changePrescriptions } from './cart.ts';
-import { hasBeen, journeyFrom, ordersPaidBy, ownOrder, statusOf, turn, type Order } from './orders.ts';
+import {
+  billedAmount,
+  billedLines,
+  hasBeen,
+  journeyFrom,
+  ordersPaidBy,
+  ownOrder,
+  statusOf,
+  turn,
+  type Order,
+} from './orders.ts';
 
 type PickupArguments = {
   alertMedicineOrderPickupInput?: { orderId: number; patientId?: string | null } | null;
@@ -59,7 +69,9 @@ export function pharmaReOrder(_: unknown, { transactionId }: { transactionId: nu
     changeLines(
       cart,
       orders.flatMap(({ lines }) =>
-        lines.map(({ product, quantity }) => ({ medicineSKU: product.sku, quantity })),
+        lines
+          .filter(({ product }) => product.price > 0) // Gifts come by themselves.
+          .map(({ product, quantity }) => ({ medicineSKU: product.sku, quantity })),
       ),
     );
   else changePrescriptions(cart, first.prescriptions);
@@ -83,20 +95,20 @@ export function invoiceRoute(app: Hono) {
   app.get('/pharmacy/invoices/:name', (c) => {
     const order = invoices.get(c.req.param('name').replace(/\.pdf$/, ''));
     if (!order) return c.notFound();
-    const { patient, store, lines } = order;
+    const { patient, store } = order;
     const page = pdfOf([
       '# Velora Pharmacy: invoice',
       `${store.storename}, ${store.address}`,
       `Order #${order.number} of ${new Date(order.createdAt).toLocaleDateString('en-IN')}`,
       `Patient: ${nameOf(patient)}`,
       '',
-      ...lines.map(
+      ...billedLines(order).map(
         ({ product, quantity, unitPrice }) =>
           `${quantity} x ${product.name}: ${money(quantity * unitPrice)} (MRP ${money(quantity * product.price)})`,
       ),
       '',
       `Delivery: ${money(order.deliveryCharges)}`,
-      `Total: ${money(order.amount)}`,
+      `Total: ${money(billedAmount(order))}`,
     ]);
     return c.body(page, 200, { 'Content-Type': 'application/pdf' });
   });

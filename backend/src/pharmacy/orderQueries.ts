@@ -66,7 +66,7 @@ const widgets = {
   DELIVERY_LOCATION: true,
   SHIPMENT_DETAILS: true,
   PAYMENT_DETAILS: true,
-  CHAT_WITH_US: true,
+  CHAT_WITH_US: false,
   ETA_REMAINING: false,
   MAP_TRACKING: false,
   MDND: false,

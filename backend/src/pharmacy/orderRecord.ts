@@ -2,6 +2,8 @@ import { getPatientAddressList } from '../account/addresses.ts';
 import type { Context } from '../core/context.ts';
 import { round } from '../core/money.ts';
 import {
+  billedAmount,
+  billedLines,
   happened,
   hasBeen,
   MINUTE,
@@ -48,20 +50,31 @@ const lineRecord = ({ product, quantity, unitPrice }: OrderLine) => ({
   thumbnail: pictureOf(product),
 });
 
-const billedRecord = ({ product, quantity, unitPrice }: OrderLine) => ({
-  itemId: product.sku,
-  itemName: product.name,
-  orderedQty: quantity,
-  billedQty: quantity,
-  orderedPrice: unitPrice,
-  billedPrice: unitPrice,
-  orderedDiscountPrice: round(product.price - unitPrice),
-  billedDiscountPrice: round(product.price - unitPrice),
-  orderedMrp: product.price,
-  billedMrp: product.price,
-  image: pictureOf(product),
-  thumbnail: pictureOf(product),
-});
+/** Every item that was ordered or billed, with what the bill made of it. */
+function billedRecords(order: Order) {
+  const billed = billedLines(order);
+  const lineOf = (lines: OrderLine[], sku: string) => lines.find(({ product }) => product.sku === sku);
+  const skus = new Set([...order.lines, ...billed].map(({ product }) => product.sku));
+  return [...skus].map((sku) => {
+    const [before, after] = [lineOf(order.lines, sku), lineOf(billed, sku)];
+    const { product } = (after ?? before)!;
+    const discount = (line?: OrderLine) => (line ? round(line.product.price - line.unitPrice) : 0);
+    return {
+      itemId: sku,
+      itemName: product.name,
+      orderedQty: before?.quantity ?? 0,
+      billedQty: after?.quantity ?? 0,
+      orderedPrice: before?.unitPrice ?? 0,
+      billedPrice: after?.unitPrice ?? 0,
+      orderedDiscountPrice: discount(before),
+      billedDiscountPrice: discount(after),
+      orderedMrp: before?.product.price ?? 0,
+      billedMrp: after?.product.price ?? 0,
+      image: pictureOf(product),
+      thumbnail: pictureOf(product),
+    };
+  });
+}
 
 /** The share of an order in what was paid for all orders together. */
 export function paidFor({ purchase, amount }: Order) {
@@ -132,13 +145,16 @@ export function refundsOf(order: Order) {
 }
 
 function shipmentsOf(order: Order) {
-  const lines = linesOf(order);
+  const lines = isBilled(order) ? billedLines(order) : linesOf(order);
+  const amount = billedAmount(order);
   if (order.type === 'UPLOAD_PRESCRIPTION' && !isBilled(order)) return [];
   const items = JSON.stringify(
     lines.map(({ product, quantity, unitPrice }) => ({
       itemId: product.sku,
       itemName: product.name,
       quantity,
+      issuedQty: quantity,
+      mou: product.units,
       mrp: product.price,
       totalMrp: round(product.price * quantity),
       price: unitPrice,
@@ -148,10 +164,10 @@ function shipmentsOf(order: Order) {
     billNumber: order.billNumber ?? `VB${order.number}`,
     billDateTime: iso(order.createdAt),
     mrpValue: sum(lines, ({ product }) => product.price),
-    discountValue: round(order.productDiscount + order.couponDiscount),
+    discountValue: sum(lines, ({ product, unitPrice }) => product.price - unitPrice),
     deliveryCharges: order.deliveryCharges,
-    invoiceValue: order.amount,
-    cashValue: paymentTypeOf(order) === 'CASHLESS' ? 0 : round(order.amount - paidFor(order).healthCredits),
+    invoiceValue: amount,
+    cashValue: paymentTypeOf(order) === 'CASHLESS' ? 0 : round(amount - paidFor(order).healthCredits),
   };
   const isOut = hasBeen(order, 'OUT_FOR_DELIVERY');
   const events = happened(order);
@@ -211,7 +227,7 @@ export function orderRecord(context: Context, order: Order) {
     },
     medicineOrdersStatus: happened(order).map(entryOf(order)),
     medicineOrderLineItems: lines.map(lineRecord),
-    billedItems: isBilled(order) ? lines.map(billedRecord) : [],
+    billedItems: isBilled(order) ? billedRecords(order) : [],
     medicineOrderShipments: shipmentsOf(order),
     appointmentId: null,
     consultInfo: order.consult && {

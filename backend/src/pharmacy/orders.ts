@@ -3,6 +3,7 @@ import type { Address } from '../account/addresses.ts';
 import { perAccount, type Account, type Person } from '../core/accounts.ts';
 import { signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
+import { round, sumOf } from '../core/money.ts';
 import { newPaymentOrderId, type Purchase } from '../core/purchases.ts';
 import type { Product } from './catalogue.ts';
 import type { storeOf } from './delivery.ts';
@@ -32,6 +33,8 @@ export type Order = {
   events: OrderEvent[];
   promisedAt: number;
   lines: OrderLine[];
+  /** Where the pharmacy packed something else than was ordered. */
+  billedLines: OrderLine[] | null;
   shipmentNo: number;
   totalShipments: number;
   productDiscount: number;
@@ -123,6 +126,12 @@ export const statusOf = (order: Order) => happened(order).at(-1)?.status ?? 'ORD
 export const hasBeen = (order: Order, status: string) =>
   happened(order).some((event) => event.status === status);
 
+export const billedLines = (order: Order) => order.billedLines ?? order.lines;
+
+/** What the bill asks, which is the price of the order unless something else was packed. */
+export const billedAmount = ({ billedLines: lines, deliveryCharges, amount }: Order) =>
+  lines ? round(sumOf(lines, ({ unitPrice, quantity }) => unitPrice * quantity) + deliveryCharges) : amount;
+
 /** Drops what lay ahead and goes on with what is given. */
 export function turn(order: Order, events: OrderEvent[]) {
   order.events = [...happened(order), ...events];
@@ -146,6 +155,7 @@ export function newOrder(
     createdAt: Date.now(),
     events: [],
     lines: [],
+    billedLines: null,
     shipmentNo: 1,
     totalShipments: 1,
     productDiscount: 0,

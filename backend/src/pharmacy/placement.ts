@@ -5,7 +5,7 @@ import { startMembership } from '../core/membership.ts';
 import { round, sumOf } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
 import { newPaymentOrderId, registerPurchase, type Payment, type Purchase } from '../core/purchases.ts';
-import { cartToOrder, emptyAfterOrder, type Cart } from './cart.ts';
+import { addressWithoutPoint, cartToOrder, emptyAfterOrder, type Cart } from './cart.ts';
 import { priceCart } from './cartAnswer.ts';
 import { substitutesOf } from './catalogue.ts';
 import { storeOf } from './delivery.ts';
@@ -30,6 +30,7 @@ function obstacle(cart: Cart, { priced, address }: Destination) {
   const { items, amount } = priced;
   if (!items.length) return 'Your cart is empty.';
   if (!address) return 'Please select a delivery address.';
+  if (address.latitude === null) return addressWithoutPoint;
   if (items.some(({ delivery }) => !delivery.exists)) return 'Items are out of stock';
   const missing = round(leastOrderValue - amount.estimatedAmountPreCoupon);
   if (missing > 0) return `Add items worth ₹${missing} more to place an order`;
@@ -200,6 +201,9 @@ function payAgain(account: Account, failedId: string) {
   return placed(orders, purchase);
 }
 
+/** A cart that was read longer ago than this is read again: prices and delivery times move. */
+const staleAfter = 15 * MINUTE;
+
 /** Turns a cart into orders, one for each shipment. The same state of a cart is ordered once. */
 export function placeCart(context: Context, patientId: string, failedPaymentId?: string | null) {
   const account = signedIn(context);
@@ -207,10 +211,11 @@ export function placeCart(context: Context, patientId: string, failedPaymentId?:
   if (failedPaymentId) return payAgain(account, failedPaymentId);
 
   const cart = cartToOrder(account, patient.id);
-  const told = cart.told;
+  const { told, toldAt } = cart;
+  const isStale = performance.now() - toldAt > staleAfter;
   const state = priceCart(context, cart);
   const { priced, plan } = state;
-  if (told !== null && told !== priced.amount.estimatedAmount) return refused('', true);
+  if (told !== null && (isStale || told !== priced.amount.estimatedAmount)) return refused('', true);
   const reason = obstacle(cart, state);
   if (reason) return refused(reason);
 

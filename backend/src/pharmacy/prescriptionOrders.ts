@@ -8,7 +8,7 @@ import { cartOf } from './cart.ts';
 import { priceCart } from './cartAnswer.ts';
 import { productOf } from './catalogue.ts';
 import { arrival, expressHours, storeOf } from './delivery.ts';
-import { journeyFrom, keepOrders, newOrder, type Order } from './orders.ts';
+import { hasBeen, journeyFrom, keepOrders, MINUTE, newOrder, ordersOf, type Order } from './orders.ts';
 
 /** The pharmacist finds these on every prescription. */
 const prescribed = ['velora-paracetamol-650-mg-tablet-15-s', 'velora-cetirizine-10-mg-tablet-10-s'];
@@ -69,6 +69,16 @@ export function saveMedicineOrderV3(_: unknown, { medicineOrderInput: input }: V
   };
 }
 
+/** The order that a request made before its answer was lost: the same files within some minutes. */
+const sentBefore = (account: Account, patient: Person, files: string[]) =>
+  ordersOf(account, patient.id).find(
+    (order) =>
+      order.type === 'UPLOAD_PRESCRIPTION' &&
+      order.createdAt > Date.now() - 10 * MINUTE &&
+      !hasBeen(order, 'CANCELLED') &&
+      order.prescriptions.map(({ fileUrl }) => fileUrl).join() === files.join(),
+  );
+
 const parts = (text: string | null | undefined) => (text ?? '').split(',').filter(Boolean);
 
 type OmsInput = {
@@ -95,15 +105,19 @@ export function savePrescriptionMedicineOrderOMS(
     return { status: null, errorCode: 400, errorMessage: 'Please upload a prescription.' };
   const ids = parts(input.lumyxPrescriptionFileId);
   const address = input.patinetAddressId ? ownAddress(context, input.patinetAddressId) : null;
-  if (!address && !input.shopId)
+  if (input.medicineDeliveryType === 'HOME_DELIVERY' ? !address : !input.shopId)
     return { status: null, errorCode: 400, errorMessage: 'Please select a delivery address.' };
-  const order = orderPrescription(signedIn(context), patient, {
-    address,
-    delivery: input.shopId ? 'STORE_PICKUP' : input.medicineDeliveryType,
-    prescriptions: files.map((fileUrl, at) => ({ fileUrl, lumyxFileId: ids[at] ?? randomUUID() })),
-    prescriptionOption: input.prescriptionOptionSelected ?? '',
-    comment: [input.prescriptionOptionSelected, input.durationDays].filter(Boolean).join(','),
-  });
+  const account = signedIn(context);
+  const same = sentBefore(account, patient, files);
+  const order =
+    same ??
+    orderPrescription(account, patient, {
+      address,
+      delivery: input.medicineDeliveryType,
+      prescriptions: files.map((fileUrl, at) => ({ fileUrl, lumyxFileId: ids[at] ?? randomUUID() })),
+      prescriptionOption: input.prescriptionOptionSelected ?? '',
+      comment: [input.prescriptionOptionSelected, input.durationDays].filter(Boolean).join(','),
+    });
   return {
     status: 'PRESCRIPTION_UPLOADED',
     orderId: order.id,

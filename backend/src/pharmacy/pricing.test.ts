@@ -3,13 +3,13 @@ import { priceItems } from './pricing.ts';
 
 const syrup = productOf('velora-lactulose-10-g-15-ml-solution-200-ml')!; // ₹186, 12% off
 const vitamins = productOf('velora-life-vitamin-c-500-mg-chewable-tablets-30-tablets')!; // ₹149, 20% off
-const price = (quantity: number, coupon = '', benefits = false) =>
+const price = (quantity: number, coupon = '', benefits = false, isMember = benefits) =>
   priceItems(
     [
       { product: syrup, quantity },
       { product: vitamins, quantity: 1 },
     ],
-    { pincode: '500033', coupon, benefits, planPrice: 0 },
+    { pincode: '500033', coupon, isMember, benefits, planPrice: 0 },
   );
 
 test('takes a coupon only off what it makes cheaper, and no more than it promises', () => {
@@ -26,7 +26,7 @@ test('takes a coupon only off what it makes cheaper, and no more than it promise
 test.each([
   ['an unknown code', 1, 'FREE', /not valid/],
   ['another line of business', 1, 'DOCTOR100', /not valid/],
-  ['too small a cart', 1, 'WELLNESS20', /Add items worth ₹17.12 more/],
+  ['too small a cart', 1, 'WELLNESS20', /Add items worth ₹17.32 more/],
 ])('says why a coupon does not apply: %s', (_name, quantity, code, reason) => {
   const { coupon, amount } = price(quantity, code);
   expect(coupon).toMatchObject({ code, reason: expect.stringMatching(reason) });
@@ -34,8 +34,17 @@ test.each([
 });
 
 test('delivers free of charge to members and from ₹300', () => {
-  expect(price(1).amount).toMatchObject({ deliveryCharges: 49, freeDeliveryAmount: 17.12 });
+  expect(price(0).amount).toMatchObject({ deliveryCharges: 49, standardDeliveryCharge: 49 });
+  expect(price(1).amount).toMatchObject({ deliveryCharges: 25, freeDeliveryAmount: 17.32 });
   expect(price(2).amount).toMatchObject({ deliveryCharges: 0, isDeliveryFree: true });
   const { amount } = price(1, '', true);
-  expect(amount).toMatchObject({ deliveryCharges: 0, orvanaCashBack: 14.14, totalCashBack: 14.14 });
+  expect(amount).toMatchObject({ deliveryCharges: 0, orvanaCashBack: 14.13, totalCashBack: 14.13 });
+});
+
+test('lets members use their coupons also without their benefits, and sends a gift with a large cart', () => {
+  expect(price(3, 'ORVANA25', false, true).coupon).toMatchObject({ coupon: { code: 'ORVANA25' } });
+  expect(price(3, 'ORVANA25').coupon).toMatchObject({ reason: expect.stringContaining('members') });
+  const { items, amount } = price(15);
+  expect(items[2]).toMatchObject({ isGift: true, quantity: 1, product: { price: 0 } });
+  expect(amount.estimatedAmount).toBeCloseTo(15 * syrup.sellingPrice + vitamins.sellingPrice);
 });

@@ -1,14 +1,25 @@
 import { type Coupon, couponOn } from '../core/coupons.ts';
 import { memberCashback } from '../core/membership.ts';
 import { round, sumOf } from '../core/money.ts';
-import type { Product } from './catalogue.ts';
+import { productOf, type Product } from './catalogue.ts';
 import { type Delivery, deliveryOf } from './delivery.ts';
 
 export const standardDeliveryCharge = 49;
 const freeDeliveryFrom = 300;
+/** Shortly below that the operator pays a part of it. */
+const reducedDelivery = { from: 250, charge: 25 };
+const giftFrom = 2000;
 export const leastOrderValue = 150;
 
-type Item = { product: Product; quantity: number };
+type Item = { product: Product; quantity: number; isGift?: boolean };
+
+const gift = productOf('velora-life-adhesive-bandages-20-pieces')!;
+
+/** What a large cart brings along, free of charge. */
+const giftsFor = (items: Item[], pincode: string | null): Item[] =>
+  worthOf(items) >= giftFrom && deliveryOf(gift, pincode).exists
+    ? [{ product: { ...gift, price: 0, sellingPrice: 0 }, quantity: 1, isGift: true }]
+    : [];
 
 export type PricedItem = Item & {
   delivery: Delivery;
@@ -23,6 +34,8 @@ export type PricedItem = Item & {
 type Conditions = {
   pincode: string | null;
   coupon: string;
+  /** Also somebody who does without the benefits may use the coupons of members. */
+  isMember: boolean;
   /** Membership benefits apply. */
   benefits: boolean;
   planPrice: number;
@@ -37,6 +50,10 @@ const worthOf = (items: Item[]) => sumOf(items, ({ product, quantity }) => produ
 const beyond = ({ share }: Coupon, { price, sellingPrice }: Product) =>
   Math.max(round(price * share - (price - sellingPrice)), 0);
 
+/** Whether a product can become cheaper, or bring something back, by a coupon. */
+export const helpsWith = (coupon: Coupon, product: Product) =>
+  Boolean(coupon.cashback) || beyond(coupon, product) > 0;
+
 function couponFor(items: Item[], code: string, isMember: boolean) {
   if (!code) return null;
   const found = couponOn(code, 'Pharmacy', worthOf(items), isMember);
@@ -47,13 +64,17 @@ function couponFor(items: Item[], code: string, isMember: boolean) {
   return { code: coupon.code, coupon, cashback, scale: Math.min(1, coupon.most / (most || 1)) };
 }
 
-export function priceItems(given: Item[], { pincode, coupon: code, benefits, planPrice }: Conditions) {
+export function priceItems(
+  chosen: Item[],
+  { pincode, coupon: code, isMember, benefits, planPrice }: Conditions,
+) {
+  const given = [...chosen, ...giftsFor(chosen, pincode)];
   const deliveries = given.map(({ product }) => deliveryOf(product, pincode));
   const shipments = (['store', 'hub', 'none'] as const).filter((kind) =>
     deliveries.some((delivery) => shipmentOf(delivery) === kind),
   );
   const worth = worthOf(given);
-  const applied = couponFor(given, code, benefits);
+  const applied = couponFor(given, code, isMember);
 
   const items = given.map((item, at): PricedItem => {
     const { product, quantity } = item;
@@ -84,7 +105,8 @@ export function priceItems(given: Item[], { pincode, coupon: code, benefits, pla
   const couponCashBack = applied?.cashback ?? 0;
   const orvanaCashBack = benefits ? membershipCashBack : 0;
   const free = benefits || worth >= freeDeliveryFrom;
-  const deliveryCharges = items.length && !free ? standardDeliveryCharge : 0;
+  const charge = worth >= reducedDelivery.from ? reducedDelivery.charge : standardDeliveryCharge;
+  const deliveryCharges = items.length && !free ? charge : 0;
   const besides = deliveryCharges + planPrice;
   return {
     items: benefits ? items : items.map((item) => ({ ...item, cashback: 0 })),
@@ -112,3 +134,20 @@ export function priceItems(given: Item[], { pincode, coupon: code, benefits, pla
 }
 
 export type Priced = ReturnType<typeof priceItems>;
+
+/** What a coupon brings on products of the catalogue, counted as the cart counts it. */
+export function couponOnProducts(code: string, items: Item[], isMember: boolean) {
+  const { coupon, amount } = priceItems(items, {
+    pincode: null,
+    coupon: code,
+    isMember,
+    benefits: isMember,
+    planPrice: 0,
+  });
+  if (!coupon?.coupon) return { reason: coupon?.reason ?? '' };
+  return {
+    coupon: coupon.coupon,
+    discount: round(amount.estimatedAmountPreCoupon - amount.estimatedAmount),
+    cashback: amount.couponCashBack,
+  };
+}

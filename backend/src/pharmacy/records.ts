@@ -1,4 +1,4 @@
-import { products, type Product } from './catalogue.ts';
+import { packOf, products, type Product } from './catalogue.ts';
 import { deliveryOf } from './delivery.ts';
 
 /** Below the address of pictures that the application knows. */
@@ -11,6 +11,12 @@ export const specialPrice = ({ price, sellingPrice }: Product) =>
 export function descriptionOf(product: Product) {
   if (!product.substance) return product.about;
   return `${product.about} Take it as your doctor or pharmacist tells you.`;
+}
+
+/** The number of a pack and what it counts; a size without a number stands as it is. */
+export function packRecord({ packSize }: Product) {
+  const { amount, unit } = packOf(packSize);
+  return { pack_size: amount ? String(amount) : packSize, unit_of_measurement: unit };
 }
 
 /** A product as the catalogue service describes it, for a place of delivery. */
@@ -38,11 +44,11 @@ export function catalogueRecord(product: Product, pincode?: string | null) {
     status: 'enabled',
     is_in_stock: delivery.exists ? 1 : 0,
     MaxOrderQty: product.maxQuantity,
-    sell_online: 1,
+    sell_online: product.sellOnline ? 1 : 0,
     manufacturer: product.maker,
     dc_availability: available,
     pack_form: product.packForm,
-    pack_size: product.packSize,
+    ...packRecord(product),
     suggested_qty: String(product.monthly),
     category_id: product.categoryId,
     merchandising: product.type === 'PL' ? '1' : null,
@@ -76,21 +82,43 @@ const overviewOf = (product: Product) => ({
   HabitForming: 'No',
 });
 
+type Attribute = { label: string; valueOf: (product: Product) => string };
+
+/** By what the products of a family differ: the size of a pack, or also that of who wears them. */
+function attributesOf(family: Product[]): Attribute[] {
+  const packs = family.map(({ packSize }) => packOf(packSize));
+  const letters = new Set(packs.map(({ letter }) => letter));
+  // The unit stands beside the label.
+  const size = ({ packSize }: Product) => (packOf(packSize).unit ? packSize.replace(/ .*/, '') : packSize);
+  if (letters.size < 2 || letters.size === packs.length) return [{ label: 'pack_size', valueOf: size }];
+  return [
+    { label: 'size', valueOf: ({ packSize }) => packOf(packSize).letter },
+    { label: 'pack_size', valueOf: ({ packSize }) => String(packOf(packSize).amount) },
+  ];
+}
+
 /** The sizes of a product, when there are several. */
 function variantsOf(product: Product, pincode?: string | null) {
   if (!product.family) return null;
   const family = products.filter((one) => one.family === product.family);
+  const attributes = attributesOf(family).map(({ label, valueOf }) => {
+    const labels = [...new Set(family.map(valueOf))];
+    return {
+      label,
+      values: labels.map((value, at) => ({ code: String(at + 1), label: value })),
+      codeOf: (one: Product) => String(labels.indexOf(valueOf(one)) + 1),
+    };
+  });
   return {
-    attributes: [
-      {
-        label: 'pack_size',
-        values: family.map(({ id, packSize }) => ({ code: String(id), label: packSize })),
-      },
-    ],
+    attributes: attributes.map(({ label, values }) => ({ label, values })),
     products: Object.fromEntries(
       family.map((one) => [
-        String(one.id),
-        { sku: one.sku, is_in_stock: deliveryOf(one, pincode || '500033').exists ? 1 : 0 },
+        attributes.map(({ codeOf }) => codeOf(one)).join('_'),
+        {
+          sku: one.sku,
+          is_in_stock: deliveryOf(one, pincode || '500033').exists ? 1 : 0,
+          unit_of_measurement: packOf(one.packSize).unit,
+        },
       ]),
     ),
   };
@@ -101,7 +129,7 @@ export function pageRecord(product: Product, pincode?: string | null) {
   return {
     ...catalogueRecord(product, pincode),
     image: [pictureOf(product)],
-    banned: 'No',
+    banned: product.sellOnline ? 'No' : 'Yes',
     is_returnable: product.needsPrescription ? 'No' : 'Yes',
     consume_type: product.form && (product.units > 1 ? 'ORAL' : ''),
     product_form: product.form,

@@ -10,6 +10,7 @@ import {
   MINUTE,
   ordersOf,
   ownOrder,
+  statusOf,
   turn,
   type Order,
   type ReturnedItem,
@@ -161,6 +162,13 @@ function ownReturn(context: Context, id: string) {
   return { order, request: order.returnRequest };
 }
 
+/** What the user is told of a request, by how far it has come. */
+const progress: Record<string, string> = {
+  RVP_ASSIGNED: 'Our delivery partner is on the way to fetch the items.',
+  RETURN_PICKUP: 'We have received the items. Your refund follows.',
+  RETURN_REFUND_INITIATED: 'Your refund is on its way to you.',
+};
+
 const headers = ['Pictures needed', 'Accepted'];
 const itemRecord = ({ id, sku, name, quantity, value, needsPictures }: ReturnedItem) => ({
   id,
@@ -184,10 +192,11 @@ export function getReturnRequestedDetails(
   return {
     returnRequestId,
     orderId: order.number,
-    requestStatus: happened(order).at(-1)?.status,
+    requestStatus: statusOf(order),
     content: orderNeedImage
       ? 'Please send us pictures of the items below.'
-      : 'Your request is accepted. Keep the items and the bill ready for our delivery partner.',
+      : (progress[statusOf(order)] ??
+        'Your request is accepted. Keep the items and the bill ready for our delivery partner.'),
     orderNeedImage,
     refundDetails: refundsOf(order).map((one) => ({
       ...one,

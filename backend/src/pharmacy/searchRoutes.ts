@@ -1,8 +1,5 @@
-import type { Context, Hono } from 'hono';
-import { accountOf } from '../core/accounts.ts';
-import { rememberSearch } from '../core/searches.ts';
-import { mobileOfIdToken } from '../core/tokens.ts';
-import { productOf, type Product } from './catalogue.ts';
+import type { Hono } from 'hono';
+import type { Product } from './catalogue.ts';
 import { deliveryOf } from './delivery.ts';
 import {
   brandsIn,
@@ -14,7 +11,7 @@ import {
   sortChoices,
   sorted,
 } from './listing.ts';
-import { pictureOf, specialPrice } from './records.ts';
+import { packRecord, pictureOf, specialPrice } from './records.ts';
 
 /** The search service has names of its own for what a product is. */
 const found = (product: Product, pincode?: string) => ({
@@ -22,14 +19,17 @@ const found = (product: Product, pincode?: string) => ({
   sku: product.sku,
   name: product.name,
   url_key: product.urlKey,
-  status: deliveryOf(product, pincode || '500033').exists ? 'in-stock' : 'out-of-stock',
+  status: !product.sellOnline
+    ? 'banned'
+    : deliveryOf(product, pincode || '500033').exists
+      ? 'in-stock'
+      : 'out-of-stock',
   price: product.price,
   special_price: specialPrice(product) ?? '',
   thumbnail: pictureOf(product),
   is_prescription_required: product.needsPrescription ? 1 : 0,
   pack_form: product.packForm,
-  pack_size: product.packSize,
-  unit_of_measurement: '',
+  ...packRecord(product),
   suggested_qty: String(product.monthly),
   maxOrderQty: product.maxQuantity,
   category: product.type,
@@ -42,10 +42,19 @@ function keywords(text: string, results: Product[]) {
   return [...names].filter((name) => name.toLowerCase().includes(text.toLowerCase())).slice(0, 3);
 }
 
+/** A name with what was typed marked in it. */
+function marked(name: string, text: string) {
+  const at = text ? name.toLowerCase().indexOf(text.toLowerCase()) : -1;
+  if (at < 0) return name;
+  const end = at + text.length;
+  return `${name.slice(0, at)}<span>${name.slice(at, end)}</span>${name.slice(end)}`;
+}
+
 function suggestions(text: string, pincode?: string) {
   const results = search(text);
-  const typed = keywords(text, results).map((name) => ({ type: 'suggestion', name }));
-  return [...typed, ...results.slice(0, 10).map((product) => found(product, pincode))];
+  const words = keywords(text, results).map((name) => ({ type: 'suggestion', name }));
+  const products = results.slice(0, 10).map((product) => found(product, pincode));
+  return [...words, ...products].map((one) => ({ ...one, name: marked(one.name, text.trim()) }));
 }
 
 type Selection = { id?: string; selValues?: (string | number)[]; selMin?: number; selMax?: number };
@@ -101,12 +110,6 @@ function fullSearch(body: Record<string, unknown>) {
   };
 }
 
-/** Whoever asks may search; only what a signed-in user looked at is remembered. */
-const accountBehind = (c: Context) => {
-  const mobile = mobileOfIdToken(c.req.header('X-TOKEN') ?? '');
-  return mobile ? accountOf(mobile) : undefined;
-};
-
 export function searchRoutes(app: Hono) {
   app.get('/search/search', (c) =>
     c.json({ data: suggestions(c.req.query('query') ?? '', c.req.query('pincode')) }),
@@ -116,13 +119,7 @@ export function searchRoutes(app: Hono) {
   );
   app.get('/search/init', (c) => c.json({}));
   app.get('/search/addToCart', (c) => c.json({}));
-  app.get('/search/hit', (c) => {
-    const account = accountBehind(c);
-    const typeId = (c.req.query('query') ?? '').trim().slice(0, 100);
-    const product = productOf(c.req.query('param'));
-    if (account && typeId) rememberSearch(account, { type: 'MEDICINE_SEARCH', typeId });
-    if (account && product) rememberSearch(account, { type: 'MEDICINE', typeId: product.sku });
-    return c.json({});
-  });
+  // Only counts what is found: what people looked for is saved by the application, with the patient.
+  app.get('/search/hit', (c) => c.json({}));
   app.post('/search-events/v1/analytics/events/track', (c) => c.json({ status: 'OK' }));
 }
