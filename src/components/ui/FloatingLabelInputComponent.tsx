@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { generateTestID } from '@/helpers/testId';
 import { FieldFrame } from './FieldFrame';
+import { FloatingLabel } from './FloatingLabel';
 import { fieldProps, type InputFieldProps } from './inputField';
 import { Text, TextInput } from './Text';
 import { colors, fonts } from './theme';
@@ -61,19 +62,7 @@ export function FloatingLabelInputComponent(props: FloatingLabelInputComponentPr
           </FieldFrame>
         </View>
       )}
-      {!!label && (
-        <Text
-          {...generateTestID(label)}
-          pointerEvents="none"
-          style={[
-            styles.label,
-            { color, top: raised ? 0 : 12, fontSize: (raised ? 10 : 14) * fontScale },
-            props.labelStyle,
-          ]}
-        >
-          {label}
-        </Text>
-      )}
+      {!!label && <FloatingLabel label={label} raised={raised} color={color} style={props.labelStyle} />}
       {inputError && !!errorMsg && (
         <Text {...generateTestID(errorMsg)} role="alert" style={[styles.error, { fontSize: 10 * fontScale }]}>
           {errorMsg}
@@ -108,7 +97,6 @@ const styles = StyleSheet.create({
     paddingLeft: 11,
     color: colors.SHERPA_BLUE,
   },
-  label: { ...fonts.IBMPlexSansRegular(), position: 'absolute', left: 10, opacity: 0.7 },
   error: { ...fonts.IBMPlexSansRegular(), marginTop: 4, marginLeft: 11, color: colors.REMOVE_RED },
   icon: { position: 'absolute', right: 0, top: 15, minHeight: 36, justifyContent: 'center' },
 });

@@ -3,13 +3,15 @@ import { Modal, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } fr
 
 type OverlayProps = {
   children: ReactNode;
-  /** Runs on a tap beside the content, on the back key and on Escape. */
-  onClose: () => void;
+  /** Runs on a tap beside the content, on the back key and on Escape. Without it only the content leads on. */
+  onClose?: () => void;
+  /** A tap beside the content changes nothing. */
+  ignoresTaps?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Content in the middle of the dimmed screen. Draw it only while it is open. */
-export function Overlay({ children, onClose, style }: OverlayProps) {
+export function Overlay({ children, onClose, ignoresTaps, style }: OverlayProps) {
   return (
     <Modal
       transparent
@@ -27,7 +29,7 @@ export function Overlay({ children, onClose, style }: OverlayProps) {
           testID="overlay-backdrop"
           accessible={false}
           tabIndex={-1}
-          onPress={onClose}
+          onPress={ignoresTaps ? undefined : onClose}
           style={StyleSheet.absoluteFill}
         />
         {children}

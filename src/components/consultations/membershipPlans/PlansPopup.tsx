@@ -1,6 +1,7 @@
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
+import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -18,63 +19,49 @@ export function PlansPopup({ picker, props }: PlansPopupProps) {
   const { button } = picker;
   const { ORVANA_STATIC_MONTHLY_SAVINGS } = useConfiguration();
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      onRequestClose={props.closeModal}
-    >
-      <View
-        // The first to take the focus, in place of the cross.
-        tabIndex={-1}
-        style={styles.backdrop}
+    <Overlay ignoresTaps onClose={props.closeModal} style={styles.layer}>
+      <Touchable
+        {...generateTestID('button-closeMembershipPlans')}
+        accessibilityLabel="Close"
+        onPress={picker.refuse}
+        style={styles.close}
       >
-        <Touchable
-          {...generateTestID('button-closeMembershipPlans')}
-          accessibilityLabel="Close"
-          onPress={picker.refuse}
-          style={styles.close}
-        >
-          <CrossPopup />
-        </Touchable>
-        <View style={styles.card}>
-          <ScrollView contentContainerStyle={styles.content}>
-            <Text
-              {...generateTestID(orvanaDoctors.orvanaMembershipPlans)}
-              role="heading"
-              aria-level={1}
-              style={styles.title}
-            >
-              {orvanaDoctors.orvanaMembershipPlans}
-            </Text>
-            <PlanBlock picker={picker} props={props} />
-            <TextLink text="KNOW MORE" onPress={picker.knowMore} />
-            <Button
-              title={button.title}
-              testID="membershipPlans"
-              disabled={!button.plan}
-              onPress={picker.confirm}
-              style={[styles.button, button.paysWithCredits && styles.wide]}
-            />
-            <Text {...generateTestID('orvanaFact')} style={styles.fact}>
-              <Text style={styles.strong}>#OrvanaFact:</Text> On an average Orvana members{'\n'}save upto ₹
-              {ORVANA_STATIC_MONTHLY_SAVINGS} every month
-            </Text>
-          </ScrollView>
-        </View>
+        <CrossPopup />
+      </Touchable>
+      <View style={styles.card}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <Text
+            {...generateTestID(orvanaDoctors.orvanaMembershipPlans)}
+            role="heading"
+            aria-level={1}
+            style={styles.title}
+          >
+            {orvanaDoctors.orvanaMembershipPlans}
+          </Text>
+          <PlanBlock picker={picker} props={props} />
+          <TextLink text="KNOW MORE" onPress={picker.knowMore} />
+          <Button
+            title={button.title}
+            testID="membershipPlans"
+            disabled={!button.plan}
+            onPress={picker.confirm}
+            style={[styles.button, button.paysWithCredits && styles.wide]}
+          />
+          <Text {...generateTestID('orvanaFact')} style={styles.fact}>
+            <Text style={styles.strong}>#OrvanaFact:</Text> On an average Orvana members{'\n'}save upto ₹
+            {ORVANA_STATIC_MONTHLY_SAVINGS} every month
+          </Text>
+        </ScrollView>
       </View>
-    </Modal>
+    </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    justifyContent: 'center',
+  layer: {
+    alignItems: 'stretch',
     paddingHorizontal: 18,
     paddingVertical: 24,
-    outlineWidth: 0,
     backgroundColor: 'rgba(0, 0, 0, 0.31)',
   },
   close: { alignSelf: 'flex-end', marginBottom: 12 },

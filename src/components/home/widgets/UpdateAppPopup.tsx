@@ -1,5 +1,6 @@
-import { Linking, Modal, StyleSheet, View } from 'react-native';
+import { Linking, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
@@ -15,45 +16,25 @@ export function UpdateAppPopup({ depricatedAppData }: { depricatedAppData?: Depr
   if (!depricatedAppData) return null;
   const { message, redirectURI } = depricatedAppData.data?.isAppVersionDeprecated ?? {};
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="none"
-      onRequestClose={stay}
-    >
-      <View style={styles.backdrop}>
-        <View style={styles.box}>
-          <Text {...generateTestID('Update your app')} role="heading" aria-level={1} style={styles.heading}>
-            Update your app
-          </Text>
-          <Text
-            {...generateTestID('updateMessage')}
-            accessibilityLabel={message ?? ''}
-            style={styles.message}
-          >
-            {message}
-          </Text>
-          <Button
-            title="Update now"
-            onPress={() => void Linking.openURL(redirectURI ?? '').catch(() => {})}
-            style={styles.button}
-          />
-        </View>
+    <Overlay>
+      <View style={styles.box}>
+        <Text {...generateTestID('Update your app')} role="heading" aria-level={1} style={styles.heading}>
+          Update your app
+        </Text>
+        <Text {...generateTestID('updateMessage')} accessibilityLabel={message ?? ''} style={styles.message}>
+          {message}
+        </Text>
+        <Button
+          title="Update now"
+          onPress={() => void Linking.openURL(redirectURI ?? '').catch(() => {})}
+          style={styles.button}
+        />
       </View>
-    </Modal>
+    </Overlay>
   );
 }
 
-const stay = () => {};
-
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
-  },
   box: {
     width: '90%',
     minHeight: 200,

@@ -1,11 +1,12 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { memo, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
 import { OrvanaLogoBig } from '@/components/ui/icons/OrvanaLogoBig';
+import { Overlay } from '@/components/ui/Overlay';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -90,31 +91,23 @@ export const OrvanaMembershipActivation = memo(function OrvanaMembershipActivati
   }
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      onRequestClose={() => closeModal()}
-    >
-      <View style={styles.backdrop}>
-        {!isLoading && (
-          <Touchable
-            {...generateTestID('button-closeActivation')}
-            accessibilityLabel="Close"
-            onPress={() => closeModal(isActivated)}
-            style={styles.close}
-          >
-            <CrossPopup style={styles.cross} />
-          </Touchable>
-        )}
-        <View style={styles.card}>
-          <OrvanaLogoBig style={styles.logo} />
-          {content()}
-        </View>
-        {isLoading && <Spinner />}
+    <Overlay ignoresTaps onClose={() => closeModal()} style={styles.layer}>
+      {!isLoading && (
+        <Touchable
+          {...generateTestID('button-closeActivation')}
+          accessibilityLabel="Close"
+          onPress={() => closeModal(isActivated)}
+          style={styles.close}
+        >
+          <CrossPopup style={styles.cross} />
+        </Touchable>
+      )}
+      <View style={styles.card}>
+        <OrvanaLogoBig style={styles.logo} />
+        {content()}
       </View>
-    </Modal>
+      {isLoading && <Spinner />}
+    </Overlay>
   );
 });
 
@@ -139,12 +132,7 @@ const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    justifyContent: 'center',
-    padding: 24,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
-  },
+  layer: { alignItems: 'stretch', padding: 24 },
   close: { alignSelf: 'flex-end', marginBottom: 12 },
   cross: { width: 28, height: 28 },
   card: { alignItems: 'center', gap: 12, padding: 24, borderRadius: 10, backgroundColor: colors.WHITE },

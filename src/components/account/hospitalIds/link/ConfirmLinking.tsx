@@ -1,6 +1,7 @@
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Remove } from '@/components/ui/icons/Remove';
+import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -24,39 +25,36 @@ type ConfirmLinkingProps = { isDelinking: boolean; onClose: () => void; onConfir
 export function ConfirmLinking({ isDelinking, onClose, onConfirm }: ConfirmLinkingProps) {
   const { what, before, after } = texts[isDelinking ? 'delink' : 'link'];
   return (
-    <Modal transparent statusBarTranslucent animationType="slide" onRequestClose={onClose}>
-      <View style={styles.layer}>
-        <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
-        <View role="dialog" aria-label={`Are you sure you want to${what}`} style={styles.card}>
-          <Touchable
-            {...generateTestID('button-X')}
-            accessibilityLabel="Close"
-            onPress={onClose}
-            style={styles.close}
-          >
-            <Remove style={styles.cross} />
-          </Touchable>
-          <Text style={styles.question}>
-            Are you sure you want to<Text style={styles.bold}>{what}</Text>
-          </Text>
-          <View style={styles.buttons}>
-            <Button title="NO" onPress={onClose} style={styles.no} titleTextStyle={styles.noText} />
-            <Button title="YES" onPress={onConfirm} style={styles.yes} />
-          </View>
-          <Text style={styles.note}>
-            {before}
-            <Text style={styles.boldNote}>{' Primary UHID, '}</Text>
-            {after}
-          </Text>
+    <Overlay onClose={onClose} style={styles.layer}>
+      <View role="dialog" aria-label={`Are you sure you want to${what}`} style={styles.card}>
+        <Touchable
+          {...generateTestID('button-X')}
+          accessibilityLabel="Close"
+          onPress={onClose}
+          style={styles.close}
+        >
+          <Remove style={styles.cross} />
+        </Touchable>
+        <Text style={styles.question}>
+          Are you sure you want to<Text style={styles.bold}>{what}</Text>
+        </Text>
+        <View style={styles.buttons}>
+          <Button title="NO" onPress={onClose} style={styles.no} titleTextStyle={styles.noText} />
+          <Button title="YES" onPress={onConfirm} style={styles.yes} />
         </View>
+        <Text style={styles.note}>
+          {before}
+          <Text style={styles.boldNote}>{' Primary UHID, '}</Text>
+          {after}
+        </Text>
       </View>
-    </Modal>
+    </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, justifyContent: 'center', padding: 24, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  card: { ...viewStyles.cardViewStyle, width: '100%', maxWidth: 440, alignSelf: 'center', padding: 20 },
+  layer: { padding: 24 },
+  card: { ...viewStyles.cardViewStyle, width: '100%', maxWidth: 440, padding: 20 },
   close: { alignSelf: 'flex-end' },
   cross: { width: 20, height: 20 },
   question: {
