@@ -27,11 +27,12 @@ function visible(context: Context, patientId: Maybe<string>) {
   return all.filter((one) => one.patient === patient);
 }
 
-/** The next one first, then the past ones, the latest first. */
+/** The next one first, then those that took place or were missed, the latest first. */
 function inOrder(appointments: Appointment[]) {
-  const expected = appointments.filter(isExpected).toSorted((one, other) => one.at - other.at);
-  const over = appointments.filter((one) => !isExpected(one)).toSorted((one, other) => other.at - one.at);
-  return [...expected, ...over];
+  const isAhead = (one: Appointment) => isExpected(one) && one.status !== 'NO_SHOW';
+  const ahead = appointments.filter(isAhead).toSorted((one, other) => one.at - other.at);
+  const past = appointments.filter((one) => !isAhead(one)).toSorted((one, other) => other.at - one.at);
+  return [...ahead, ...past];
 }
 
 /** The doctor still answers questions about a consultation that is over. */

@@ -116,8 +116,8 @@ function badDay(account: Account, self: Person, child: Person, physicians: Docto
       }),
     );
   return [
-    booked(self, late, Date.now() - 12 * MINUTE, 'PENDING'),
-    booked(child, missed, Date.now() - DAY, 'NO_SHOW'),
+    booked(self, late, new Date().setSeconds(0, 0) - 12 * MINUTE, 'PENDING'),
+    booked(child, missed, new Date(Date.now() - DAY).setHours(11, 30, 0, 0), 'NO_SHOW'),
   ];
 }
 

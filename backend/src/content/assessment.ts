@@ -23,7 +23,8 @@ const ageOf = ({ dateOfBirth }: Person) =>
   dateOfBirth ? Math.floor((Date.now() - Date.parse(dateOfBirth)) / (365.25 * 86_400_000)) : '';
 
 /** The consult room shows this page without any control of its own, so the page offers the way out. */
-const close = `<button type="button" style="background:#fff" onclick="tell({ endAssesment: true, msgData: [] })">Close</button>`;
+const close = `<style>h1{padding-right:40px}#close{position:fixed;top:10px;right:10px;width:44px;height:44px;margin:0;padding:0;border-radius:22px;background:#fff;font-size:22px}</style>
+<button type="button" id="close" aria-label="Close" onclick="tell({ endAssesment: true, msgData: [] })">×</button>`;
 
 const questions = (patient: Person) =>
   webPage(
