@@ -27,8 +27,10 @@ const initialState = {
   isOrvanaSubscription: false,
   orvanaMembershipCharges: 0,
   orvanaSubPlanId: '',
-  /** Empty for a user who is not a member. */
+  /** Empty for a user who is not a member, as far as is known. Only an answer of the back end sets it. */
   orvanaSubscriptionId: '',
+  /** The back end could not be asked whether the user is a member: nobody may sell them a membership. */
+  isMembershipUnknown: false,
   isOrvanaExpired: false,
   orvanaPaymentReference: null as PaymentReference | null,
   /** A plan was put into the checkout by the application, not by the user. */
@@ -59,6 +61,7 @@ export const {
   setOrvanaMembershipCharges,
   setOrvanaSubPlanId,
   setOrvanaSubscriptionId,
+  setIsMembershipUnknown,
   setIsOrvanaExpired,
   setOrvanaPaymentReference,
   setAutoOrvanaPlanAdded,

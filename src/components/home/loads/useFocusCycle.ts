@@ -53,6 +53,7 @@ export function useFocusCycle(loads: HomeLoads) {
     else void restored.then(showPage);
     void clearAppOpenedFlag();
     loads.saveDeviceToken();
+    loads.loadMissingMembership();
     const returned = returnedRef.current as HomeParams | null;
     const opened = visits.current === 0 ? params : undefined;
     if (![returned, opened].some((given) => given?.isFreeConsult || given?.isReset))

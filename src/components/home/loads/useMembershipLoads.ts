@@ -13,6 +13,7 @@ import {
 } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { fetchPlanBenefitSubscriptions } from './membership/loadPlans';
+import { useMissingLoads } from './useMissingLoads';
 import {
   fetchSubscriptionsByStatus,
   loadOrvanaSavings,
@@ -34,8 +35,34 @@ export function useMembershipLoads() {
   const consult = useConsultData();
   const [isOrvanaMember, setIsOrvanaMember] = useState<MembershipStatus['isOrvanaMember'] | ''>('');
 
+  /** Resolves with what events tell of the membership. */
+  async function loadActiveSubscriptions({ isOutdated }: Load = {}) {
+    if (!mobileNumber) return undefined;
+    const user = forPresentUser(client);
+    const status = await fetchSubscriptionsByStatus(user, mobileNumber, app, isOutdated);
+    note('status', status !== undefined);
+    if (status) setIsOrvanaMember(status.isOrvanaMember);
+    return status?.attributes ?? noMembership;
+  }
+
+  async function loadSubscriptionsWithBenefits({ isOutdated }: Load = {}) {
+    if (!mobileNumber) return;
+    const user = forPresentUser(client);
+    const plans = await fetchPlanBenefitSubscriptions(user, mobileNumber, { app, consult }, isOutdated);
+    note('plans', plans !== undefined);
+  }
+
+  // Whoever counts as no member pays more, and may buy a second membership.
+  const { note, loadMissing: loadMissingMembership } = useMissingLoads({
+    status: loadActiveSubscriptions,
+    plans: loadSubscriptionsWithBenefits,
+  });
+
   return {
     isOrvanaMember,
+    loadActiveSubscriptions,
+    loadSubscriptionsWithBenefits,
+    loadMissingMembership,
 
     /** Shows what was known last, until the answers are there. */
     async restoreMembership() {
@@ -52,20 +79,6 @@ export function useMembershipLoads() {
       if (status) app.setOrvanaStatus(status);
       if (savings) dispatch(setOrvanaSavings(savings));
       dispatch(setOrvanaDataLoading(false));
-    },
-
-    /** Resolves with what events tell of the membership. */
-    async loadActiveSubscriptions({ isOutdated }: Load = {}) {
-      if (!mobileNumber) return undefined;
-      const user = forPresentUser(client);
-      const status = await fetchSubscriptionsByStatus(user, mobileNumber, app, isOutdated);
-      if (status) setIsOrvanaMember(status.isOrvanaMember);
-      return status?.attributes ?? noMembership;
-    },
-
-    async loadSubscriptionsWithBenefits({ isOutdated }: Load = {}) {
-      if (!mobileNumber) return;
-      await fetchPlanBenefitSubscriptions(forPresentUser(client), mobileNumber, { app, consult }, isOutdated);
     },
 
     async loadOrvanaSavings({ isOutdated }: Load = {}) {

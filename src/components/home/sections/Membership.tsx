@@ -10,7 +10,7 @@ const again = { isOutdated: true };
 
 export function Membership() {
   const { isOrvanaMember, loadSubscriptionsWithBenefits, loadActiveSubscriptions } = useHome();
-  const { orvanaDataLoading } = useSelector(orvanaMembershipSelector);
+  const { orvanaDataLoading, isMembershipUnknown } = useSelector(orvanaMembershipSelector);
   if (orvanaDataLoading) return null;
 
   function greetMember() {
@@ -21,7 +21,7 @@ export function Membership() {
     <>
       <SectionTitleHeader title="Orvana Membership and More" />
       {isOrvanaMember === 'yes' && <OrvanaStatusCard comingFrom={AppRoutes.HomeScreen} />}
-      {isOrvanaMember === 'no' && (
+      {isOrvanaMember === 'no' && !isMembershipUnknown && (
         <OrvanaHomeBanner comingFrom={AppRoutes.HomeScreen} onActivated={greetMember} />
       )}
     </>

@@ -22,7 +22,7 @@ export function useMembershipOffer({ hasMemberPrice, report }: Options) {
   const [isChoosing, setIsChoosing] = useState(false);
   const isFocused = useIsFocused();
   const isMember = useSelector(isOrvanaSubscribed);
-  const { orvanaSubscriptionId, orvanaPlanSelected, defaultOrvanaPlan } =
+  const { orvanaSubscriptionId, orvanaPlanSelected, defaultOrvanaPlan, isMembershipUnknown } =
     useSelector(orvanaMembershipSelector);
 
   const loadPlans = useEffectEvent(async () => {
@@ -44,7 +44,7 @@ export function useMembershipOffer({ hasMemberPrice, report }: Options) {
 
   return {
     /** The plan whose price the offer names. */
-    offer: hasMemberPrice && !isMember ? defaultOrvanaPlan : null,
+    offer: hasMemberPrice && !isMember && !isMembershipUnknown ? defaultOrvanaPlan : null,
     isPlanInCart: hasMemberPrice && !defaultOrvanaPlan && Boolean(orvanaPlanSelected),
     plans,
     isChoosing: hasMemberPrice && isChoosing,

@@ -10,6 +10,7 @@ import { storage } from '@/platform/storage';
 import * as membership from '@/store/orvanaMembership/slice';
 import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
+import { restoreMember } from './lastMembership';
 import { corporatePlansOf } from './plans';
 
 type Membership = {
@@ -68,13 +69,16 @@ async function loadStatus(
   mobileNumber: string,
   receivers: StatusReceivers,
 ): Promise<MembershipStatus | undefined> {
+  const takeBack = await restoreMember();
   try {
     const { data } = await getUserSubscriptionStatus(client, {
       mobile_number: mobileNumber,
       status: STATUSES,
     });
     const plans = data.GetSubscriptionsOfUserByStatus?.response as StatusByGroup | null | undefined;
+    dispatch(membership.setIsMembershipUnknown(!plans));
     if (!plans) return undefined;
+    takeBack();
     receivers.setActiveUserSubscriptions(activePlansOf(plans));
     if (corporatePlansOf(plans).length) dispatch(pharmacyHomepageActions.setCorporateSubscription(true));
     keepPartnerPlan(plans.VARA?.[0], receivers);
@@ -84,6 +88,7 @@ async function loadStatus(
     return { isOrvanaMember: held?._id ? 'yes' : 'no', attributes: attributesOf(held) };
   } catch (error) {
     void CommonBugFender('ConsultRoom_GetSubscriptionsOfUserByStatus', error);
+    dispatch(membership.setIsMembershipUnknown(true));
     return undefined;
   }
 }

@@ -119,3 +119,20 @@ test.each([
   });
   expect(app.setActiveUserSubscriptions).toHaveBeenCalledWith({});
 });
+
+test('a member without a connection stays one, until the back end says otherwise', async () => {
+  const { client } = await signInForTests('9800000420');
+  const ask = (via: VeloraClient) => fetchSubscriptionsByStatus(via, '+919800000420', receivers().app, true);
+  await ask(client);
+  const { orvanaSubscriptionId } = membership();
+  expect(orvanaSubscriptionId).not.toBe('');
+
+  store.dispatch(resetOrvanaMembershipSlice());
+  const query = jest.fn().mockRejectedValueOnce(new Error('Network error: gone'));
+  await ask({ query } as unknown as VeloraClient);
+  expect(membership()).toMatchObject({ orvanaSubscriptionId, isMembershipUnknown: true });
+
+  query.mockResolvedValueOnce({ data: { GetSubscriptionsOfUserByStatus: { response: {} } } });
+  await ask({ query } as unknown as VeloraClient);
+  expect(membership()).toMatchObject({ orvanaSubscriptionId: '', isMembershipUnknown: false });
+});
