@@ -19,6 +19,9 @@ if (environment !== 'LOCAL') {
   if (missing.length) throw new Error(`A build for ${environment} needs ${missing.join(', ')}`);
 }
 
+const cameraPermission = 'Take photos of prescriptions and reports, and see your doctor in video calls.';
+const microphonePermission = 'Talk to your doctor in audio and video calls.';
+
 const config: ExpoConfig = {
   name: 'VeloraPatient',
   slug: 'velora-patient',
@@ -58,7 +61,11 @@ const config: ExpoConfig = {
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     supportsTablet: true,
     userInterfaceStyle: 'light',
-    infoPlist: { ITSAppUsesNonExemptEncryption: false },
+    infoPlist: {
+      ITSAppUsesNonExemptEncryption: false,
+      // Calls go on while other applications are in front.
+      UIBackgroundModes: ['audio'],
+    },
   },
   experiments: {
     reactCompiler: true,
@@ -71,8 +78,8 @@ const config: ExpoConfig = {
       {
         photosPermission:
           'Choose photos of prescriptions and reports to add them to your records and orders.',
-        cameraPermission: 'Take photos of prescriptions and reports, and see your doctor in video calls.',
-        microphonePermission: 'Talk to your doctor in audio and video calls.',
+        cameraPermission,
+        microphonePermission,
       },
     ],
     [
@@ -118,6 +125,7 @@ const config: ExpoConfig = {
         },
       },
     ],
+    ['@config-plugins/react-native-webrtc', { cameraPermission, microphonePermission }],
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
     ['react-native-maps', { androidGoogleMapsApiKey: setting('GOOGLE_MAPS_ANDROID_KEY', '') }],
   ],

@@ -41,12 +41,15 @@ try {
   const allowed = [
     'ACCESS_COARSE_LOCATION',
     'ACCESS_FINE_LOCATION',
+    'ACCESS_NETWORK_STATE',
+    'BLUETOOTH',
     'CAMERA',
     'INTERNET',
     'MODIFY_AUDIO_SETTINGS',
     'READ_EXTERNAL_STORAGE',
     'RECORD_AUDIO',
     'VIBRATE',
+    'WAKE_LOCK',
     'WRITE_EXTERNAL_STORAGE',
   ];
   check(`Android asks for ${asked.join(', ')}`, asked.join() === allowed.join());
@@ -64,6 +67,8 @@ try {
   );
   check('iOS opens links of the scheme', info.includes('<string>vudovuderovozi</string>'));
   check('iOS opens links of the web sites', entitlements.includes('applinks:'));
+  const inBackground = /<key>UIBackgroundModes<\/key>\s*<array>([^]*?)<\/array>/.exec(info)?.[1] ?? '';
+  check('iOS lets calls and pushes go on behind others', /audio[^]*remote-notification/.test(inBackground));
   check('iOS receives pushes', entitlements.includes('aps-environment'));
 } finally {
   rmSync(copy, { recursive: true, force: true });

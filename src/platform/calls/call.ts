@@ -33,6 +33,7 @@ export function joinCall(options: CallOptions): Call {
   let isReconnecting = false;
   let isOver = false;
   let stopSound = () => {};
+  let releaseSound = () => {};
   let limit: ReturnType<typeof setTimeout> | undefined;
 
   const giveUpAfter = (time: number, error: CallError) => {
@@ -133,6 +134,7 @@ export function joinCall(options: CallOptions): Call {
     dropOther();
     line?.close();
     media?.close();
+    releaseSound();
     pictures.show({ own: undefined });
     if (isPublished) publisher.streamDestroyed?.(own);
     session.sessionDisconnected?.({ reason });
@@ -147,6 +149,7 @@ export function joinCall(options: CallOptions): Call {
   async function start() {
     const rtc = await loadRtc();
     if (isOver) return;
+    releaseSound = rtc.routeSound(settings.publishVideo);
     giveUpAfter(CONNECTING, {
       code: 'SessionConnectionTimeout',
       message: 'The call service does not answer.',

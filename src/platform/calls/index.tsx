@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { Call } from './types';
 
 export { joinCall } from './call';
+export { dismissCallNotification, showCallNotification } from './ongoing';
 export type * from './types';
 
 // The system's view comes with the call, not with the screen that may hold one.

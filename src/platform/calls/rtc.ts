@@ -1,4 +1,5 @@
 import { mediaDevices, MediaStream, RTCPeerConnection } from 'react-native-webrtc';
+import { ongoingCall } from './ongoing';
 import type { Rtc } from './rtcTypes';
 
 // The library has the browser's interface, with types of its own.
@@ -9,6 +10,10 @@ export const rtc = {
   endTrack: (track: { stop: () => void; release: () => void }) => {
     track.stop();
     track.release();
+  },
+  routeSound(isLoud: boolean) {
+    ongoingCall?.startSound(isLoud);
+    return () => ongoingCall?.stopSound();
   },
   // The phone plays what arrives by itself.
   playSound: () => () => {},

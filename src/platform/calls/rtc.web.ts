@@ -5,6 +5,8 @@ export const rtc: Rtc = {
   MediaStream,
   getUserMedia: (constraints) => navigator.mediaDevices.getUserMedia(constraints),
   endTrack: (track) => track.stop(),
+  // The browser follows the system's own choice.
+  routeSound: () => () => {},
   // Apart from the picture, so that a call is heard while the screen shows something else.
   playSound(stream) {
     const sound = new Audio();

@@ -5,6 +5,8 @@ export type Rtc = {
   getUserMedia: (constraints: MediaStreamConstraints) => Promise<MediaStream>;
   /** Turns the camera or microphone off. */
   endTrack: (track: MediaStreamTrack) => void;
+  /** Leads sound to a headset, else to the loudspeaker or the earpiece, until the returned function is called. */
+  routeSound: (isLoud: boolean) => () => void;
   /** Plays the sound of a stream until the returned function is called. */
   playSound: (stream: MediaStream) => () => void;
 };

@@ -1,0 +1,49 @@
+package com.velora.services
+
+import android.content.Context
+import android.media.AudioDeviceCallback
+import android.media.AudioDeviceInfo
+import android.media.AudioManager
+import android.os.Build
+
+private val headsets = listOf(
+  AudioDeviceInfo.TYPE_BLE_HEADSET,
+  AudioDeviceInfo.TYPE_BLUETOOTH_SCO,
+  AudioDeviceInfo.TYPE_HEARING_AID,
+  AudioDeviceInfo.TYPE_USB_HEADSET,
+  AudioDeviceInfo.TYPE_WIRED_HEADSET,
+  AudioDeviceInfo.TYPE_WIRED_HEADPHONES
+)
+
+/** Leads a call to a headset, also to one that comes later, and otherwise to the earpiece or the loudspeaker. */
+class CallSound(context: Context, isLoud: Boolean) {
+  private val audio = context.getSystemService(Context.AUDIO_SERVICE) as AudioManager
+  private val wanted = headsets +
+    if (isLoud) AudioDeviceInfo.TYPE_BUILTIN_SPEAKER else AudioDeviceInfo.TYPE_BUILTIN_EARPIECE
+
+  private val devices = object : AudioDeviceCallback() {
+    override fun onAudioDevicesAdded(added: Array<out AudioDeviceInfo>) = route()
+
+    override fun onAudioDevicesRemoved(removed: Array<out AudioDeviceInfo>) = route()
+  }
+
+  fun start() {
+    audio.mode = AudioManager.MODE_IN_COMMUNICATION
+    // Tells at once what is there already.
+    audio.registerAudioDeviceCallback(devices, null)
+  }
+
+  fun stop() {
+    audio.unregisterAudioDeviceCallback(devices)
+    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.S) audio.clearCommunicationDevice()
+    audio.mode = AudioManager.MODE_NORMAL
+  }
+
+  /** Before Android 12 the system itself chooses between a wired headset and the earpiece. */
+  private fun route() {
+    if (Build.VERSION.SDK_INT < Build.VERSION_CODES.S) return
+    val present = audio.availableCommunicationDevices
+    val device = wanted.firstNotNullOfOrNull { type -> present.find { it.type == type } } ?: return
+    audio.setCommunicationDevice(device)
+  }
+}

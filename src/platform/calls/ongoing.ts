@@ -1,0 +1,24 @@
+import { requireOptionalNativeModule } from 'expo';
+
+type OngoingCall = {
+  show: (title: string, text: string) => void;
+  dismiss: () => void;
+  startSound: (isLoud: boolean) => void;
+  stopSound: () => void;
+};
+
+/** Only Android wants to be told of a call; elsewhere the system sees it by itself. */
+export const ongoingCall = requireOptionalNativeModule<OngoingCall>('OngoingCall');
+
+let shownName = '';
+
+/**
+ * Shows that a call goes on, which also keeps it alive while other applications are in front. An empty name renews
+ * what is shown.
+ */
+export function showCallNotification(name: string) {
+  shownName = name || shownName;
+  ongoingCall?.show(shownName, 'Your call goes on. Tap to return to it.');
+}
+
+export const dismissCallNotification = () => ongoingCall?.dismiss();
