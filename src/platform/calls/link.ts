@@ -1,3 +1,4 @@
+import type { Tracks } from './ownMedia';
 import type { Rtc } from './rtcTypes';
 
 const AUDIO_BITRATE = 30_000;
@@ -10,8 +11,6 @@ export type LinkMessage = {
   description?: RTCSessionDescriptionInit;
   candidate?: RTCIceCandidateInit;
 };
-
-type Tracks = { audio?: MediaStreamTrack; video?: MediaStreamTrack };
 
 type Options = {
   id: string;

@@ -1,6 +1,7 @@
 import { isEqual } from 'es-toolkit';
 import { newId } from './ids';
 import { openLink, type Link, type LinkMessage } from './link';
+import type { Tracks } from './ownMedia';
 import { countersOf, createQuality, isBad, type Counters } from './quality';
 import type { Rtc } from './rtcTypes';
 import type { CallStream, SessionEvents, SubscriberEvents } from './types';
@@ -11,8 +12,6 @@ const LOOK = 2_000;
 
 type StreamInfo = Pick<CallStream, 'name' | 'hasAudio' | 'hasVideo'>;
 export type SideMessage = LinkMessage | { stream: StreamInfo } | { wantsVideo: boolean };
-
-type Tracks = { audio?: MediaStreamTrack; video?: MediaStreamTrack };
 
 type Options = {
   client: string;
