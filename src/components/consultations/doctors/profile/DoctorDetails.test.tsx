@@ -1,11 +1,15 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { Share } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { AppRoutes } from '@/common/routes';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
-import { GET_PATIENT_PAST_CONSULTED_DOCTORS } from '@/graphql/documents/consultations/doctors';
+import {
+  GET_DOCTOR_DETAILS_BY_ID,
+  GET_DOCTOR_LIST,
+  GET_PATIENT_PAST_CONSULTED_DOCTORS,
+} from '@/graphql/documents/consultations/doctors';
 import * as alerts from '@/platform/alerts';
 import { cleverTap } from '@/platform/analytics';
 import { subscribe } from '@/platform/bus';
@@ -122,6 +126,29 @@ test('goes on to the free times before the doctor is known', async () => {
     expect.objectContaining({ consultModeSelected: 'Video Consult', isOrvanaDoctor: false }),
   );
   expect(reportedNames()).toEqual([]);
+});
+
+test('a member pays the same on the card of a colleague as on their page', async () => {
+  const mobile = '9722009208';
+  const { client } = await signInForTests(mobile);
+  const variables = { filterInput: { pageNo: 1, pageSize: 100 } };
+  const { data } = await client.query({ query: GET_DOCTOR_LIST, variables });
+  const doctors = data.getDoctorList?.doctors as DoctorRecord[];
+  let found: { headId: string; colleague: DoctorRecord } | undefined;
+  for (const { id } of doctors) {
+    const head = await client.query({ query: GET_DOCTOR_DETAILS_BY_ID, variables: { id } });
+    const team = head.data.getDoctorDetailsById?.starTeam?.map((one) => one.associatedDoctor?.id);
+    const colleague = doctors.find((one) => team?.includes(one.id) && forMembers(one, false));
+    if (colleague) {
+      found = { headId: id, colleague };
+      break;
+    }
+  }
+  const { headId, colleague } = found!;
+  await show(mobile, { doctorId: headId });
+  const card = within(await screen.findByLabelText(new RegExp(colleague.displayName!)));
+  await act(() => store.dispatch(setOrvanaSubscriptionId('S')));
+  card.getByText(rupees(doctorPrice(colleague, true, 'ONLINE').pays));
 });
 
 test('a doctor by request has a form in place of prices', async () => {
