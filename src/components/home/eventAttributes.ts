@@ -2,7 +2,7 @@ import type { AppCommonData } from '@/providers/AppCommonData';
 import type { Patient } from '@/providers/appCommonValues';
 import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
 import { CleverTapEventName as EventName, type CleverTapEvent } from '@/helpers/analytics/names';
-import { nameOf, roundedAge } from '@/helpers/analytics/people';
+import { roundedAge } from '@/helpers/analytics/people';
 import type { CampaignParams } from '@/helpers/campaign';
 import { getUserType } from '@/helpers/profiles';
 import type { Attributes } from '@/platform/analytics';
@@ -23,19 +23,7 @@ export const memberAdded = () =>
 
 type Family = readonly Patient[];
 
-/** Whom an event is about. */
-export const aboutPatient = (patient: Patient | undefined, family: Family) => ({
-  'Patient name': nameOf(patient),
-  'Patient UHID': patient?.uhid,
-  Relation: patient?.relation,
-  'Patient age': roundedAge(patient),
-  'Patient gender': patient?.gender,
-  'Mobile Number': patient?.mobileNumber,
-  'Customer ID': patient?.id,
-  User_Type: getUserType(family),
-});
-
-/** The same for events about the page itself, which have words of their own for it. */
+/** Who looks at the page, in the words of the events about the page itself. */
 export const aboutVisitor = (patient: Patient | undefined, family: Family) => ({
   User_Type: getUserType(family),
   'Patient Name': patient?.firstName,

@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import { aboutPatient } from '@/helpers/analytics/aboutPatient';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -15,7 +16,6 @@ import type { Attributes } from '@/platform/analytics';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import {
-  aboutPatient,
   aboutPlace,
   aboutVisitor,
   memberAdded,

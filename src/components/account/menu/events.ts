@@ -1,3 +1,4 @@
+import { aboutPatient } from '@/helpers/analytics/aboutPatient';
 import type { Patient } from '@/providers/appCommonValues';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
@@ -7,21 +8,12 @@ import {
   FirebaseEventName,
   type CleverTapEvent,
 } from '@/helpers/analytics/names';
-import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import { postAppsFlyerEvent, postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
-import { getUserType } from '@/helpers/profiles';
 
 export type Who = { patient?: Patient; family: readonly Patient[] };
 
 const common = ({ patient, family }: Who) => ({
-  'Patient name': nameOf(patient),
-  'Patient UHID': patient?.uhid,
-  Relation: patient?.relation,
-  'Patient age': roundedAge(patient),
-  'Patient gender': patient?.gender,
-  'Mobile Number': patient?.mobileNumber,
-  'Customer ID': patient?.id,
-  User_Type: getUserType(family),
+  ...aboutPatient(patient, family),
   'Nav src': 'my account',
 });
 

@@ -1,8 +1,9 @@
+import { aboutPatient } from '@/helpers/analytics/aboutPatient';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { CleverTapEventName, type CleverTapEvent } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { uniqueId } from '@/platform/device';
-import { aboutPatient, memberAdded, memberTrueFalse } from '../eventAttributes';
+import { memberAdded, memberTrueFalse } from '../eventAttributes';
 
 /** What the top bar reports of taps on the logo and on the patient. */
 export function useTopBarEvents() {

@@ -1,9 +1,8 @@
+import { aboutPatient } from '@/helpers/analytics/aboutPatient';
 import type { Patient } from '@/providers/appCommonValues';
 import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
 import { CleverTapEventName } from '@/helpers/analytics/names';
-import { roundedAge } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { getUserType } from '@/helpers/profiles';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 
@@ -20,14 +19,7 @@ export function dealViewed(dealId: string, source: string | undefined) {
 
 export function cartOpened(patient: Patient | undefined, family: readonly Patient[], dealId?: string) {
   postCleverTapEvent(CleverTapEventName.MY_CART_CLICKED, {
-    'Patient name': `${patient?.firstName ?? ''} ${patient?.lastName ?? ''}`,
-    'Patient UHID': patient?.uhid,
-    Relation: patient?.relation,
-    'Patient age': roundedAge(patient),
-    'Patient gender': patient?.gender,
-    'Mobile Number': patient?.mobileNumber,
-    'Customer ID': patient?.id,
-    User_Type: getUserType(family),
+    ...aboutPatient(patient, family),
     'Nav src': 'Deal Page',
     'Page Name': 'Deal Page',
     'Deal Id': dealId,

@@ -1,8 +1,8 @@
+import { aboutPatient } from '@/helpers/analytics/aboutPatient';
 import type { Patient } from '@/providers/appCommonValues';
 import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
-import { nameOf, roundedAge } from '@/helpers/analytics/people';
+import { roundedAge } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { getUserType } from '@/helpers/profiles';
 import { uniqueId } from '@/platform/device';
 import { osName } from '@/platform/os';
 import type { EditProfileParams, MemberForm } from './model';
@@ -11,14 +11,7 @@ import type { EditProfileParams, MemberForm } from './model';
 export type Member = { patient?: Patient; family: Patient[]; membershipAdded: unknown };
 
 const memberAttributes = async ({ patient, family, membershipAdded }: Member) => ({
-  'Patient name': nameOf(patient),
-  'Patient UHID': patient?.uhid,
-  Relation: patient?.relation,
-  'Patient age': roundedAge(patient),
-  'Patient gender': patient?.gender,
-  'Mobile Number': patient?.mobileNumber,
-  'Customer ID': patient?.id,
-  User_Type: getUserType(family),
+  ...aboutPatient(patient, family),
   'Orvana Member': getCleverTapOrvanaMemberValues(membershipAdded),
   'Device Id': await uniqueId(),
   'Nav src': 'Profile Picture',

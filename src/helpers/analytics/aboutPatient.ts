@@ -1,0 +1,14 @@
+import { getUserType } from '@/helpers/profiles';
+import { nameOf, roundedAge, type Maybe, type Profile } from './people';
+
+/** Whom an event is about. */
+export const aboutPatient = (patient: Maybe<Profile>, family: Parameters<typeof getUserType>[0]) => ({
+  'Patient name': nameOf(patient),
+  'Patient UHID': patient?.uhid,
+  Relation: patient?.relation,
+  'Patient age': roundedAge(patient),
+  'Patient gender': patient?.gender,
+  'Mobile Number': patient?.mobileNumber,
+  'Customer ID': patient?.id,
+  User_Type: getUserType(family),
+});
