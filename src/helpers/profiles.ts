@@ -94,12 +94,11 @@ const counters = [
   'Restriction',
   'Bill',
   'Insurance',
-] as const;
+];
 
 /** How many health records are new. */
-export const getPhrNotificationAllCount = (
-  counts?: { [Counter in (typeof counters)[number]]?: number | null } | null,
-) => counters.reduce((sum, counter) => sum + (counts?.[counter] || 0), 0);
+export const getPhrNotificationAllCount = (counts?: Record<string, unknown> | null) =>
+  counters.reduce((sum, counter) => sum + (Number(counts?.[counter]) || 0), 0);
 
 const ownSites: readonly Text[] = ['self', 'hubself', 'Velorahubself'];
 const ownSources: readonly Text[] = [...ownSites, 'hubselfConsultation', 'VelorahubselfConsultation'];

@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useRoute, type ParamListBase, type RouteProp } from '@react-navigation/native';
 import { Suspense, type ReactElement } from 'react';
 import { landingPage } from '@/config/landingPage';
+import { getPhrNotificationAllCount } from '@/helpers/profiles';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
 import { useCurrentPatient } from '@/providers/patients';
@@ -14,7 +15,7 @@ import { tabPressed } from './events';
 import { FindDoctor } from './FindDoctor';
 import { NotYetAvailable } from './NotYetAvailable';
 import { TabIcon } from './TabIcon';
-import { firstTab, tabs, unseenRecords } from './tabs';
+import { firstTab, tabs } from './tabs';
 
 type TabBarParams = { name?: string; params?: Record<string, unknown>; screen?: string };
 
@@ -80,7 +81,9 @@ export function TabBar() {
               <TabIcon
                 tab={tab}
                 focused={focused}
-                count={tab.name === AppRoutes.HEALTH_RECORDS ? unseenRecords(phrNotificationData) : 0}
+                count={
+                  tab.name === AppRoutes.HEALTH_RECORDS ? getPhrNotificationAllCount(phrNotificationData) : 0
+                }
               />
             ),
           }}

@@ -75,20 +75,3 @@ export function firstTab(asked: string | undefined, landingPage: string) {
   const name = asked || landingPage;
   return (tabs.find((tab) => tab.name === name) ?? tabs[0]).name;
 }
-
-const recordCategories = [
-  'Prescription',
-  'LabTest',
-  'HealthCheck',
-  'Hospitalization',
-  'Allergy',
-  'MedicalCondition',
-  'Medication',
-  'Restriction',
-  'Bill',
-  'Insurance',
-];
-
-/** How many health records the user has not seen yet. */
-export const unseenRecords = (counts: Record<string, unknown> | null) =>
-  recordCategories.reduce((sum, category) => sum + (Number(counts?.[category]) || 0), 0);
