@@ -1,14 +1,13 @@
 import { put } from 'redux-saga/effects';
-import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import type { ONE_CLICK_PAYMENT } from '@/graphql/documents/payments/orders';
 import type { ResultOf } from '@/graphql/graphql';
 import { fireCTEventsForDirectlyPlacingOrderThroughHCs } from '@/helpers/analytics/cartEvents';
 import type { Profile } from '@/helpers/analytics/people';
+import { goTo } from '@/helpers/goTo';
 import { SaveError } from '@/helpers/settle';
 import { CommonBugFender } from '@/platform/logging';
-import { publish } from '@/platform/bus';
 import type { PharmacyActionTypes } from '../actionTypes';
 import { pharmacyHomepageSelector } from '../pharmacyHomepage/slice';
 import { answerOf, read, type Steps } from '../steps';
@@ -62,8 +61,7 @@ export function* oneclickPaymentThroughHC({ payload }: PayWithHealthCredits): St
       payload.pharmacyOrvanaAttributes,
     );
     const params = { paymentStatus: payment?.paymentStatus, paymentId: payment?.paymentOrderID };
-    const request: NavigationRequest = { name: AppRoutes.PaymentStatusPharma, params };
-    publish(PubSubTypes.Navigation, request);
+    goTo({ name: AppRoutes.PaymentStatusPharma, params });
   } catch (error) {
     void CommonBugFender('pharmacyCart_oneclickPaymentThroughHC', error);
     const isUnsure = error instanceof SaveError && error.outcome === 'unsure';

@@ -1,5 +1,4 @@
 import { put } from 'redux-saga/effects';
-import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
@@ -13,9 +12,9 @@ import {
 } from '@/helpers/analytics/builders';
 import type { MembershipAttributes } from '@/helpers/analytics/membership';
 import type { UserTypeAttributes } from '@/helpers/analytics/people';
+import { goTo } from '@/helpers/goTo';
 import { CommonBugFender } from '@/platform/logging';
 import { twoDecimals } from '@/helpers/money';
-import { publish } from '@/platform/bus';
 import { PharmacyActionTypes } from '../actionTypes';
 import { pharmacyHomepageSelector } from '../pharmacyHomepage/slice';
 import { answerOf, read, type Steps } from '../steps';
@@ -116,8 +115,7 @@ function* openPayment(payload: PlaceOrder['payload'], placed: PlacedOrders): Ste
     paymentCodMessage: paymentAttrs.codMessage,
     hcEnabled: cart.isHCPreferred && (total != null || (payload.healthCredits ?? 0) > 0),
   };
-  const request: NavigationRequest = { name: AppRoutes.PaymentMethods, params };
-  publish(PubSubTypes.Navigation, request);
+  goTo({ name: AppRoutes.PaymentMethods, params });
 }
 
 /** Turns the cart into orders and opens their payment. */
