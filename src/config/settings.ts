@@ -15,6 +15,7 @@
  *   /content        content management                      /partners         partners that want a password:
  *   /coupons        offers and coupons                                        laboratory, telephony, invoice mail
  *   /site, /pharmacy-site  pages of the web sites           /assets           pictures and settings files
+ *   /publish, /signal, /v2, /v3  chat with doctors
  */
 const environment = process.env.EXPO_PUBLIC_APP_ENV || 'LOCAL';
 

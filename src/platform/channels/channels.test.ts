@@ -86,7 +86,10 @@ async function line() {
     },
     mend: () => void (state = 'open'),
     loseAnswer: () => void (state = 'deaf'),
-    close: () => server.close(),
+    close() {
+      server.close();
+      for (const socket of sockets) socket.destroy();
+    },
   };
 }
 

@@ -32,6 +32,8 @@ const envelope = ({ token, channel, sender, message, isSignal }: Entry) => ({
   ...(isSignal && { e: 1 }),
 });
 
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
+
 async function bodyOf(c: Context) {
   const body = Buffer.from(await c.req.arrayBuffer());
   // Phones and browsers pack in different ways, and no JSON begins like either.
@@ -46,6 +48,7 @@ function take(c: Context, text: string, isSignal = false) {
   const [appointment] = appointmentsOn(channel, auth, senderOf(c));
   try {
     const message: unknown = JSON.parse(text);
+    if (!isSignal && !isRecord(message)) return c.json([0, 'Not a record', '0'], 400);
     const options = { isSignal, isStored: store !== '0', meta: JSON.parse(meta) as unknown };
     const token = post(channel, senderOf(c), message, options);
     if (!isSignal)

@@ -8,7 +8,7 @@ const [appointments, chat, steps, notice, callPlace] = [
   '#notice',
   '#call',
 ].map(one);
-const ENDED = ['Audio call ended', 'Video call ended'];
+const ENDED = ['Audio call ended', 'Video call ended', '^^#PATIENT_REJECTED_CALL'];
 
 let appointment = '';
 let call;

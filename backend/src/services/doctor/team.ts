@@ -26,7 +26,7 @@ export const team: Steps = {
       `Sorry, but all the members in ${doctor}’s team are busy right now. We will send you a notification as soon as they are available for collecting your details`,
   ),
   startJunior: {
-    label: 'Send a junior doctor',
+    label: 'Bring in a junior doctor',
     during,
     take(appointment) {
       const { name } = appointment.doctor;
