@@ -101,9 +101,11 @@ test('nothing is lost or doubled when the connection breaks', async () => {
   const { address, cut, mend, loseAnswer, close } = await line();
   settings.localBackend = settings.chat = address;
   const shaky = open(sender);
-  const { heard, connected, stop } = listen(shaky, channel);
+  const { heard, signals, connected, stop } = listen(shaky, channel);
   await waitFor(() => expect(connected).toEqual([true]));
   await shaky.publish(channel, { message: 'before' });
+  await shaky.signal(channel, 'patient_typing_on');
+  await waitFor(() => expect(signals).toHaveLength(1));
 
   cut();
   await expect(shaky.publish(channel, { message: 'never sent' })).rejects.toThrow('REST API');
@@ -121,6 +123,8 @@ test('nothing is lost or doubled when the connection breaks', async () => {
   await waitFor(() => expect(texts(heard).at(-1)).toBe('once'));
   expect(texts(await shaky.history(channel))).toEqual(['before', 'meanwhile', 'and again', 'once']);
   expect(heard).toHaveLength(4);
+  expect(signals).toHaveLength(1);
+  expect(connected).toEqual([true, false, true]);
   stop();
   close();
   Object.assign(settings, { localBackend, chat });

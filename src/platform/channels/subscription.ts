@@ -18,6 +18,12 @@ export function createSubscription(
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isBegun = false;
   let isOver = false;
+  let isConnected: boolean | undefined;
+
+  function tell(now: boolean) {
+    if (now !== isConnected) onConnection?.(now);
+    isConnected = now;
+  }
 
   async function connect() {
     clearTimeout(timer);
@@ -44,11 +50,11 @@ export function createSubscription(
       if (event.category === 'PNConnectedCategory') {
         pause = FIRST_PAUSE;
         heard ??= String(event.currentTimetoken);
-        onConnection?.(true);
+        tell(true);
       } else if ('error' in event && event.error) {
         if (event.error === 'PNAccessDeniedCategory') key.renew();
         // A lost sign of life alone does not end the connection, but no other follows it.
-        if (event.operation !== 'PNHeartbeatOperation') onConnection?.(false);
+        if (event.operation !== 'PNHeartbeatOperation') tell(false);
         retry();
       }
     },
@@ -56,12 +62,15 @@ export function createSubscription(
       heard = timetoken;
       onMessage({ token: timetoken, message: message as ChannelMessage['message'] });
     },
-    signal: ({ message }) => onSignal?.(String(message)),
+    signal({ timetoken, message }) {
+      heard = timetoken;
+      onSignal?.(String(message));
+    },
   };
   client.addListener(listener);
   // A phone may hold on to a dead connection for minutes.
-  const unwatch = onConnectionChanged((isConnected) => {
-    if (isConnected) void connect();
+  const unwatch = onConnectionChanged((isOnline) => {
+    if (isOnline) void connect();
     else client.disconnect(true);
   });
   void connect();

@@ -83,8 +83,9 @@ export function channels(app: Hono) {
         void attend(one, originOf(contextOf(c.req.raw)));
     }
     const heard = await waitFor(names, after, { signal, limit: LONGEST });
-    // Who broke off may have left; a listener that asks again is there at once.
-    for (const name of names) enter(name, me, Date.now() + (signal.aborted ? 5_000 : 15_000));
+    // Who listens on asks again at once; who broke off may have lost the connection, or have left.
+    for (const name of names)
+      if (presentOn(name).includes(me)) enter(name, me, Date.now() + (signal.aborted ? 5_000 : 15_000));
     return c.json({ t: { t: heard.at(-1)?.token ?? after, r: 1 }, m: heard.map(envelope) });
   });
 
