@@ -1,0 +1,47 @@
+import type { VeloraClient } from '@/graphql/client/client';
+import { whatsAppUpdateAPICall } from '@/graphql/calls/account';
+import { saveSearchDoctor, saveSearchSpeciality } from '@/graphql/calls/consultations';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { dataSavedUserID } from '@/helpers/profiles';
+import { CommonBugFender } from '@/platform/logging';
+import type { Patient } from '@/providers/appCommonValues';
+import type { CheckoutParams } from './types';
+
+/** What runs beside a booking: nobody waits for it, and its failures concern nobody. */
+
+/** Keeps the answer to "Receive status updates on WhatsApp" for a patient who was not asked before. */
+export async function saveWhatsAppChoice(
+  client: VeloraClient,
+  patient: Patient | undefined,
+  { whatsAppUpdate = false, doctor }: CheckoutParams,
+  screen: string,
+  onSaved: () => unknown,
+) {
+  if (!patient || patient.whatsAppConsult) return;
+  try {
+    const kept = await dataSavedUserID('selectedProfileId').catch(() => null);
+    await whatsAppUpdateAPICall(client, whatsAppUpdate, whatsAppUpdate, kept || patient.id);
+    await onSaved();
+  } catch (error) {
+    postCTConsultAPIError(patient, screen, 'updateWhatsAppStatus', error, doctor.id);
+    void CommonBugFender('ConsultOverlay_whatsAppUpdateAPICall_error', error);
+  }
+}
+
+/** Puts the doctor and the speciality among the recent searches, unless they are there already. */
+export async function saveSearches(
+  client: VeloraClient,
+  patient: Patient | undefined,
+  { callSaveSearch, doctor, patientId = '' }: CheckoutParams,
+  screen: string,
+) {
+  if (callSaveSearch === 'true') return;
+  try {
+    await Promise.all([
+      saveSearchDoctor(client, doctor.id, patientId),
+      saveSearchSpeciality(client, doctor.specialty?.id ?? '', patientId),
+    ]);
+  } catch (error) {
+    postCTConsultAPIError(patient, screen, 'saveSearch', error, doctor.id);
+  }
+}

@@ -1,0 +1,64 @@
+import { APPOINTMENTS_CONSULTED_WITH_DOCTOR_BEFORE } from '@/common/storageKeys';
+import { AppRoutes } from '@/common/routes';
+import { apiCallEnums } from '@/config/tables/homeCalls';
+import { saveConsultationLocation } from '@/graphql/calls/consultations';
+import { useClient } from '@/graphql/client/context';
+import { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { goTo } from '@/helpers/goTo';
+import { goToSpecialtyPage } from '@/helpers/navigation';
+import { storage } from '@/platform/storage';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useConsultData } from '@/providers/ConsultData';
+import { useCurrentPatient } from '@/providers/patients';
+import type { DoctorRecord } from '../doctors/types';
+
+/** Keeps that the patient knew the doctor before this appointment. Never fails: the booking does not depend on it. */
+export async function rememberConsultedAppointment(appointmentId: string) {
+  try {
+    const kept = await storage.get(APPOINTMENTS_CONSULTED_WITH_DOCTOR_BEFORE);
+    const ids = [...(JSON.parse(kept ?? '[]') as string[]), appointmentId];
+    await storage.set(APPOINTMENTS_CONSULTED_WITH_DOCTOR_BEFORE, JSON.stringify(ids));
+  } catch {
+    // Only the consult room asks for it.
+  }
+}
+
+/** Leads to the consult home, which confirms what was booked without an online payment. */
+export function useShowBooked(screen: string) {
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const { apisToCall: callsRef, homeScreenParamsOnPop: paramsRef, locationDetails } = useAppCommonData();
+  const { setAskVeloraChatId } = useConsultData();
+
+  async function fetchAppointment(appointmentId: string, doctorId: string) {
+    try {
+      const { data } = await client.query({
+        query: GET_APPOINTMENT_DATA,
+        variables: { appointmentId },
+        fetchPolicy: 'no-cache',
+      });
+      return data.getAppointmentData?.appointmentsHistory?.[0];
+    } catch (error) {
+      postCTConsultAPIError(patient, screen, 'getAppointmentData', error, doctorId);
+      return undefined;
+    }
+  }
+
+  return async function showBooked(appointmentId: string, doctor: DoctorRecord, isVisit = false) {
+    const appointmentData = await fetchAppointment(appointmentId, doctor.id);
+    setAskVeloraChatId('');
+    callsRef.current = [apiCallEnums.patientAppointments, apiCallEnums.patientAppointmentsCount];
+    if (locationDetails) void saveConsultationLocation(client, appointmentId, locationDetails);
+    if (!appointmentData?.doctorInfo) return goToSpecialtyPage();
+    const params = {
+      isFreeConsult: true,
+      ...(isVisit && { isPhysicalConsultBooked: true }),
+      doctorName: `${doctor.firstName ?? ''} ${doctor.lastName ?? ''}`,
+      appointmentData,
+      skipAutoQuestions: doctor.skipAutoQuestions,
+    };
+    paramsRef.current = params;
+    goTo({ name: AppRoutes.TabBar, params: { name: AppRoutes.ConsultHomeScreen, params } });
+  };
+}

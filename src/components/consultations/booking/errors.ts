@@ -1,0 +1,55 @@
+import { common } from '@/config/strings/common';
+import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import type { Maybe, Profile } from '@/helpers/analytics/people';
+import { SaveError } from '@/helpers/settle';
+
+/** Our own word for a booking whose payment order the back end does not make or complete. */
+export const ORDER_REFUSED = 'ORDER_REFUSED';
+
+const SLOT_GONE = 'Slot you are trying to book is no longer available. Please try a different slot.';
+
+const texts: Record<string, string | undefined> = {
+  APPOINTMENT_EXIST_ERROR: 'Oops ! The selected slot is unavailable. Please choose a different one',
+  BOOKING_LIMIT_EXCEEDED:
+    'Sorry! You have cancelled 3 appointments with this doctor in past 7 days, please try later or choose another doctor.',
+  OUT_OF_CONSULT_HOURS: SLOT_GONE,
+  DOCTOR_SLOT_BLOCKED: SLOT_GONE,
+  APPOINTMENT_BOOK_DATE_ERROR: SLOT_GONE,
+  [common.hestora_book_appointment_error]: common.bookingFailedMM,
+  'Internal Error': common.bookingFailedMM,
+  [ORDER_REFUSED]: common.tryAgainLater,
+};
+
+const NOT_BOOKED =
+  'The connection was lost, and your appointment is not booked. Please try again when you are connected.';
+
+const UNSURE =
+  'We could not confirm your booking, because the connection was lost. Please check your appointments, or try again: nothing is booked twice.';
+
+/** The word with which the back end refuses a booking; empty when it gives none. */
+export const bookingErrorCode = (error: unknown) =>
+  ((error as Maybe<Error>)?.message ?? '').split(':')[1]?.trim() ?? '';
+
+/** The booking system of the hospital failed, not ours. */
+export const isHospitalError = (code: string) => texts[code] === common.bookingFailedMM;
+
+/** Tells the user why a booking failed. */
+export function bookingErrorText(error: unknown) {
+  if (error instanceof SaveError && error.outcome === 'unsure') return UNSURE;
+  if (error instanceof SaveError && error.outcome === 'notSaved') return NOT_BOOKED;
+  const code = bookingErrorCode(error);
+  return texts[code] ?? `${common.somethingWentWrong}${code && ` Error Code: ${code}.`}`;
+}
+
+/** Only for a failure of the hospital's system. */
+export function reportHospitalError(screen: string, patient: Maybe<Profile>, doctorId: Maybe<string>) {
+  postCleverTapEvent('Patient_API_Error', {
+    'Error Name': 'Hestora booking failed',
+    'Patient Name': patient?.firstName ?? '',
+    'Patient ID': patient?.id ?? '',
+    'Patient Number': patient?.mobileNumber ?? '',
+    'Doctor ID': doctorId ?? '',
+    'Screen Name': screen,
+    'API Name': 'bookAppointment',
+  });
+}

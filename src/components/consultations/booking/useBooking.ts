@@ -1,0 +1,123 @@
+import { useRef, useState } from 'react';
+import type { RouteName } from '@/common/routes';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { useClient } from '@/graphql/client/context';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { getNetStatus } from '@/helpers/netStatus';
+import { askWhatIsHeld, SaveError } from '@/helpers/settle';
+import { useSaving } from '@/helpers/useSaving';
+import { CommonLogEvent } from '@/platform/logging';
+import { useAuth } from '@/providers/Auth';
+import { useCurrentPatient } from '@/providers/patients';
+import type { MembershipPlan } from '@/store/orvanaMembership/slice';
+import { useCart } from '../membershipPlans/useCart';
+import type { Bill } from './amounts';
+import { saveSearches, saveWhatsAppChoice } from './aside';
+import { bookConsultation, completeConsultation, isCompleted, orderConsultation, type Booked } from './book';
+import { rememberConsultedAppointment, useShowBooked } from './booked';
+import { bookingErrorCode, bookingErrorText, isHospitalError, reportHospitalError } from './errors';
+import type { BookingInput, CheckoutParams } from './types';
+
+/** What the user agrees to when they tap the button. */
+export type Sale = { bill: Bill; input: BookingInput; plan: MembershipPlan | null };
+
+export type Ordered = Booked & Sale & { paymentId: string };
+
+type Checkout = {
+  params: CheckoutParams;
+  route: RouteName;
+  /** How analytics call the screen. */
+  screen: string;
+  /** Booked for good: free of charge, or paid at the hospital. */
+  onBooked: (order: Ordered) => void;
+  /** The rest is up to the payment screen. */
+  onToPay?: (order: Ordered) => void;
+};
+
+/** Books once, however often the button is tapped, and tells what became of it. */
+export function useBooking({ params, route, screen, onBooked, onToPay }: Checkout) {
+  const { doctor } = params;
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const { getPatientApiCall } = useAuth();
+  const { setLoading, showVelAlert } = useUIElements();
+  const showBooked = useShowBooked(screen);
+  const medicineCart = useCart();
+  const [isOffline, setIsOffline] = useState(false);
+  /** An order of which nobody knows whether it was completed. */
+  const open = useRef<Ordered>(undefined);
+
+  const { isBusy, run } = useSaving((error) => {
+    const calls = 'bookAppointment_or_createOrderInternal_or_createOrderV2';
+    postCTConsultAPIError(patient, screen, calls, error, doctor.id);
+    if (isHospitalError(bookingErrorCode(error))) reportHospitalError(route, patient, doctor.id);
+    showVelAlert({ title: common.uhOh, description: bookingErrorText(error) });
+  });
+
+  async function order(sale: Sale): Promise<Ordered> {
+    const { bill, input } = sale;
+    void CommonLogEvent(route, 'ConsultOverlay onSubmitBookAppointment clicked');
+    const booked = await bookConsultation(client, {
+      input,
+      buyer: patient,
+      plan: bill.buysPlan ? sale.plan : null,
+    });
+    if (params.consultedWithDoctorBefore) void rememberConsultedAppointment(booked.appointment.id);
+    void saveSearches(client, patient, params, screen);
+    const paymentId = await orderConsultation(client, { ...booked, ...bill, patientId: input.patientId });
+    return { ...sale, ...booked, paymentId };
+  }
+
+  async function complete(ordered: Ordered) {
+    const { bill, paymentId } = ordered;
+    try {
+      await completeConsultation(client, paymentId, bill.toPay);
+    } catch (error) {
+      if (error instanceof SaveError && error.outcome === 'unsure') open.current = ordered;
+      throw error;
+    }
+    await finish(ordered);
+  }
+
+  async function finish(ordered: Ordered) {
+    open.current = undefined;
+    onBooked(ordered);
+    // Or the next order of medicines would charge for it once more.
+    if (ordered.subscriptionId) medicineCart.clear();
+    if (!patient?.isConsulted) void getPatientApiCall().catch(() => {});
+    await showBooked(ordered.appointment.id, doctor, !ordered.bill.isOnline);
+  }
+
+  async function bookOrFinish(settleSale: () => Promise<Sale | undefined>) {
+    const earlier = open.current;
+    if (earlier && (await askWhatIsHeld(() => isCompleted(client, earlier.paymentId))))
+      return finish(earlier);
+    const sale = await settleSale();
+    if (!sale) return undefined;
+    const ordered = await order(sale);
+    if (sale.bill.isOnline && sale.bill.toPay > 0) return onToPay?.(ordered);
+    return complete(ordered);
+  }
+
+  return {
+    isBusy,
+    isOffline,
+    closeOffline: () => setIsOffline(false),
+    /** `settleSale` has the last word on what is booked; without a sale nothing is. */
+    book: (buttonTitle: string, onPress: () => void, settleSale: () => Promise<Sale | undefined>) =>
+      run('ConsultOverlay_onSubmitBookAppointment', async () => {
+        onPress();
+        void saveWhatsAppChoice(client, patient, params, screen, getPatientApiCall);
+        void CommonLogEvent(route, 'Book Appointment clicked');
+        void CommonLogEvent(route, buttonTitle);
+        if (!(await getNetStatus())) return setIsOffline(true);
+        setLoading(true);
+        try {
+          await bookOrFinish(settleSale);
+        } finally {
+          setLoading(false);
+        }
+      }),
+  };
+}
