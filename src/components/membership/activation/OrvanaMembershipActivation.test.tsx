@@ -1,6 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { delay } from 'es-toolkit';
 import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
+import { disturb } from '@/components/account/profiles/testFrame';
 import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
 import { OrvanaMembershipActivation } from './OrvanaMembershipActivation';
 
@@ -42,6 +44,33 @@ test('buys the plan with health credits, as far as they go', async () => {
   screen.getByText(/^Valid till: \d\d \w+ 20\d\d$/);
   await fireEvent.press(screen.getByTestId('button-closeActivation'));
   expect(close).toHaveBeenLastCalledWith(true);
+});
+
+test('whoever tries again after a lost answer has paid once', async () => {
+  const mobile = '9700300243';
+  const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  const plan = { subPlanId: 'orvana-3', currentSellingPrice: 199 };
+  await show(mobile, { defaultOrvanaPlan: plan, healthCredits: 250 });
+  const words = ['mutation CreateUserSubscription', 'query GetSubscriptionsOfUserByStatus'];
+  const reconnect = disturb(words[0]!, 'lostAnswer');
+  let isAsked = false;
+  const answerAgain = disturb(words[1]!, () => {
+    // Known before the payment, and not to be had after it.
+    if (isAsked) throw new TypeError('Network request failed');
+    isAsked = true;
+    return { data: { GetSubscriptionsOfUserByStatus: { response: {} } } };
+  });
+  await fireEvent.press(screen.getByText('SURE! GO AHEAD'));
+  await waitFor(() => expect(told.mock.lastCall?.[1]).toMatch(/you will not pay twice/));
+  reconnect();
+  answerAgain();
+  const pay = jest.fn(() => ({ data: {} }));
+  disturb(words[0]!, pay);
+  // A button takes no second press at once.
+  await delay(1100);
+  await fireEvent.press(screen.getByText('SURE! GO AHEAD'));
+  await screen.findByText('Orvana Membership Activated!');
+  expect(pay).not.toHaveBeenCalled();
 });
 
 test('tells how a purchase somewhere else has ended', async () => {
