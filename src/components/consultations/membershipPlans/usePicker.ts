@@ -2,7 +2,6 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
 import {
@@ -38,7 +37,6 @@ export function usePicker(props: OrvanaMembershipPlansProps) {
   const { isModal, isConsultJourney, buyNow, from, orvanaEventSource, closeModal } = props;
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
-  const { setIsDiagnosticOrvanaSubscription } = useDiagnosticsCart();
   const { serverCartItems } = useSelector(pharmacyCartSelector);
   const membership = useSelector(orvanaMembershipSelector);
   const { orvanaPlanValidity: validity, autoOrvanaPlanAdded } = membership;
@@ -53,10 +51,7 @@ export function usePicker(props: OrvanaMembershipPlansProps) {
   const hasMedicines = Boolean(serverCartItems?.length);
   const button = mainButton({ ...props, hasMedicines, defaultPlan, selected });
 
-  function setIsSubscribing(isSubscribing: boolean) {
-    dispatch(setIsOrvanaSubscription(isSubscribing));
-    setIsDiagnosticOrvanaSubscription(isSubscribing);
-  }
+  const setIsSubscribing = (isSubscribing: boolean) => dispatch(setIsOrvanaSubscription(isSubscribing));
 
   function pick(plan: Plan) {
     dispatch(setOrvanaPlanSelected(plan));
@@ -90,7 +85,6 @@ export function usePicker(props: OrvanaMembershipPlansProps) {
     if (paysWithCredits) void buyWithCredits(plan);
     else if (isBuying || (isAtPharmacy && !isForCart))
       navigation.navigate(AppRoutes.SubscriptionCart, { orvanaEventSource });
-    setIsDiagnosticOrvanaSubscription(false);
   }
 
   /** The cross: nothing of the membership stays in the cart. */
