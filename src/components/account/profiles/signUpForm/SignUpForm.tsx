@@ -28,7 +28,7 @@ export type SignUpFormProps = SignUpFormCallbacks &
     navSrc?: string;
     /** Title of the sheet. */
     title?: string;
-    /** A trigger of the host's own. */
+    /** A trigger of the host's own; null for none. */
     btn?: ReactNode;
   };
 
@@ -48,12 +48,13 @@ export function SignUpForm(props: SignUpFormProps) {
   }
   return (
     <>
-      {btn ? (
+      {btn && (
         // The host's trigger names itself.
         <Touchable {...generateTestID('Button-signup')} accessibilityLabel={undefined} onPress={form.open}>
           {btn}
         </Touchable>
-      ) : (
+      )}
+      {btn === undefined && (
         <CreateProfile {...props} mobileNumber={form.currentPatient?.mobileNumber} onPress={form.open} />
       )}
       {form.isOpen && (
