@@ -27,6 +27,12 @@ export const consultationsRoutes: ScreenEntry[] = [
       import('./doctors/place/SelectLocation').then((module) => ({ default: module.SelectLocation })),
     ),
   },
+  {
+    name: AppRoutes.SlotSelection,
+    component: lazy(() =>
+      import('./slots/SlotSelection').then((module) => ({ default: module.SlotSelection })),
+    ),
+  },
   { name: AppRoutes.DoctorDetails, component: doctorDetails },
   // From the profile of a colleague.
   { name: AppRoutes.AssociateDoctorDetails, component: doctorDetails },

@@ -1,0 +1,37 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { fonts } from '@/components/ui/theme';
+import { AppConfig } from '@/config/AppConfig';
+import { generateTestID } from '@/helpers/testId';
+
+/** What the user agrees to by going on. */
+export function Consent() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { VELORA_TERMS_CONDITIONS, VELORA_PRIVACY_POLICY, VELORA_REFUND_POLICY } = AppConfig.Configuration;
+  const link = (title: string, url: string) => (
+    <Text
+      {...generateTestID(title)}
+      role="link"
+      onPress={() => navigation.navigate(AppRoutes.CommonWebView, { url, isGoBack: true })}
+      style={styles.link}
+    >
+      {title}
+    </Text>
+  );
+  return (
+    <Text style={styles.text}>
+      By proceeding, I agree that I have read and understood the{' '}
+      {link('Terms & Conditions', VELORA_TERMS_CONDITIONS)} of usage of Velorahub,{' '}
+      {link('Privacy policy', VELORA_PRIVACY_POLICY)}, {link('Refund Policy', VELORA_REFUND_POLICY)} and
+      consent to the same.
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { ...fonts.IBMPlexSansMedium(11), lineHeight: 18, textAlign: 'center', color: readable.faded },
+  link: { ...fonts.IBMPlexSansSemiBold(11), color: readable.green },
+});

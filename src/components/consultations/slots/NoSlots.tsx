@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+import { dayOfSlot } from './freeSlots';
+import { dayName } from './model';
+
+type NoSlotsProps = { next: string; isDayTold: boolean; onShowNext: () => void };
+
+/** In place of the times of a day without any. */
+export function NoSlots({ next, isDayTold, onShowNext }: NoSlotsProps) {
+  const availability = next && `Next availability - ${dayName(dayOfSlot(next), 'DD MMMM')}`;
+  return (
+    <View style={styles.area}>
+      <Text {...generateTestID('No slots available!')} role="status" style={styles.title}>
+        No slots available!
+      </Text>
+      {isDayTold && !!availability && (
+        <Text {...generateTestID(availability)} style={styles.next}>
+          {availability}
+        </Text>
+      )}
+      {!!next && <Button title="VIEW AVAILABLE SLOTS" onPress={onShowNext} style={styles.button} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { alignItems: 'center', gap: 10, paddingHorizontal: 20, paddingVertical: 32 },
+  title: { ...fonts.IBMPlexSansSemiBold(17), color: colors.SHERPA_BLUE },
+  next: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
+  button: { maxWidth: 260, marginTop: 10 },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { readable } from '@/components/ui/readable';
+import { timeTo12HrFormat } from '@/helpers/dates';
+import { generateTestID } from '@/helpers/testId';
+
+type SlotButtonProps = { slot: string; isSelected: boolean; onPress: (slot: string) => void };
+
+export function SlotButton({ slot, isSelected, onPress }: SlotButtonProps) {
+  const title = timeTo12HrFormat(slot);
+  return (
+    <Touchable
+      {...generateTestID(`button-${title}`)}
+      accessibilityLabel={title}
+      role="radio"
+      aria-checked={isSelected}
+      opacity={0.5}
+      onPress={() => onPress(slot)}
+      style={[styles.slot, isSelected && styles.selected]}
+    >
+      <Text style={[styles.title, isSelected && styles.onSelected]}>{title}</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  slot: {
+    ...viewStyles.cardViewStyle,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 92,
+    height: 42,
+    paddingHorizontal: 10,
+  },
+  selected: { backgroundColor: readable.green },
+  title: { ...fonts.IBMPlexSansSemiBold(15), color: readable.green },
+  onSelected: { color: colors.WHITE },
+});

@@ -1,0 +1,86 @@
+import { useRef, type ComponentRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { consultModeTab } from '@/config/strings/consultations';
+import { generateTestID } from '@/helpers/testId';
+import { WayOn } from '../doctors/WayOn';
+import { BookingChoices } from './BookingChoices';
+import { DayStrip } from './DayStrip';
+import { dayTitle, stripOf } from './model';
+import { NoSlots } from './NoSlots';
+import { QuarterRow } from './QuarterRow';
+import type { SlotSelectionState } from './useSlotSelection';
+
+const SCROLL_DELAY = 300;
+
+/** The days, the times of one of them, and what is settled with the booking. */
+export function SlotList({ screen }: { screen: SlotSelectionState }) {
+  const { doctor, tab, free, chosen } = screen;
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
+  const tops = useRef(new Map<string, number>());
+  const isVisit = tab === consultModeTab.HOSPITAL_VISIT;
+  const isLoading = free.status === 'loading';
+  const hasCounts = !(isVisit && doctor?.tessaroSync);
+
+  function openQuarter(label: string) {
+    chosen.openQuarter(label);
+    setTimeout(
+      () => list.current?.scrollTo({ y: tops.current.get(label) ?? 0, animated: true }),
+      SCROLL_DELAY,
+    );
+  }
+
+  return (
+    <ScrollView ref={list} bounces={false} style={styles.list}>
+      <DayStrip
+        days={stripOf(free.counts)}
+        selected={free.day}
+        isLoading={isLoading}
+        hasCounts={hasCounts}
+        onChoose={screen.chooseDay}
+      />
+      {free.slots && (
+        <Text {...generateTestID(dayTitle(free.day))} role="heading" aria-level={3} style={styles.day}>
+          {dayTitle(free.day)}
+        </Text>
+      )}
+      {(free.status === 'failed' || free.status === 'offline') && (
+        <WayOn text="We could not load the free times." button="TRY AGAIN" onPress={free.retry} />
+      )}
+      {screen.hasNoSlots && <NoSlots next={free.next} isDayTold={hasCounts} onShowNext={screen.showNext} />}
+      {(isLoading || free.status === 'ready') &&
+        chosen.quarters.map((quarter) => (
+          <QuarterRow
+            key={quarter.label}
+            {...quarter}
+            isOpen={quarter.label === chosen.openLabel}
+            isLoading={isLoading}
+            selected={chosen.slot}
+            onOpen={() => openQuarter(quarter.label)}
+            onChoose={chosen.choose}
+            onLayout={({ nativeEvent }) => tops.current.set(quarter.label, nativeEvent.layout.y)}
+          />
+        ))}
+      {free.status === 'ready' && !screen.hasNoSlots && (
+        <BookingChoices
+          hasWhatsApp={screen.hasWhatsApp}
+          toggleWhatsApp={screen.toggleWhatsApp}
+          sharesRecords={screen.sharesRecords}
+          toggleRecords={screen.toggleRecords}
+          isVisit={isVisit}
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: colors.WHITE },
+  day: {
+    ...fonts.IBMPlexSansSemiBold(14),
+    marginHorizontal: 16,
+    marginVertical: 4,
+    color: colors.SHERPA_BLUE,
+  },
+});

@@ -1,0 +1,95 @@
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/Header';
+import { CallIcon } from '@/components/ui/icons/CallIcon';
+import { VideoActiveIcon } from '@/components/ui/icons/VideoActiveIcon';
+import { VideoInactiveIcon } from '@/components/ui/icons/VideoInactiveIcon';
+import { HospitalVisit } from '@/components/ui/icons/HospitalVisit';
+import { TabsComponent } from '@/components/ui/TabsComponent';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { consultModeTab } from '@/config/strings/consultations';
+import { getConsultDelayMessage } from '@/helpers/dates';
+import { generateTestID } from '@/helpers/testId';
+import { WayOn } from '../doctors/WayOn';
+import { DoctorSummary } from './DoctorSummary';
+import { IncompleteProfile } from './IncompleteProfile';
+import { bookableTabs, type SlotSelectionParams } from './model';
+import { SlotList } from './SlotList';
+import { useSlotSelection, type SlotSelectionState } from './useSlotSelection';
+
+/** When, and in which way, to consult a doctor. */
+export function SlotSelection() {
+  const { params } = useRoute<RouteProp<{ SlotSelection: SlotSelectionParams }>>();
+  const screen = useSlotSelection(params);
+  const { doctor, tab, reader } = screen;
+  useBackPress(useIsFocused(), screen.goBack);
+  const tabs = bookableTabs(doctor).map((title) => ({ title, ...icons[title] }));
+
+  return (
+    <View style={viewStyles.container}>
+      <Header title="SELECT TIME SLOT" leftIcon="backArrow" onPressLeftIcon={screen.goBack} />
+      {screen.hasFailed ? (
+        <WayOn text="We could not load this doctor." button="TRY AGAIN" onPress={screen.retry} />
+      ) : (
+        <>
+          <DoctorSummary
+            doctor={doctor}
+            tab={tab}
+            isOrvanaDoctor={params.isOrvanaDoctor}
+            onPressProfile={screen.openProfile}
+          />
+          <TabsComponent
+            data={tabs}
+            selectedTab={tab}
+            showTitleAndIcons
+            onChange={screen.changeTab}
+            height={48}
+          />
+          <SlotList screen={screen} />
+          <BottomArea screen={screen} />
+        </>
+      )}
+      {reader.patient && !reader.patient.uhid && <IncompleteProfile screen={screen} />}
+    </View>
+  );
+}
+
+function BottomArea({ screen }: { screen: SlotSelectionState }) {
+  const { doctor, tab, free, chosen } = screen;
+  if (screen.hasNoSlots) return null;
+  const isLate = doctor?.isDelayExpected && tab === consultModeTab.VIDEO_CONSULT;
+  const message = isLate && chosen.slot && getConsultDelayMessage(chosen.slot, doctor.delayTime ?? 0);
+  return (
+    <View style={styles.bottom}>
+      {!!message && (
+        <View style={styles.banner}>
+          <CallIcon style={styles.icon} />
+          <Text {...generateTestID(message)} style={styles.message}>
+            {message}
+          </Text>
+        </View>
+      )}
+      <Button title="PROCEED" disabled={free.status !== 'ready' || !chosen.slot} onPress={screen.proceed} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bottom: { gap: 10, padding: 16, backgroundColor: colors.WHITE },
+  banner: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  icon: { width: 20, height: 20 },
+  message: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, color: colors.SHERPA_BLUE },
+  tabIcon: { width: 20, height: 20 },
+});
+
+const visitIcon = <HospitalVisit resizeMode="contain" style={styles.tabIcon} />;
+const icons = {
+  [consultModeTab.VIDEO_CONSULT]: {
+    selectedIcon: <VideoActiveIcon resizeMode="contain" style={styles.tabIcon} />,
+    unselectedIcon: <VideoInactiveIcon resizeMode="contain" style={styles.tabIcon} />,
+  },
+  [consultModeTab.HOSPITAL_VISIT]: { selectedIcon: visitIcon, unselectedIcon: visitIcon },
+};

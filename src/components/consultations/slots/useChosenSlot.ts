@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { timeTo12HrFormat } from '@/helpers/dates';
+import { quartersOf } from './model';
+import type { FreeSlots } from './useFreeSlots';
+
+type Choice = { label?: string; slot?: string; isByUser?: boolean };
+
+/** The time that is booked: the first one of the day, until the user takes another. */
+export function useChosenSlot(free: FreeSlots) {
+  const [choice, setChoice] = useState<Choice>({});
+  const quarters = quartersOf(free);
+  const first = quarters.find(({ time }) => time.length > 0);
+  const open = quarters.find(({ label }) => label === choice.label) ?? first ?? quarters[0];
+  const slot = choice.slot ?? open?.time[0] ?? '';
+
+  return {
+    quarters,
+    openLabel: open?.label,
+    slot,
+    /** The time that stands there without the user's doing. */
+    defaultTime: first && !choice.isByUser ? timeTo12HrFormat(first.time[0]) : '',
+    choose: (chosen: string) => setChoice({ label: open?.label, slot: chosen, isByUser: true }),
+    openQuarter: (label: string) => setChoice(({ isByUser }) => ({ label, isByUser })),
+    forget: () => setChoice({}),
+  };
+}

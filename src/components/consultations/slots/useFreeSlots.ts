@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { today, type Day } from '@/components/ui/calendarDays';
+import { useClient } from '@/graphql/client/context';
+import { getNetStatus } from '@/helpers/netStatus';
+import { useNewestWins } from '@/helpers/newestWins';
+import { dayOfSlot, findNextSlot, loadDay, type DayCounts, type SlotSource } from './freeSlots';
+
+export type FreeSlots = {
+  status: 'loading' | 'ready' | 'offline' | 'failed';
+  /** The doctor's next free time; empty when there is none. */
+  next: string;
+  /** The day that is looked at. */
+  day: Day;
+  /** Its free times, once they are known. */
+  slots?: readonly string[];
+  counts: DayCounts;
+};
+
+export type SlotRequest = 'next' | 'online' | 'visit';
+type Report = (request: SlotRequest, error: unknown) => void;
+
+const unopened = (): FreeSlots => ({ status: 'loading', next: '', day: today(), counts: new Map() });
+
+/**
+ * The free times of a doctor, a day at a time, beginning with the day of the next one. Whatever is asked for
+ * last is what shows: answers that come later than newer questions are dropped.
+ */
+export function useFreeSlots(report: Report) {
+  const client = useClient();
+  const loads = useNewestWins();
+  const [free, setFree] = useState(unopened);
+  const [asked, setAsked] = useState<{ source: SlotSource; day?: Day }>();
+
+  async function find(source: SlotSource, chosenDay?: Day): Promise<Partial<FreeSlots>> {
+    if (!(await getNetStatus())) return { status: 'offline' };
+    const found: Partial<FreeSlots> = {};
+    let request: SlotRequest = 'next';
+    try {
+      if (!chosenDay) {
+        found.next = await findNextSlot(client, source);
+        if (!found.next) return { ...found, status: 'ready' };
+        found.day = dayOfSlot(found.next);
+      }
+      request = source.mode === 'ONLINE' ? 'online' : 'visit';
+      const { slots, counts } = await loadDay(client, source, chosenDay ?? found.day ?? today());
+      return { ...found, status: 'ready', slots, counts: new Map(counts) };
+    } catch (error) {
+      report(request, error);
+      return { ...found, status: 'failed' };
+    }
+  }
+
+  function load(source: SlotSource, day?: Day) {
+    setAsked({ source, day });
+    setFree((before) => (day ? { ...before, status: 'loading', day, slots: undefined } : unopened()));
+    loads.run(() => find(source, day), {
+      onAnswer: (found) =>
+        setFree((before) => ({
+          ...before,
+          ...found,
+          // An answer tells of its day and those after it.
+          counts: new Map([...before.counts, ...(found.counts ?? [])]),
+        })),
+    });
+  }
+
+  return {
+    ...free,
+    /** Begins with the next free time. */
+    open: (source: SlotSource) => load(source),
+    chooseDay: (day: Day) => asked && load(asked.source, day),
+    retry: () => asked && load(asked.source, asked.day),
+  };
+}

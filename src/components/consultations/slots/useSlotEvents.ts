@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { DoctorRecord } from '../doctors/types';
+import type { Reader } from '../doctors/useReader';
+import { dayChanged, slotsShown, timeSelected, type Offered } from './events';
+import { dayName, dayTitle, type SlotSelectionParams } from './model';
+
+type Seen = Offered & {
+  params: SlotSelectionParams;
+  reader: Reader;
+  doctor?: DoctorRecord;
+  day: string;
+  slot: string;
+};
+
+/** Tells what shows, whether the user or the screen chose it. */
+export function useSlotEvents(seen: Seen) {
+  const { doctor, next, defaultTime, day, slot } = seen;
+  const tell = useEffectEvent((what: 'offer' | 'day' | 'time') => {
+    if (!doctor) return;
+    if (what === 'offer' && next && defaultTime) slotsShown(seen.reader, doctor, seen, seen.params);
+    if (what === 'day' && dayName(day, '') !== 'Today') dayChanged(seen.reader, doctor, dayTitle(day));
+    if (what === 'time' && slot) timeSelected(seen.reader, doctor, dayTitle(day), slot);
+  });
+  useEffect(() => tell('offer'), [doctor, next, defaultTime]);
+  useEffect(() => tell('day'), [day]);
+  useEffect(() => tell('time'), [slot]);
+}

@@ -1,0 +1,207 @@
+import {
+  StackActions,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { within } from '@/common/within';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { consultModeTab } from '@/config/strings/consultations';
+import { uxCamScreenName } from '@/config/strings/screenNames';
+import { useClient } from '@/graphql/client/context';
+import { GET_DOCTOR_DETAILS_BY_ID } from '@/graphql/documents/consultations/doctors';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { useNewestWins } from '@/helpers/newestWins';
+import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { CommonBugFender } from '@/platform/logging';
+import type { CheckoutParams } from '../booking/types';
+import { LIMIT } from '../doctors/searching';
+import type { DoctorRecord } from '../doctors/types';
+import { useReader } from '../doctors/useReader';
+import { modeChanged, profileViewed } from './events';
+import { dayOfSlot } from './freeSlots';
+import { bookingInput, checkoutRoute, checkoutTabs, feeFor, hospitalIdOf } from './handOver';
+import { firstTab, type SlotSelectionParams, type SlotTab } from './model';
+import { reportProceed } from './proceedEvent';
+import { useChosenSlot } from './useChosenSlot';
+import { useFreeSlots, type SlotRequest } from './useFreeSlots';
+import { useSlotEvents } from './useSlotEvents';
+
+const operations = {
+  next: ['SlotSelection_fetchNextAvailabilitySlot', 'getDoctorNextAvailableSlot'],
+  online: ['SlotSelection_fetchTotalAvailableSlots', 'getDoctorAvailableSlots'],
+  visit: ['SlotSelection_fetchTotalAvailableSlots', 'getDoctorPhysicalAvailableSlots'],
+  doctor: ['SlotSelection_fetchDoctorDetails', 'getDoctorDetailsById'],
+} as const;
+
+const yesOrNo = (flag: unknown) => (flag ? 'Yes' : 'No');
+
+export function useSlotSelection(params: SlotSelectionParams) {
+  const { doctorId } = params;
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const client = useClient();
+  const reader = useReader();
+  const { showVelAlert } = useUIElements();
+  const loads = useNewestWins();
+  const [doctor, setDoctor] = useState<DoctorRecord>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const [tab, setTab] = useState<SlotTab>(consultModeTab.VIDEO_CONSULT);
+  const [hasWhatsApp, setHasWhatsApp] = useState(true);
+  const [sharesRecords, setSharesRecords] = useState(true);
+  const [formsNeeded, setFormsNeeded] = useState(1);
+
+  function report(request: SlotRequest | 'doctor', error: unknown) {
+    const [tag, operation] = operations[request];
+    void CommonBugFender(tag, error);
+    postCTConsultAPIError(reader.patient, 'doctor_slot_selection', operation, error, doctorId);
+  }
+  const free = useFreeSlots(report);
+  const chosen = useChosenSlot(free);
+  const { slot, defaultTime } = chosen;
+  useSlotEvents({ ...free, params, reader, doctor, slot, defaultTime });
+
+  function show(from: DoctorRecord, title: SlotTab) {
+    setTab(title);
+    chosen.forget();
+    free.open({
+      doctorId: from.id,
+      mode: title === consultModeTab.VIDEO_CONSULT ? 'ONLINE' : 'PHYSICAL',
+      facilityId: from.doctorHospital?.[0]?.facility?.id,
+    });
+  }
+
+  async function findDoctor(): Promise<DoctorRecord | null> {
+    const variables = { id: doctorId };
+    const request = client.query({ query: GET_DOCTOR_DETAILS_BY_ID, variables, fetchPolicy: 'no-cache' });
+    return (await within(LIMIT, request, 'Loading the doctor')).data.getDoctorDetailsById;
+  }
+
+  function failed() {
+    setHasFailed(true);
+    showVelAlert({ title: 'Uh oh.. :(', description: common.somethingWentWrong });
+  }
+
+  const load = () =>
+    loads.run(findDoctor, {
+      onAnswer: (found) => {
+        if (!found) return failed();
+        setDoctor(found);
+        show(found, firstTab(found, params.consultModeSelected));
+      },
+      onFailure: (error) => {
+        report('doctor', error);
+        failed();
+      },
+    });
+
+  const start = useEffectEvent(load);
+  useEffect(() => {
+    tagScreenForUxCam(uxCamScreenName.consultSlotScreen);
+    start();
+  }, []);
+
+  function changeTab(title: string) {
+    if (!doctor || title === tab) return;
+    const isOnline = title === consultModeTab.VIDEO_CONSULT;
+    show(doctor, isOnline ? consultModeTab.VIDEO_CONSULT : consultModeTab.HOSPITAL_VISIT);
+    modeChanged(reader, doctor, isOnline, { next: free.next, defaultTime });
+  }
+
+  function chooseDay(day: string) {
+    chosen.forget();
+    free.chooseDay(day);
+  }
+
+  function openProfile() {
+    if (doctor) profileViewed(reader, doctor);
+    navigation.navigate(AppRoutes.DoctorDetails, { doctorId });
+  }
+
+  function leaveForProfile() {
+    if (doctor) profileViewed(reader, doctor);
+    navigation.dispatch(StackActions.popTo(AppRoutes.DoctorDetails, { doctorId }));
+  }
+
+  function proceed() {
+    if (!doctor || !slot) return;
+    if (!reader.patient?.uhid) return setFormsNeeded(formsNeeded + 1);
+    const isOnline = tab === consultModeTab.VIDEO_CONSULT;
+    const price = feeFor(doctor, tab, reader.isMember);
+    const place = doctor.doctorHospital?.[0]?.facility;
+    const patientId = reader.patient.id;
+    reportProceed(
+      { doctor, reader, tab, slot, isForNow: isOnline },
+      {
+        'Actual amount': price,
+        'Doctor hospital': place?.name || undefined,
+        'Doctor city': place?.city || undefined,
+        'Default Date/Time selected': yesOrNo(defaultTime),
+        'Status Update WhatsApp checked': yesOrNo(hasWhatsApp),
+        'Share Files from PHR checked': yesOrNo(sharesRecords),
+      },
+    );
+    const checkout: CheckoutParams = {
+      doctor,
+      tabs: checkoutTabs(doctor),
+      selectedTab: tab,
+      price,
+      appointmentInput: {
+        ...bookingInput({
+          doctor,
+          tab,
+          slot,
+          patientId,
+          hospitalId: hospitalIdOf(doctor.doctorHospital),
+          reader,
+        }),
+        healthRecordsConsent: sharesRecords ? 'GRANTED' : 'NOT_GRANTED',
+      },
+      consultedWithDoctorBefore: params.consultedWithDoctorBefore,
+      callSaveSearch: params.callSaveSearch,
+      appliedOrvanaCouponCode: params.appliedOrvanaCouponCode,
+      patientId,
+      nextAvailableSlot: free.next,
+      selectedTimeSlot: slot,
+      whatsAppUpdate: hasWhatsApp,
+      isDoctorsOfTheHourStatus: doctor.doctorsOfTheHourStatus ?? undefined,
+      delayExpected: doctor.isDelayExpected ?? false,
+      delayTime: doctor.delayTime ?? 0,
+      previousScreen: 'Slot Selection',
+      previousEvent: 'Consult Proceed Clicked on Slot Selection',
+    };
+    navigation.navigate(checkoutRoute(tab), checkout);
+  }
+
+  return {
+    reader,
+    doctor,
+    hasFailed,
+    retry: () => {
+      setHasFailed(false);
+      load();
+    },
+    tab,
+    changeTab,
+    free,
+    chosen,
+    hasNoSlots: free.status === 'ready' && chosen.quarters.length === 0,
+    chooseDay,
+    /** Somebody else may have taken it meanwhile: then it is looked for again. */
+    showNext: () =>
+      doctor && dayOfSlot(free.next) === free.day ? show(doctor, tab) : chooseDay(dayOfSlot(free.next)),
+    hasWhatsApp,
+    toggleWhatsApp: () => setHasWhatsApp(!hasWhatsApp),
+    sharesRecords,
+    toggleRecords: () => setSharesRecords(!sharesRecords),
+    openProfile,
+    formsNeeded,
+    leaveForProfile,
+    goBack: () => navigation.goBack(),
+    proceed,
+  };
+}
+
+export type SlotSelectionState = ReturnType<typeof useSlotSelection>;
