@@ -3,32 +3,23 @@ import { useState } from 'react';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
-import { StorageKeys } from '@/common/storageKeys';
 import { useClient } from '@/graphql/client/context';
 import { MAKE_APPOINTMENT_BOOKING_REQUEST } from '@/graphql/documents/consultations/booking';
 import { deviceType } from '@/graphql/thisDevice';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { storage } from '@/platform/storage';
+import { useChoosePatient } from '../../booking/useChoosePatient';
 import type { Mode } from '../types';
 import type { BookingRequestOverlayProps } from './BookingRequestOverlay';
 import { dateOptions, isDateGiven, orderedProfiles, preferredDateText, type DateOption } from './model';
 
 const FAILED = 'GraphQL Query Failed. Please try after sometime';
 
-function rememberPatient({ id, uhid }: Patient) {
-  const record = {
-    [StorageKeys.selectUserId]: id,
-    selectUserUHId: uhid ?? '',
-    [StorageKeys.isNewProfile]: 'yes',
-  };
-  for (const [key, value] of Object.entries(record)) void storage.set(key, value).catch(() => {});
-}
-
 export function useBookingRequest(props: BookingRequestOverlayProps) {
   const { doctor, hospitalId } = props;
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const client = useClient();
-  const { currentPatient, allCurrentPatients, setCurrentPatientId } = useAllCurrentPatients();
+  const { currentPatient, allCurrentPatients } = useAllCurrentPatients();
+  const makeCurrent = useChoosePatient();
   const [firstPatient] = useState(currentPatient);
   const [added, setAdded] = useState<Patient>();
   const [chosen, setChosen] = useState<Patient>();
@@ -38,8 +29,7 @@ export function useBookingRequest(props: BookingRequestOverlayProps) {
   const [isBusy, setIsBusy] = useState(false);
 
   function choosePatient(profile: Patient) {
-    setCurrentPatientId(profile.id);
-    rememberPatient(profile);
+    makeCurrent(profile);
     setChosen(profile);
   }
 

@@ -1,0 +1,104 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { AppointmentCalendarIcon } from '@/components/ui/icons/AppointmentCalendarIcon';
+import { OnlineAppointmentMarkerIcon } from '@/components/ui/icons/OnlineAppointmentMarkerIcon';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { common } from '@/config/strings/common';
+import { orvanaDoctors } from '@/config/strings/membership';
+import { dateFormatter } from '@/helpers/dateDisplay';
+import { getConsultDelayMessage } from '@/helpers/dates';
+import { generateTestID } from '@/helpers/testId';
+import { convertNumberToDecimal } from '@/helpers/values';
+import type { Bill } from '../../booking/amounts';
+import { DoctorPhoto } from '../../doctors/card/DoctorPhoto';
+import type { DoctorRecord } from '../../doctors/types';
+import { BillRow } from './BillRow';
+import { Price } from './Price';
+
+type DoctorCheckoutCardProps = {
+  doctor: DoctorRecord;
+  bill: Bill;
+  /** When the consultation begins. */
+  at: string;
+  delayExpected?: boolean;
+  /** In minutes. */
+  delayTime?: number;
+};
+
+const experienceOf = ({ experience }: DoctorRecord) =>
+  experience ? `${experience} YR${Number(experience) === 1 ? '' : 'S'} Exp.` : '';
+
+const benefitOf = ({ cashback, memberDiscount }: Bill) =>
+  cashback === undefined
+    ? orvanaDoctors.orvanaSavings.replace('{amount}', String(convertNumberToDecimal(memberDiscount)))
+    : orvanaDoctors.orvanaCashback.replace('{amount}', String(cashback));
+
+/** With whom the online consultation is, when, and for how much. */
+export function DoctorCheckoutCard({ doctor, bill, at, delayExpected, delayTime }: DoctorCheckoutCardProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { fee, fullFee } = bill;
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <View style={styles.facts}>
+          <Touchable
+            {...generateTestID('button-doctor')}
+            accessibilityLabel={doctor.displayName ?? ''}
+            accessibilityHint="Opens the profile"
+            onPress={() => navigation.navigate(AppRoutes.DoctorDetails, { doctorId: doctor.id })}
+          >
+            <Text style={styles.name}>{doctor.displayName}</Text>
+            <Text style={styles.speciality}>{doctor.specialty?.name}</Text>
+            <Text style={styles.line}>{experienceOf(doctor)}</Text>
+          </Touchable>
+          <View style={styles.row}>
+            <OnlineAppointmentMarkerIcon resizeMode="contain" style={styles.icon} />
+            <Text style={styles.line}>Online Consultation</Text>
+          </View>
+        </View>
+        <DoctorPhoto address={doctor.photoUrl} hasMemberPrice={bill.hasMemberPrice} />
+      </View>
+      <View style={styles.band}>
+        <AppointmentCalendarIcon resizeMode="contain" style={styles.icon} />
+        <View style={styles.facts}>
+          <Text {...generateTestID('slotTime')} style={styles.time}>
+            {dateFormatter(at)}
+          </Text>
+          {delayExpected && <Text style={styles.line}>{getConsultDelayMessage(at, delayTime)}</Text>}
+        </View>
+      </View>
+      <View style={styles.amount}>
+        <BillRow label={common.amountToPay}>
+          <Price amount={fee} insteadOf={fee < fullFee ? fullFee : undefined} />
+        </BillRow>
+        {bill.isForMember && <Text style={styles.benefit}>{benefitOf(bill)}</Text>}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, margin: 20 },
+  head: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, padding: 16 },
+  facts: { flex: 1, gap: 4 },
+  name: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },
+  speciality: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: readable.blue },
+  line: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  icon: { width: 20, height: 20 },
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    backgroundColor: colors.AQUA_BLUE,
+  },
+  time: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
+  amount: { padding: 16 },
+  benefit: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, textAlign: 'right', color: readable.green },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Overlay } from '@/components/ui/Overlay';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+
+type NotificationPermissionAlertProps = { onPressOutside: () => void; onButtonPress: () => void };
+
+/** Asks for notifications, so that the doctor can call. */
+export function NotificationPermissionAlert(props: NotificationPermissionAlertProps) {
+  return (
+    <Overlay onClose={props.onPressOutside}>
+      <View style={styles.card}>
+        <Text {...generateTestID('Allow Notifications')} role="heading" aria-level={2} style={styles.title}>
+          Allow Notifications
+        </Text>
+        <Text numberOfLines={3} style={styles.text}>
+          Please allow Velorahub to send notifications. Without this permission, doctor will not be able to
+          call you.
+        </Text>
+        <Button title="Allow" onPress={props.onButtonPress} style={styles.button} />
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    width: '88%',
+    height: 200,
+    padding: 20,
+    borderRadius: 10,
+    backgroundColor: colors.WHITE,
+  },
+  title: { ...fonts.IBMPlexSansSemiBold(17), color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, textAlign: 'center', color: colors.SHERPA_BLUE },
+  button: { width: 150 },
+});

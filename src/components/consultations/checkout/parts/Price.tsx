@@ -1,0 +1,32 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { rupees } from '../../doctors/price';
+
+type PriceProps = {
+  amount: number;
+  /** What it was before: shown struck through. */
+  insteadOf?: number;
+  style?: StyleProp<TextStyle>;
+};
+
+export function Price({ amount, insteadOf, style }: PriceProps) {
+  return (
+    <Text style={[styles.amount, style]}>
+      {insteadOf !== undefined && (
+        <>
+          <Text aria-label={`Instead of ${rupees(insteadOf)}`} style={styles.struck}>
+            {rupees(insteadOf)}
+          </Text>{' '}
+        </>
+      )}
+      {rupees(amount)}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  amount: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
+  struck: { color: colors.SHADE_GREY, textDecorationLine: 'line-through' },
+});

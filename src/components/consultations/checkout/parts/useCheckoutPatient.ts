@@ -1,0 +1,69 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppRoutes, type RouteName } from '@/common/routes';
+import type { NewProfileRecord } from '@/components/account/profiles/signUpForm/useSignUpForm';
+import type { Patient } from '@/providers/appCommonValues';
+import { useAllCurrentPatients } from '@/providers/patients';
+import type { CheckoutParams } from '../../booking/types';
+import { useChoosePatient } from '../../booking/useChoosePatient';
+import { orderedProfiles } from '../../doctors/request/model';
+import * as events from './events';
+
+/** For whom a checkout books. Until somebody is chosen it must not book at all. */
+export function useCheckoutPatient(route: RouteName, params: CheckoutParams) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { currentPatient, allCurrentPatients: family } = useAllCurrentPatients();
+  const choosePatient = useChoosePatient();
+  const [first] = useState(currentPatient);
+  const [added, setAdded] = useState<Patient>();
+  const [picked, setPicked] = useState<Patient>();
+
+  // The hospital knows a patient by the number that it has given.
+  const profiles = orderedProfiles(family, [added, first]).filter(({ uhid }) => uhid);
+  // Who is alone needs no choice.
+  const only = profiles.length === 1 && !picked ? profiles[0] : undefined;
+  const at = { route, params, patient: currentPatient, family };
+
+  function makeCurrent(profile: Patient) {
+    choosePatient(profile);
+    events.patientSelected(at, profile);
+  }
+
+  function takeNew({ profileData }: NewProfileRecord) {
+    setAdded(profileData);
+    choosePatient(profileData);
+    setPicked(profileData);
+    events.memberAdded(at, profileData);
+  }
+
+  const tellLanding = useEffectEvent(() => events.landed(at));
+  useEffect(() => tellLanding(), []);
+
+  const takeOnly = useEffectEvent(() => only && makeCurrent(only));
+  const onlyId = only?.id;
+  useEffect(() => void takeOnly(), [onlyId]);
+
+  return {
+    profiles,
+    /** Undefined until the user has chosen. */
+    chosen: picked ?? only,
+    choose(profile: Patient) {
+      setPicked(profile);
+      makeCurrent(profile);
+    },
+    takeNew,
+    facilityId: params.doctor.doctorHospital?.[0]?.facility?.id ?? undefined,
+    addMember() {
+      events.addMemberPressed(at);
+      navigation.navigate(AppRoutes.EditProfile, {
+        isEdit: false,
+        isPoptype: true,
+        mobileNumber: currentPatient?.mobileNumber,
+        facilityId: params.doctor.doctorHospital?.[0]?.facility?.id,
+        onNewProfileAdded: takeNew,
+      });
+    },
+  };
+}
+
+export type CheckoutPatient = ReturnType<typeof useCheckoutPatient>;
