@@ -10,6 +10,7 @@ import { Picture } from '@/components/ui/Picture';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { useKeyboardShown } from '@/components/ui/useKeyboardShown';
 import { login as words } from '@/config/strings/login';
 import { generateTestID } from '@/helpers/testId';
 import { centred } from './centredField';
@@ -19,7 +20,6 @@ import { animateGap, gapStyle } from './gapMotion';
 import { NUMBER_LENGTH } from './model';
 import { onceConnected } from './onceConnected';
 import { loginTexts } from './texts';
-import { useKeyboardShown } from './useKeyboardShown';
 import { useLogin } from './useLogin';
 
 const later = () => import('./later');
