@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { OffersIcon } from '@/components/ui/icons/OffersIcon';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { fonts } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+
+type OfferLineProps = { text?: string | null };
+
+/** What a way to pay brings. */
+export function OfferLine({ text }: OfferLineProps) {
+  if (!text) return null;
+  return (
+    <View style={styles.row}>
+      <OffersIcon style={styles.icon} />
+      <Text {...generateTestID(text)} style={styles.text}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  icon: { width: 16, height: 16 },
+  text: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, lineHeight: 16, color: readable.green },
+});

@@ -1,0 +1,24 @@
+import { nameFormater, removeWhiteSpaces } from '@/helpers/text';
+import type { MethodOffer, StoredCard } from '../types';
+import { offerText } from './offerText';
+
+export function cardLabel({ card_number, card_issuer, card_type }: StoredCard) {
+  const words = [card_issuer?.replace('Bank', ' '), removeWhiteSpaces(nameFormater(card_type))];
+  const name = [...words, 'Card'].join(' ').trim().replace(/\s+/g, ' ');
+  return `${(card_number ?? '').slice(-7)} • ${name}`;
+}
+
+export const savedCardOffer = (offer: MethodOffer) =>
+  offerText(offer, offer.description?.description, (amount) => amount >= 50);
+
+export const amountAfter = (offer: MethodOffer | null | undefined, amount: number) =>
+  (amount - Number(offer?.discount_amount ?? 0)).toFixed(2);
+
+export type CardToPayWith = StoredCard & { expired?: boolean | null };
+
+/** Not every answer says whether a card has expired, but each says when it does: at the end of a month. */
+export function isExpired({ expired, card_exp_month, card_exp_year }: CardToPayWith, now = new Date()) {
+  if (typeof expired === 'boolean') return expired;
+  const [month, year] = [Number(card_exp_month), Number(card_exp_year)];
+  return month > 0 && year > 0 && new Date(year < 100 ? year + 2000 : year, month) <= now;
+}
