@@ -15,9 +15,14 @@ import { tabPressed } from './events';
 import { FindDoctor } from './FindDoctor';
 import { NotYetAvailable } from './NotYetAvailable';
 import { TabIcon } from './TabIcon';
-import { firstTab, tabs } from './tabs';
+import { firstTab, tabs, type Tab } from './tabs';
 
-type TabBarParams = { name?: string; params?: Record<string, unknown>; screen?: string };
+type TabBarParams = {
+  name?: string;
+  params?: Record<string, unknown>;
+  screen?: string;
+  comingFromLink?: boolean;
+};
 
 const Tabs = createBottomTabNavigator<ParamListBase>();
 
@@ -42,6 +47,10 @@ export function TabBar() {
   const patient = useCurrentPatient();
   // Parameters that came for one tab are no business of the others.
   const given = params.screen ? {} : (params.params ?? {});
+  // The rest is for home. It loads as ever below a screen that a link has opened.
+  const { name, params: _given, screen: _screen, comingFromLink: _isBelow, ...told } = params;
+  const paramsOf = (tab: Tab) =>
+    tab.initialParams(tab.name === AppRoutes.HOME ? { ...told, ...given } : given);
 
   const press = (name: string) => {
     setTimeout(() => {
@@ -53,7 +62,7 @@ export function TabBar() {
 
   return (
     <Tabs.Navigator
-      initialRouteName={firstTab(params.name, landingPage())}
+      initialRouteName={firstTab(name, landingPage())}
       screenLayout={waitForScreen}
       screenOptions={{
         headerShown: false,
@@ -71,7 +80,7 @@ export function TabBar() {
           key={tab.name}
           name={tab.name}
           component={component}
-          initialParams={tab.initialParams(given)}
+          initialParams={paramsOf(tab)}
           listeners={{ tabPress: () => press(tab.name) }}
           options={{
             title: tab.label,
