@@ -1,13 +1,17 @@
-import { fontFaces } from './fontFaces';
+import { fontFaces } from './fontFaces.web';
+
+const EXTENDED = 'U+0100-02AF,U+1E00-1EFF,U+20A0-20AB,U+20AD-20C0';
+const BASIC =
+  'U+0000-00FF,U+0131,U+0152-0153,U+02BB-02DC,U+2000-206F,U+20AC,U+2122,U+2190-2215,U+FEFF,U+FFFD';
 
 /** Names the families to the browser, which fetches a face when the first text needs it. */
 export function registerFonts(): Promise<void> {
-  const rules = Object.entries(fontFaces).map(
-    // Here the bundler gives a file's address, and not a number as on phones.
-    ([family, address]) => `@font-face{font-family:"${family}";src:url("${address}");font-display:swap}`,
-  );
+  const rule = (family: string, address: string, range: string) =>
+    `@font-face{font-family:"${family}";src:url("${address}") format("woff2");font-display:swap;unicode-range:${range}}`;
   const style = document.createElement('style');
-  style.textContent = rules.join('');
+  style.textContent = Object.entries(fontFaces)
+    .map(([family, { basic, extended }]) => rule(family, extended, EXTENDED) + rule(family, basic, BASIC))
+    .join('');
   document.head.append(style);
   return Promise.resolve();
 }
