@@ -23,6 +23,9 @@ import { ScreenBoundary } from './ScreenBoundary';
 const fetchNavigator = async () => (await import('@/app/startup/later')).navigator();
 const Navigator = lazy(fetchNavigator);
 
+/** On a slow network login's own pictures and fonts take this long. */
+const LOGIN_HEAD_START = 2500;
+
 type Navigate = (request: NavigationRequest) => void;
 
 /** Everything that the user moves through. Whoever has no navigation of their own asks for it over the bus. */
@@ -81,7 +84,7 @@ export function AppScreens() {
       {login && (
         <Front key={login.key} isShown={isInFront(top)}>
           <Login {...login.params} />
-          <FirstScreenReport />
+          <FirstScreenReport headStart={LOGIN_HEAD_START} />
         </Front>
       )}
     </View>

@@ -1,38 +1,98 @@
-import type { ReactElement } from 'react';
-import { useWindowDimensions } from 'react-native';
-import { Carousel, type CarouselPanGesture } from 'react-native-reanimated-carousel';
+import { useEffect, useEffectEvent, useRef, useState, type ComponentRef, type ReactElement } from 'react';
+import {
+  ScrollView,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { target } from '@/platform/os';
 
 type PageCarouselProps<Item> = {
   data: Item[];
   renderItem: (item: Item) => ReactElement;
-  height: number;
+  /** How wide a page is, and with it the row. */
+  width: number;
   /** How long a page stays before the next one comes. */
   interval: number;
   onTurn?: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
 };
 
-/** Pages as wide as the screen that turn by themselves, the first one again after the last. */
-export function PageCarousel<Item>({ data, renderItem, height, interval, onTurn }: PageCarouselProps<Item>) {
-  const { width } = useWindowDimensions();
+/** How long the pages must lie still before the copy at the end gives way to the first. */
+const STILL = 150;
+
+/** Pages that turn by themselves, the first one again after the last, unless somebody is at one by keyboard. */
+export function PageCarousel<Item>(props: PageCarouselProps<Item>) {
+  const { data, renderItem, width, interval, onTurn, style } = props;
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+  const still = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [place, setPlace] = useState(0);
+  const [isHeld, setIsHeld] = useState(false);
   const isTurning = data.length > 1;
+
+  const goTo = (page: number, animated: boolean) => scroller.current?.scrollTo({ x: page * width, animated });
+  const turn = useEffectEvent(() => goTo(place + 1, true));
+  // Each turn, by hand or not, starts the time of the next one.
+  useEffect(() => {
+    if (!isTurning || isHeld) return undefined;
+    const timer = setInterval(() => turn(), interval);
+    return () => clearInterval(timer);
+  }, [isTurning, isHeld, interval, place]);
+
+  const stay = useEffectEvent(() => goTo(place, false));
+  useEffect(() => stay(), [width]);
+  useEffect(() => () => clearTimeout(still.current), []);
+
+  function show(page: number) {
+    if (page === place) return;
+    setPlace(page);
+    onTurn?.(page % data.length);
+  }
+
+  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const page = Math.round(nativeEvent.contentOffset.x / width);
+    show(page);
+    clearTimeout(still.current);
+    if (page < data.length) return;
+    still.current = setTimeout(() => {
+      goTo(0, false);
+      setPlace(0);
+    }, STILL);
+  }
+
+  const [first] = data;
   return (
-    <Carousel
-      // It measures its pages once.
-      key={width}
-      data={data}
-      loop={isTurning}
-      autoplay={isTurning}
-      autoplayInterval={interval}
+    <ScrollView
+      ref={scroller}
+      horizontal
+      pagingEnabled
       scrollEnabled={isTurning}
-      onConfigurePanGesture={leaveScrollingToThePage}
-      onSnapToItem={onTurn}
-      style={{ width, height }}
-      renderItem={({ item }) => renderItem(item)}
-    />
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={32}
+      onScroll={follow}
+      onFocus={() => setIsHeld(true)}
+      onBlur={() => setIsHeld(false)}
+      style={[{ width, flexGrow: 0 }, style]}
+    >
+      {data.map((item, index) => (
+        <View key={index} style={{ width }}>
+          {renderItem(item)}
+        </View>
+      ))}
+      {isTurning && first !== undefined && (
+        // The first page once more, so that the row goes round in one direction.
+        <View {...unheard(place < data.length)} style={{ width }}>
+          {renderItem(first)}
+        </View>
+      )}
+    </ScrollView>
   );
 }
 
-function leaveScrollingToThePage(gesture: CarouselPanGesture) {
-  gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
-  gesture.config.touchAction = 'pan-y';
-}
+/** Nobody shall hear the copy, nor come to it by keyboard; a tap on it counts. */
+const unheard = (isOutOfSight: boolean) => ({
+  'aria-hidden': true,
+  ...(target === 'web' && { inert: isOutOfSight }),
+});

@@ -19,6 +19,7 @@ import { numberFocused } from './events';
 import { animateGap, gapStyle } from './gapMotion';
 import { NUMBER_LENGTH } from './model';
 import { onceConnected } from './onceConnected';
+import { FirstSlide } from './LoginSlide';
 import { loginTexts } from './texts';
 import { useLogin } from './useLogin';
 
@@ -33,10 +34,7 @@ const ReferralCode = lazy(async () => {
   await firstScreenStands;
   return onceConnected(async () => (await later()).referralCode());
 });
-const LoginCarousel = lazy(async () => {
-  await firstScreenStands;
-  return onceConnected(async () => (await later()).carousel());
-});
+const LoginCarousel = lazy(() => onceConnected(async () => (await later()).carousel()));
 
 const RESTING_GAP = 30;
 const FOCUSED_GAP = 5;
@@ -59,7 +57,7 @@ export function Login(params: Partial<SignInParams>) {
       >
         <Picture source={require('@/images/velora_logo.webp')} style={styles.logo} resizeMode="contain" />
         <View style={[styles.banners, { height: height * 0.4 }]}>
-          <Suspense fallback={null}>
+          <Suspense fallback={<FirstSlide />}>
             <LoginCarousel />
           </Suspense>
         </View>

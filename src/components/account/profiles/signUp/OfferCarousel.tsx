@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
-import { Carousel } from 'react-native-reanimated-carousel';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { getOfferCarouselForRegisteration } from '@/api/content';
 import { CachedImage } from '@/components/ui/CachedImage';
+import { PageCarousel } from '@/components/ui/PageCarousel';
 
 const HEIGHT = 70;
 const SHOWN_FOR = 3000;
@@ -23,13 +23,14 @@ export function OfferCarousel() {
   if (!images.length) return null;
   const size = { width: width - 70, height: HEIGHT };
   return (
-    <Carousel
+    <PageCarousel
       data={images}
-      autoplay={images.length > 1}
-      autoplayInterval={SHOWN_FOR}
-      loop={images.length > 1}
-      style={[size, { alignSelf: 'center' }]}
-      renderItem={({ item }) => <CachedImage source={{ uri: item }} resizeMode="contain" style={size} />}
+      width={size.width}
+      interval={SHOWN_FOR}
+      style={styles.row}
+      renderItem={(uri) => <CachedImage source={{ uri }} resizeMode="contain" style={size} />}
     />
   );
 }
+
+const styles = StyleSheet.create({ row: { alignSelf: 'center' } });

@@ -1,11 +1,12 @@
-import { lazy, Suspense, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PageCarousel } from '@/components/ui/PageCarousel';
 import { colors } from '@/components/ui/theme';
 import type { Nudge } from './model';
 import { NudgeRow } from './NudgeRow';
 import { useNudge, type Navigation } from './useNudge';
 
-const NudgeCarousel = lazy(() => import('./NudgeCarousel').then((m) => ({ default: m.NudgeCarousel })));
+const SHOWN_FOR = 5000;
 
 type MedibarProps = {
   medibarData: Nudge[];
@@ -18,26 +19,27 @@ type MedibarProps = {
 /** What waits for the user, one thing at a time. The page places it at its foot. */
 export function Medibar({ medibarData, navSrc, navigation, onClose }: MedibarProps) {
   const openNudge = useNudge(navigation, navSrc);
+  const { width } = useWindowDimensions();
   const [shown, setShown] = useState(0);
-  const [first] = medibarData;
-  if (!first) return null;
-  const row = <NudgeRow nudge={first} onPress={() => void openNudge(first)} onClose={onClose} />;
-  if (medibarData.length === 1) return <View style={styles.bar}>{row}</View>;
+  if (!medibarData.length) return null;
   return (
     <View style={styles.bar}>
-      <Suspense fallback={row}>
-        <NudgeCarousel
-          nudges={medibarData}
-          onPress={(nudge) => void openNudge(nudge)}
-          onClose={onClose}
-          onTurn={setShown}
-        />
-      </Suspense>
-      <View style={styles.dots}>
-        {medibarData.map((nudge, index) => (
-          <View key={nudge.id ?? index} style={[styles.dot, index === shown && styles.current]} />
-        ))}
-      </View>
+      <PageCarousel
+        data={medibarData}
+        width={width}
+        interval={SHOWN_FOR}
+        onTurn={setShown}
+        renderItem={(nudge) => (
+          <NudgeRow nudge={nudge} onPress={() => void openNudge(nudge)} onClose={onClose} />
+        )}
+      />
+      {medibarData.length > 1 && (
+        <View style={styles.dots}>
+          {medibarData.map((nudge, index) => (
+            <View key={nudge.id ?? index} style={[styles.dot, index === shown && styles.current]} />
+          ))}
+        </View>
+      )}
     </View>
   );
 }

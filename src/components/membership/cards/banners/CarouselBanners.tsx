@@ -11,7 +11,6 @@ import { AUTO_SCROLL_INTERVAL } from '@/config/tables/layout';
 import { CommonBugFender } from '@/platform/logging';
 import { orvanaMembershipSelector, setOrvanaPlanSelected } from '@/store/orvanaMembership/slice';
 import { OrvanaMembershipActivation } from '../../activation/OrvanaMembershipActivation';
-import { slideSize } from './bannerImage';
 import { BannerSlide } from './BannerSlide';
 import { doctorCallBenefit, EXHAUSTED } from './doctorCall';
 import type { Banner } from './types';
@@ -78,7 +77,7 @@ export const CarouselBanners = memo(function CarouselBanners(props: CarouselBann
       {banners.length > 0 && (
         <PageCarousel
           data={banners}
-          height={Math.max(...banners.map((banner) => slideSize(banner, width).height))}
+          width={width}
           interval={AUTO_SCROLL_INTERVAL}
           onTurn={setShown}
           renderItem={(banner) => (
