@@ -2,6 +2,8 @@
 import { readdir, readFile } from 'node:fs/promises';
 import { extname, join } from 'node:path';
 import type { AddressInfo } from 'node:net';
+import { promisify } from 'node:util';
+import { brotliCompress, constants, gzip } from 'node:zlib';
 import { serve } from '@hono/node-server';
 import type { Hono } from 'hono';
 import { sockets } from '../backend/sockets.ts';
@@ -22,6 +24,26 @@ const types: Record<string, string> = {
   '.webp': 'image/webp',
 };
 
+const packers = {
+  br: (data: Uint8Array) =>
+    promisify(brotliCompress)(data, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
+  gzip: promisify(gzip),
+};
+
+/** Packs each file once, when somebody first asks for it. */
+function packing() {
+  const packed = new Map<string, Promise<Uint8Array<ArrayBuffer>>>();
+  return (path: string, data: Uint8Array<ArrayBuffer>, accepted = '') => {
+    const encoding = (['br', 'gzip'] as const).find((name) => accepted.includes(name));
+    // Pictures, sounds and films are packed already.
+    if (!encoding || !/\.(css|html|js|json|svg|ttf)$/.test(path)) return undefined;
+    const key = `${encoding} ${path}`;
+    const body = packed.get(key) ?? packers[encoding](data).then((bytes) => new Uint8Array(bytes));
+    packed.set(key, body);
+    return { encoding, body };
+  };
+}
+
 /** Adds the files of a build; every other page address opens the application itself. */
 export async function addWebFiles(app: Hono, folder: string) {
   // Held in memory: a newer build may replace the folder while this server runs.
@@ -31,13 +53,18 @@ export async function addWebFiles(app: Hono, folder: string) {
     const path = join(entry.parentPath, entry.name);
     files.set(path.slice(join(folder).length).replaceAll('\\', '/'), new Uint8Array(await readFile(path)));
   }
-  app.get('*', (c) => {
+  const pack = packing();
+  app.get('*', async (c) => {
     const { path } = c.req;
     // A page that the application shows must not be the application again.
     const isInside = c.req.header('Sec-Fetch-Dest') === 'iframe';
     const found = files.has(path) ? path : extname(path) || isInside ? undefined : '/index.html';
     if (!found) return c.notFound();
-    return c.body(files.get(found)!, 200, {
+    const file = files.get(found)!;
+    const packed = pack(found, file, c.req.header('Accept-Encoding'));
+    return c.body(packed ? await packed.body : file, 200, {
+      ...(packed && { 'Content-Encoding': packed.encoding }),
+      Vary: 'Accept-Encoding',
       'Content-Type': types[extname(found)] ?? 'application/octet-stream',
       'Cache-Control': found.startsWith('/_expo/') ? 'public, max-age=31536000, immutable' : 'no-cache',
     });
