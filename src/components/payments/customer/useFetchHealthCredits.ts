@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useClient } from '@/graphql/client/context';
+import { GET_ONEVELORA_USER_AVAILABLE_HC } from '@/graphql/documents/payments/membership';
+import { createFreshLoads } from '@/helpers/freshLoads';
+import { useNewestWins } from '@/helpers/newestWins';
+import { balanceOf, persistHealthCredits } from '@/helpers/payments/healthCredits';
+import { forPresentUser } from '@/helpers/presentUser';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useCurrentPatient } from '@/providers/patients';
+
+/** The parts of one page ask at once. */
+const shared = createFreshLoads(1000);
+
+/**
+ * What the patient can pay with health credits: one balance for the whole application, which each screen that
+ * uses it brings up to date. When that fails the balance stays as it was known. All business lines share it.
+ */
+export function useFetchHealthCredits(_businessLine?: string) {
+  const client = useClient();
+  const patientId = useCurrentPatient()?.id;
+  const loads = useNewestWins();
+  const { healthCredits, setHealthCredits } = useAppCommonData();
+
+  const load = useEffectEvent((id: string) =>
+    loads.run(
+      () =>
+        shared(id, () =>
+          forPresentUser(client).query({
+            query: GET_ONEVELORA_USER_AVAILABLE_HC,
+            variables: { patientId: id },
+            fetchPolicy: 'no-cache',
+          }),
+        ),
+      {
+        onAnswer: ({ data }) => {
+          if (!data.getOneVeloraUser) return;
+          const balance = data.getOneVeloraUser.availableHC ?? 0;
+          setHealthCredits(balance);
+          persistHealthCredits(balance);
+        },
+      },
+    ),
+  );
+  useEffect(() => {
+    if (patientId) load(patientId);
+  }, [patientId]);
+
+  return { healthCredits: balanceOf(healthCredits) };
+}
