@@ -7,12 +7,11 @@ import { settings } from '@/config/settings';
 import { isIos } from '@/platform/logging';
 import { getRemoteConfigValue, remote } from '@/helpers/remoteConfig';
 
-export type Alerts = Pick<UIElements, 'showVelAlert' | 'hideVelAlert'>;
+export type Alerts = Pick<UIElements, 'showVelAlert'>;
 
 /** Asks the user to update. Only a mandatory update cannot be put off. */
-function showUpdatePrompt(isMandatory: boolean, { showVelAlert, hideVelAlert }: Alerts) {
+function showUpdatePrompt(isMandatory: boolean, { showVelAlert }: Alerts) {
   const openStore = () => {
-    hideVelAlert();
     const { appStore, playStore } = settings.pages;
     void Linking.openURL(isIos() ? appStore : playStore).catch(() => {});
   };
@@ -20,8 +19,9 @@ function showUpdatePrompt(isMandatory: boolean, { showVelAlert, hideVelAlert }: 
     title: 'Hi there :)',
     description: 'There is a new version available for this app. Please update it.',
     unDismissable: true,
+    untilAnswered: true,
     CTAs: [
-      ...(isMandatory ? [] : [{ text: 'CANCEL', type: 'white-button' as const, onPress: hideVelAlert }]),
+      ...(isMandatory ? [] : [{ text: 'CANCEL', type: 'white-button' as const }]),
       { text: 'UPDATE', onPress: openStore },
     ],
     ctaContainerStyle: { marginVertical: 18, alignItems: 'flex-end' },

@@ -81,6 +81,28 @@ test('a second alert replaces the first, and the back key follows the second', a
   expect(screen.queryByText('Third')).toBeNull();
 });
 
+test('what must be answered stays, and the next question waits for it', async () => {
+  const update = jest.fn();
+  await act(() =>
+    ui().showVelAlert({
+      title: 'Update',
+      unDismissable: true,
+      untilAnswered: true,
+      CTAs: [{ text: 'UPDATE', onPress: update }],
+    }),
+  );
+  await act(() => ui().showVelAlert({ title: 'First' }));
+  await act(() => ui().hideVelAlert());
+  await act(() => ui().showVelAlert({ title: 'Camera?' }));
+  expect(screen.getByText('Update')).toBeOnTheScreen();
+  expect(screen.queryByText('Camera?')).toBeNull();
+  await fireEvent.press(screen.getByTestId('button-UPDATE'));
+  expect(update).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Camera?')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByTestId('button-alert'));
+  expect(screen.queryByText('Camera?')).toBeNull();
+});
+
 test('the loader takes the touches of the screen but not those of an alert', async () => {
   await act(() => ui().setLoading(true));
   await fireEvent.press(screen.getByTestId('on-screen'));

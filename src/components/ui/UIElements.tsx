@@ -18,6 +18,20 @@ const MedAndTestFeedbackPopup = lazy(async () => {
 const fetchAlertLayer = async () => (await later()).alertLayer();
 const AlertLayer = lazy(fetchAlertLayer);
 
+type Alerts = { alert?: VelAlertOptions; waiting?: VelAlertOptions };
+
+/** Pressing any of the actions closes the alert first. */
+const closedByActions = (alert: VelAlertOptions, close: () => void): VelAlertOptions => ({
+  ...alert,
+  CTAs: alert.CTAs?.map((action) => ({
+    ...action,
+    onPress: () => {
+      close();
+      action.onPress?.();
+    },
+  })),
+});
+
 const noFeedback: MedFeedback = { visible: false, title: '', subtitle: '', transactionId: '' };
 
 const fetchCallSounds = async () => (await later()).callSounds();
@@ -45,7 +59,7 @@ function ignoreKey(event: KeyDownEvent) {
 /** The application's one alert, one loader and one set of call sounds, over whatever it wraps. */
 export function UIElementsProvider({ children }: { children: ReactNode }) {
   const [loading, setLoading] = useState(false);
-  const [alert, setAlert] = useState<VelAlertOptions>();
+  const [{ alert, waiting }, setAlerts] = useState<Alerts>({});
   const [medFeedback, setMedFeedback] = useState(noFeedback);
   const [sounds, setSounds] = useState<CallSounds>();
 
@@ -59,9 +73,15 @@ export function UIElementsProvider({ children }: { children: ReactNode }) {
 
   const showVelAlert = (options: VelAlertOptions) => {
     Keyboard.dismiss();
-    setAlert(options);
+    setAlerts((alerts) =>
+      alerts.alert?.untilAnswered && !options.untilAnswered
+        ? { ...alerts, waiting: options }
+        : { ...alerts, alert: options },
+    );
   };
-  const hideVelAlert = () => setAlert(undefined);
+  const hideVelAlert = () =>
+    setAlerts((alerts) => (alerts.alert?.untilAnswered ? { alert: alerts.alert } : {}));
+  const endAnswered = () => setAlerts({ alert: waiting });
 
   const pressOutside = () => {
     if (!alert?.unDismissable) hideVelAlert();
@@ -98,7 +118,11 @@ export function UIElementsProvider({ children }: { children: ReactNode }) {
         </View>
         {alert && (
           <Suspense>
-            <AlertLayer options={alert} onPressOutside={pressOutside} onHide={hideVelAlert} />
+            <AlertLayer
+              options={alert.untilAnswered ? closedByActions(alert, endAnswered) : alert}
+              onPressOutside={pressOutside}
+              onHide={hideVelAlert}
+            />
           </Suspense>
         )}
       </View>

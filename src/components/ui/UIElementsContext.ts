@@ -19,6 +19,8 @@ export type VelAlertOptions = {
   opacity?: number;
   /** Neither the back key nor a tap beside the card closes it. */
   unDismissable?: boolean;
+  /** It stays until one of its actions is pressed, which also closes it. What comes meanwhile waits. */
+  untilAnswered?: boolean;
   /** Runs after every back key press and every tap beside the card, closed or not. */
   onPressOutside?: () => void;
   /** With `physical`, `physicalText` stands in place of the description. */
