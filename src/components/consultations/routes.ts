@@ -33,6 +33,12 @@ export const consultationsRoutes: ScreenEntry[] = [
       import('./slots/SlotSelection').then((module) => ({ default: module.SlotSelection })),
     ),
   },
+  {
+    name: AppRoutes.PaymentCheckout,
+    component: lazy(() =>
+      import('./checkout/online/PaymentCheckout').then((module) => ({ default: module.PaymentCheckout })),
+    ),
+  },
   { name: AppRoutes.DoctorDetails, component: doctorDetails },
   // From the profile of a colleague.
   { name: AppRoutes.AssociateDoctorDetails, component: doctorDetails },

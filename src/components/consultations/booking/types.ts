@@ -32,3 +32,10 @@ export type CheckoutParams = {
   previousScreen?: string;
   previousEvent?: string;
 };
+
+/** The time that is booked: now where the doctor is free within the hour, else what the user picked. */
+export function slotOf(params: CheckoutParams) {
+  const { tabs, selectedTab, availableInMin = 0, nextAvailableSlot, selectedTimeSlot } = params;
+  const isNow = selectedTab === tabs[0]?.title && availableInMin > 0 && availableInMin <= 60;
+  return (isNow ? nextAvailableSlot : selectedTimeSlot) || params.appointmentInput.appointmentDateTime;
+}

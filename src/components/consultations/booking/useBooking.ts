@@ -105,12 +105,12 @@ export function useBooking({ params, route, screen, onBooked, onToPay }: Checkou
     isOffline,
     closeOffline: () => setIsOffline(false),
     /** `settleSale` has the last word on what is booked; without a sale nothing is. */
-    book: (buttonTitle: string, onPress: () => void, settleSale: () => Promise<Sale | undefined>) =>
+    book: (logLine: string, onPress: () => void, settleSale: () => Promise<Sale | undefined>) =>
       run('ConsultOverlay_onSubmitBookAppointment', async () => {
         onPress();
         void saveWhatsAppChoice(client, patient, params, screen, getPatientApiCall);
         void CommonLogEvent(route, 'Book Appointment clicked');
-        void CommonLogEvent(route, buttonTitle);
+        void CommonLogEvent(route, logLine);
         if (!(await getNetStatus())) return setIsOffline(true);
         setLoading(true);
         try {

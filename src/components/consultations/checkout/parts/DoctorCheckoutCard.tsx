@@ -72,7 +72,7 @@ export function DoctorCheckoutCard({ doctor, bill, at, delayExpected, delayTime 
         </View>
       </View>
       <View style={styles.amount}>
-        <BillRow label={common.amountToPay}>
+        <BillRow label={bill.toPay === fee ? common.amountToPay : common.consultFee}>
           <Price amount={fee} insteadOf={fee < fullFee ? fullFee : undefined} />
         </BillRow>
         {bill.isForMember && <Text style={styles.benefit}>{benefitOf(bill)}</Text>}

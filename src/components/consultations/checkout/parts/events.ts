@@ -2,14 +2,15 @@ import dayjs from 'dayjs';
 import { nameOf, type Maybe, type Profile } from '@/helpers/analytics/people';
 import { attempt, postCleverTapEvent } from '@/helpers/analytics/senders';
 import type { RouteName } from '@/common/routes';
+import type { Patient } from '@/providers/appCommonValues';
 import type { CheckoutParams } from '../../booking/types';
 
 /** Who is at which checkout, and for which consultation. */
 export type AtCheckout = {
   route: RouteName;
   params: CheckoutParams;
-  patient: Maybe<Profile>;
-  family: readonly unknown[];
+  patient: Patient | undefined;
+  family: readonly Patient[];
 };
 
 export const birthDate = (patient: Maybe<Profile>) =>

@@ -1,0 +1,126 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { fetchAutoApplyCoupon } from '@/api/coupons';
+import { within } from '@/common/within';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { getPackageIds } from '@/helpers/coupons';
+import { showAlert } from '@/platform/alerts';
+import { CommonBugFender } from '@/platform/logging';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useAuth } from '@/providers/Auth';
+import type { AtCheckout } from '../parts/events';
+import { couponApplied } from './events';
+import { CouponRefusal, validateCoupon, type AppliedCoupon, type ConsultCartData } from './validate';
+
+const LIMIT = 15_000;
+
+type Subscriptions = Parameters<typeof getPackageIds>[0];
+
+type CouponHost = {
+  at: AtCheckout;
+  cart: ConsultCartData;
+  /** The coupon service has judged a code. */
+  onJudged: () => void;
+  onFree: () => void;
+};
+
+/** The coupon of a consultation, always judged for the price that holds now. */
+export function useCoupon({ at, cart, onJudged, onFree }: CouponHost) {
+  const { patient, params } = at;
+  const { activeUserSubscriptions } = useAppCommonData();
+  const { authToken } = useAuth();
+  const { showVelAlert } = useUIElements();
+  const [applied, setApplied] = useState<AppliedCoupon>();
+  const [selectedFrom, setSelectedFrom] = useState('');
+  const [isArriving, setIsArriving] = useState(true);
+  /** A late answer to an earlier question changes nothing. */
+  const newest = useRef(0);
+  const user = { mobile: patient?.mobileNumber ?? '', email: patient?.emailAddress ?? '' };
+  const packageIds = getPackageIds(activeUserSubscriptions as Subscriptions);
+
+  /** Applies a code, or fails with the reason against it. */
+  async function apply(coupon: string) {
+    const own = ++newest.current;
+    try {
+      const result = await validateCoupon({ coupon, cart, packageIds, token: authToken, ...user });
+      if (own === newest.current) {
+        setApplied(result);
+        if (result.discount >= result.fee) onFree();
+      }
+      onJudged();
+      return result;
+    } catch (error) {
+      if (!(error as CouponRefusal).isUnanswered) onJudged();
+      throw error;
+    }
+  }
+
+  const tellUnanswered = (error: unknown) => {
+    if ((error as CouponRefusal).isUnanswered)
+      showVelAlert({ title: common.uhOh, description: common.tryAgainLater });
+  };
+
+  function remove() {
+    newest.current++;
+    setApplied(undefined);
+  }
+
+  /** Judges the applied coupon again. Refused, it is taken off, and the user told: gives false. */
+  async function renew(): Promise<AppliedCoupon | undefined | false> {
+    if (!applied) return undefined;
+    const own = newest.current + 1;
+    try {
+      return await apply(applied.code);
+    } catch (error) {
+      if (own !== newest.current) return false;
+      remove();
+      showAlert(common.uhOh, (error as CouponRefusal).message);
+      return false;
+    }
+  }
+
+  const arrive = useEffectEvent(async () => {
+    const given = params.appliedOrvanaCouponCode;
+    const coupon = given || (await automaticCoupon({ ...user, packageIds }));
+    // Whoever was quicker to choose one keeps it.
+    if (coupon && newest.current === 0) await apply(coupon).catch(tellUnanswered);
+  });
+  useEffect(() => void arrive().finally(() => setIsArriving(false)), []);
+
+  const isOutdated = applied !== undefined && applied.fee !== cart.billAmount;
+  const renewOutdated = useEffectEvent(() => isOutdated && void renew());
+  useEffect(() => void renewOutdated(), [isOutdated, cart.billAmount]);
+
+  const code = applied?.code;
+  const tellApplied = useEffectEvent(() => code && couponApplied(at, code, selectedFrom));
+  useEffect(() => void tellApplied(), [code, selectedFrom]);
+
+  return {
+    applied,
+    /** The price may still change. */
+    isChecking: isArriving || isOutdated,
+    remove,
+    renew,
+    setSelectedFrom,
+    applyFromList: (coupon: string) =>
+      apply(coupon).catch((error: CouponRefusal) => {
+        tellUnanswered(error);
+        throw error;
+      }),
+  };
+}
+
+export type Coupon = ReturnType<typeof useCoupon>;
+
+/** The first one decides: where it is refused, none is applied. */
+async function automaticCoupon(asked: { mobile: string; email: string; packageIds: string[] }) {
+  const { packageIds, ...user } = asked;
+  try {
+    const request = fetchAutoApplyCoupon({ ...user, type: 'Consult', packageId: packageIds.join(',') });
+    const { data } = await within(LIMIT, request, 'Asking for coupons');
+    return data.errorCode === 0 ? data.response?.[0]?.coupon : undefined;
+  } catch (error) {
+    void CommonBugFender('fetchingUserSpecificCoupon', error);
+    return undefined;
+  }
+}

@@ -1,0 +1,66 @@
+import { validateConsultCoupon } from '@/api/coupons';
+import { within } from '@/common/within';
+import { common } from '@/config/strings/common';
+import { CommonBugFender } from '@/platform/logging';
+
+/** The consultation to which a coupon should apply. */
+export type ConsultCartData = {
+  billAmount: number;
+  pinCode?: string;
+  consultations: {
+    hospitalId?: string | null;
+    doctorId: string;
+    specialityId?: string | null;
+    /** In milliseconds. */
+    consultationTime: number;
+    consultationType: 0 | 1;
+    cost: number;
+    rescheduling: boolean;
+  }[];
+};
+
+type Asked = {
+  coupon: string;
+  cart: ConsultCartData;
+  mobile: string;
+  email: string;
+  packageIds: string[];
+  token: string;
+};
+
+/** `fee` is the amount for which the coupon was judged. */
+export type AppliedCoupon = { code: string; discount: number; message: string; fee: number };
+
+/** Why a coupon does not apply, in words for the user. */
+export class CouponRefusal extends Error {
+  constructor(
+    text: string | undefined,
+    /** Nobody judged it. */
+    readonly isUnanswered = false,
+  ) {
+    super(text || common.tryAgainLater);
+  }
+}
+
+const LIMIT = 15_000;
+const UNAVAILABLE = 'Sorry, unable to validate coupon right now.';
+
+/** Fails with a `CouponRefusal` only. */
+export async function validateCoupon({ coupon, cart, token, ...user }: Asked): Promise<AppliedCoupon> {
+  const request = validateConsultCoupon({ ...user, ...cart, coupon }, token);
+  const { errorCode, errorMsg, response } = await within(LIMIT, request, 'Validating a coupon').then(
+    ({ data }) => data,
+    (error) => {
+      void CommonBugFender('validatingConsultCoupon', error);
+      throw new CouponRefusal(UNAVAILABLE, true);
+    },
+  );
+  if (errorCode !== 0) throw new CouponRefusal(errorMsg);
+  if (!response?.valid) throw new CouponRefusal(response?.reason);
+  return {
+    code: coupon,
+    discount: Number(response.discount) || 0,
+    message: typeof response.successMessage === 'string' ? response.successMessage : '',
+    fee: cart.billAmount,
+  };
+}

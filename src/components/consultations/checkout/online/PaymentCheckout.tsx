@@ -1,0 +1,119 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { OrvanaMembershipPlans } from '@/components/consultations/membershipPlans/OrvanaMembershipPlans';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/Header';
+import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
+import { Separator } from '@/components/ui/Separator';
+import { Spinner } from '@/components/ui/Spinner';
+import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { banner_context } from '@/config/strings/codes';
+import { common } from '@/config/strings/common';
+import { uxCamScreenName } from '@/config/strings/screenNames';
+import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { generateTestID } from '@/helpers/testId';
+import { CouponRow } from '../coupons/CouponRow';
+import { ConsultDiscountCard } from '../parts/ConsultDiscountCard';
+import { ConsultPriceBreakup } from '../parts/ConsultPriceBreakup';
+import { DoctorCheckoutCard } from '../parts/DoctorCheckoutCard';
+import { NotificationPermissionAlert } from '../parts/NotificationPermissionAlert';
+import { PaymentCheckoutPatient } from '../parts/PaymentCheckoutPatient';
+import { CareMembershipAdded } from './CareMembershipAdded';
+import { SaveWithMembership } from './SaveWithMembership';
+import { useOnlineCheckout, type OnlineCheckout } from './useOnlineCheckout';
+
+/** The last page before an online consultation is paid. */
+export function PaymentCheckout() {
+  const checkout = useOnlineCheckout();
+  const { booking, prompt, scroll } = checkout;
+  useBackPress(useIsFocused(), checkout.goBack);
+  useEffect(() => tagScreenForUxCam(uxCamScreenName.consultCartPage), []);
+
+  return (
+    <View style={viewStyles.container}>
+      <Header title="CHECKOUT" leftIcon="backArrow" onPressLeftIcon={checkout.goBack} />
+      <View style={styles.fill}>
+        <ScrollView ref={scroll.page} contentContainerStyle={styles.page}>
+          <Content checkout={checkout} />
+        </ScrollView>
+        <StickyBottomComponent position={false} defaultBG style={styles.bottom}>
+          <Button
+            title={checkout.payTitle}
+            testID="PAY"
+            disabled={!checkout.canPay}
+            onPress={checkout.pay}
+            style={styles.pay}
+          />
+        </StickyBottomComponent>
+        <Spinner visible={!checkout.kit.isReady} />
+      </View>
+      {prompt.isShown && (
+        <NotificationPermissionAlert onPressOutside={prompt.hide} onButtonPress={prompt.allow} />
+      )}
+      {booking.isOffline && <NoInterNetPopup onClickClose={booking.closeOffline} />}
+    </View>
+  );
+}
+
+function Content({ checkout }: { checkout: OnlineCheckout }) {
+  const { params, bill, patient, coupon, scroll, isMember } = checkout;
+  const code = coupon.applied?.code;
+  const couldSave = bill.hasMemberPrice && !bill.isForMember && bill.toPay >= bill.memberDiscount;
+  return (
+    <>
+      <DoctorCheckoutCard
+        doctor={params.doctor}
+        bill={bill}
+        at={params.appointmentInput.appointmentDateTime}
+        delayExpected={params.delayExpected}
+        delayTime={params.delayTime}
+      />
+      <PaymentCheckoutPatient patient={patient} setPatientListYPos={scroll.setPatientListYPos} />
+      {bill.hasMemberPrice && isMember && <CareMembershipAdded bill={bill} />}
+      {checkout.offersPlans && (
+        <OrvanaMembershipPlans
+          isConsultJourney
+          from={banner_context.VC_CART}
+          orvanaEventSource="Cart(VC)"
+          doctorFees={bill.fullFee}
+          careDiscountPrice={bill.memberDiscount}
+          cashbackEnabled={bill.cashback !== undefined}
+          cashbackAmount={bill.cashback}
+          onSelectMembershipPlan={scroll.toEnd}
+          onEndApiCall={checkout.endPlansLoading}
+          style={styles.plans}
+        />
+      )}
+      <CouponRow
+        applied={coupon.applied}
+        onPress={checkout.openCoupons}
+        onRemove={coupon.remove}
+        style={styles.coupon}
+      />
+      <View style={styles.heading}>
+        <Text {...generateTestID(common.totalCharges)} role="heading" aria-level={2} style={styles.title}>
+          {common.totalCharges}
+        </Text>
+        <Separator />
+      </View>
+      <ConsultPriceBreakup bill={bill} coupon={code} />
+      <ConsultDiscountCard bill={bill} coupon={code} onPressCard={scroll.toEnd} />
+      {couldSave && <SaveWithMembership bill={bill} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { paddingBottom: 20 },
+  plans: { marginTop: 20, marginHorizontal: 20 },
+  coupon: { marginTop: 20 },
+  heading: { gap: 6, marginHorizontal: 20, marginTop: 20, marginBottom: 12 },
+  title: { ...fonts.IBMPlexSansBold(13), letterSpacing: 0.3, color: colors.SHERPA_BLUE },
+  bottom: { alignItems: 'center', height: 80, paddingHorizontal: 20 },
+  pay: { height: 44 },
+});

@@ -1,0 +1,11 @@
+import { useState } from 'react';
+import { bookingFeeOf } from '../../booking/amounts';
+import type { DoctorRecord } from '../../doctors/types';
+
+/** The doctor's booking fee. A price without one leaves the fee that was found before. */
+export function useBookingFee(doctor: DoctorRecord, isForMember: boolean) {
+  const found = bookingFeeOf(doctor, isForMember);
+  const [last, setLast] = useState(found);
+  if (found && found !== last) setLast(found);
+  return found ?? last;
+}

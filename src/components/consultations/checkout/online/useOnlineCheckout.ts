@@ -1,0 +1,174 @@
+import {
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { common } from '@/config/strings/common';
+import { showAlert } from '@/platform/alerts';
+import { publish } from '@/platform/bus';
+import { storage } from '@/platform/storage';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useConsultData } from '@/providers/ConsultData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { isOrvanaSubscribed, orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { billFor } from '../../booking/amounts';
+import { payClicked } from '../../booking/events';
+import { slotOf, type CheckoutParams } from '../../booking/types';
+import { useBooking, type Ordered, type Sale } from '../../booking/useBooking';
+import { rupees } from '../../doctors/price';
+import { couponPressed } from '../coupons/events';
+import { useCoupon } from '../coupons/useCoupon';
+import { useCheckoutPatient } from '../parts/useCheckoutPatient';
+import { useNotificationPrompt } from '../parts/useNotificationPrompt';
+import { freeConsultationBooked } from './events';
+import {
+  bookedFacts,
+  completeInput,
+  couponCart,
+  ONGOING_BOOKING,
+  ongoingBooking,
+  paymentParams,
+} from './model';
+import { useBookingFee } from './useBookingFee';
+import { usePageScroll } from './usePageScroll';
+import { usePaymentKit } from './usePaymentKit';
+
+const route = AppRoutes.PaymentCheckout;
+
+export function useOnlineCheckout() {
+  const { params } = useRoute<RouteProp<{ PaymentCheckout: CheckoutParams }>>();
+  const { doctor, selectedTab, price } = params;
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { locationDetails, setauthToken } = useAppCommonData();
+  const { askVeloraChatId: chatId } = useConsultData();
+  const { orvanaMembershipPlans } = useDiagnosticsCart();
+  const { currentPatient, allCurrentPatients: family } = useAllCurrentPatients();
+  const membership = useSelector(orvanaMembershipSelector);
+  const isSubscribed = useSelector(isOrvanaSubscribed);
+  const { orvanaPlanSelected: plan, orvanaPlanValidity, isMembershipUnknown } = membership;
+  const isMember = membership.orvanaSubscriptionId !== '';
+
+  const scroll = usePageScroll();
+  const kit = usePaymentKit();
+  const prompt = useNotificationPrompt('ConsultOverlay_FireBaseFCM_Error');
+  const patient = useCheckoutPatient(route, params);
+  const buyer = patient.chosen ?? currentPatient;
+  const at = { route, params, patient: buyer, family };
+
+  const basis = { doctor, selectedTab, price, isMember, plan };
+  const { fee, isForMember, hasMemberPrice } = billFor(basis);
+  const offersPlans = hasMemberPrice && !isMember && !isMembershipUnknown;
+  const [arePlansLoading, setPlansLoading] = useState(offersPlans);
+  const bookingFee = useBookingFee(doctor, isForMember);
+  const cart = couponCart(params, fee, locationDetails?.pincode);
+  const coupon = useCoupon({
+    at,
+    cart,
+    onJudged: () => !patient.chosen && !arePlansLoading && scroll.toEnd(),
+    onFree: () => void prompt.ask(),
+  });
+  const { applied } = coupon;
+  const bill = billFor({ ...basis, bookingFee, couponDiscount: applied?.discount });
+
+  const factsOf = (ordered: Ordered) => bookedFacts(params, ordered, buyer, family);
+  const booking = useBooking({
+    params,
+    route,
+    screen: 'payment_checkout',
+    onBooked: (ordered) =>
+      freeConsultationBooked({
+        params,
+        facts: factsOf(ordered),
+        chatId,
+        pinCode: locationDetails?.pincode,
+        isMember: isSubscribed,
+        membershipValue:
+          orvanaMembershipPlans.find(({ subPlanId }) => subPlanId === orvanaPlanValidity?.plan_id)?.price ??
+          0,
+      }),
+    onToPay(ordered) {
+      // The token of the last payment is not this one's.
+      setauthToken('');
+      if (!navigation.isFocused()) return;
+      navigation.navigate(
+        AppRoutes.PaymentMethods,
+        paymentParams(params, ordered, factsOf(ordered), kit.customerId),
+      );
+    },
+  });
+
+  /** The coupon may have ended since it was applied: refused, nothing is booked. */
+  async function settleSale(): Promise<Sale | undefined> {
+    const renewed = await coupon.renew();
+    if (renewed === false || !patient.chosen) return undefined;
+    const settled = billFor({ ...basis, bookingFee, couponDiscount: renewed?.discount });
+    const input = completeInput(params, {
+      bill: settled,
+      plan,
+      coupon: renewed?.code,
+      patientId: patient.chosen.id,
+      chatId,
+    });
+    void storage.set(ONGOING_BOOKING, JSON.stringify(ongoingBooking(settled, params))).catch(() => {});
+    return { bill: settled, input, plan };
+  }
+
+  function tellPress() {
+    scroll.toPatients();
+    payClicked({
+      doctor,
+      patient: buyer,
+      family,
+      isOnline: true,
+      amount: bill.toPay,
+      memberDiscount: bill.memberDiscount,
+      coupon: applied?.code,
+      slot: slotOf(params),
+      consultFee: Number(price),
+      couponDiscount: bill.couponDiscount,
+      bookingFee: bill.bookingFee,
+      isBookingFeeExempted: bill.isBookingFeeExempted,
+    });
+  }
+
+  return {
+    params,
+    bill,
+    patient,
+    kit,
+    scroll,
+    prompt,
+    booking,
+    coupon,
+    isMember,
+    offersPlans,
+    endPlansLoading: () => setPlansLoading(false),
+    payTitle: `PAY ${rupees(bill.toPay)} `,
+    canPay: Boolean(patient.chosen) && !arePlansLoading && !coupon.isChecking && !booking.isBusy,
+    pay: () => void booking.book(`PAY ₹ ${bill.toPay}`, tellPress, settleSale),
+    goBack: () => {
+      // Whoever left now would not learn what became of the booking.
+      if (!booking.isBusy) publish(PubSubTypes.Back);
+    },
+    openCoupons() {
+      if (!params.selectedTimeSlot) return showAlert(common.uhOh, 'Please select a slot to apply coupon.');
+      couponPressed(at);
+      navigation.navigate(AppRoutes.ViewCoupons, {
+        coupon: applied?.code ?? '',
+        movedFrom: 'consult',
+        consultCartData: cart,
+        onApplyCoupon: coupon.applyFromList,
+        couponCodeSelectedFrom: coupon.setSelectedFrom,
+      });
+    },
+  };
+}
+
+export type OnlineCheckout = ReturnType<typeof useOnlineCheckout>;
