@@ -184,11 +184,13 @@ test('a late answer about one patient leaves the cart of the next alone', async 
     return answer as never;
   });
   change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) }, first);
-  store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client, patientId: next } });
-  const owner = () => cart().tatDetailsForPrescriptionOptions?.patientid;
-  await waitFor(() => expect(owner()).toBe(next));
+  const showNext = () =>
+    store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client, patientId: next } });
+  jest.spyOn(client, 'query').mockRejectedValueOnce(gone);
+  showNext();
   await waitFor(() => expect(answered).toHaveBeenCalled());
   await delay(20);
-  expect(owner()).toBe(next);
-  expect(cart()).toMatchObject({ serverCartItems: [], serverCartLoading: false });
+  expect(cart()).toMatchObject({ serverCartItems: null, serverCartLoading: false });
+  showNext();
+  await waitFor(() => expect(cart().tatDetailsForPrescriptionOptions?.patientid).toBe(next));
 });
