@@ -22,9 +22,13 @@ export type DayCounts = ReadonlyMap<Day, number>;
 
 export const dayOfSlot = (slot: string): Day => dayOf(calendarRead(slot).toDate());
 
+/** A shared call that fails wraps the reason. */
+export const unwrapped = <Answer>(call: Promise<Answer>) =>
+  call.catch(({ error }: { error: Error }): Promise<Answer> => Promise.reject(error));
+
 /** Empty for a doctor without any free time. */
 export async function findNextSlot(client: VeloraClient, { doctorId, mode }: SlotSource) {
-  const request = getNextAvailableSlots(client, [doctorId], today());
+  const request = unwrapped(getNextAvailableSlots(client, [doctorId], today()));
   const { data } = await within(LIMIT, request, 'Looking for the next free time');
   return (mode === 'ONLINE' ? data[0]?.availableSlot : data[0]?.physicalAvailableSlot) || '';
 }

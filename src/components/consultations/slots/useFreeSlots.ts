@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { today, type Day } from '@/components/ui/calendarDays';
 import { useClient } from '@/graphql/client/context';
 import { getNetStatus } from '@/helpers/netStatus';
@@ -25,11 +25,13 @@ const unopened = (): FreeSlots => ({ status: 'loading', next: '', day: today(), 
  * The free times of a doctor, a day at a time, beginning with the day of the next one. Whatever is asked for
  * last is what shows: answers that come later than newer questions are dropped.
  */
-export function useFreeSlots(report: Report) {
+export function useFreeSlots(report: Report, first?: SlotSource) {
   const client = useClient();
   const loads = useNewestWins();
   const [free, setFree] = useState(unopened);
-  const [asked, setAsked] = useState<{ source: SlotSource; day?: Day }>();
+  const [asked, setAsked] = useState<{ source: SlotSource; day?: Day } | undefined>(
+    first && { source: first },
+  );
 
   async function find(source: SlotSource, chosenDay?: Day): Promise<Partial<FreeSlots>> {
     if (!(await getNetStatus())) return { status: 'offline' };
@@ -50,9 +52,7 @@ export function useFreeSlots(report: Report) {
     }
   }
 
-  function load(source: SlotSource, day?: Day) {
-    setAsked({ source, day });
-    setFree((before) => (day ? { ...before, status: 'loading', day, slots: undefined } : unopened()));
+  const run = (source: SlotSource, day?: Day) =>
     loads.run(() => find(source, day), {
       onAnswer: (found) =>
         setFree((before) => ({
@@ -62,7 +62,15 @@ export function useFreeSlots(report: Report) {
           counts: new Map([...before.counts, ...(found.counts ?? [])]),
         })),
     });
+
+  function load(source: SlotSource, day?: Day) {
+    setAsked({ source, day });
+    setFree((before) => (day ? { ...before, status: 'loading', day, slots: undefined } : unopened()));
+    run(source, day);
   }
+
+  const start = useEffectEvent(() => first && run(first));
+  useEffect(() => void start(), []);
 
   return {
     ...free,
@@ -70,5 +78,6 @@ export function useFreeSlots(report: Report) {
     open: (source: SlotSource) => load(source),
     chooseDay: (day: Day) => asked && load(asked.source, day),
     retry: () => asked && load(asked.source, asked.day),
+    hideOffline: () => setFree((before) => ({ ...before, status: 'failed' })),
   };
 }

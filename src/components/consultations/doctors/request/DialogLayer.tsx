@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef, type ComponentRef, type ReactNode } from 'react';
+import { useRef, type ComponentRef, type ReactNode, type Ref } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
@@ -12,6 +12,10 @@ import { generateTestID } from '@/helpers/testId';
 
 type DialogLayerProps = {
   title: string;
+  /** Stands in place of the title, which then only names the card. */
+  header?: ReactNode;
+  /** Lets the host scroll the content. */
+  scroller?: Ref<ComponentRef<typeof ScrollView>>;
   onClose: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -23,7 +27,8 @@ type DialogLayerProps = {
  * A card over its dimmed screen. It is part of that screen and no modal window, which would also cover
  * the screens that open from it.
  */
-export function DialogLayer({ title, onClose, style, children, footer }: DialogLayerProps) {
+export function DialogLayer(props: DialogLayerProps) {
+  const { title, header, onClose, style, children, footer } = props;
   const layer = useRef<ComponentRef<typeof View>>(null);
   const insets = useSafeAreaInsets();
   useDialogFocus(layer);
@@ -47,10 +52,13 @@ export function DialogLayer({ title, onClose, style, children, footer }: DialogL
         <CrossPopup style={styles.closeIcon} />
       </Touchable>
       <View style={[styles.card, style]}>
-        <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
-          {title}
-        </Text>
+        {header ?? (
+          <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
+            {title}
+          </Text>
+        )}
         <ScrollView
+          ref={props.scroller}
           bounces={false}
           keyboardShouldPersistTaps="handled"
           style={styles.content}

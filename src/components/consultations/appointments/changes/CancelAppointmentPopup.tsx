@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { BottomPopUp } from '@/components/ui/BottomPopUp';
+import { Text } from '@/components/ui/Text';
+import { viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { common } from '@/config/strings/common';
+import { nameOf } from '@/helpers/analytics/people';
+import { generateTestID } from '@/helpers/testId';
+import { useCurrentPatient } from '@/providers/patients';
+import type { ChangeableAppointment } from './types';
+
+/** Without a title the patient is greeted. */
+export type CancelQuestion = { title?: string; text: string };
+
+type CancelAppointmentPopupProps = {
+  appointment: ChangeableAppointment;
+  question?: CancelQuestion;
+  onPressBack: () => void;
+  onPressReschedule: () => void;
+  onPressCancel: () => void;
+};
+
+const questionFor = ({ appointmentType, displayId }: ChangeableAppointment): CancelQuestion => {
+  const kind = appointmentType === 'PHYSICAL' ? 'Physical' : 'Online';
+  return {
+    title: common.cancelAppointmentTitleHeading,
+    text: `${common.cancelAppointmentBody} ${kind} Appointment ${displayId}${common.cancelRefundBody}`,
+  };
+};
+
+/** Asks before anything is cancelled. */
+export function CancelAppointmentPopup({ appointment, ...props }: CancelAppointmentPopupProps) {
+  const patient = useCurrentPatient();
+  const { title, text } = props.question ?? questionFor(appointment);
+  return (
+    <BottomPopUp
+      title={title || `Hi, ${nameOf(patient) ?? ''} :)`}
+      description={text}
+      onPressBack={props.onPressBack}
+    >
+      <View style={styles.actions}>
+        <Action title="RESCHEDULE INSTEAD" onPress={props.onPressReschedule} />
+        <Action title="CANCEL CONSULT" onPress={props.onPressCancel} />
+      </View>
+    </BottomPopUp>
+  );
+}
+
+const Action = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <Touchable
+    {...generateTestID(`button-${title}`)}
+    accessibilityLabel={title}
+    onPress={onPress}
+    style={styles.action}
+  >
+    <Text style={viewStyles.yellowTextStyle}>{title}</Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 16, marginHorizontal: 20 },
+  action: { paddingVertical: 10 },
+});

@@ -1,0 +1,173 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import { View } from 'react-native';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { Text } from '@/components/ui/Text';
+import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
+import { subscribe } from '@/platform/bus';
+import { ConsultDataProvider } from '@/providers/ConsultData';
+import { signInForTests } from '../../../../../jest/signIn';
+import { familyOf } from '@/components/account/profiles/testFrame';
+import { ChangePopups } from './ChangePopups';
+import type { ChangeableAppointment } from './types';
+import { useCancel } from './useCancel';
+import { useReschedule } from './useReschedule';
+
+const moved = jest.fn();
+let forget: () => void;
+beforeEach(() => {
+  forget = subscribe(PubSubTypes.Navigation, moved);
+});
+afterEach(() => {
+  forget();
+  moved.mockClear();
+});
+
+async function appointmentsOf(mobile: string) {
+  const { client } = await signInForTests(mobile);
+  const [patient] = await (await familyOf(mobile))();
+  return async () => {
+    const { data } = await client.query({
+      query: GET_PATIENT_ALL_APPOINTMENTS,
+      variables: { patientId: patient!.id, patientMobile: `+91${mobile}`, offset: 0, limit: 50 },
+      fetchPolicy: 'no-cache',
+    });
+    return (data.getPatientAllAppointments?.activeAppointments ?? []) as ChangeableAppointment[];
+  };
+}
+
+const isLater = ({ appointmentDateTime, status, appointmentState }: ChangeableAppointment) =>
+  status === 'PENDING' &&
+  appointmentState !== 'AWAITING_RESCHEDULE' &&
+  dayjs(appointmentDateTime).diff(dayjs(), 'minute') > 20;
+
+async function show(mobile: string, change: Partial<ChangeableAppointment> = {}) {
+  const ask = await appointmentsOf(mobile);
+  const found = (await ask()).find(isLater)!;
+  function Details() {
+    const host = {
+      appointment: { ...found, ...change },
+      route: AppRoutes.AppointmentOnlineDetails,
+      screen: 'appointment_online_details',
+      lateAfter: 10,
+    };
+    const reschedule = useReschedule(host);
+    const cancel = useCancel(host);
+    return (
+      <View style={{ flex: 1 }}>
+        <Text onPress={reschedule.start}>Move</Text>
+        <Text onPress={cancel.start}>Cancel</Text>
+        <ChangePopups reschedule={reschedule} cancel={cancel} />
+      </View>
+    );
+  }
+  await showTo(mobile, () => (
+    <ConsultDataProvider>
+      <Details />
+    </ConsultDataProvider>
+  ));
+  return async () => (await ask()).find(({ id }) => id === found.id);
+}
+
+const press = (name: string) => userEvent.press(screen.getByTestId(`button-${name}`));
+
+test('moves an appointment to the offered time, also when the answer is lost', async () => {
+  const held = await show('9811226001');
+  await userEvent.press(screen.getByText('Move'));
+  await screen.findByText(/You can reschedule up to 3 times for free\.$/);
+  const offered = screen.getByTestId('offeredSlot').props.children as string;
+  disturb('bookRescheduleAppointment', 'lostAnswer');
+  await press('ACCEPT');
+  await waitFor(() => expect(moved).toHaveBeenCalled(), { timeout: 8000 });
+  expect(moved).toHaveBeenCalledWith(expect.objectContaining({ name: AppRoutes.Consult }));
+  expect(dayjs((await held())?.appointmentDateTime).format(' DD MMMM YYYY, hh:mm A')).toBe(offered);
+});
+
+test('says that an offered time was taken, and lets the user pick another', async () => {
+  const held = await show('9811226002');
+  await userEvent.press(screen.getByText('Move'));
+  await screen.findByText('ACCEPT');
+  const end = disturb('bookRescheduleAppointment', () => ({
+    errors: [{ message: 'APPOINTMENT_EXIST_ERROR' }],
+  }));
+  await press('CHANGE SLOT');
+  await waitFor(() => expect(screen.getByTestId('button-CONFIRM RESCHEDULE')).toBeEnabled(), {
+    timeout: 8000,
+  });
+  await press('CONFIRM RESCHEDULE');
+  await screen.findByText(/^Opps ! The selected slot is unavailable/);
+  end();
+  await press('GotIt');
+  const radios = await screen.findAllByRole('radio', undefined, { timeout: 8000 });
+  const [other] = radios.slice(-1);
+  await userEvent.press(other!);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  await press('CONFIRM RESCHEDULE');
+  await waitFor(() => expect(moved).toHaveBeenCalled(), { timeout: 8000 });
+  const time = dayjs((await held())?.appointmentDateTime).format('h:mm A');
+  expect(other).toHaveProp('accessibilityLabel', time);
+});
+
+test('a failed check is no reason to offer the cancellation', async () => {
+  await show('9811226003');
+  disturb('checkIfReschedule', 'noConnection');
+  await userEvent.press(screen.getByText('Move'));
+  await screen.findByText(/^We could not check/, undefined, { timeout: 8000 });
+  expect(screen.queryByText('YES')).toBeNull();
+});
+
+test('who moved an appointment too often can cancel it', async () => {
+  const held = await show('9811226004');
+  disturb('checkIfReschedule', () => ({
+    data: {
+      checkIfReschedule: {
+        rescheduleCount: 3,
+        isPaid: 1,
+        isCancel: 1,
+        isFollowUp: 0,
+        appointmentState: 'NEW',
+      },
+    },
+  }));
+  await userEvent.press(screen.getByText('Move'));
+  await screen.findByText(/^You have reached limit/);
+  await press('YES');
+  await screen.findByText(/has been cancelled\.$/, undefined, { timeout: 8000 });
+  expect(await held()).toBeUndefined();
+});
+
+test('cancels for a reason of the user’s own', async () => {
+  const held = await show('9811226005');
+  const sent = jest.spyOn(globalThis, 'fetch');
+  await userEvent.press(screen.getByText('Cancel'));
+  await press('CANCEL CONSULT');
+  expect(screen.getByTestId('button-SUBMIT REQUEST')).toBeDisabled();
+  await press('cancelReason');
+  await userEvent.press(screen.getByText('Others (Please specify)'));
+  expect(screen.getByTestId('button-SUBMIT REQUEST')).toBeDisabled();
+  await userEvent.type(screen.getByPlaceholderText('Write your reason'), 'Feeling well');
+  await press('SUBMIT REQUEST');
+  await screen.findByText(/has been cancelled\.$/, undefined, { timeout: 8000 });
+  expect(
+    sent.mock.calls.some(([, init]) => String(init?.body).includes('"cancelReason":"Feeling well"')),
+  ).toBe(true);
+  expect(moved).toHaveBeenCalledWith(expect.objectContaining({ name: AppRoutes.Consult }));
+  expect(await held()).toBeUndefined();
+});
+
+test.each([
+  ['a refused', () => ({ errors: [{ message: 'INVALID_APPOINTMENT_ID' }] }), /cannot be cancelled\.$/],
+  ['an unsent', 'noConnection', /connection was lost/],
+] as const)('tells %s cancellation as what it is', async (_, fault, text) => {
+  const held = await show(fault === 'noConnection' ? '9811226006' : '9811226007');
+  disturb('cancelAppointment', fault);
+  await userEvent.press(screen.getByText('Cancel'));
+  await press('CANCEL CONSULT');
+  await press('cancelReason');
+  await userEvent.press(screen.getByText('Audio Video Issues'));
+  await press('SUBMIT REQUEST');
+  await screen.findByText(text, undefined, { timeout: 8000 });
+  expect(await held()).toBeDefined();
+});

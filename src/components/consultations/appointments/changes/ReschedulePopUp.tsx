@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { generateTestID } from '@/helpers/testId';
+import { DialogLayer } from '../../doctors/request/DialogLayer';
+import { freeMoves, isAtLimit, isAwaitingMove } from './model';
+import type { Offer, Rescheduling } from './useReschedule';
+
+const LIMIT_TEXT =
+  'You have reached limit of rescheduling the same appointment for 3 times, please confirm if you want to proceed with Cancelling this appointment';
+
+type ReschedulePopUpProps = { offer: Offer; reschedule: Rescheduling; onCancelAppointment: () => void };
+
+/** Offers another time, or to cancel where the appointment was moved too often. */
+export function ReschedulePopUp({ offer, reschedule, onCancelAppointment }: ReschedulePopUpProps) {
+  const { appointment, close } = reschedule;
+  const isLimit = isAtLimit(appointment, offer.check);
+  return (
+    <DialogLayer
+      title="Reschedule"
+      onClose={close}
+      footer={
+        <View style={styles.buttons}>
+          <Choice
+            title={isLimit ? 'NO' : 'CHANGE SLOT'}
+            isLight
+            onPress={isLimit ? close : reschedule.pick}
+          />
+          <Choice
+            title={isLimit ? 'YES' : 'ACCEPT'}
+            isFaded={!isLimit && !offer.slot}
+            onPress={isLimit ? onCancelAppointment : reschedule.accept}
+          />
+        </View>
+      }
+    >
+      {isLimit ? <Line text={LIMIT_TEXT} /> : <OfferText offer={offer} reschedule={reschedule} />}
+    </DialogLayer>
+  );
+}
+
+function OfferText({
+  offer,
+  reschedule: { appointment },
+}: Omit<ReschedulePopUpProps, 'onCancelAppointment'>) {
+  const isAwaiting = isAwaitingMove(appointment);
+  const doctor = appointment.doctorInfo?.displayName || 'Dr.';
+  const left = freeMoves(offer.check);
+  return (
+    <>
+      <Line
+        text={`We’re sorry that you have to reschedule.${
+          isAwaiting ? '' : `\nYou can reschedule up to ${left} ${left === 1 ? 'time' : 'times'} for free.`
+        }`}
+      />
+      <Line
+        text={
+          isAwaiting
+            ? `${doctor} has suggested the below slot for rescheduling this appointment —`
+            : `Next slot for ${doctor} is available on —`
+        }
+      />
+      <Text {...generateTestID('offeredSlot')} accessibilityLabel={undefined} style={styles.slot}>
+        {offer.slot ? dateFormatterDDMM(offer.slot, ' DD MMMM YYYY, hh:mm A') : 'No Slot Available'}
+      </Text>
+    </>
+  );
+}
+
+const Line = ({ text }: { text: string }) => (
+  <Text {...generateTestID(text)} style={styles.text}>
+    {text}
+  </Text>
+);
+
+type ChoiceProps = { title: string; isLight?: boolean; isFaded?: boolean; onPress: () => void };
+
+const Choice = ({ title, isLight, isFaded, onPress }: ChoiceProps) => (
+  <Button
+    title={title}
+    onPress={onPress}
+    style={[styles.button, isLight && styles.light]}
+    titleTextStyle={[isLight && styles.onLight, isFaded && styles.faded]}
+  />
+);
+
+const styles = StyleSheet.create({
+  text: { ...fonts.IBMPlexSansMedium(16), lineHeight: 24, marginBottom: 12, color: colors.SHERPA_BLUE },
+  slot: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, color: readable.green },
+  buttons: { flexDirection: 'row', gap: 12, padding: 16 },
+  button: { flex: 1, width: 'auto' },
+  light: { borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE },
+  onLight: { color: colors.APP_YELLOW },
+  faded: { opacity: 0.5 },
+});

@@ -1,0 +1,42 @@
+import { payTitle } from '../slots/payTitle';
+import { SlotLayer } from '../slots/SlotLayer';
+import { useSlotPicker } from '../slots/useSlotPicker';
+import { isOnline } from './model';
+import { NoticePopup } from './NoticePopup';
+import { slotTaken } from './texts';
+import type { Rescheduling } from './useReschedule';
+
+/** Lets the user pick the time that the appointment moves to. */
+export function RescheduleSlots({ reschedule }: { reschedule: Rescheduling }) {
+  const { appointment, check, notice } = reschedule;
+  const doctor = appointment.doctorInfo;
+  const isVisit = !isOnline(appointment);
+  const picker = useSlotPicker({
+    source: {
+      doctorId: doctor?.id ?? '',
+      mode: isVisit ? 'PHYSICAL' : 'ONLINE',
+      facilityId: appointment.hospitalId || doctor?.doctorHospital?.[0]?.facility?.id,
+    },
+    takesFirst: true,
+  });
+  if (!doctor) return null;
+  return (
+    <SlotLayer
+      doctor={doctor}
+      picker={picker}
+      isVisit={isVisit}
+      button={check?.isPaid ? payTitle(doctor) : 'CONFIRM RESCHEDULE'}
+      isBusy={reschedule.isBusy}
+      onConfirm={() => void reschedule.bookPicked(picker.slot)}
+      onClose={reschedule.close}
+    >
+      <NoticePopup
+        notice={notice}
+        onClose={() => {
+          reschedule.hideNotice();
+          if (notice === slotTaken) picker.reload();
+        }}
+      />
+    </SlotLayer>
+  );
+}

@@ -1,0 +1,105 @@
+import { within } from '@/common/within';
+import {
+  checkIfRescheduleAppointment,
+  getAppointmentDataDetails,
+  getRescheduleAppointmentDetails,
+} from '@/graphql/calls/consultations';
+import type { VeloraClient } from '@/graphql/client/client';
+import { BOOK_APPOINTMENT_RESCHEDULE, CANCEL_APPOINTMENT } from '@/graphql/documents/consultations/booking';
+import { instantRead } from '@/helpers/dates';
+import { dataSavedUserID } from '@/helpers/profiles';
+import { SaveError, settle } from '@/helpers/settle';
+import { LIMIT } from '../../doctors/searching';
+import { findNextSlot, unwrapped } from '../../slots/freeSlots';
+import { isAwaitingMove, isMovedByDoctor, isOnline, type MoveCheck } from './model';
+import type { ChangeableAppointment, ChangeHost } from './types';
+
+const fetchPolicy = 'no-cache';
+
+/** The time that the doctor asked for, or else the doctor's next free one; empty when there is none. */
+export async function findOffer(client: VeloraClient, appointment: ChangeableAppointment) {
+  if (!isAwaitingMove(appointment))
+    return findNextSlot(client, {
+      doctorId: appointment.doctorInfo?.id ?? '',
+      mode: isOnline(appointment) ? 'ONLINE' : 'PHYSICAL',
+    });
+  const request = getRescheduleAppointmentDetails(client, appointment.id);
+  const { data } = await within(LIMIT, request, 'Asking for the proposed time');
+  return data.getAppointmentRescheduleDetails?.rescheduledDateTime ?? '';
+}
+
+export async function checkMove(
+  client: VeloraClient,
+  appointment: ChangeableAppointment,
+): Promise<MoveCheck> {
+  const { id, appointmentDateTime } = appointment;
+  const request = unwrapped(checkIfRescheduleAppointment(client, id, appointmentDateTime));
+  const answer = await within(LIMIT, request, 'Asking whether an appointment can be moved');
+  const check = answer.data.data.checkIfReschedule;
+  if (!check) throw new Error('There is no answer.');
+  return { rescheduleCount: check.rescheduleCount ?? 0, isPaid: check.isPaid === 1 };
+}
+
+async function askFor(client: VeloraClient, id: string) {
+  const answer = await unwrapped(getAppointmentDataDetails(client, id));
+  return answer.data.data.getAppointmentData?.appointmentsHistory?.[0];
+}
+
+/** Moves an appointment to another time, and gives what is known of it then. */
+export function moveAppointment(client: VeloraClient, { appointment, lateAfter }: ChangeHost, slot: string) {
+  const { id, patientId } = appointment;
+  const doctorId = appointment.doctorInfo?.id ?? '';
+  const isByDoctor = isMovedByDoctor(appointment, lateAfter);
+  return settle({
+    send: async () => {
+      const { data } = await client.mutate({
+        mutation: BOOK_APPOINTMENT_RESCHEDULE,
+        variables: {
+          bookRescheduleAppointmentInput: {
+            appointmentId: id,
+            doctorId,
+            newDateTimeslot: slot,
+            initiatedBy: isByDoctor ? 'DOCTOR' : 'PATIENT',
+            initiatedId: isByDoctor ? doctorId : patientId,
+            patientId,
+            rescheduledId: '',
+          },
+        },
+        fetchPolicy,
+      });
+      const moved = data.bookRescheduleAppointment?.appointmentDetails;
+      if (!moved) throw new SaveError('refused');
+      return moved;
+    },
+    ask: () => askFor(client, id),
+    resultIn: (held) =>
+      held && instantRead(held.appointmentDateTime) === instantRead(slot) ? held : undefined,
+  });
+}
+
+export async function cancelAppointment(
+  client: VeloraClient,
+  { id, patientId }: ChangeableAppointment,
+  cancelReason: string,
+) {
+  const chosenId = await dataSavedUserID('selectedProfileId').catch(() => null);
+  await settle({
+    send: async () => {
+      await client.mutate({
+        mutation: CANCEL_APPOINTMENT,
+        variables: {
+          cancelAppointmentInput: {
+            appointmentId: id,
+            cancelReason,
+            cancelledBy: 'PATIENT',
+            cancelledById: chosenId || patientId,
+          },
+        },
+        fetchPolicy,
+      });
+      return true;
+    },
+    ask: () => askFor(client, id),
+    resultIn: (held) => held?.status === 'CANCELLED' || undefined,
+  });
+}

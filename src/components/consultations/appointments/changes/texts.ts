@@ -1,0 +1,46 @@
+import type { SaveError } from '@/helpers/settle';
+
+export type Notice = { title: string; text: string };
+
+export const slotTaken: Notice = {
+  title: 'Hi:)',
+  text: 'Opps ! The selected slot is unavailable. Please choose a different one',
+};
+
+export const isPast: Notice = {
+  title: 'Hi:)',
+  text: 'Appointment cannot be rescheduled once it is past the scheduled time',
+};
+
+const FAILED = 'Uh oh.. :(';
+
+export const checkFailed: Notice = {
+  title: FAILED,
+  text: 'We could not check whether this appointment can be rescheduled. Please try again.',
+};
+
+/** Why an appointment keeps its time. */
+export function whyNotMoved({ outcome }: SaveError): Notice {
+  if (outcome === 'refused') return slotTaken;
+  const text =
+    outcome === 'notSaved'
+      ? 'The connection was lost, and your appointment was not rescheduled. Please try again when you are connected.'
+      : 'The connection was lost, so we cannot tell yet whether your appointment was rescheduled. Please check your appointments when you are connected.';
+  return { title: FAILED, text };
+}
+
+const tooLate = ['INVALID_APPOINTMENT_ID', 'JUNIOR_DOCTOR_CONSULTATION_INPROGRESS'];
+
+/** Why an appointment still stands. */
+export function whyNotCancelled({ outcome, message }: SaveError, name: string): Notice {
+  if (tooLate.includes(message.split(':')[1]?.trim() ?? ''))
+    return { title: `Hi, ${name} :)`, text: 'Ongoing / Completed appointments cannot be cancelled.' };
+  const texts = {
+    refused: 'Your appointment could not be cancelled. Please try again.',
+    notSaved:
+      'The connection was lost, and your appointment was not cancelled. Please try again when you are connected.',
+    unsure:
+      'The connection was lost, so we cannot tell yet whether your appointment was cancelled. Please check your appointments when you are connected.',
+  };
+  return { title: FAILED, text: texts[outcome] };
+}

@@ -1,0 +1,32 @@
+import type { SlotDoctor } from '../slots/SlotPicker';
+
+type Maybe<Value> = Value | null | undefined;
+
+/** An appointment as lists, details and the consult room know one. */
+export type ChangeableAppointment = {
+  id: string;
+  displayId?: Maybe<string | number>;
+  doctorId?: Maybe<string>;
+  patientId: string;
+  hospitalId?: Maybe<string>;
+  appointmentDateTime: string;
+  /** `ONLINE` or a visit. */
+  appointmentType?: Maybe<string>;
+  appointmentState?: Maybe<string>;
+  status?: Maybe<string>;
+  doctorInfo?: Maybe<SlotDoctor>;
+};
+
+/** What a screen tells of itself to have its appointment moved or cancelled. */
+export type ChangeHost = {
+  appointment: ChangeableAppointment;
+  /** The route, which records of failures begin with. */
+  route: string;
+  /** The word for the screen in events. */
+  screen: string;
+  /** Minutes after the start from which the doctor counts as late, and the move as the doctor's. */
+  lateAfter: number;
+  /** Cancels without asking why. */
+  asksNoReason?: boolean;
+  secretary?: Maybe<{ name?: Maybe<string>; mobileNumber?: Maybe<string> }>;
+};

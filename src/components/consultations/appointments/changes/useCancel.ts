@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { nameOf } from '@/helpers/analytics/people';
+import { goTo } from '@/helpers/goTo';
+import { cancelAppointment } from './calls';
+import { appointmentTime } from './model';
+import { whyNotCancelled } from './texts';
+import type { ChangeHost } from './types';
+import { useChange } from './useChange';
+
+/**
+ * Cancels the appointment of a screen: a question, the reason, and then the list of appointments. Draw
+ * `ChangePopups` last in the screen.
+ */
+export function useCancel(host: ChangeHost) {
+  const { appointment } = host;
+  const { showVelAlert, hideVelAlert } = useUIElements();
+  const change = useChange(host);
+  const [step, setStep] = useState<'asks' | 'wantsReason'>();
+  const name = nameOf(change.patient) ?? '';
+  const close = () => setStep(undefined);
+
+  async function cancel(reason: string) {
+    await cancelAppointment(change.client, appointment, reason);
+    change.postEvent(CleverTapEventName.CONSULT_CANCELLED_BY_PATIENT);
+    goTo({ name: AppRoutes.Consult, isReset: false });
+    const { displayId, doctorInfo, appointmentDateTime } = appointment;
+    showVelAlert({
+      title: `Hi ${name}!`,
+      description: `As per your request, your appointment #${displayId} with ${doctorInfo?.displayName} scheduled for ${appointmentTime(appointmentDateTime)} has been cancelled.`,
+      unDismissable: true,
+      onPressOk: hideVelAlert,
+    });
+  }
+
+  function submit(reason: string) {
+    close();
+    void change.attempt(
+      'cancelAppointment',
+      () => cancel(reason),
+      (error) => whyNotCancelled(error, name),
+    );
+  }
+
+  return {
+    appointment,
+    step,
+    isBusy: change.isBusy,
+    notice: change.notice,
+    hideNotice: change.hideNotice,
+    /** Asks whether the user means it. */
+    start: () => setStep('asks'),
+    close,
+    /** The user means it. */
+    confirm: () => {
+      change.postEvent(CleverTapEventName.CONSULT_CANCEL_CLICKED_BY_PATIENT);
+      change.log('CANCEL CONSULT_CLICKED');
+      if (host.asksNoReason) submit('');
+      else setStep('wantsReason');
+    },
+    submit,
+  };
+}
+
+export type Cancelling = ReturnType<typeof useCancel>;

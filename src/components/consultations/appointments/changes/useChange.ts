@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { useClient } from '@/graphql/client/context';
+import { postAppointmentCleverTapEvents, postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import type { CleverTapEvent } from '@/helpers/analytics/names';
+import { SaveError } from '@/helpers/settle';
+import { useSaving } from '@/helpers/useSaving';
+import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
+import { useReader } from '../../doctors/useReader';
+import type { Notice } from './texts';
+import type { ChangeHost } from './types';
+
+/** What moving and cancelling an appointment have in common. */
+export function useChange({ appointment, route, screen, secretary }: ChangeHost) {
+  const client = useClient();
+  const { patient, membership } = useReader();
+  const [notice, setNotice] = useState<Notice>();
+  const { isBusy, run } = useSaving();
+
+  function report(operation: string, error: unknown) {
+    postCTConsultAPIError(patient, screen, operation, error, appointment.doctorInfo?.id);
+    void CommonBugFender(`${route}_${operation}`, error);
+  }
+
+  return {
+    client,
+    patient,
+    isBusy,
+    notice,
+    tell: setNotice,
+    hideNotice: () => setNotice(undefined),
+    report,
+    log: (text: string) => void CommonLogEvent(route, text),
+    postEvent: (event: CleverTapEvent) =>
+      postAppointmentCleverTapEvents(event, appointment, patient, secretary, membership),
+    /** One at a time; a failure is recorded and told. */
+    attempt: (operation: string, work: () => Promise<void>, explain: (error: SaveError) => Notice) =>
+      run(`${route}_${operation}`, async () => {
+        try {
+          await work();
+        } catch (error) {
+          report(operation, error);
+          setNotice(explain(error instanceof SaveError ? error : new SaveError('unsure', String(error))));
+        }
+      }),
+  };
+}

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { goTo } from '@/helpers/goTo';
+import { getNetStatus } from '@/helpers/netStatus';
+import { storage } from '@/platform/storage';
+import { checkMove, findOffer, moveAppointment } from './calls';
+import { isAwaitingMove, isOpenForMove, type MoveCheck } from './model';
+import { checkFailed, isPast, slotTaken, whyNotMoved } from './texts';
+import type { ChangeHost } from './types';
+import { useChange } from './useChange';
+
+/** A free time, which is empty when there is none, and what the back end allows. */
+export type Offer = { slot: string; check?: MoveCheck };
+
+/**
+ * Moves the appointment of a screen: to the time that is offered, or to one that the user picks. Draw
+ * `ChangePopups` last in the screen.
+ */
+export function useReschedule(host: ChangeHost) {
+  const { appointment } = host;
+  const change = useChange(host);
+  const [offer, setOffer] = useState<Offer>();
+  const [isPicking, setIsPicking] = useState(false);
+  const [offline, setOffline] = useState<{ leads?: typeof AppRoutes.Consult }>();
+
+  const close = () => {
+    setOffer(undefined);
+    setIsPicking(false);
+  };
+
+  async function prepare() {
+    if (!(await getNetStatus())) return setOffline({});
+    const slot = await findOffer(change.client, appointment).catch((error: unknown) => {
+      const isAwaiting = isAwaitingMove(appointment);
+      change.report(isAwaiting ? 'getAppointmentRescheduleDetails' : 'getDoctorNextAvailableSlot', error);
+      return '';
+    });
+    try {
+      setOffer({ slot, check: await checkMove(change.client, appointment) });
+    } catch (error) {
+      change.report('checkIfReschedule', error);
+      // Whoever was asked to move by the doctor may, however often there was a move before.
+      if (isAwaitingMove(appointment)) setOffer({ slot });
+      else change.tell(checkFailed);
+    }
+  }
+
+  async function move(slot: string) {
+    const moved = await moveAppointment(change.client, host, slot);
+    close();
+    change.postEvent(CleverTapEventName.CONSULT_RESCHEDULED_BY_THE_PATIENT);
+    await storage.set('showSchduledPopup', 'true').catch(() => {});
+    const DoctorName = appointment.doctorInfo?.displayName;
+    goTo({ name: AppRoutes.Consult, isReset: false, params: { Data: moved, DoctorName } });
+  }
+
+  const book = (slot: string) => change.attempt('bookRescheduleAppointment', () => move(slot), whyNotMoved);
+
+  async function pick() {
+    if (!(await getNetStatus())) return setOffline({ leads: AppRoutes.Consult });
+    if (isOpenForMove(appointment)) setIsPicking(true);
+    else change.tell(isPast);
+  }
+
+  const start = () => void change.attempt('reschedule', prepare, () => checkFailed);
+  const reportPress = () => change.postEvent(CleverTapEventName.CONSULT_RESCHEDULE_CLICKED);
+
+  return {
+    appointment,
+    isBusy: change.isBusy,
+    notice: change.notice,
+    hideNotice: () => {
+      if (change.notice === isPast) close();
+      if (change.notice === slotTaken) change.log('SELECTED_SLOT_ISSUE_Clicked');
+      change.hideNotice();
+    },
+    isOffline: offline !== undefined,
+    hideOffline: () => {
+      setOffline(undefined);
+      if (offline?.leads) goTo({ name: offline.leads, isReset: false });
+    },
+    offer: isPicking ? undefined : offer,
+    isPicking,
+    check: offer?.check,
+    /** Tells analytics of a press on a button that leads here, whether the appointment can be moved or not. */
+    reportPress,
+    start,
+    /** From the question whether to cancel. */
+    startInstead: () => {
+      reportPress();
+      change.log('RESCHEDULE_INSTEAD_Clicked');
+      start();
+    },
+    close,
+    pick: () => void pick(),
+    accept: () => {
+      change.log('RESCHDULE_POPUP_CLICKED');
+      if (!isOpenForMove(appointment)) return change.tell(isPast);
+      if (!offer?.slot) return undefined;
+      setOffer(undefined);
+      return void book(offer.slot);
+    },
+    bookPicked: (slot: string) => {
+      change.log('OverlayReschduleView_Clicked');
+      void storage.set('showbookfollowup', 'true').catch(() => {});
+      return book(slot);
+    },
+  };
+}
+
+export type Rescheduling = ReturnType<typeof useReschedule>;

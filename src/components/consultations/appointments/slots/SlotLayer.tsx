@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
+import { Spinner } from '@/components/ui/Spinner';
+import { colors } from '@/components/ui/theme';
+import { DialogLayer } from '../../doctors/request/DialogLayer';
+import { SlotPicker, type SlotDoctor } from './SlotPicker';
+import { useScrollToSlots } from './useScrollToSlots';
+import type { SlotPickerState } from './useSlotPicker';
+
+type SlotLayerProps = {
+  doctor: SlotDoctor;
+  picker: SlotPickerState;
+  isVisit: boolean;
+  button: string;
+  isBusy: boolean;
+  onConfirm: () => void;
+  onClose: () => void;
+  /** What became of the last attempt. */
+  children?: ReactNode;
+};
+
+/** Lets the user choose another time, over the screen of an appointment. */
+export function SlotLayer({ doctor, picker, isVisit, button, isBusy, ...props }: SlotLayerProps) {
+  const scroller = useScrollToSlots(picker);
+  return (
+    <>
+      <DialogLayer
+        title="Reschedule"
+        scroller={scroller}
+        onClose={props.onClose}
+        footer={
+          <View style={styles.footer}>
+            <Button title={button} disabled={!picker.slot || isBusy} onPress={props.onConfirm} />
+          </View>
+        }
+      >
+        <SlotPicker picker={picker} doctor={doctor} reportedMode={isVisit ? 'Physical' : undefined} />
+      </DialogLayer>
+      <Spinner visible={isBusy || picker.status === 'loading'} />
+      {picker.status === 'offline' && <NoInterNetPopup onClickClose={picker.hideOffline} />}
+      {props.children}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { padding: 16, borderTopWidth: 1, borderTopColor: colors.SEPARATOR_LINE },
+});

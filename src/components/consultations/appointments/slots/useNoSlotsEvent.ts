@@ -1,0 +1,35 @@
+import { useEffect, useEffectEvent } from 'react';
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { nameOf, roundedAge } from '@/helpers/analytics/people';
+import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { useCurrentPatient } from '@/providers/patients';
+import type { SlotDoctor } from './SlotPicker';
+import type { SlotPickerState } from './useSlotPicker';
+
+/** Tells analytics that the user looks at a part of the day in which the doctor has no free time. */
+export function useNoSlotsEvent(picker: SlotPickerState, doctor: SlotDoctor, mode?: 'Online' | 'Physical') {
+  const patient = useCurrentPatient();
+  const { status, slots, part } = picker;
+  const tell = useEffectEvent(() => {
+    const isEmpty = !picker.parts.find(({ label }) => label === part)?.time.length;
+    if (!mode || status !== 'ready' || !isEmpty) return;
+    const hospital = doctor.doctorHospital?.[0]?.facility;
+    postCleverTapEvent(CleverTapEventName.CONSULT_NO_SLOTS_FOUND, {
+      'Doctor Name': doctor.displayName,
+      'Speciality ID': doctor.specialty?.id,
+      'Speciality Name': doctor.specialty?.name,
+      'Doctor Category': doctor.doctorType,
+      'Consult Date Time': new Date(),
+      'Consult Mode': mode,
+      'Hospital Name': hospital?.name,
+      'Hospital City': hospital?.city,
+      'Patient Name': nameOf(patient),
+      'Patient UHID': patient?.uhid,
+      Relation: patient?.relation,
+      'Patient Age': roundedAge(patient),
+      'Patient Gender': patient?.gender,
+      'Customer ID': patient?.id,
+    });
+  });
+  useEffect(() => tell(), [status, slots, part]);
+}

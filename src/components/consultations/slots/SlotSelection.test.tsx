@@ -1,0 +1,142 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import { AppRoutes } from '@/common/routes';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { ConsultDataProvider } from '@/providers/ConsultData';
+import { cleverTap } from '@/platform/analytics';
+import { setOrvanaSubscriptionId } from '@/store/orvanaMembership/slice';
+import { store } from '@/store/store';
+import type { CheckoutParams } from '../booking/types';
+import { doctorPrice } from '../doctors/price';
+import { doctorWho, opened, Opened } from '../doctors/testFrame';
+import type { DoctorRecord } from '../doctors/types';
+import type { SlotSelectionParams } from './model';
+import { SlotSelection } from './SlotSelection';
+
+const Stack = createNativeStackNavigator();
+const others = [AppRoutes.PaymentCheckout, AppRoutes.PaymentCheckoutPhysical, AppRoutes.DoctorDetails];
+
+const show = (mobile: string, params: SlotSelectionParams) =>
+  showTo(mobile, () => (
+    <ConsultDataProvider>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name={AppRoutes.SlotSelection} component={SlotSelection} initialParams={params} />
+        {others.map((name) => (
+          <Stack.Screen key={name} name={name} component={Opened} />
+        ))}
+      </Stack.Navigator>
+    </ConsultDataProvider>
+  ));
+
+const hasBothForMembers = ({ consultMode, allowBookingRequest, doctorPricing }: DoctorRecord) =>
+  consultMode === 'BOTH' &&
+  !allowBookingRequest &&
+  doctorPricing?.some((price) => price?.available_to === 'CARE_PLAN');
+
+const proceed = () => screen.getByTestId('button-PROCEED');
+const isReady = () => waitFor(() => expect(proceed()).toBeEnabled(), { timeout: 8000 });
+const chosenTime = () => within(screen.getByRole('radio', { checked: true })).getByText(/M$/).props.children;
+
+beforeEach(() => opened.mockClear());
+afterEach(() => act(() => void store.dispatch(setOrvanaSubscriptionId(''))));
+
+test.each([
+  ['Video Consult', AppRoutes.PaymentCheckout, 'ONLINE'],
+  ['Hospital Visit', AppRoutes.PaymentCheckoutPhysical, 'PHYSICAL'],
+] as const)('takes a member from the next free time of a %s to its checkout', async (tab, route, type) => {
+  const mobile = type === 'ONLINE' ? '9811225001' : '9811225002';
+  const doctor = await doctorWho(mobile, hasBothForMembers);
+  const family = await show(mobile, {
+    doctorId: doctor.id,
+    consultModeSelected: tab,
+    callSaveSearch: 'true',
+  });
+  await isReady();
+  await act(() => void store.dispatch(setOrvanaSubscriptionId('S')));
+  const first = chosenTime();
+  await userEvent.press(proceed());
+
+  const [name, params] = opened.mock.lastCall as [string, CheckoutParams];
+  const [patient] = await family();
+  const { pays } = doctorPrice(doctor, true, type);
+  expect(name).toBe(route);
+  expect(params).toMatchObject({
+    selectedTab: tab,
+    tabs: [{ title: 'Consult Online' }, { title: 'Meet In Person' }],
+    price: pays,
+    callSaveSearch: 'true',
+    patientId: patient?.id,
+    whatsAppUpdate: true,
+    appointmentInput: {
+      appointmentType: type,
+      actualAmount: pays,
+      appointmentDateTime: params.nextAvailableSlot,
+      subscriptionDetails: { userSubscriptionId: 'S', plan: 'CARE_PLAN' },
+      healthRecordsConsent: 'GRANTED',
+    },
+  });
+  expect(dayjs(params.selectedTimeSlot).format('h:mm A')).toBe(first);
+});
+
+test('a later answer for another day or way to consult does not bring back what was left', async () => {
+  const mobile = '9711225003';
+  const doctor = await doctorWho(mobile, hasBothForMembers);
+  await show(mobile, { doctorId: doctor.id });
+  await isReady();
+  const [later] = screen.getAllByLabelText(/^\d\d \w{3}, Available$/);
+  await userEvent.press(later!);
+  expect(proceed()).toBeDisabled();
+  await userEvent.press(screen.getByLabelText('Hospital Visit'));
+  await isReady();
+  await userEvent.press(proceed());
+  const [, params] = opened.mock.lastCall as [string, CheckoutParams];
+  expect(params.appointmentInput).toMatchObject({
+    appointmentType: 'PHYSICAL',
+    appointmentDateTime: params.nextAvailableSlot,
+  });
+});
+
+test('a day without free times leads to the next one that has some', async () => {
+  const mobile = '9711225004';
+  const doctor = await doctorWho(mobile, hasBothForMembers);
+  await show(mobile, { doctorId: doctor.id, consultModeSelected: 'Hospital Visit' });
+  await isReady();
+  await userEvent.press(screen.getAllByLabelText(/, Not Available$/)[0]!);
+  await screen.findByText('No slots available!');
+  expect(screen.queryByTestId('button-PROCEED')).toBeNull();
+  await userEvent.press(screen.getByText('VIEW AVAILABLE SLOTS'));
+  await isReady();
+});
+
+test('tells what was offered and what was chosen', async () => {
+  const reported = jest.spyOn(cleverTap, 'event');
+  const mobile = '9711225005';
+  const doctor = await doctorWho(mobile, hasBothForMembers);
+  reported.mockClear();
+  await show(mobile, { doctorId: doctor.id, previousScreen: 'Doctor Detail' });
+  await isReady();
+  await userEvent.press(screen.getAllByRole('radio')[1]!);
+  const told = reported.mock.calls.filter(([name]) => name.startsWith('Consult Slot selection'));
+  expect(told.map(([name]) => name.split(': ')[1])).toEqual([
+    'User landed on Slot Selection Screen',
+    'Slot Time Selected',
+    'Slot Time Selected',
+  ]);
+  expect(told[0]?.[1]).toMatchObject({ 'Last Screen': 'Doctor Detail', 'Doctor ID': doctor.id });
+});
+
+test.each([
+  ['getDoctorDetailsById', 'We could not load this doctor.'],
+  ['getDoctorAvailableSlots', 'We could not load the free times.'],
+])('says that %s failed, and tries again', async (operation, text) => {
+  const mobile = operation === 'getDoctorDetailsById' ? '9711225006' : '9711225007';
+  const doctor = await doctorWho(mobile, hasBothForMembers);
+  const end = disturb(operation, 'noConnection');
+  await show(mobile, { doctorId: doctor.id });
+  await screen.findByText(text, undefined, { timeout: 8000 });
+  end();
+  await userEvent.press(screen.getByText('TRY AGAIN'));
+  await isReady();
+  expect(screen.queryByText(text)).toBeNull();
+});
