@@ -1,3 +1,14 @@
+import { lazy } from 'react';
+import { AppRoutes } from '@/common/routes';
 import type { ScreenEntry } from '@/common/screenEntry';
 
-export const paymentsRoutes: ScreenEntry[] = [];
+export const paymentsRoutes: ScreenEntry[] = [
+  {
+    name: AppRoutes.MockPaymentStatusSelectionScreen,
+    component: lazy(() =>
+      import('./simulated/MockPaymentStatusSelectionScreen').then((module) => ({
+        default: module.MockPaymentStatusSelectionScreen,
+      })),
+    ),
+  },
+];
