@@ -16,38 +16,40 @@ type ChangePopupsProps = {
 };
 
 /** All that moving and cancelling an appointment show over its screen. Draw it last in a view that fills it. */
-export function ChangePopups({ reschedule, cancel, question }: ChangePopupsProps) {
+export const ChangePopups = (props: ChangePopupsProps) => (
+  <>
+    <FrontPopup {...props} />
+    <Spinner visible={props.cancel.isBusy || props.reschedule.isBusy} />
+  </>
+);
+
+/** One at a time: a dialog hides what stands beside it from screen readers. */
+function FrontPopup({ reschedule, cancel, question }: ChangePopupsProps) {
   const { offer } = reschedule;
+  if (cancel.notice) return <NoticePopup notice={cancel.notice} onClose={cancel.hideNotice} />;
+  if (reschedule.isOffline) return <NoInterNetPopup onClickClose={reschedule.hideOffline} />;
+  if (reschedule.isPicking) return <RescheduleSlots reschedule={reschedule} />;
+  if (reschedule.notice) return <NoticePopup notice={reschedule.notice} onClose={reschedule.hideNotice} />;
+  if (offer) {
+    const cancelInstead = () => {
+      reschedule.close();
+      cancel.submit('');
+    };
+    return <ReschedulePopUp offer={offer} reschedule={reschedule} onCancelAppointment={cancelInstead} />;
+  }
+  if (cancel.step === 'wantsReason')
+    return <CancelReasonPopup onClose={cancel.close} onSubmit={cancel.submit} />;
+  if (cancel.step !== 'asks') return null;
   return (
-    <>
-      {cancel.step === 'asks' && (
-        <CancelAppointmentPopup
-          appointment={cancel.appointment}
-          question={question}
-          onPressBack={cancel.close}
-          onPressCancel={cancel.confirm}
-          onPressReschedule={() => {
-            cancel.close();
-            reschedule.startInstead();
-          }}
-        />
-      )}
-      {cancel.step === 'wantsReason' && <CancelReasonPopup onClose={cancel.close} onSubmit={cancel.submit} />}
-      {offer && (
-        <ReschedulePopUp
-          offer={offer}
-          reschedule={reschedule}
-          onCancelAppointment={() => {
-            reschedule.close();
-            cancel.submit('');
-          }}
-        />
-      )}
-      {reschedule.isPicking && <RescheduleSlots reschedule={reschedule} />}
-      {!reschedule.isPicking && <NoticePopup notice={reschedule.notice} onClose={reschedule.hideNotice} />}
-      <NoticePopup notice={cancel.notice} onClose={cancel.hideNotice} />
-      {reschedule.isOffline && <NoInterNetPopup onClickClose={reschedule.hideOffline} />}
-      <Spinner visible={cancel.isBusy || reschedule.isBusy} />
-    </>
+    <CancelAppointmentPopup
+      appointment={cancel.appointment}
+      question={question}
+      onPressBack={cancel.close}
+      onPressCancel={cancel.confirm}
+      onPressReschedule={() => {
+        cancel.close();
+        reschedule.startInstead();
+      }}
+    />
   );
 }

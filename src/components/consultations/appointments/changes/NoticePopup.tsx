@@ -6,23 +6,20 @@ import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { Notice } from './texts';
 
-type NoticePopupProps = { notice?: Notice; onClose: () => void };
+type NoticePopupProps = { notice: Notice; onClose: () => void };
 
-export function NoticePopup({ notice, onClose }: NoticePopupProps) {
-  if (!notice) return null;
-  return (
-    <BottomPopUp title={notice.title} description={notice.text} onPressBack={onClose}>
-      <Touchable
-        {...generateTestID('button-GotIt')}
-        accessibilityLabel="OK, GOT IT"
-        onPress={onClose}
-        style={styles.button}
-      >
-        <Text style={viewStyles.yellowTextStyle}>OK, GOT IT</Text>
-      </Touchable>
-    </BottomPopUp>
-  );
-}
+export const NoticePopup = ({ notice, onClose }: NoticePopupProps) => (
+  <BottomPopUp title={notice.title} description={notice.text} onPressBack={onClose}>
+    <Touchable
+      {...generateTestID('button-GotIt')}
+      accessibilityLabel="OK, GOT IT"
+      onPress={onClose}
+      style={styles.button}
+    >
+      <Text style={viewStyles.yellowTextStyle}>OK, GOT IT</Text>
+    </Touchable>
+  </BottomPopUp>
+);
 
 const styles = StyleSheet.create({
   button: { alignSelf: 'flex-end', marginTop: 16, marginRight: 20, paddingVertical: 10 },

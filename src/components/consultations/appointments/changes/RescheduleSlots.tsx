@@ -20,6 +20,13 @@ export function RescheduleSlots({ reschedule }: { reschedule: Rescheduling }) {
     takesFirst: true,
   });
   if (!doctor) return null;
+  if (notice) {
+    const goOn = () => {
+      reschedule.hideNotice();
+      if (notice === slotTaken) picker.reload();
+    };
+    return <NoticePopup notice={notice} onClose={goOn} />;
+  }
   return (
     <SlotLayer
       doctor={doctor}
@@ -29,14 +36,6 @@ export function RescheduleSlots({ reschedule }: { reschedule: Rescheduling }) {
       isBusy={reschedule.isBusy}
       onConfirm={() => void reschedule.bookPicked(picker.slot)}
       onClose={reschedule.close}
-    >
-      <NoticePopup
-        notice={notice}
-        onClose={() => {
-          reschedule.hideNotice();
-          if (notice === slotTaken) picker.reload();
-        }}
-      />
-    </SlotLayer>
+    />
   );
 }

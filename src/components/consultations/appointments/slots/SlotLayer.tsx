@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
@@ -17,13 +16,12 @@ type SlotLayerProps = {
   isBusy: boolean;
   onConfirm: () => void;
   onClose: () => void;
-  /** What became of the last attempt. */
-  children?: ReactNode;
 };
 
 /** Lets the user choose another time, over the screen of an appointment. */
 export function SlotLayer({ doctor, picker, isVisit, button, isBusy, ...props }: SlotLayerProps) {
   const scroller = useScrollToSlots(picker);
+  if (picker.status === 'offline') return <NoInterNetPopup onClickClose={picker.hideOffline} />;
   return (
     <>
       <DialogLayer
@@ -39,8 +37,6 @@ export function SlotLayer({ doctor, picker, isVisit, button, isBusy, ...props }:
         <SlotPicker picker={picker} doctor={doctor} reportedMode={isVisit ? 'Physical' : undefined} />
       </DialogLayer>
       <Spinner visible={isBusy || picker.status === 'loading'} />
-      {picker.status === 'offline' && <NoInterNetPopup onClickClose={picker.hideOffline} />}
-      {props.children}
     </>
   );
 }
