@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { getOffersList } from '@/graphql/calls/pharmacy';
 import { GET_PAYMENT_METHODS } from '@/graphql/documents/payments/orders';
 import { planBuyer } from '../../../../jest/planBuyer';
-import { methodsOf, modeNamed, modesOf, present } from '../methods/model';
 import type { CardOffers, OfferInstrument } from '../sections';
 import type { PaymentMethod, StoredCard } from '../types';
 import { Cards } from './Cards';
@@ -22,8 +21,8 @@ async function paymentOf(mobile: string) {
   });
   const answer = data.getPaymentMethodsV3!;
   return {
-    savedCards: present(answer.saved_card_list?.cards),
-    cardTypes: methodsOf(modeNamed(modesOf(answer), 'CARD')),
+    savedCards: answer.saved_card_list!.cards!,
+    cardTypes: answer.all_payment_modes!.find(({ name }) => name === 'CARD')!.payment_methods!,
     customerInfo: { clientAuthToken: mobile_token!.client_auth_token!, customerId: 'customer' },
     askOffers: async (instruments: OfferInstrument[] = []) =>
       (await getOffersList(client, { paymentId, amount: String(AMOUNT) }, 'subscription', instruments)).data

@@ -18,6 +18,6 @@ const styles = StyleSheet.create({
     lineHeight: 17,
     paddingHorizontal: 12,
     paddingBottom: 12,
-    color: colors.RED,
+    color: colors.SHERPA_BLUE,
   },
 });

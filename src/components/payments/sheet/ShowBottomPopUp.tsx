@@ -46,11 +46,7 @@ export function ShowBottomPopUp(props: ShowBottomPopUpProps) {
               onPress={dismiss}
               style={styles.outside}
             />
-            <View
-              testID="button-popupHeader"
-              aria-label={title}
-              style={[styles.panel, { paddingBottom: 16 + bottomInset }]}
-            >
+            <View testID="button-popupHeader" style={[styles.panel, { paddingBottom: 16 + bottomInset }]}>
               <View style={styles.header}>
                 <Text {...generateTestID(title)} role="heading" aria-level={1} style={styles.title}>
                   {title}
