@@ -1,0 +1,89 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
+import { Spinner } from '@/components/ui/Spinner';
+import { TabsComponent } from '@/components/ui/TabsComponent';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { common } from '@/config/strings/common';
+import { SlotPicker } from '../appointments/slots/SlotPicker';
+import { useScrollToSlots } from '../appointments/slots/useScrollToSlots';
+import { DialogLayer } from '../doctors/request/DialogLayer';
+import { WhatsAppStatus } from '../doctors/search/WhatsAppStatus';
+import type { DoctorRecord } from '../doctors/types';
+import { VisitNote } from '../slots/VisitNote';
+import { NowOrLater } from './NowOrLater';
+import { useConsultOverlay } from './useConsultOverlay';
+
+export type ConsultOverlayProps = {
+  doctor: DoctorRecord;
+  /** Where the doctor sees people; visits are to the first. */
+  clinics: NonNullable<DoctorRecord['doctorHospital']>;
+  patientId: string;
+  /** `ONLINE` or `PHYSICAL`. */
+  consultModeSelected?: string;
+  consultedWithDoctorBefore?: boolean;
+  callSaveSearch?: string | boolean;
+  isDoctorsOfTheHourStatus?: boolean;
+  externalConnect?: boolean | null;
+  /** Told false when the user closes the overlay. */
+  setdisplayoverlay: (isShown: false) => void;
+  mainContainerStyle?: StyleProp<ViewStyle>;
+  /** Brings the times into view as soon as they are there. */
+  scrollToSlot?: boolean;
+};
+
+/** Books a consultation over the screen of a doctor. Draw it last in a view that fills the screen. */
+export function ConsultOverlay(props: ConsultOverlayProps) {
+  const overlay = useConsultOverlay(props);
+  const { picker, isOnline } = overlay;
+  const hasCalendar = !isOnline || overlay.isLater;
+  const scroller = useScrollToSlots(picker, hasCalendar && props.scrollToSlot !== false);
+  if (picker.status === 'offline') return <NoInterNetPopup onClickClose={picker.hideOffline} />;
+
+  return (
+    <>
+      <DialogLayer
+        title="Book a consultation"
+        header={<TabsComponent data={overlay.tabs} selectedTab={overlay.tab} onChange={overlay.changeTab} />}
+        scroller={scroller}
+        onClose={() => props.setdisplayoverlay(false)}
+        style={props.mainContainerStyle}
+        footer={
+          <View style={styles.footer}>
+            <Button title="PROCEED" disabled={!overlay.canProceed} onPress={overlay.proceed} />
+          </View>
+        }
+      >
+        <View style={styles.column}>
+          {isOnline && <NowOrLater overlay={overlay} doctorName={props.doctor.displayName} />}
+          {hasCalendar && (
+            <SlotPicker
+              picker={picker}
+              doctor={props.doctor}
+              reportedMode={isOnline ? 'Online' : 'Physical'}
+              hasWeeks={!isOnline}
+            />
+          )}
+          <View style={styles.note}>
+            <Text style={styles.noteText}>
+              {isOnline ? common.DisclaimerText : common.agreePhysicalConsultTC}
+            </Text>
+          </View>
+          {overlay.isWhatsAppOffered && (
+            <WhatsAppStatus isSelected={overlay.hasWhatsApp} onPress={overlay.toggleWhatsApp} />
+          )}
+          {!isOnline && <VisitNote />}
+        </View>
+      </DialogLayer>
+      <Spinner visible={picker.status === 'loading'} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 16 },
+  note: { padding: 12, borderRadius: 8, backgroundColor: colors.LIGHT_BLUE_BGK },
+  noteText: { ...fonts.IBMPlexSansMedium(11), lineHeight: 17, color: colors.SHERPA_BLUE },
+  footer: { padding: 16, borderTopWidth: 1, borderTopColor: colors.SEPARATOR_LINE },
+});

@@ -1,0 +1,126 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { today } from '@/components/ui/calendarDays';
+import { consultModeTab } from '@/config/strings/consultations';
+import { getNextAvailableSlots } from '@/graphql/calls/consultations';
+import { useClient } from '@/graphql/client/context';
+import { timeDiffFromNow } from '@/helpers/dates';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
+import { useSlotPicker } from '../appointments/slots/useSlotPicker';
+import { isOnlineTab } from '../booking/amounts';
+import type { CheckoutParams } from '../booking/types';
+import { useEachMinute } from '../doctors/card/useAvailability';
+import { useReader } from '../doctors/useReader';
+import { unwrapped, type SlotSource } from '../slots/freeSlots';
+import { bookingInput, checkoutRoute, checkoutTabs, feeFor, hospitalIdOf } from '../slots/handOver';
+import { reportProceed } from '../slots/proceedEvent';
+import type { ConsultOverlayProps } from './ConsultOverlay';
+
+/** Minutes. Who waits longer chooses a time. */
+const SOON = 60;
+
+export function useConsultOverlay({ doctor, clinics, patientId, ...host }: ConsultOverlayProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const client = useClient();
+  const reader = useReader();
+  const lookup = useNewestWins();
+  const tabs = checkoutTabs(doctor);
+  const wanted =
+    host.consultModeSelected === 'PHYSICAL' ? consultModeTab.MEET_IN_PERSON : consultModeTab.CONSULT_ONLINE;
+  const [tab, setTab] = useState<string>(
+    (tabs.find(({ title }) => title === wanted) ?? tabs[0])?.title ?? '',
+  );
+  const [choice, setChoice] = useState<'now' | 'later'>();
+  const [hasWhatsApp, setHasWhatsApp] = useState(true);
+
+  const isOnline = isOnlineTab(tab);
+  const clinicId = clinics[0]?.facility?.id;
+  const sourceOf = (title: string): SlotSource => ({
+    doctorId: doctor.id,
+    mode: isOnlineTab(title) ? 'ONLINE' : 'PHYSICAL',
+    facilityId: clinicId,
+  });
+  const picker = useSlotPicker({ source: sourceOf(tab), takesFirst: !isOnline });
+  const { next } = picker;
+  const minutes = useEachMinute(() => (isOnline && next ? timeDiffFromNow(next) : 0));
+  const isLater = choice ? choice === 'later' : minutes > SOON;
+  const isForNow = isOnline && !isLater && minutes > 0 && minutes <= SOON;
+  const slot = isForNow ? next : picker.slot;
+
+  function changeTab(title: string) {
+    if (title === tab) return;
+    lookup.stop();
+    setTab(title);
+    setChoice(undefined);
+    picker.open(sourceOf(title));
+  }
+
+  /** A doctor who is only free for visits is shown so, until the user chooses. */
+  const lookForVisits = useEffectEvent(() => {
+    if (!isOnline || tabs.length < 2) return;
+    lookup.run(() => unwrapped(getNextAvailableSlots(client, [doctor.id], today())), {
+      onAnswer: ({ data: [first] }) => {
+        if (first && !first.availableSlot && first.physicalAvailableSlot)
+          changeTab(consultModeTab.MEET_IN_PERSON);
+      },
+      onFailure: (error) => void CommonBugFender('ConsultOverlay_getNextAvailableSlots', error),
+    });
+  });
+  useEffect(() => lookForVisits(), []);
+
+  function proceed() {
+    reportProceed({ doctor, reader, tab, slot, isForNow });
+    void CommonLogEvent(AppRoutes.DoctorDetails, 'ConsultOverlay onSubmitBookAppointment clicked');
+    const hospitalId = isOnline ? hospitalIdOf(clinics) : (clinicId ?? '');
+    const { externalConnect = null } = host;
+    const checkout: CheckoutParams = {
+      doctor,
+      tabs,
+      selectedTab: tab,
+      price: feeFor(doctor, tab, reader.isMember),
+      appointmentInput: {
+        ...bookingInput({ doctor, tab, slot, patientId, hospitalId, reader }),
+        ...(externalConnect !== null && { externalConnect }),
+      },
+      consultedWithDoctorBefore: host.consultedWithDoctorBefore,
+      patientId,
+      callSaveSearch: host.callSaveSearch,
+      isDoctorsOfTheHourStatus: host.isDoctorsOfTheHourStatus,
+      // Only then the next time is what is booked.
+      availableInMin: isForNow ? minutes : 0,
+      nextAvailableSlot: next,
+      selectedTimeSlot: slot,
+      whatsAppUpdate: hasWhatsApp,
+    };
+    navigation.navigate(checkoutRoute(tab), checkout);
+  }
+
+  return {
+    tabs,
+    tab,
+    changeTab,
+    isOnline,
+    picker,
+    isSoon: minutes > 0,
+    isLater,
+    chooseNow: () => {
+      void CommonLogEvent(AppRoutes.DoctorDetails, 'consult_Now_Clicked');
+      setChoice('now');
+    },
+    chooseLater: () => {
+      void CommonLogEvent(AppRoutes.DoctorDetails, 'Schedule For Later clicked');
+      setChoice('later');
+      // Nothing was loaded for a doctor who has no next time.
+      if (!picker.slots) picker.chooseDay(picker.day);
+    },
+    hasWhatsApp,
+    toggleWhatsApp: () => setHasWhatsApp(!hasWhatsApp),
+    isWhatsAppOffered: !reader.patient?.whatsAppConsult,
+    canProceed: Boolean(slot),
+    proceed,
+  };
+}
+
+export type ConsultOverlayState = ReturnType<typeof useConsultOverlay>;
