@@ -5,15 +5,19 @@ import { Text } from '@/components/ui/Text';
 import { fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 
-type OfferLineProps = { text?: string | null };
+type OfferLineProps = {
+  text?: string | null;
+  /** The most lines that it takes. */
+  lines?: number;
+};
 
 /** What a way to pay brings. */
-export function OfferLine({ text }: OfferLineProps) {
+export function OfferLine({ text, lines }: OfferLineProps) {
   if (!text) return null;
   return (
     <View style={styles.row}>
       <OffersIcon style={styles.icon} />
-      <Text {...generateTestID(text)} style={styles.text}>
+      <Text {...generateTestID(text)} numberOfLines={lines} style={styles.text}>
         {text}
       </Text>
     </View>

@@ -1,0 +1,112 @@
+import { use, useState } from 'react';
+import { Animated, Modal, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { GreyCrossIcon } from '@/components/ui/icons/GreyCrossIcon';
+import { Voucher } from '@/components/ui/icons/Voucher';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { vouchers } from '@/config/strings/vouchers';
+import { generateTestID } from '@/helpers/testId';
+import { target } from '@/platform/os';
+
+const LEAVING_MS = 500;
+
+type Terms = { onDismiss: () => void; termConditionsList: readonly string[] };
+
+export const VoucherTermsPopup = ({ isVisible, ...terms }: Terms & { isVisible: boolean }) =>
+  isVisible && <TermsSheet {...terms} />;
+
+/** A tap beside it does not close it: there is much to read and to scroll. */
+function TermsSheet({ onDismiss, termConditionsList }: Terms) {
+  const { height } = useWindowDimensions();
+  const bottomInset = use(SafeAreaInsetsContext)?.bottom ?? 0;
+  const [offset] = useState(() => new Animated.Value(0));
+
+  const dismiss = () =>
+    Animated.timing(offset, {
+      toValue: height,
+      duration: LEAVING_MS,
+      useNativeDriver: target !== 'web',
+    }).start(({ finished }) => finished && onDismiss());
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      onRequestClose={dismiss}
+    >
+      <View style={styles.layer}>
+        <Animated.View
+          style={[styles.sheet, { paddingBottom: 16 + bottomInset, transform: [{ translateY: offset }] }]}
+        >
+          <View style={styles.header}>
+            <Voucher style={styles.icon} resizeMode="contain" />
+            <View style={styles.titles}>
+              <Text
+                {...generateTestID(vouchers.termAndConditionHeaderTitle)}
+                role="heading"
+                aria-level={1}
+                style={styles.title}
+              >
+                {vouchers.termAndConditionHeaderTitle}
+              </Text>
+              <Text {...generateTestID(vouchers.termAndConditionHeaderSubtitle)} style={styles.subtitle}>
+                {vouchers.termAndConditionHeaderSubtitle}
+              </Text>
+            </View>
+            <Touchable {...generateTestID('button-cross')} accessibilityLabel="Close" onPress={dismiss}>
+              <GreyCrossIcon style={styles.cross} />
+            </Touchable>
+          </View>
+          <Text
+            {...generateTestID(vouchers.termAndConditionInfoHeader)}
+            role="heading"
+            aria-level={2}
+            style={styles.heading}
+          >
+            {vouchers.termAndConditionInfoHeader}
+          </Text>
+          <ScrollView
+            bounces={false}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.list}
+          >
+            {termConditionsList.map((term) => (
+              <Text key={term} {...generateTestID(term)} style={styles.term}>
+                {`•  ${term}`}
+              </Text>
+            ))}
+          </ScrollView>
+        </Animated.View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.75)' },
+  sheet: {
+    maxHeight: '85%',
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    backgroundColor: colors.WHITE,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  icon: { width: 30, height: 18 },
+  titles: { flex: 1 },
+  title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  subtitle: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+  cross: { width: 20, height: 20 },
+  heading: {
+    ...fonts.IBMPlexSansSemiBold(14),
+    lineHeight: 20,
+    marginHorizontal: 16,
+    color: colors.SHERPA_BLUE,
+  },
+  list: { gap: 8, paddingHorizontal: 16, paddingVertical: 8 },
+  term: { ...fonts.IBMPlexSansRegular(13), lineHeight: 19, color: colors.SHERPA_BLUE },
+});
