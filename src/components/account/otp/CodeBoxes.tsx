@@ -7,13 +7,16 @@ import { CODE_LENGTH, emptyCode, enterDigits, eraseDigit, isComplete } from './m
 type CodeBoxesProps = {
   /** The last code was refused. */
   failed: boolean;
+  length?: number;
+  /** Called with the digits after every change. */
+  onChange?: (digits: string) => void;
   /** Called with the code whenever a change leaves all boxes filled. */
-  onFilled: (code: string) => void;
+  onFilled?: (code: string) => void;
 };
 
-/** Six boxes for one code. Any of them takes a whole code, pasted or filled in by the phone. */
-export function CodeBoxes({ failed, onFilled }: CodeBoxesProps) {
-  const [digits, setDigits] = useState(emptyCode);
+/** A box for each digit of one code. Any of them takes a whole code, pasted or filled in by the phone. */
+export function CodeBoxes({ failed, length = CODE_LENGTH, onChange, onFilled }: CodeBoxesProps) {
+  const [digits, setDigits] = useState(() => emptyCode(length));
   const [focused, setFocused] = useState<number>();
   // Keys may come faster than the screen is drawn.
   const latest = useRef(digits);
@@ -26,7 +29,9 @@ export function CodeBoxes({ failed, onFilled }: CodeBoxesProps) {
     latest.current = after;
     setDigits(after);
     boxes.current[next]?.focus();
-    if (isChanged && isComplete(after)) onFilled(after.join(''));
+    if (!isChanged) return;
+    onChange?.(after.join(''));
+    if (isComplete(after)) onFilled?.(after.join(''));
   };
 
   return (
@@ -38,7 +43,7 @@ export function CodeBoxes({ failed, onFilled }: CodeBoxesProps) {
             boxes.current[index] = box;
           }}
           testID={`textInput-otp${index + 1}`}
-          accessibilityLabel={`Digit ${index + 1} of ${CODE_LENGTH}`}
+          accessibilityLabel={`Digit ${index + 1} of ${length}`}
           value={digit}
           onChangeText={(text) => change(enterDigits(latest.current, index, text))}
           onKeyPress={({ nativeEvent }) => {

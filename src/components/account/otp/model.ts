@@ -2,7 +2,7 @@ import { login } from '@/config/strings/login';
 
 export const CODE_LENGTH = 6;
 
-export const emptyCode = (): string[] => Array.from({ length: CODE_LENGTH }, () => '');
+export const emptyCode = (length = CODE_LENGTH): string[] => Array.from({ length }, () => '');
 export const isComplete = (digits: string[]) => digits.every((digit) => digit !== '');
 
 const replaced = (digits: string[], index: number, digit: string) =>
@@ -21,11 +21,12 @@ export function enterDigits(
   let typed = text.replace(/[^0-9]/g, '');
   if (typed.length === 2 && held && typed.includes(held)) typed = typed.replace(held, '');
   if (!typed) return { digits: text ? digits : replaced(digits, index, ''), next: index };
-  const from = typed.length >= CODE_LENGTH ? 0 : index;
-  const given = [...typed].slice(0, CODE_LENGTH - from);
+  const { length } = digits;
+  const from = typed.length >= length ? 0 : index;
+  const given = [...typed].slice(0, length - from);
   return {
     digits: digits.map((digit, at) => given[at - from] ?? digit),
-    next: Math.min(from + given.length, CODE_LENGTH - 1),
+    next: Math.min(from + given.length, length - 1),
   };
 }
 
