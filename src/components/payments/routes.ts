@@ -11,4 +11,8 @@ export const paymentsRoutes: ScreenEntry[] = [
       })),
     ),
   },
+  {
+    name: AppRoutes.OtherBanks,
+    component: lazy(() => import('./banks/OtherBanks').then((module) => ({ default: module.OtherBanks }))),
+  },
 ];

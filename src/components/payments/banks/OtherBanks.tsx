@@ -1,0 +1,55 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { publish } from '@/platform/bus';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/Header';
+import { Spinner } from '@/components/ui/Spinner';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+import { Bank } from './Bank';
+import { useOtherBanks } from './useOtherBanks';
+
+const SELECT = 'Select A Bank';
+
+/** Every bank, with one choice among them. */
+export function OtherBanks() {
+  const { amount, banks, selectedBank, selectBank, isPaying, pay } = useOtherBanks();
+  return (
+    <View style={viewStyles.newContainer}>
+      <Header
+        leftIcon="backArrow"
+        title={`AMOUNT TO PAY : ₹ ${amount}`}
+        onPressLeftIcon={() => publish(PubSubTypes.Back)}
+      />
+      <ScrollView contentContainerStyle={styles.page}>
+        <Text {...generateTestID(SELECT)} role="heading" aria-level={2} style={styles.heading}>
+          {SELECT}
+        </Text>
+        <View role="radiogroup" aria-label={SELECT} style={styles.banks}>
+          {banks.map((bank) => (
+            <Bank
+              key={bank.payment_method_code}
+              bank={bank}
+              selectedBank={selectedBank}
+              onPressBank={selectBank}
+            />
+          ))}
+        </View>
+      </ScrollView>
+      {selectedBank && (
+        <View style={styles.bottom}>
+          <Button title="PAY SECURELY" onPress={() => pay(selectedBank)} />
+        </View>
+      )}
+      <Spinner visible={isPaying} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 16 },
+  heading: { ...fonts.IBMPlexSansMedium(16), lineHeight: 24, marginBottom: 12, color: colors.SHERPA_BLUE },
+  banks: { borderRadius: 8, backgroundColor: colors.WHITE },
+  bottom: { padding: 16, backgroundColor: colors.WHITE },
+});

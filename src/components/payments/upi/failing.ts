@@ -1,0 +1,9 @@
+import { outageOf } from '../outages';
+import type { PaymentMethod } from '../types';
+
+/** Names the apps that fail, as the subject of a sentence. */
+export function failingApps(apps: PaymentMethod[]) {
+  const names = apps.filter(outageOf).map((app) => app.payment_method_name);
+  if (names.length < 2) return names.length ? `${names[0]} is` : '';
+  return `${names.slice(0, -1).join(', ')}, and ${names.at(-1)} are`;
+}
