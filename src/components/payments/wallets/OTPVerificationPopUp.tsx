@@ -1,0 +1,139 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { CodeBoxes } from '@/components/account/otp/CodeBoxes';
+import { Button } from '@/components/ui/Button';
+import { FormScrollView } from '@/components/ui/FormScrollView';
+import { GreyCrossIcon } from '@/components/ui/icons/GreyCrossIcon';
+import { readable } from '@/components/ui/readable';
+import { SaveNotice } from '@/components/ui/SaveNotice';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { payment } from '@/config/strings/payments';
+import { hideSectionForUxCam } from '@/helpers/sessionRecording';
+import { generateTestID } from '@/helpers/testId';
+import { useLinkingCode } from './useLinkingCode';
+import type { Linking } from './useWalletLinking';
+
+type OTPVerificationPopUpProps = {
+  linking: Linking;
+  isPharmacy: boolean;
+  isSendingOTP: boolean;
+  onLinked: () => void;
+  onPressResendOTP: () => void;
+  onPressClosePopUp: () => void;
+  /** Only for providers with terms of their own. */
+  onPressTermConditions?: () => void;
+};
+
+const notices = { refused: 'This code can no longer be used. Please ask for a new one.' };
+
+export function OTPVerificationPopUp(props: OTPVerificationPopUpProps) {
+  const { linking, onPressTermConditions } = props;
+  const { otpLength: length } = linking;
+  const code = useLinkingCode(linking, props.isPharmacy, props.onLinked);
+
+  return (
+    <FormScrollView
+      bounces={false}
+      keyboardShouldPersistTaps="always"
+      style={styles.backdrop}
+      contentContainerStyle={styles.layer}
+    >
+      <View style={styles.panel}>
+        <View style={styles.header}>
+          <Text {...generateTestID('otpVerification')} role="heading" aria-level={1} style={styles.title}>
+            OTP Verification
+          </Text>
+          <Touchable
+            {...generateTestID('button-cross')}
+            accessibilityLabel="Close"
+            onPress={props.onPressClosePopUp}
+          >
+            <GreyCrossIcon style={styles.cross} />
+          </Touchable>
+        </View>
+        <View ref={hideSectionForUxCam} style={styles.code}>
+          <Text {...generateTestID('emterOTP')} style={styles.text}>
+            Enter OTP
+          </Text>
+          <Text {...generateTestID('otpSent')} style={styles.note}>
+            {`An OTP has been sent to your mobile number +91${linking.mobileNumber}`}
+          </Text>
+          <CodeBoxes key={length} length={length} failed={code.isWrong} onChange={code.type} />
+          {code.isWrong && (
+            <Text {...generateTestID('Incorrect OTP')} role="alert" style={styles.wrong}>
+              Incorrect OTP
+            </Text>
+          )}
+          {props.isSendingOTP ? (
+            <ActivityIndicator
+              color={colors.APP_GREEN}
+              accessibilityLabel="Sending the code"
+              style={styles.resend}
+            />
+          ) : (
+            <Touchable
+              {...generateTestID('button-resend')}
+              opacity={0.5}
+              onPress={props.onPressResendOTP}
+              style={styles.resend}
+            >
+              <Text {...generateTestID('RESEND OTP')} style={styles.link}>
+                RESEND OTP
+              </Text>
+            </Touchable>
+          )}
+        </View>
+        <SaveNotice error={code.error} texts={notices} />
+        {code.isBusy ? (
+          <ActivityIndicator color={colors.APP_GREEN} accessibilityLabel="Linking" style={styles.busy} />
+        ) : (
+          <Button
+            title="LINK WALLET"
+            testID="linkWallet"
+            disabled={code.otp.length < length}
+            onPress={code.link}
+          />
+        )}
+        {onPressTermConditions && (
+          <Touchable
+            {...generateTestID('button-terms')}
+            role="link"
+            opacity={0.5}
+            onPress={onPressTermConditions}
+            style={styles.terms}
+          >
+            <Text style={styles.note}>
+              {payment.tAndCMainText}
+              <Text style={styles.highlighted}>{payment.tAndCSubText}</Text>
+            </Text>
+          </Touchable>
+        )}
+      </View>
+    </FormScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.75)' },
+  layer: { flexGrow: 1, justifyContent: 'flex-end' },
+  panel: {
+    padding: 16,
+    paddingBottom: 32,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    backgroundColor: colors.WHITE,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, color: colors.SHERPA_BLUE },
+  cross: { width: 20, height: 20 },
+  code: { gap: 12, marginTop: 20, marginBottom: 8 },
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  note: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: readable.faded },
+  wrong: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.FAILURE_STATUS_TEXT },
+  resend: { alignSelf: 'flex-start', justifyContent: 'center', height: 32 },
+  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: readable.blue },
+  busy: { height: 40 },
+  terms: { marginTop: 12 },
+  highlighted: { ...fonts.IBMPlexSansMedium(13), color: readable.blue },
+});

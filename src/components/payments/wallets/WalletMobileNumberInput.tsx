@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { payment } from '@/config/strings/payments';
+import { isValidPhoneNumber } from '@/helpers/phoneNumber';
+import { hideSectionForUxCam } from '@/helpers/sessionRecording';
+import { generateTestID } from '@/helpers/testId';
+import { useCurrentPatient } from '@/providers/patients';
+import { CardField } from '../cards/CardField';
+
+const LENGTH = 10;
+
+type WalletMobileNumberInputProps = {
+  onGetOTPClicked: (mobileNumber: string) => void;
+  isFetchingOTP: boolean;
+};
+
+/** The mobile number that a wallet knows its owner by. */
+export function WalletMobileNumberInput({ onGetOTPClicked, isFetchingOTP }: WalletMobileNumberInputProps) {
+  const patient = useCurrentPatient();
+  const [number, setNumber] = useState(() => patient?.mobileNumber?.replace('+91', '') ?? '');
+  const isWhole = number.length === LENGTH;
+  const isValid = isValidPhoneNumber(number);
+  const canSend = isWhole && isValid;
+  return (
+    <View ref={hideSectionForUxCam} style={styles.row}>
+      <CardField
+        testID="textInput-walletNumber"
+        placeholder="Mobile number"
+        value={number}
+        onChangeText={(text) => setNumber(text.replace(/\D/g, ''))}
+        maxLength={LENGTH}
+        keyboardType="numeric"
+        autoComplete="tel"
+        // oxlint-disable-next-line jsx-a11y/no-autofocus -- it appears because somebody wants to fill it in
+        autoFocus
+        isWrong={isWhole && !isValid}
+        style={styles.field}
+      />
+      {isFetchingOTP ? (
+        <ActivityIndicator
+          color={colors.APP_GREEN}
+          accessibilityLabel="Sending the code"
+          style={styles.otp}
+        />
+      ) : (
+        <Touchable
+          {...generateTestID('button-getOTP')}
+          disabled={!canSend}
+          opacity={0.5}
+          onPress={() => onGetOTPClicked(number)}
+          style={[styles.otp, !canSend && styles.dimmed]}
+        >
+          <Text {...generateTestID(payment.getOTP)} style={styles.otpText}>
+            {payment.getOTP}
+          </Text>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 12, paddingBottom: 12 },
+  field: { flex: 1 },
+  otp: { width: 72, height: 48, alignItems: 'center', justifyContent: 'center' },
+  dimmed: { opacity: 0.5 },
+  otpText: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: readable.blue },
+});

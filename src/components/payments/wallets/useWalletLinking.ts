@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { within } from '@/common/within';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { general } from '@/config/strings/general';
+import { useClient } from '@/graphql/client/context';
+import { CREATE_WALLET } from '@/graphql/documents/payments/instruments';
+import { useNewestWins } from '@/helpers/newestWins';
+import { getDefaultLinkingWalletOTP } from '@/helpers/payments/paymentMethods';
+import { CommonBugFender } from '@/platform/logging';
+import { useCurrentPatient } from '@/providers/patients';
+
+const LIMIT = 20_000;
+
+/** A wallet that waits for the code that its provider has sent. */
+export type Linking = { code: string; id: string; mobileNumber: string; otpLength: number };
+
+export function useWalletLinking(isPharmacy: boolean, onFailCreateWallet: () => void) {
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const { showVelAlert } = useUIElements();
+  const requests = useNewestWins();
+  const [linking, setLinking] = useState<Linking>();
+  const [isSending, setSending] = useState(false);
+
+  async function create(gateway: string, mobile_number: string) {
+    const { data } = await client.mutate({
+      mutation: CREATE_WALLET,
+      variables: { is_pharma_juspay: isPharmacy, createWallet: { gateway, mobile_number } },
+      fetchPolicy: 'no-cache',
+    });
+    return data.createWallet;
+  }
+
+  /** Lets the provider send its code. */
+  function sendOTP(code: string, mobileNumber = patient?.mobileNumber ?? '') {
+    setSending(true);
+    requests.run(() => within(LIMIT, create(code, mobileNumber), 'Creating the wallet'), {
+      onAnswer: (wallet) => {
+        setSending(false);
+        setLinking({
+          code,
+          id: wallet?.id ?? '',
+          mobileNumber: mobileNumber.replace('+91', ''),
+          otpLength: wallet?.linking_otp_length ?? getDefaultLinkingWalletOTP(code),
+        });
+      },
+      onFailure: (error) => {
+        void CommonBugFender('WalletLinkingModal_createWallet', error);
+        setSending(false);
+        onFailCreateWallet();
+        showVelAlert({ title: general.genericErrorTitle, description: general.genericError });
+      },
+    });
+  }
+
+  function hide() {
+    requests.stop();
+    setSending(false);
+    setLinking(undefined);
+  }
+
+  return { linking, isSending, sendOTP, hide };
+}
