@@ -12,3 +12,13 @@ export const aboutPatient = (patient: Maybe<Profile>, family: Parameters<typeof 
   'Customer ID': patient?.id,
   User_Type: getUserType(family),
 });
+
+/** The same in the words of the events of consultations and records. */
+export const aboutConsultPatient = (patient: Maybe<Profile>) => ({
+  'Patient Name': nameOf(patient),
+  'Patient UHID': patient?.uhid,
+  Relation: patient?.relation,
+  'Patient Age': roundedAge(patient),
+  'Patient Gender': patient?.gender,
+  'Customer ID': patient?.id,
+});

@@ -1,8 +1,9 @@
+import { aboutConsultPatient } from '@/helpers/analytics/aboutPatient';
 import { getUsageKey } from '@/helpers/profiles';
 import { removeObjectNullUndefinedProperties } from '@/helpers/safeAccess';
 import type { Attributes } from '@/platform/analytics';
 import type { CleverTapEvent } from './names';
-import { nameOf, roundedAge, type Maybe, type Profile } from './people';
+import type { Maybe, Profile } from './people';
 import { postCleverTapEvent, writable } from './senders';
 
 /** Events of the health records carry no empty attributes. */
@@ -62,12 +63,7 @@ function readSessions(usage: Maybe<string>): Record<string, string | null> {
 export function phrSearchCleverTapEvents(event: CleverTapEvent, patient: Maybe<Profile>, searchKey: string) {
   postCleverTapEvent(event, {
     searchKey,
-    'Patient Name': nameOf(patient),
-    'Patient UHID': patient?.uhid,
-    Relation: patient?.relation,
-    'Patient Age': roundedAge(patient),
-    'Patient Gender': patient?.gender,
+    ...aboutConsultPatient(patient),
     'Mobile Number': patient?.mobileNumber,
-    'Customer ID': patient?.id,
   });
 }

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { aboutConsultPatient } from '@/helpers/analytics/aboutPatient';
 import { nameOf, roundedAge, type Maybe, type Profile } from '@/helpers/analytics/people';
 import { yesNo } from '@/helpers/analytics/pharmacyCart';
 import { postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
@@ -43,12 +44,7 @@ export function bookedAttributes(facts: BookedFacts) {
     name: doctor.displayName,
     specialisation: doctor.specialty?.name,
     category: doctor.doctorType,
-    'Patient Name': nameOf(patient),
-    'Patient UHID': patient?.uhid,
-    Relation: patient?.relation,
-    'Patient Age': roundedAge(patient),
-    'Patient Gender': patient?.gender,
-    'Customer ID': patient?.id,
+    ...aboutConsultPatient(patient),
     consultId: facts.appointment.id,
     'Speciality ID': doctor.specialty?.id,
     consultDateTime: timeOf(facts),

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
+import { aboutConsultPatient } from '@/helpers/analytics/aboutPatient';
 import { CleverTapEventName } from '@/helpers/analytics/names';
-import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { useCurrentPatient } from '@/providers/patients';
 import type { SlotDoctor } from './SlotPicker';
@@ -23,12 +23,7 @@ export function useNoSlotsEvent(picker: SlotPickerState, doctor: SlotDoctor, mod
       'Consult Mode': mode,
       'Hospital Name': hospital?.name,
       'Hospital City': hospital?.city,
-      'Patient Name': nameOf(patient),
-      'Patient UHID': patient?.uhid,
-      Relation: patient?.relation,
-      'Patient Age': roundedAge(patient),
-      'Patient Gender': patient?.gender,
-      'Customer ID': patient?.id,
+      ...aboutConsultPatient(patient),
     });
   });
   useEffect(() => tell(), [status, slots, part]);

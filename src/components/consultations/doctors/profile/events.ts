@@ -1,3 +1,4 @@
+import { aboutConsultPatient } from '@/helpers/analytics/aboutPatient';
 import type { CampaignParams } from '@/helpers/campaign';
 import { AppsFlyerEventName, CleverTapEventName, FirebaseEventName } from '@/helpers/analytics/names';
 import { nameOf, roundedAge } from '@/helpers/analytics/people';
@@ -18,15 +19,6 @@ const person = ({ patient }: Reader) => ({
   'Patient UHID': patient?.uhid,
   'Patient age': roundedAge(patient),
   'Patient gender': patient?.gender,
-});
-
-const capitalPerson = ({ patient }: Reader) => ({
-  'Patient Name': nameOf(patient),
-  'Patient UHID': patient?.uhid,
-  Relation: patient?.relation,
-  'Patient Age': roundedAge(patient),
-  'Patient Gender': patient?.gender,
-  'Customer ID': patient?.id,
 });
 
 const identifiers = (doctor: MaybeDoctor) => ({
@@ -103,7 +95,7 @@ export function consultModeSelected(
   const { home } = reader;
   postCleverTapEvent(CleverTapEventName.CONSULT_MODE_SELECTED, {
     'Doctor Speciality': doctor?.specialty?.name,
-    ...capitalPerson(reader),
+    ...aboutConsultPatient(reader.patient),
     ...identifiers(doctor),
     ...(isVideo
       ? { 'Consultation Type': 'online' }
@@ -162,7 +154,7 @@ export function appointmentStarted(reader: Reader, doctor: MaybeDoctor, booking:
     'Type of Doctor': doctor?.doctorType,
     'Doctor Specialty': doctor?.specialty?.name,
     Source: 'Profile',
-    ...capitalPerson(reader),
+    ...aboutConsultPatient(reader.patient),
     'Mobile Number': patient?.mobileNumber,
     ...identifiers(doctor),
     'Hospital Name': hospital?.name ?? '',

@@ -1,3 +1,4 @@
+import { aboutConsultPatient } from '@/helpers/analytics/aboutPatient';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { nameOf, roundedAge, type Maybe, type Profile } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
@@ -30,13 +31,8 @@ export function consultUserLocationCleverTapEvents(
 ) {
   const event = hasChanged ? 'USER_CHANGED_LOCATION' : 'CONSULT_USER_LOCATION';
   postCleverTapEvent(CleverTapEventName[event], {
-    'Patient Name': nameOf(patient),
-    'Patient UHID': patient?.uhid,
-    Relation: patient?.relation,
-    'Patient Age': roundedAge(patient),
-    'Patient Gender': patient?.gender,
+    ...aboutConsultPatient(patient),
     'Mobile Number': patient?.mobileNumber,
-    'Customer ID': patient?.id,
     'User location': userLocation,
     Screen: screen,
     Platform: 'App',
