@@ -13,6 +13,7 @@ import { store } from '@/store/store';
 import { reported } from '../../../jest/reported';
 import { HomeScreen } from './HomeScreen';
 import type { HomeNavigation } from './types';
+import { toldBy } from './widgets/testFrame';
 
 jest.setTimeout(60_000);
 
@@ -95,6 +96,7 @@ test('a member sees how they stand, and coming back asks only for what has chang
     await screen.findByText(/You saved ₹\d+ with/);
     await screen.findByText('My Doctors');
     await waitFor(async () => expect(await storage.get('saveTokenDeviceApiCall')).toBe('called'));
+    await toldBy(mobile, 'Home page viewed');
   });
   expect(events.filter(({ name }) => name === 'Home page viewed')).toEqual([
     expect.objectContaining({
