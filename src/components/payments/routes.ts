@@ -12,6 +12,20 @@ export const paymentsRoutes: ScreenEntry[] = [
     ),
   },
   {
+    name: AppRoutes.PaymentPending,
+    component: lazy(() =>
+      import('./waiting/PaymentPending').then((module) => ({ default: module.PaymentPending })),
+    ),
+  },
+  {
+    name: AppRoutes.PaymentConfirmation,
+    component: lazy(() =>
+      import('./confirmation/PaymentConfirmation').then((module) => ({
+        default: module.PaymentConfirmation,
+      })),
+    ),
+  },
+  {
     name: AppRoutes.OtherBanks,
     component: lazy(() => import('./banks/OtherBanks').then((module) => ({ default: module.OtherBanks }))),
   },

@@ -1,0 +1,38 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { showTo } from '@/components/account/profiles/testFrame';
+import { toldBy } from '@/components/home/widgets/testFrame';
+import { subscribe } from '@/platform/bus';
+import { PaymentConfirmation } from './PaymentConfirmation';
+
+test.each([
+  ['success', 'PAYMENT SUCCESSFUL', 'PAYMENT_SUCCESS', '9716300501'],
+  ['pending', 'PAYMENT PENDING', 'PAYMENT_PENDING', '9716300502'],
+])('%s is told to the user and to the operator', async (paymentStatus, title, told, mobile) => {
+  await showTo(mobile, PaymentConfirmation, {
+    paymentStatus,
+    paymentId: 'P88',
+    amount: 250,
+    businessLine: 'paymentLink',
+    defaultClevertapEventParams: { paymentId: 'P88', vertical: 'paymentLink' },
+  });
+  for (const text of [title, '₹ 250', /Your Order is confirmed/]) screen.getByText(text);
+  expect(await toldBy(mobile, 'Payment Order Status')).toMatchObject({
+    'Payment Order Id': 'P88',
+    BackendPaymentStatus: told,
+    Status: told,
+  });
+  await fireEvent.press(screen.getByText('P88'));
+  await screen.findByText('Copied');
+  await waitFor(() => expect(screen.queryByText('Copied')).toBeNull(), { timeout: 2000 });
+});
+
+test('both ways out lead home', async () => {
+  await showTo('9716300503', PaymentConfirmation, { amount: 1, businessLine: 'paymentLink' });
+  const listener = jest.fn();
+  const stop = subscribe(PubSubTypes.Navigation, listener);
+  await fireEvent.press(screen.getByLabelText('Back'));
+  await fireEvent.press(screen.getByText('GO TO HOMEPAGE'));
+  expect(listener.mock.calls).toEqual(Array(2).fill([{ name: 'TabBar', params: {} }]));
+  stop();
+});

@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Copy } from '@/components/ui/icons/Copy';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { copyText } from '@/platform/clipboard';
+
+const LABEL = 'Payment Ref. Number - ';
+const NOTICE_MS = 1000;
+
+/** The number to ask about the payment with, ready to be copied. */
+export function PaymentReference({ paymentId }: { paymentId?: string }) {
+  const [isCopied, setIsCopied] = useState(false);
+  useEffect(() => {
+    if (!isCopied) return undefined;
+    const timer = setTimeout(() => setIsCopied(false), NOTICE_MS);
+    return () => clearTimeout(timer);
+  }, [isCopied]);
+
+  return (
+    <View style={styles.column}>
+      <View style={styles.row}>
+        <Text {...generateTestID(LABEL)} style={styles.text}>
+          {LABEL}
+        </Text>
+        <Touchable
+          {...generateTestID('button-copy')}
+          aria-label={`Copy the payment reference number ${paymentId ?? ''}`}
+          onPress={() => void copyText(paymentId || '--').then(setIsCopied)}
+          style={styles.row}
+        >
+          <Text {...generateTestID('paymentId')} style={styles.text}>
+            {paymentId}
+          </Text>
+          <Copy style={styles.icon} />
+        </Touchable>
+      </View>
+      <View role="status" aria-live="polite" style={styles.notice}>
+        {isCopied && (
+          <Text {...generateTestID('Copied')} style={styles.text}>
+            Copied
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', flexWrap: 'wrap', gap: 4 },
+  text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  icon: { width: 16, height: 16 },
+  notice: { height: 18 },
+});

@@ -1,0 +1,7 @@
+import type { OrderDetails } from '../types';
+
+type Order = { orderAutoId?: string | number | null };
+
+/** What the user knows their order by: one number, or one for each parcel of medicines. */
+export const orderIdsOf = ({ orders, displayId }: OrderDetails) =>
+  Array.isArray(orders) ? (orders as Order[]).map(({ orderAutoId }) => orderAutoId).join(', ') : displayId;
