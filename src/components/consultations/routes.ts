@@ -39,6 +39,12 @@ export const consultationsRoutes: ScreenEntry[] = [
       import('./checkout/online/PaymentCheckout').then((module) => ({ default: module.PaymentCheckout })),
     ),
   },
+  {
+    name: AppRoutes.ViewCoupons,
+    component: lazy(() =>
+      import('./checkout/coupons/ViewCoupons').then((module) => ({ default: module.ViewCoupons })),
+    ),
+  },
   { name: AppRoutes.DoctorDetails, component: doctorDetails },
   // From the profile of a colleague.
   { name: AppRoutes.AssociateDoctorDetails, component: doctorDetails },

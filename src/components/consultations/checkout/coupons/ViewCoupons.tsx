@@ -1,0 +1,70 @@
+import {
+  useIsFocused,
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import { useState } from 'react';
+import { CouponPage } from '@/components/pharmacy/coupons/CouponPage';
+import { useCouponList } from '@/components/pharmacy/coupons/useCouponList';
+import {
+  useCouponPicker,
+  type CouponChoice,
+  type CouponPicker,
+} from '@/components/pharmacy/coupons/useCouponPicker';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { getPackageIds } from '@/helpers/coupons';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useCurrentPatient } from '@/providers/patients';
+import type { ConsultCartData } from './validate';
+
+export type ViewCouponsParams = {
+  movedFrom: 'consult';
+  /** The applied code. */
+  coupon: string;
+  consultCartData: ConsultCartData;
+  /** Fails with the reason against a code. */
+  onApplyCoupon: (code: string) => Promise<unknown>;
+  couponCodeSelectedFrom: (source: string) => void;
+};
+
+type Subscriptions = Parameters<typeof getPackageIds>[0];
+
+/** The coupons for a consultation; its checkout judges them. */
+export function ViewCoupons() {
+  const { params } = useRoute<RouteProp<{ ViewCoupons: ViewCouponsParams }>>();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const patient = useCurrentPatient();
+  const { activeUserSubscriptions } = useAppCommonData();
+  const [isBusy, setIsBusy] = useState(false);
+  const close = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  async function apply({ code, isTyped }: CouponChoice, refuse: CouponPicker['refuse']) {
+    setIsBusy(true);
+    try {
+      await params.onApplyCoupon(code);
+      params.couponCodeSelectedFrom(isTyped ? 'Manual Entry' : 'List option');
+      close();
+    } catch (error) {
+      refuse(code, (error as Error).message);
+    } finally {
+      setIsBusy(false);
+    }
+  }
+
+  const picker = useCouponPicker((choice, refuse) => void apply(choice, refuse), params.coupon);
+  const context = {
+    ...params.consultCartData,
+    packageIds: getPackageIds(activeUserSubscriptions as Subscriptions),
+    mobile: patient?.mobileNumber ?? '',
+    email: patient?.emailAddress ?? '',
+    type: 'Consult',
+  };
+  const categories = useCouponList(context, close);
+  useBackPress(useIsFocused(), close);
+  return <CouponPage picker={picker} categories={categories} isBusy={isBusy} onBack={close} />;
+}

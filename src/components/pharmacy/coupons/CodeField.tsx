@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { SearchSendIcon } from '@/components/ui/icons/SearchSendIcon';
+import { Text } from '@/components/ui/Text';
+import { TextInputComponent } from '@/components/ui/TextInputComponent';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import type { CouponPicker } from './useCouponPicker';
+
+const LONGEST = 20;
+
+/** Takes a code that is not in the list. */
+export function CodeField({ picker }: { picker: CouponPicker }) {
+  const { code, error, canSend } = picker;
+  return (
+    <View style={styles.box}>
+      <TextInputComponent
+        placeholder="Enter coupon code"
+        value={code}
+        onChangeText={picker.type}
+        maxLength={LONGEST}
+        autoCapitalize="characters"
+        inputStyle={[styles.input, !!error && styles.wrong]}
+        textInputprops={error ? { cursorColor: colors.APP_RED, selectionColor: colors.APP_RED } : undefined}
+        icon={
+          <Touchable
+            {...generateTestID('button-sendCoupon')}
+            accessibilityLabel="Apply the code"
+            aria-disabled={!canSend}
+            disabled={!canSend}
+            hitSlop={10}
+            onPress={picker.send}
+            style={!canSend && styles.faded}
+          >
+            <SearchSendIcon />
+          </Touchable>
+        }
+      />
+      {!!error && (
+        <Text {...generateTestID('couponError')} role="alert" style={styles.error}>
+          {error}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { paddingHorizontal: 20, paddingBottom: 12, backgroundColor: colors.WHITE },
+  input: { paddingRight: 40 },
+  wrong: { borderBottomColor: colors.APP_RED },
+  faded: { opacity: 0.5 },
+  error: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.DEEP_RED },
+});

@@ -1,0 +1,71 @@
+import { Fragment } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { CouponCategory } from '@/api/coupons';
+import { Header } from '@/components/ui/Header';
+import { Separator } from '@/components/ui/Separator';
+import { renderCouponViewShimmer } from '@/components/ui/shimmer/pharmacy';
+import { Spinner } from '@/components/ui/Spinner';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+import { CodeField } from './CodeField';
+import { CouponListing } from './CouponListing';
+import { CouponRow } from './CouponRow';
+import type { CouponPicker } from './useCouponPicker';
+
+type CouponPageProps = {
+  picker: CouponPicker;
+  /** Undefined while they load. */
+  categories?: CouponCategory[];
+  isBusy?: boolean;
+  onBack: () => void;
+};
+
+/** The coupons for a purchase, and a field for others. */
+export function CouponPage({ picker, categories, isBusy = false, onBack }: CouponPageProps) {
+  return (
+    <View style={viewStyles.container}>
+      <Header title="APPLY COUPON" leftIcon="backArrow" onPressLeftIcon={onBack} />
+      <CodeField picker={picker} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        {!categories && <View style={styles.waiting}>{renderCouponViewShimmer()}</View>}
+        {categories?.length === 0 && (
+          <Text {...generateTestID('noCoupons')} role="status" style={styles.none}>
+            No coupons available
+          </Text>
+        )}
+        {categories?.map(
+          ({ category, couponDescList = [] }) =>
+            couponDescList.length > 0 && (
+              <CouponListing key={category} category={category}>
+                {couponDescList
+                  .filter(({ showCoupon }) => showCoupon)
+                  .map((coupon, index) => (
+                    <Fragment key={coupon.coupon}>
+                      {index > 0 && <Separator />}
+                      <CouponRow
+                        coupon={coupon}
+                        refusal={picker.refusals.get(coupon.coupon)}
+                        onPress={() => picker.pick(coupon)}
+                      />
+                    </Fragment>
+                  ))}
+              </CouponListing>
+            ),
+        )}
+      </ScrollView>
+      <Spinner visible={isBusy} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 20 },
+  waiting: { margin: 20 },
+  none: {
+    ...fonts.IBMPlexSansMedium(15),
+    marginTop: 40,
+    textAlign: 'center',
+    color: colors.SHERPA_BLUE,
+  },
+});

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import type { ListedCoupon } from '@/api/coupons';
+import { DisabledOrvanaLogo } from '@/components/ui/icons/DisabledOrvanaLogo';
+import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { compressCoupon } from '@/helpers/values';
+
+type CouponRowProps = {
+  coupon: ListedCoupon;
+  /** Why it was refused on this page; undefined if it was not. */
+  refusal?: string;
+  onPress: () => void;
+};
+
+export function CouponRow({ coupon, refusal, onPress }: CouponRowProps) {
+  const { coupon: code, savings, cashback } = coupon;
+  const isDisabled = refusal !== undefined || !coupon.valid;
+  const reason = refusal || coupon.validationMessage;
+  const grey = isDisabled && styles.grey;
+  const Logo = isDisabled ? DisabledOrvanaLogo : OrvanaLogo;
+  return (
+    <Touchable
+      {...generateTestID(`button-coupon-${code}`)}
+      accessibilityLabel={[`Apply ${code}`, coupon.textOffer, isDisabled && reason]
+        .filter(Boolean)
+        .join(', ')}
+      aria-disabled={isDisabled}
+      disabled={isDisabled}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <View style={styles.head}>
+        <Text style={[styles.code, grey]}>{compressCoupon(code)}</Text>
+        {coupon.exclusive && <Text style={[styles.exclusive, grey]}>EXCLUSIVE</Text>}
+        {coupon.orvanaBenefits && (
+          <View style={styles.benefits}>
+            <Text style={[styles.text, grey]}>+</Text>
+            <Logo resizeMode="contain" style={styles.logo} />
+            <Text style={[styles.text, grey]}>Benefits</Text>
+          </View>
+        )}
+        <Text style={[styles.apply, grey]}>APPLY</Text>
+      </View>
+      {!!coupon.textOffer && <Text style={[styles.offer, grey]}>{coupon.textOffer}</Text>}
+      {!!coupon.message && <Text style={[styles.text, grey]}>{coupon.message}</Text>}
+      {!isDisabled && !!savings && <Text style={styles.worth}>Savings: ₹{savings}</Text>}
+      {!isDisabled && !!cashback && <Text style={styles.worth}>Cashback: {cashback}</Text>}
+      {isDisabled && !!reason && <Text style={styles.reason}>{reason}</Text>}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: 4, padding: 16 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  code: {
+    ...fonts.IBMPlexSansSemiBold(13),
+    paddingVertical: 4,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: colors.APP_GREEN,
+    color: readable.green,
+  },
+  exclusive: { ...fonts.IBMPlexSansSemiBold(10), color: colors.DISCOUNT_BLUE_COLOR },
+  benefits: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  logo: { width: 34, height: 20 },
+  apply: { ...fonts.IBMPlexSansBold(13), marginLeft: 'auto', color: colors.APP_YELLOW },
+  offer: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.SHERPA_BLUE },
+  worth: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: readable.green },
+  reason: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.DEEP_RED },
+  grey: { color: colors.BOULD_GRAY, borderColor: colors.LIGHT_GRAY_2 },
+});

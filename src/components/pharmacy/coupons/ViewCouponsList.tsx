@@ -1,0 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { CouponPage } from './CouponPage';
+import { useViewCouponsList } from './useViewCouponsList';
+
+/** The coupons for the cart of medicines. */
+export function ViewCouponsList() {
+  const { picker, categories, isBusy, close } = useViewCouponsList();
+  useBackPress(useIsFocused(), close);
+  return <CouponPage picker={picker} categories={categories} isBusy={isBusy} onBack={close} />;
+}

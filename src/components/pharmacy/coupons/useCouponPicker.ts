@@ -1,0 +1,55 @@
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import type { ListedCoupon } from '@/api/coupons';
+import { CommonLogEvent } from '@/platform/logging';
+
+export type CouponChoice = {
+  code: string;
+  /** Typed by the user, not picked from the list. */
+  isTyped: boolean;
+  /** Membership benefits stay with it. */
+  orvanaBenefits: boolean;
+};
+
+const SHORTEST = 4;
+
+type Refuse = (code: string, reason: string) => void;
+
+/** What a page of coupons keeps: the typed code, and which codes were refused on it. */
+export function useCouponPicker(apply: (choice: CouponChoice, refuse: Refuse) => void, initialCode = '') {
+  const [code, setCode] = useState(initialCode);
+  const [error, setError] = useState('');
+  const [refusals, setRefusals] = useState<ReadonlyMap<string, string>>(new Map());
+  const isTyped = useRef(false);
+
+  /** A refused code cannot be picked again; a typed one also says why below the field. */
+  const refuse: Refuse = (refused, reason) => {
+    setRefusals((known) => new Map(known).set(refused, reason));
+    if (isTyped.current) setError(reason);
+  };
+
+  return {
+    code,
+    error,
+    refusals,
+    canSend: code.length >= SHORTEST,
+    type(text: string) {
+      if (/\s/.test(text)) return;
+      setCode(text);
+      setError('');
+    },
+    send() {
+      Keyboard.dismiss();
+      isTyped.current = true;
+      apply({ code, isTyped: true, orvanaBenefits: false }, refuse);
+    },
+    pick({ coupon, orvanaBenefits = false }: ListedCoupon) {
+      void CommonLogEvent('ViewCoupons', 'Apply Coupon');
+      isTyped.current = false;
+      apply({ code: coupon, isTyped: false, orvanaBenefits }, refuse);
+    },
+    refuse,
+  };
+}
+
+export type CouponPicker = ReturnType<typeof useCouponPicker>;
