@@ -140,3 +140,12 @@ test.each([
   await isReady();
   expect(screen.queryByText(text)).toBeNull();
 });
+
+test('nobody is booked whom the hospital does not know', async () => {
+  const mobile = '7711225008';
+  const doctor = await doctorWho(mobile, hasBothForMembers);
+  await show(mobile, { doctorId: doctor.id });
+  await screen.findByText('Add Patient details', undefined, { timeout: 8000 });
+  await userEvent.press(screen.getByTestId('button-Remove'));
+  expect(opened).toHaveBeenCalledWith(AppRoutes.DoctorDetails, { doctorId: doctor.id });
+});

@@ -24,7 +24,7 @@ import { useSlotSelection, type SlotSelectionState } from './useSlotSelection';
 export function SlotSelection() {
   const { params } = useRoute<RouteProp<{ SlotSelection: SlotSelectionParams }>>();
   const screen = useSlotSelection(params);
-  const { doctor, tab, reader } = screen;
+  const { doctor, tab } = screen;
   useBackPress(useIsFocused(), screen.goBack);
   const tabs = bookableTabs(doctor).map((title) => ({ title, ...icons[title] }));
 
@@ -52,7 +52,7 @@ export function SlotSelection() {
           <BottomArea screen={screen} />
         </>
       )}
-      {reader.patient && !reader.patient.uhid && <IncompleteProfile screen={screen} />}
+      {screen.needsProfile && <IncompleteProfile screen={screen} />}
     </View>
   );
 }

@@ -51,7 +51,7 @@ export function useSlotSelection(params: SlotSelectionParams) {
   const [tab, setTab] = useState<SlotTab>(consultModeTab.VIDEO_CONSULT);
   const [hasWhatsApp, setHasWhatsApp] = useState(true);
   const [sharesRecords, setSharesRecords] = useState(true);
-  const [formsNeeded, setFormsNeeded] = useState(1);
+  const [formsNeeded, setFormsNeeded] = useState(0);
 
   function report(request: SlotRequest | 'doctor', error: unknown) {
     const [tag, operation] = operations[request];
@@ -176,7 +176,6 @@ export function useSlotSelection(params: SlotSelectionParams) {
   }
 
   return {
-    reader,
     doctor,
     hasFailed,
     retry: () => {
@@ -197,6 +196,8 @@ export function useSlotSelection(params: SlotSelectionParams) {
     sharesRecords,
     toggleRecords: () => setSharesRecords(!sharesRecords),
     openProfile,
+    /** Without any patient it is only asked for once it stands in the way: they may still be loading. */
+    needsProfile: !reader.patient?.uhid && (reader.patient !== undefined || formsNeeded > 0),
     formsNeeded,
     leaveForProfile,
     goBack: () => navigation.goBack(),
