@@ -83,6 +83,7 @@ export const commonValues = {
   enableCredWebView: false,
   ALLOW_PHONEPE_QCLITE: true,
   offerIconBaseUrl: `${hosts.assets}/images/payment_offer_icons/`,
+  amazonPayLogo: `${hosts.assets}/paymentlogos/amazon_pay.png`,
   AMAZON_VELORA_PHARMA_SELLER_ID: accounts.amazonPharmacySeller,
   AMAZON_VELORA_HOSPITALS_SELLER_ID: accounts.amazonHospitalsSeller,
   DEFAULT_OTP_LENGTH_PAYTM: 6,

@@ -27,7 +27,7 @@ const sponsors = new Map(
 
 export function brandPictures(app: Hono) {
   const serve = (folder: string, wordsOf: (name: string) => string | undefined, color: string) =>
-    app.get(`/assets/images/${folder}/:file{\\w+\\.png}`, async (c) => {
+    app.get(`/assets/${folder}/:file{\\w+\\.png}`, async (c) => {
       const words = wordsOf(c.req.param('file').replace('.png', ''));
       if (!words) return c.notFound();
       return c.body(await pngOf(label(words, color)), 200, {
@@ -35,6 +35,7 @@ export function brandPictures(app: Hono) {
         'Cache-Control': 'public, max-age=86400',
       });
     });
-  serve('payments', (name) => files[name], '#1d4f91');
-  serve('payment_offer_icons', (name) => sponsors.get(name), '#0b5c72');
+  serve('images/payments', (name) => files[name], '#1d4f91');
+  serve('images/payment_offer_icons', (name) => sponsors.get(name), '#0b5c72');
+  serve('paymentlogos', (name) => (name === 'amazon_pay' ? 'a pay' : undefined), '#3a3f47');
 }

@@ -441,6 +441,7 @@ export const GET_PAYMENT_METHODS = graphql(`
               eligible
               linked
               payment_flow
+              wallet_token
               due_date
             }
             reward_details {
