@@ -1,0 +1,49 @@
+import { bookConsultation, orderConsultation } from '@/components/consultations/booking/book';
+import { rememberConsultedAppointment } from '@/components/consultations/booking/booked';
+import type { BookingInput } from '@/components/consultations/booking/types';
+import { ONGOING_BOOKING, type ongoingBooking } from '@/components/consultations/checkout/online/model';
+import type { VeloraClient } from '@/graphql/client/client';
+import type { MembershipPlan } from '@/store/orvanaMembership/slice';
+import type { OrderDetails, PaymentParams } from '../types';
+import { kept, type Failed } from './failed';
+
+type FailedConsultation = Failed & {
+  /** Empty for who is no member. */
+  orvanaSubscriptionId: string;
+  orvanaPlanSelected: MembershipPlan | null;
+  orderDetails: OrderDetails;
+};
+
+/** Books the consultation again, which takes the place of the unpaid booking, under a new payment order. */
+export async function onRetryConsultPayment(
+  client: VeloraClient,
+  failed: FailedConsultation,
+): Promise<PaymentParams> {
+  const { orderDetails, orvanaPlanSelected, orvanaSubscriptionId, paymentId, customerID } = failed;
+  const booking = await kept<ReturnType<typeof ongoingBooking>>(ONGOING_BOOKING);
+  if (!booking) throw new Error('Current Appointment Details are not available');
+  const buysPlan = !orvanaSubscriptionId && booking.isOrvanaDoctorOnSelectedConsultMode;
+  const input = orderDetails.appointmentInput as BookingInput;
+  const booked = await bookConsultation(client, {
+    input,
+    buyer: failed.currentPatient,
+    plan: buysPlan ? orvanaPlanSelected : null,
+  });
+  const { id, displayId } = booked.appointment;
+  if (orderDetails.consultedWithDoctorBefore) void rememberConsultedAppointment(id);
+  const amount = booking.amountToPay;
+  return {
+    paymentId: await orderConsultation(client, {
+      ...booked,
+      patientId: input.patientId,
+      consultAmount: booking.consultAmounttoPay,
+      planPrice: Number(orvanaPlanSelected?.currentSellingPrice),
+      toPay: amount,
+      previousPaymentId: paymentId,
+    }),
+    amount,
+    businessLine: 'consult',
+    customerId: customerID,
+    orderDetails: { ...orderDetails, orderId: id, displayId },
+  };
+}

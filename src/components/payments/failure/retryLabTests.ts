@@ -1,0 +1,103 @@
+import { LAB_ORDER } from '@/common/storageKeys';
+import { AppConfig } from '@/config/AppConfig';
+import { diagnosticSaveBookHcCollectionV2, saveModifyOrder } from '@/graphql/calls/labTestOrders';
+import type { VeloraClient } from '@/graphql/client/client';
+import { storeCode } from '@/graphql/thisDevice';
+import type { JsonRecord, Patient } from '@/providers/appCommonValues';
+import type { MembershipPlan } from '@/store/orvanaMembership/slice';
+import { createInternalOrder, createUserSubscriptionCall } from '../calls';
+import type { OrderDetails, PaymentParams } from '../types';
+import { inTime, kept, type Failed } from './failed';
+
+type FailedLabTests = Failed & {
+  isOrvanaAddedToCart: boolean;
+  selectedOrvanaPlan?: MembershipPlan;
+  /** The order that was to be changed; empty for a new one. */
+  modifiedOrder: JsonRecord;
+};
+
+type Line = { order_id: string; amount: number; patient_id?: string | null };
+type Ordered = { lines: Line[]; orderId?: string | null; displayId?: string | number | null };
+
+/** Places the lab tests again, or changes their order again, under a new payment order. */
+export async function onRetryDiagPayment(
+  client: VeloraClient,
+  failed: FailedLabTests,
+): Promise<PaymentParams> {
+  const { modifiedOrder, isOrvanaAddedToCart, paymentId, customerID } = failed;
+  const plan = isOrvanaAddedToCart ? failed.selectedOrvanaPlan : undefined;
+  const subscription = plan && [await buyPlan(client, plan, failed.currentPatient)];
+  const { lines, orderId, displayId } = Object.keys(modifiedOrder).length
+    ? await changeAgain(client, modifiedOrder)
+    : await bookAgain(client);
+  const amount = [...lines, ...(subscription ?? [])].reduce((sum, line) => sum + line.amount, 0);
+  const created = await inTime(
+    createInternalOrder(client, {
+      order: {
+        orders: { diagnostics: lines, ...(subscription && { subscription }) },
+        total_amount: amount,
+        previous_payment_order_id: paymentId,
+      },
+    }),
+  );
+  if (!created?.success || !created.payment_order_id) throw new Error('Error While Creating Order ID');
+  return {
+    paymentId: created.payment_order_id,
+    amount,
+    businessLine: 'diagnostics',
+    customerId: customerID,
+    orderDetails: { ...(await kept<OrderDetails>(LAB_ORDER.details)), orderId, displayId },
+    eventAttributes: {},
+    isOrvanaAddedToCart,
+  };
+}
+
+async function buyPlan(client: VeloraClient, plan: MembershipPlan, buyer?: Patient): Promise<Line> {
+  const bought = await inTime(
+    createUserSubscriptionCall(client, {
+      userSubscription: {
+        mobile_number: buyer?.mobileNumber ?? '',
+        plan_id: AppConfig.Configuration.ORVANA_PLAN_ID,
+        sub_plan_id: plan.subPlanId,
+        storeCode,
+        transaction_date_time: new Date().toISOString(),
+      },
+    }),
+  );
+  const id = bought?.response?._id;
+  if (!id) throw new Error('Unable to create user subscription');
+  return { order_id: id, amount: Number(plan.currentSellingPrice), patient_id: buyer?.id };
+}
+
+type ChangeInput = Parameters<typeof saveModifyOrder>[1];
+
+async function changeAgain(client: VeloraClient, order: JsonRecord): Promise<Ordered> {
+  const input = (await kept<{ modifyBookingInput: ChangeInput }>(LAB_ORDER.change))?.modifyBookingInput;
+  if (!input) throw new Error('Diagnostic Update Order Details are not available');
+  const { data } = await inTime(saveModifyOrder(client, input));
+  const changed = data.saveModifyDiagnosticOrder;
+  if (!changed?.status || !changed.orderId) throw new Error('Error While Updating Order of Diagnostics');
+  const { orderId, displayId } = changed;
+  const line = {
+    order_id: orderId,
+    amount: input.amountToPay ?? 0,
+    patient_id: order.patientId as string | undefined,
+  };
+  return { lines: [line], orderId, displayId };
+}
+
+type NewInput = Parameters<typeof diagnosticSaveBookHcCollectionV2>[1];
+
+async function bookAgain(client: VeloraClient): Promise<Ordered> {
+  const input = (await kept<{ bookingOrderInfo: NewInput }>(LAB_ORDER.booking))?.bookingOrderInfo;
+  if (!input) throw new Error('Diagnostic Order Details are not available');
+  const { data } = await inTime(diagnosticSaveBookHcCollectionV2(client, input));
+  const orders = data.saveDiagnosticBookHCOrderv2?.patientsObjWithOrderIDs ?? [];
+  if (!orders.length || orders.some((order) => !order?.status)) throw new Error('Unable to book the order');
+  const lines = orders.map((order) => ({
+    order_id: order?.orderID ?? '',
+    amount: order?.amount ?? 0,
+    patient_id: order?.patientID,
+  }));
+  return { lines, orderId: orders[0]?.orderID, displayId: orders[0]?.displayID };
+}
