@@ -4,6 +4,12 @@ import type { ScreenEntry } from '@/common/screenEntry';
 
 export const paymentsRoutes: ScreenEntry[] = [
   {
+    name: AppRoutes.PaymentMethods,
+    component: lazy(() =>
+      import('./methods/PaymentMethods').then((module) => ({ default: module.PaymentMethods })),
+    ),
+  },
+  {
     name: AppRoutes.MockPaymentStatusSelectionScreen,
     component: lazy(() =>
       import('./simulated/MockPaymentStatusSelectionScreen').then((module) => ({

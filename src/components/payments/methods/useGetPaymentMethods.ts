@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { useClient } from '@/graphql/client/context';
+import { GET_PAYMENT_METHODS } from '@/graphql/documents/payments/orders';
+import { useNewestWins } from '@/helpers/newestWins';
+import type { PaymentMethodsAnswer } from '../types';
+
+/** The ways to pay one amount. While another amount's are fetched, and when they cannot be, the last ones stay. */
+export function useGetPaymentMethods(tellFailure: (operation: string, error: unknown) => void) {
+  const client = useClient();
+  const loads = useNewestWins();
+  const [paymentMethods, setPaymentMethods] = useState<PaymentMethodsAnswer>();
+  const [fetching, setFetching] = useState(true);
+
+  function load(payment_order_id: string, prepaid_amount: number, onAnswer?: () => void) {
+    setFetching(true);
+    const variables = { payment_order_id, prepaid_amount };
+    loads.run(() => client.query({ query: GET_PAYMENT_METHODS, variables, fetchPolicy: 'no-cache' }), {
+      onAnswer: ({ data }) => {
+        setPaymentMethods((last) => data.getPaymentMethodsV3 ?? last);
+        setFetching(false);
+        onAnswer?.();
+      },
+      onFailure: (error) => {
+        tellFailure('getPaymentMethodsV3', error);
+        setFetching(false);
+      },
+    });
+  }
+
+  return { paymentMethods, fetching, load };
+}

@@ -1,0 +1,89 @@
+import { AppRoutes, type RouteName } from '@/common/routes';
+import type { PaymentInformation } from '@/helpers/analytics/paymentEvents';
+import type { ProcessResult } from '@/platform/payments';
+import type { OrderDetails, PaymentOutcome, PaymentParams } from '../types';
+
+export type Result = {
+  paymentStatus: PaymentOutcome;
+  isCOD: boolean;
+  /** What the payment kit said; missing where it took no part. */
+  payload?: ProcessResult;
+  defaultClevertapEventParams: PaymentInformation;
+  /** The lab order that was changed. */
+  isModify: unknown;
+  cartTat: unknown;
+};
+
+type Page = { name: RouteName; params: Record<string, unknown> };
+
+const membershipOf = ({ orvanaParams }: OrderDetails) => orvanaParams ?? {};
+
+/** Where each business line tells what became of its payment. */
+export function resultPage(order: PaymentParams, result: Result): Page {
+  const { paymentId, orderDetails, amount } = order;
+  const { paymentStatus, isCOD, payload, defaultClevertapEventParams, isModify, cartTat } = result;
+  const known = { paymentId, paymentStatus, defaultClevertapEventParams, payload };
+  switch (order.businessLine) {
+    case 'diagnostics':
+      return {
+        name: AppRoutes.PaymentStatusDiag,
+        params: {
+          ...known,
+          orderDetails,
+          isCOD,
+          eventAttributes: order.eventAttributes,
+          isModify,
+          isOrvanaAddedToCart: order.isOrvanaAddedToCart,
+          verticalSpecificEventAttributes: order.verticalSpecificData,
+          amount,
+          isResampleFlow: order.isResampleFlow,
+        },
+      };
+    case 'consult':
+      return {
+        name: AppRoutes.PaymentStatusConsult,
+        params: {
+          ...known,
+          orderDetails,
+          delayExpected: order.delayExpected ?? false,
+          delayTime: order.delayTime ?? 0,
+          amount,
+          cashbackAmount: order.cashbackAmount ?? 0,
+          cashbackEnabled: order.cashbackEnabled ?? false,
+          doctorId: order.doctorId,
+        },
+      };
+    case 'pharma':
+      return {
+        name: AppRoutes.PaymentStatusPharma,
+        params: {
+          ...known,
+          amount,
+          orderDetails,
+          checkoutEventAttributes: order.checkoutEventAttributes,
+          cleverTapCheckoutEventAttributes: order.cleverTapCheckoutEventAttributes,
+          isCOD,
+          transactionId: order.transactionId,
+          orders: order.orders,
+          cartTat,
+        },
+      };
+    case 'subscription':
+      return { name: AppRoutes.TabBar, params: { ...membershipOf(orderDetails), paymentStatus } };
+    case 'vaccination':
+      return {
+        name: AppRoutes.VaccineBookingConfirmationScreen,
+        params: { ...known, appointmentId: orderDetails.orderId, displayId: orderDetails.displayId },
+      };
+    case 'paymentLink':
+      return {
+        name: AppRoutes.PaymentConfirmation,
+        params: { ...known, orderId: orderDetails.orderId, amount, businessLine: order.businessLine },
+      };
+    case 'doctorPackage':
+      return {
+        name: AppRoutes.PackagePaymentStatus,
+        params: { paymentStatus, paymentId, orderDetails, oneTapPatient: order.oneTapPatient },
+      };
+  }
+}

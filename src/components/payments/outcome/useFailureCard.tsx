@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { TxnFailed } from '../failure/TxnFailed';
+import { postRetryCtaClickedEvent } from '../instrumentEvents';
+import type { Failure } from '../methods/currentPayment';
+import type { Payment } from '../methods/usePayment';
+import { InvalidOffer } from '../offers/InvalidOffer';
+
+type Ways = {
+  retry: () => void;
+  payByCash: () => void;
+  payWithoutOffer: () => void;
+  showsCash: boolean;
+};
+
+/** Tells of a failed payment in a card that only one of its ways on closes. */
+export function useFailureCard({ order, failure, change }: Payment, ways: Ways) {
+  const { showVelAlert, hideVelAlert } = useUIElements();
+
+  const goOn = useEffectEvent((way: 'retry' | 'payByCash' | 'payWithoutOffer', label?: string) => {
+    if (label) postRetryCtaClickedEvent(label);
+    change({ type: 'resumed' });
+    ways[way]();
+  });
+
+  const show = useEffectEvent(({ isOffer, offerError }: Failure) =>
+    showVelAlert({
+      unDismissable: true,
+      removeTopIcon: true,
+      children: isOffer ? (
+        <InvalidOffer errCode={offerError} onPressContinue={() => goOn('payWithoutOffer')} />
+      ) : (
+        <TxnFailed
+          businessLine={order.businessLine}
+          disableCodOption={!ways.showsCash}
+          disabled={false}
+          onPressRetry={() => goOn('retry', 'RETRY WITH ANOTHER PAYMENT METHOD')}
+          onPressCOD={() => goOn('payByCash', 'PLACE ORDER - CASH ON DELIVERY')}
+        />
+      ),
+    }),
+  );
+
+  const hide = useEffectEvent(hideVelAlert);
+  useEffect(() => {
+    if (!failure) return undefined;
+    show(failure);
+    return () => hide();
+  }, [failure]);
+}

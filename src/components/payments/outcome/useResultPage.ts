@@ -1,0 +1,71 @@
+import dayjs from 'dayjs';
+import { useSelector } from 'react-redux';
+import { AppRoutes } from '@/common/routes';
+import { PharmaOrderPlaced } from '@/helpers/analytics/orderEvents';
+import { goToConsultRoom, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import type { ProcessResult } from '@/platform/payments';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { PaymentLinkBookingCompleted } from '../instrumentEvents';
+import type { Payment } from '../methods/usePayment';
+import type { Attempts } from '../paying/attempts';
+import type { PaymentOutcome } from '../types';
+import { resultPage } from './resultPage';
+
+/** Opens the page on which the business line tells the result. "Back" leads from there to no payment. */
+export function useResultPage({ order, patient, burnt, balance, information }: Payment, attempts: Attempts) {
+  const cart = useSelector(pharmacyCartSelector);
+  const { addresses, deliveryAddressId } = useSelector(pharmacyHomepageSelector);
+  const membership = useSelector(pharmacyOrvanaAttributesSelector);
+  const { pharmacyUserType } = useAppCommonData();
+  const { modifiedOrder, isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
+  const { paymentId, orderDetails } = order;
+
+  const tellOrderPlaced = (isCash: boolean) =>
+    PharmaOrderPlaced(
+      order.checkoutEventAttributes,
+      attempts.instrument(),
+      paymentId,
+      burnt,
+      isCash,
+      patient,
+      String(orderDetails.displayId),
+      pharmacyUserType,
+      { ...cart, cartOrvanaSubscriptionId: cart.cartSubscriptionDetails?.userSubscriptionId },
+      addresses?.find((address) => address?.id === deliveryAddressId),
+      cart.prescriptionDetails,
+      membership,
+    );
+
+  function tellLinkUsed() {
+    const { slotDateTimeInUTC: slot, attributesObj } = orderDetails;
+    const isMultiUhid = Boolean(attributesObj?.isMultiUhid);
+    PaymentLinkBookingCompleted(patient, isDiagnosticOrvanaSubscription, {
+      displayId: isMultiUhid ? orderDetails.ctDisplayIds : orderDetails.displayId,
+      Amount: order.amount,
+      Source: order.ctsource,
+      Time: String(slot ? dayjs(slot).diff(dayjs(), 'minute') : 0),
+      'Order status': orderDetails.orderStatus,
+      'HCs used': order.hcEnabled ? String(balance) : '0',
+      isMultiUhid,
+    });
+  }
+
+  return (paymentStatus: PaymentOutcome, isCOD: boolean, payload?: ProcessResult) => {
+    if (order.businessLine === 'pharma' && paymentStatus === 'success') tellOrderPlaced(isCOD);
+    if (order.businessLine === 'paymentLink') tellLinkUsed();
+    const { name, params } = resultPage(order, {
+      paymentStatus,
+      isCOD,
+      payload,
+      defaultClevertapEventParams: information,
+      isModify: Object.keys(modifiedOrder).length ? modifiedOrder : null,
+      cartTat: cart.serverCartItems?.[0]?.tat,
+    });
+    if (name === AppRoutes.TabBar) goToConsultRoom(params);
+    else navigateToScreenWithEmptyStack(name, params);
+  };
+}
