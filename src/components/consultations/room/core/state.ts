@@ -1,0 +1,164 @@
+import { callCodes, codes, type ChatMessage } from '../protocol';
+import type { CaseSheets, PatientInfo } from './types';
+
+/** A record in the chat. Later ones have greater tokens. */
+export type Entry = { token: string; record: ChatMessage };
+
+/** What the doctor wants before a consultation. */
+export type DoctorHabits = {
+  skipsQuestions: boolean;
+  hasJuniors: boolean;
+  isDelayExpected: boolean;
+  delayMinutes: number;
+};
+
+/** What stands before the room; one at a time. */
+export type RoomPopup =
+  | 'manage'
+  | 'questions'
+  | 'recordNudge'
+  | 'attach'
+  | 'records'
+  | 'feedback'
+  | 'doctorCannotAttend'
+  | 'callAbandoned'
+  | 'slotUnavailable'
+  | 'unsupportedFormat';
+
+export type RoomState = {
+  appointmentId: string;
+  status: string;
+  /** How far the consultation has come: details, consultation, its end, prescription. It never goes back. */
+  step: 0 | 1 | 2 | 3;
+  minutesToStart: number;
+  /** Who of the doctor's side has started last. */
+  role?: 'DOCTOR' | 'JUNIOR';
+  isJuniorAttending: boolean;
+  isDoctorInRoom: boolean;
+  /** The doctor waits for the patient to join a call. */
+  isDoctorOnline: boolean;
+  hasSeenDoctor: boolean;
+  isJoinedBannerShown: boolean;
+  isDoctorTyping: boolean;
+  /** The doctor has asked for a call of this kind. */
+  callRequest?: 'AUDIO' | 'VIDEO';
+  /** The patient is on the way into a call, or in it, without having been called. */
+  hasPatientJoined: boolean;
+  habits?: DoctorHabits;
+  areQuestionsPending: boolean;
+  history: 'loading' | 'failed' | 'read';
+  entries: Entry[];
+  caseSheets?: CaseSheets;
+  /** The appointment's patient, with the hospital's number. */
+  patientInfo?: PatientInfo;
+  /** The record in the chat under which the move of the appointment is explained. */
+  explainedMove?: string;
+  popup?: RoomPopup;
+};
+
+export type RoomEvent =
+  | { type: 'heard'; entry: Entry }
+  | { type: 'historyRead'; entries: Entry[] }
+  | { type: 'participantsCounted'; count: number }
+  /** A simple answer, timer or press. */
+  | { type: 'changed'; to: Partial<Omit<RoomState, 'appointmentId' | 'step' | 'entries'>> };
+
+type Change = Partial<RoomState>;
+
+const gone: Change = { isDoctorInRoom: false, isDoctorOnline: false, isJoinedBannerShown: false };
+
+const askedFor =
+  (callRequest: 'AUDIO' | 'VIDEO') =>
+  (state: RoomState): Change =>
+    state.hasPatientJoined
+      ? {}
+      : { callRequest, isDoctorOnline: state.isDoctorOnline || !state.isJuniorAttending };
+
+/** What a record that the room acts on changes besides the chat. */
+const changes: Record<string, Change | ((state: RoomState) => Change)> = {
+  [codes.doctorStarts]: { role: 'DOCTOR', isJuniorAttending: false, areQuestionsPending: false },
+  [codes.juniorStarts]: { role: 'JUNIOR', isJuniorAttending: true },
+  [codes.doctorEnds]: { isDoctorInRoom: false, popup: 'feedback' },
+  [codes.completed]: { ...gone, status: 'COMPLETED' },
+  [codes.doctorLeaves]: gone,
+  [codes.doctorCannotAttend]: { popup: 'doctorCannotAttend' },
+  [codes.callAbandoned]: { popup: 'callAbandoned' },
+  [callCodes.audioRequest]: askedFor('AUDIO'),
+  [callCodes.videoRequest]: askedFor('VIDEO'),
+};
+
+/** Acted on, and then forgotten until the room is opened again. */
+const passing: ReadonlySet<string | undefined> = new Set([
+  codes.doctorEnds,
+  codes.completed,
+  codes.doctorLeaves,
+  codes.doctorCannotAttend,
+  codes.callAbandoned,
+  callCodes.audioRequest,
+  callCodes.videoRequest,
+  callCodes.stop,
+  callCodes.toAudio,
+  callCodes.toVideo,
+]);
+
+/** Tokens are long numbers. */
+const isLater = (one: string, other: string) =>
+  one.length === other.length ? one > other : one.length > other.length;
+
+/** Both lists in one, each record once, the oldest first. */
+export function merged(first: Entry[], second: Entry[]) {
+  const all = new Map([...first, ...second].map((entry) => [entry.token, entry]));
+  return [...all.values()].sort((one, other) => (isLater(one.token, other.token) ? 1 : -1));
+}
+
+function hear(state: RoomState, entry: Entry): RoomState {
+  const { message = '', isTyping } = entry.record;
+  const withEntry = { ...state, entries: merged(state.entries, [entry]) };
+  if (!isTyping) return withEntry;
+  const change = changes[message];
+  const changed = typeof change === 'function' ? change(state) : change;
+  return { ...(passing.has(message) ? state : withEntry), ...changed };
+}
+
+function apply(state: RoomState, event: RoomEvent): RoomState {
+  switch (event.type) {
+    case 'heard':
+      return hear(state, event.entry);
+    case 'historyRead':
+      return { ...state, history: 'read', entries: merged(state.entries, event.entries) };
+    case 'participantsCounted':
+      if (event.count < 1) return state;
+      if (event.count === 1) return { ...state, isDoctorInRoom: false };
+      return {
+        ...state,
+        isJuniorAttending: false,
+        isDoctorInRoom: true,
+        isDoctorOnline: true,
+        hasSeenDoctor: true,
+        isJoinedBannerShown: true,
+      };
+    case 'changed':
+      return { ...state, ...event.to };
+  }
+}
+
+export const isPrescriptionOf = (appointmentId: string, { message, transferInfo }: ChatMessage) =>
+  message === codes.prescription && transferInfo?.appointmentId === appointmentId;
+
+function stepOf(state: RoomState): RoomState['step'] {
+  const { appointmentId, entries, status } = state;
+  if (state.step === 3 || entries.some(({ record }) => isPrescriptionOf(appointmentId, record))) return 3;
+  if ((state.isDoctorInRoom && !state.isJuniorAttending) || status === 'IN_PROGRESS') return 1;
+  return status === 'PRESCRIPTION_PENDING' ? 2 : state.step;
+}
+
+/** The consult room is moved by what comes over its channel, by answers, timers and presses. */
+export function reduceRoom(state: RoomState, event: RoomEvent): RoomState {
+  const next = apply(state, event);
+  return { ...next, step: stepOf(next) };
+}
+
+export const recordsOf = ({ entries }: RoomState) => entries.map(({ record }) => record);
+
+export const holds = (state: RoomState, ...wanted: string[]) =>
+  state.entries.some(({ record }) => wanted.includes(record.message ?? ''));

@@ -1,0 +1,76 @@
+import type { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
+import type { ResultOf } from '@/graphql/graphql';
+import type { Patient } from '@/providers/appCommonValues';
+import type { ChatMessage } from '../protocol';
+import type { RoomEvent, RoomState } from './state';
+
+type Maybe<Value> = Value | null | undefined;
+type Fetched = NonNullable<
+  NonNullable<
+    NonNullable<ResultOf<typeof GET_APPOINTMENT_DATA>['getAppointmentData']>['appointmentsHistory']
+  >[number]
+>;
+
+export type CaseSheets = NonNullable<Fetched['caseSheet']>;
+export type PatientInfo = NonNullable<Fetched['patientInfo']>;
+
+/** The appointment of a room, as lists, messages and links know it; not all of them tell everything. */
+export type RoomAppointment = {
+  id: string;
+  patientId: string;
+  displayId?: Maybe<string | number>;
+  doctorId?: Maybe<string>;
+  hospitalId?: Maybe<string>;
+  appointmentDateTime: string;
+  appointmentType?: Maybe<string>;
+  appointmentState?: Maybe<string>;
+  status?: Maybe<string>;
+  patientName?: Maybe<string>;
+  patientInfo?: Maybe<Partial<PatientInfo>>;
+  caseSheet?: Maybe<CaseSheets>;
+  isAutomatedQuestionsComplete?: Maybe<boolean>;
+  isConsultStarted?: Maybe<boolean>;
+  isSeniorConsultStarted?: Maybe<boolean>;
+  hideHealthRecordNudge?: Maybe<boolean>;
+  doctorInfo: Pick<NonNullable<Fetched['doctorInfo']>, 'id'> &
+    Partial<NonNullable<Fetched['doctorInfo']>> & {
+      mobileNumber?: Maybe<string>;
+      allowBookingRequest?: Maybe<boolean>;
+    };
+};
+
+export type SharedFile = { contentUri: string; fileName: string };
+
+/** With what the room is opened. */
+export type RoomEntry = {
+  data: RoomAppointment;
+  /** "AUDIO" or "VIDEO" when the doctor is calling. */
+  callType?: string;
+  /** Whether the call was taken or declined, when there was one. */
+  isCall?: boolean;
+  /** It was taken on the telephone's own call screen. */
+  isVoipCall?: boolean;
+  disableChat?: boolean;
+  fromWebView?: boolean;
+  isSourceAppointmentConfirmationDialog?: boolean;
+  sharedFilesList?: SharedFile[];
+};
+
+export type Secretary = { name?: Maybe<string>; mobileNumber?: Maybe<string> };
+
+/** What the parts of the consult room share. */
+export type Room = {
+  entry: RoomEntry;
+  appointment: RoomAppointment;
+  /** The selected profile, who may be another than the appointment's patient. */
+  patient?: Patient;
+  secretary?: Secretary;
+  /** As drawn. What runs later, from a timer or an answer, asks `latest`. */
+  state: RoomState;
+  latest: () => RoomState;
+  send: (event: RoomEvent) => void;
+  /** Resolves once the others can read it, which is also when it comes back into the list. */
+  publish: (record: ChatMessage, options?: { isStored?: boolean }) => Promise<void>;
+  /** A call to the back end has failed: analytics and the crash reporter hear of it. */
+  report: (operation: string, error: unknown) => void;
+};
