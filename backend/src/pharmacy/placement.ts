@@ -4,7 +4,14 @@ import { refuse } from '../core/errors.ts';
 import { startMembership } from '../core/membership.ts';
 import { round, sumOf } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
-import { newPaymentOrderId, registerPurchase, type Payment, type Purchase } from '../core/purchases.ts';
+import {
+  newPaymentOrderId,
+  purchaseOf,
+  purchaseOfOrder,
+  registerPurchase,
+  type Payment,
+  type Purchase,
+} from '../core/purchases.ts';
 import { addressWithoutPoint, cartToOrder, emptyAfterOrder, type Cart } from './cart.ts';
 import { priceCart } from './cartAnswer.ts';
 import { substitutesOf } from './catalogue.ts';
@@ -190,7 +197,10 @@ const refused = (value: string, refreshCart = false) => ({
 const afterwards = new WeakMap<Purchase, () => void>();
 
 function payAgain(account: Account, failedId: string) {
-  const orders = ordersPaidBy(account, failedId);
+  // The answer to an earlier attempt may have been lost: its payment is the one that failed since.
+  const [orderId = ''] = purchaseOf(account, failedId)?.orderIds ?? [];
+  const latest = purchaseOfOrder(account, orderId, ['pharma']);
+  const orders = ordersPaidBy(account, latest?.paymentOrderId ?? failedId);
   const before = orders[0]?.purchase;
   if (!before) throw refuse('INVALID_PAYMENT_ORDER_ID');
   if (before.payment?.status === 'TXN_SUCCESS') return refused('This order is already paid.');

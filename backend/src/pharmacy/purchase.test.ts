@@ -90,6 +90,8 @@ test('pays failed orders with a new payment and starts the membership that was b
   settle(failed, { ...upi, status: 'TXN_FAILURE', amountPaid: 0 });
   expect(details(orderAutoId).currentStatus).toBe('PAYMENT_FAILED');
 
+  place(failed.paymentOrderId);
+  // Its answer was lost.
   const again = place(failed.paymentOrderId).data!;
   expect(again.orders[0]!.orderAutoId).toBe(orderAutoId);
   expect(membershipOf(account)).toBeNull();
