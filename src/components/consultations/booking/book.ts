@@ -6,7 +6,6 @@ import {
 import { AppConfig } from '@/config/AppConfig';
 import type { VeloraClient } from '@/graphql/client/client';
 import type { BOOK_APPOINTMENT } from '@/graphql/documents/consultations/booking';
-import { CREATE_ORDER, GET_PAYMENT_STATUS } from '@/graphql/documents/payments/orders';
 import type { ResultOf } from '@/graphql/graphql';
 import { storeCode } from '@/graphql/thisDevice';
 import type { Profile } from '@/helpers/analytics/people';
@@ -14,8 +13,6 @@ import { settle, SaveError } from '@/helpers/settle';
 import type { MembershipPlan } from '@/store/orvanaMembership/slice';
 import { ORDER_REFUSED } from './errors';
 import type { BookingInput } from './types';
-
-const fetchPolicy = 'no-cache';
 
 type Appointment = NonNullable<
   NonNullable<ResultOf<typeof BOOK_APPOINTMENT>['bookAppointment']>['appointment']
@@ -103,39 +100,5 @@ export function orderConsultation(client: VeloraClient, order: Order): Promise<s
     });
     if (!created?.success || !created.payment_order_id) throw refused();
     return created.payment_order_id;
-  });
-}
-
-/** Whether a consultation is booked for good. What is left to pay at the hospital counts as paid. */
-export async function isCompleted(client: VeloraClient, paymentId: string) {
-  const variables = { order_id: paymentId };
-  const { data } = await client.query({ query: GET_PAYMENT_STATUS, variables, fetchPolicy });
-  return ['TXN_SUCCESS', 'COD_COMPLETE'].includes(data.getOrderInternal?.payment_status ?? '');
-}
-
-/** Books for good what is free of charge, or paid at the hospital. */
-export function completeConsultation(client: VeloraClient, paymentId: string, cashToCollect = 0) {
-  return settle({
-    send: async () => {
-      const { data } = await client.mutate({
-        mutation: CREATE_ORDER,
-        variables: {
-          order_input: {
-            payment_order_id: paymentId,
-            health_credits_used: 0,
-            cash_to_collect: cashToCollect,
-            prepaid_amount: 0,
-            store_code: storeCode,
-            is_mobile_sdk: true,
-            return_url: AppConfig.Configuration.baseUrl,
-          },
-        },
-        fetchPolicy,
-      });
-      if (data.createOrderV2?.payment_status !== 'TXN_SUCCESS') throw refused();
-      return true;
-    },
-    ask: () => isCompleted(client, paymentId),
-    resultIn: (isThere) => isThere || undefined,
   });
 }

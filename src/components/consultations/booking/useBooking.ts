@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { RouteName } from '@/common/routes';
+import { completeOrder, isCompleted } from '@/components/payments/completeOrder';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
@@ -14,7 +15,7 @@ import type { MembershipPlan } from '@/store/orvanaMembership/slice';
 import { useCart } from '../membershipPlans/useCart';
 import type { Bill } from './amounts';
 import { saveSearches, saveWhatsAppChoice } from './aside';
-import { bookConsultation, completeConsultation, isCompleted, orderConsultation, type Booked } from './book';
+import { bookConsultation, orderConsultation, type Booked } from './book';
 import { rememberConsultedAppointment, useShowBooked } from './booked';
 import { bookingErrorCode, bookingErrorText, isHospitalError, reportHospitalError } from './errors';
 import type { BookingInput, CheckoutParams } from './types';
@@ -72,7 +73,7 @@ export function useBooking({ params, route, screen, onBooked, onToPay }: Checkou
   async function complete(ordered: Ordered) {
     const { bill, paymentId } = ordered;
     try {
-      await completeConsultation(client, paymentId, bill.toPay);
+      await completeOrder(client, paymentId, bill.toPay);
     } catch (error) {
       if (error instanceof SaveError && error.outcome === 'unsure') open.current = ordered;
       throw error;
