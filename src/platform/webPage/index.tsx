@@ -8,11 +8,14 @@ export function WebPage(props: WebPageProps) {
   const { onMessage, onNavigate, mayOpen, onFailed } = props;
   // The library's own type argument: the additional properties, none here.
   const view = useRef<WebView<object>>(null);
-  const run = (script: string) => view.current?.injectJavaScript(`${script};true;`);
+  const run = (script: string) => {
+    view.current?.injectJavaScript(`${script};true;`);
+    return view.current !== null;
+  };
   useImperativeHandle(ref, () => ({
     run,
     post: (text) =>
-      run(`window.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} }))`),
+      void run(`window.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} }))`),
     goBack: () => view.current?.goBack(),
     stopLoading: () => view.current?.stopLoading(),
   }));

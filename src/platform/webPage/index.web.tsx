@@ -41,9 +41,10 @@ export function WebPage(props: WebPageProps) {
     run: (script) => {
       const document = frame.current?.contentDocument;
       const element = document?.createElement('script');
-      if (!element) return;
+      if (!element) return false;
       element.textContent = script;
       document?.head.append(element);
+      return true;
     },
     goBack: () => {
       seen.current.splice(-2);

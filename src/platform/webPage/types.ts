@@ -5,8 +5,8 @@ export type PageState = { address: string; canGoBack: boolean; isLoading: boolea
 export type WebPageRef = {
   /** Hands a text to the page as a `message` event. */
   post: (text: string) => void;
-  /** Runs a script in the page; in a browser only in pages of our own. */
-  run: (script: string) => void;
+  /** Runs a script in the page; in a browser only in pages of our own. False where it cannot. */
+  run: (script: string) => boolean;
   goBack: () => void;
   stopLoading: () => void;
 };

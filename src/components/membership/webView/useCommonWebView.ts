@@ -23,8 +23,12 @@ import { markedAddress, type CommonWebViewParams } from './model';
 import { usePageAddress } from './usePageAddress';
 import { usePageMessages } from './usePageMessages';
 
-/** Pages that answer the back key themselves have this element. */
-const pressPageBack = "document.getElementById('webViewRefInput')?.click()";
+/** Pages that answer the back key themselves have this element. One without it is left. */
+const pressPageBack = `{
+  const own = document.getElementById('webViewRefInput');
+  if (own) own.click();
+  else (window.ReactNativeWebView ?? parent).postMessage('"back"');
+}`;
 
 export function useCommonWebView(params: CommonWebViewParams) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
@@ -61,8 +65,8 @@ export function useCommonWebView(params: CommonWebViewParams) {
 
   // With another screen on top the press is meant for that one.
   useBackPress(useIsFocused(), () => {
-    if (params.isAskVelora) page.current?.run(pressPageBack);
-    else if (canGoBack) page.current?.goBack();
+    if (params.isAskVelora && !isLoading && page.current?.run(pressPageBack)) return;
+    if (canGoBack) page.current?.goBack();
     else leave();
   });
 
