@@ -1,39 +1,82 @@
+import { readdir, readFile } from 'node:fs/promises';
+import { createRequire } from 'node:module';
 import type { Page } from 'playwright-core';
 import { openRoute, signIn, type Journey } from './support.ts';
 
-/** Each main screen, and what shows that it stands. */
-const screens = [
-  ['MyAccount', 'Manage Family Members'],
-  ['ManageProfile', 'ADD NEW PROFILE'],
-  ['NotificationScreen', 'NOTIFICATIONS'],
-  ['NotificationSettings', 'Upcoming Appointment Reminders'],
-  ['AddressBook', 'ADD NEW ADDRESS'],
-  ['EditAddress', 'ADDRESS DETAILS'],
-  ['SignUp', 'New Member Details'],
-  ['AllSpecialities', 'Other Specialities'],
-  ['DoctorSearchListing', /^Doctor Partners/],
-] as const;
+/** What a screen needs to have something to show. Every other registered screen opens without parameters. */
+const given: Record<string, object> = {
+  CommonWebView: { url: '/site/faq' },
+  ImageSliderScreen: { images: ['/favicon.ico', '/favicon.ico'], heading: 'Image' },
+};
 
-const pressed = ['button', 'link', 'tab', 'radio', 'checkbox', 'switch', 'menuitem', 'textbox'];
+/** Tabs that work through the screens side by side. */
+const TABS = 4;
 
-/** What a screen reader would call nothing, or by a name that only tests know. */
-async function findNameless(page: Page) {
-  const browser = await page.context().newCDPSession(page);
-  const { nodes } = await browser.send('Accessibility.getFullAXTree');
-  await browser.detach();
-  return nodes
-    .filter(({ ignored, role }) => !ignored && pressed.includes(role?.value as string))
-    .map(({ role, name }) => `${role?.value} "${name?.value ?? ''}"`)
-    .filter((control) => /""|"\s+"|\b(button|textInput)-/.test(control));
+const judge = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
+
+/** The route of every screen that a product line registers, so that a new one is judged without being named here. */
+async function registered() {
+  const table = await readFile('src/common/routes.ts', 'utf8');
+  const routes = new Map([...table.matchAll(/^ {2}(\w+): '(.+)'/gm)].map(([, name, route]) => [name, route]));
+  const lines = await readdir('src/components');
+  const texts = await Promise.all(
+    lines.map((line) => readFile(`src/components/${line}/routes.ts`, 'utf8').catch(() => '')),
+  );
+  const names = texts.flatMap((text) =>
+    [...text.matchAll(/name: AppRoutes\.(\w+)/g)].map(([, name]) => name),
+  );
+  return [...new Set(names.flatMap((name) => routes.get(name) ?? []))];
+}
+
+type Axe = {
+  run: (
+    options: object,
+  ) => Promise<{ violations: { id: string; help: string; nodes: { html: string; target: string[] }[] }[] }>;
+};
+
+/** What breaks the public rules. Colours are given, so their contrast is not asked for. */
+async function faultsOf(page: Page, screen: string) {
+  await page.waitForTimeout(500);
+  const isLoaded = () =>
+    [...document.querySelectorAll('[aria-label="Loading"]')].every((one) => !one.checkVisibility());
+  await page.waitForFunction(isLoaded, undefined, { timeout: 5000 }).catch(() => {});
+  const violations = await page.evaluate(async () => {
+    const { axe } = window as unknown as { axe: Axe };
+    const answer = await axe.run({
+      runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
+      rules: { 'color-contrast': { enabled: false }, 'label-content-name-mismatch': { enabled: true } },
+    });
+    // The rule runs texts together that stand below each other.
+    const letters = (text: string | null | undefined) =>
+      text?.replaceAll(/[^\p{L}\p{N}]/gu, '').toLowerCase();
+    const namesItsText = ({ target }: { target: string[] }) => {
+      const element = document.querySelector<HTMLElement>(target[0]!);
+      const name = letters(element?.ariaLabel);
+      return element?.innerText.split('\n').every((line) => name?.includes(letters(line)!));
+    };
+    return answer.violations.map(({ id, help, nodes }) => ({
+      id,
+      help,
+      nodes: id === 'label-content-name-mismatch' ? nodes.filter((node) => !namesItsText(node)) : nodes,
+    }));
+  });
+  return violations.flatMap(({ id, help, nodes }) =>
+    nodes.map(({ html }) => `${screen}: ${help} (${id})\n    ${html.slice(0, 300)}`),
+  );
 }
 
 /** Somebody who sees nothing hears what every control does, and is back where they were after a screen. */
-const accessible: Journey = async (given) => {
-  const { page } = given;
-  await page.context().grantPermissions(['geolocation', 'camera', 'microphone']);
-  await signIn(given, '9800000081');
+const accessible: Journey = async (journey) => {
+  const { page, url } = journey;
+  const context = page.context();
+  await context.grantPermissions(['geolocation', 'camera', 'microphone']);
+  await context.addInitScript({ path: judge });
+  await page.goto(url);
+  await page.getByText('CONTINUE', { exact: true }).waitFor();
+  const faults = await faultsOf(page, 'Login');
+  await signIn(journey, '9800000081');
   await page.getByText('My Doctors').waitFor();
-  const found = (await findNameless(page)).map((control) => `home: ${control}`);
+  faults.push(...(await faultsOf(page, 'Home')));
 
   const account = page.getByRole('button', { name: 'My account' }).first();
   await account.press('Enter');
@@ -41,12 +84,18 @@ const accessible: Journey = async (given) => {
   await page.keyboard.press('Escape');
   await page.waitForFunction(() => document.activeElement?.getAttribute('aria-label') === 'My account');
 
-  for (const [route, text] of screens) {
-    await openRoute(page, route);
-    await page.getByText(text).locator('visible=true').first().waitFor();
-    found.push(...(await findNameless(page)).map((control) => `${route}: ${control}`));
-  }
-  if (found.length) throw new Error(`Without a name:\n${found.join('\n')}`);
+  const waiting = await registered();
+  const workThrough = async () => {
+    const tab = await context.newPage();
+    await tab.goto(url);
+    await tab.getByText('Buy Medicines and Essentials').waitFor();
+    for (let route = waiting.pop(); route; route = waiting.pop()) {
+      await openRoute(tab, route, given[route]);
+      faults.push(...(await faultsOf(tab, route)));
+    }
+  };
+  await Promise.all(Array.from({ length: TABS }, workThrough));
+  if (faults.length) throw new Error(`Against the rules:\n${[...new Set(faults)].join('\n')}`);
 };
 
 export default accessible;

@@ -53,23 +53,26 @@ export async function signIn({ page, url, backend }: Parameters<Journey>[0], mob
 }
 
 type Fiber = {
-  memoizedProps?: { navigation?: { navigate?: (name: string) => void } };
+  memoizedProps?: { navigation?: { navigate?: (name: string, params?: object) => void } };
   child?: Fiber;
   sibling?: Fiber;
 };
 
 /** Opens a screen by its route name, for journeys that are not about the way to it. */
-export const openRoute = (page: Page, route: string) =>
-  page.evaluate((name) => {
-    const root = Object.entries(document.getElementById('root')!).find(([key]) =>
-      key.startsWith('__reactContainer'),
-    );
-    // React draws in turn into two trees: the root tells which one stands.
-    const waiting = [(root![1] as { stateNode: { current: Fiber } }).stateNode.current];
-    for (const { memoizedProps, child, sibling } of waiting) {
-      const navigation = memoizedProps?.navigation;
-      if (navigation?.navigate) return navigation.navigate(name);
-      for (const next of [child, sibling]) if (next) waiting.push(next);
-    }
-    throw new Error('There is no navigator.');
-  }, route);
+export const openRoute = (page: Page, route: string, params?: object) =>
+  page.evaluate(
+    ([name, given]) => {
+      const root = Object.entries(document.getElementById('root')!).find(([key]) =>
+        key.startsWith('__reactContainer'),
+      );
+      // React draws in turn into two trees: the root tells which one stands.
+      const waiting = [(root![1] as { stateNode: { current: Fiber } }).stateNode.current];
+      for (const { memoizedProps, child, sibling } of waiting) {
+        const navigation = memoizedProps?.navigation;
+        if (navigation?.navigate) return navigation.navigate(name, given);
+        for (const next of [child, sibling]) if (next) waiting.push(next);
+      }
+      throw new Error('There is no navigator.');
+    },
+    [route, params] as const,
+  );
