@@ -43,7 +43,17 @@ export function Map({ region, onMoved }: MapProps) {
       known.current = now;
       report(regionOf(map));
     });
+    const watcher = new ResizeObserver(() => {
+      const { centre, zoom } = known.current ?? {};
+      // Another screen lies on top.
+      if (!box.current?.offsetWidth) return;
+      // Without panning: what lay under the middle lies there again.
+      map.invalidateSize({ animate: false, pan: false });
+      if (centre) map.setView(centre, zoom, { animate: false });
+    });
+    watcher.observe(box.current!);
     return () => {
+      watcher.disconnect();
       map.remove();
     };
   }, []);
