@@ -1,14 +1,15 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Gallery } from 'react-native-zoom-toolkit';
+import { Gallery, type GalleryRefType } from 'react-native-zoom-toolkit';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { generateTestID } from '@/helpers/testId';
 import { publish } from '@/platform/bus';
 import { CachedImage } from './CachedImage';
 import { Remove } from './icons/Remove';
+import { PictureSteps } from './PictureSteps';
 import { Text } from './Text';
 import { colors, fonts, viewStyles } from './theme';
 import { Touchable } from './Touchable';
@@ -25,6 +26,7 @@ const leave = () => publish(PubSubTypes.Back);
 export function ImageSliderScreen() {
   const { images, heading } = useRoute<RouteProp<{ slider: ImageSliderParams }>>().params;
   const [place, setPlace] = useState(0);
+  const gallery = useRef<GalleryRefType>(null);
   const { width, height } = useWindowDimensions();
   useBackPress(true, leave);
 
@@ -35,6 +37,7 @@ export function ImageSliderScreen() {
         <View style={styles.viewer}>
           {images.length > 0 && (
             <Gallery
+              ref={gallery}
               data={images}
               renderItem={(uri) => (
                 <CachedImage source={{ uri }} resizeMode="contain" style={{ width, height: height * 0.8 }} />
@@ -44,11 +47,14 @@ export function ImageSliderScreen() {
           )}
         </View>
         {images.length > 1 && (
-          <View accessible aria-label={`Picture ${place + 1} of ${images.length}`} style={styles.dots}>
-            {images.map((_, index) => (
-              <View key={index} style={index === place ? styles.largeDot : styles.dot} />
-            ))}
-          </View>
+          <PictureSteps
+            place={place}
+            count={images.length}
+            onChange={(next) => {
+              gallery.current?.setIndex(next);
+              setPlace(next);
+            }}
+          />
         )}
       </GestureHandlerRootView>
     </SafeAreaView>
@@ -72,8 +78,6 @@ const SliderHeader = ({ heading }: { heading: string }) => (
   </View>
 );
 
-const dot = { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.SKY_BLUE };
-
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
   header: {
@@ -94,14 +98,4 @@ const styles = StyleSheet.create({
   // As wide as the button, so that the heading stands in the middle.
   balance: { width: 24 },
   viewer: { flex: 1, backgroundColor: colors.HEX_WHITE },
-  dots: {
-    position: 'absolute',
-    bottom: 20,
-    alignSelf: 'center',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-  },
-  dot: { ...dot, opacity: 0.4 },
-  largeDot: { ...dot, width: 12, height: 12, borderRadius: 6 },
 });
