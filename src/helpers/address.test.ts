@@ -13,6 +13,11 @@ test.each([
   [address.formatAddressWithLandmark, home, '12 Park St,\nLandmark: \nNew Delhi, Delhi - 110001'],
   [address.formatAddressBookAddress, near, '12 Park St, New Delhi,\nNear Temple\nDelhi - 110001'],
   [address.formatAddressBookAddress, { ...near, landmark: '' }, '12 Park St, New Delhi,\nDelhi - 110001'],
+  [
+    address.formatAddressBookAddress,
+    { addressLine1: '4', addressLine2: 'Lake Rd, Pune', city: 'Pune', state: 'Maharashtra', landmark: '' },
+    '4, Lake Rd, Pune,\nMaharashtra',
+  ],
   [address.formatAddressForApi, near, '12 Park St, Near Temple, New Delhi, Delhi, 110001'],
   [address.formatAddressForApi, { city: 'Delhi', zipcode: '110001' }, 'Delhi, , 110001'],
   [address.formatOrderAddress, capital, '1 A, Ring Rd, Delhi'],

@@ -36,7 +36,9 @@ export function formatAddressWithLandmark(address: Given) {
 }
 
 export function formatAddressBookAddress(address: Given) {
-  const first = removeConsecutiveComma(joined(address?.addressLine1, address?.addressLine2, address?.city));
+  const first = withoutRepeats(
+    removeConsecutiveComma(joined(address?.addressLine1, address?.addressLine2, address?.city)),
+  );
   const landmark = address?.landmark === '' ? '' : `${address?.landmark ?? ''}\n`;
   return `${first},\n${landmark}${address?.state ?? ''}${pincodeTail(address)}`;
 }

@@ -21,10 +21,10 @@ export function PlaceCard({ state }: { state: AddressFormState }) {
       <AddressField {...field('addressLine1')} />
       <AddressField {...field('addressLine2')} />
       <View style={styles.row}>
-        <View style={styles.half}>
+        <View style={styles.shorter}>
           <AddressField {...field('zipcode')} editable={editable.zipcode} />
         </View>
-        <View style={styles.half}>
+        <View style={styles.longer}>
           <AddressField {...field('city')} editable={editable.city} />
         </View>
       </View>
@@ -44,6 +44,7 @@ export function PlaceCard({ state }: { state: AddressFormState }) {
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, padding: 16, paddingTop: 4 },
   row: { flexDirection: 'row', gap: 20 },
-  half: { flex: 1 },
+  shorter: { flex: 2 },
+  longer: { flex: 3 },
   notFound: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, marginTop: 6, color: colors.DEEP_RED },
 });
