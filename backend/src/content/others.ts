@@ -9,10 +9,10 @@ export const loginTexts = {
 
 export const signUpPictures = (origin: string) => ({
   consult: {
-    image: pictureAddress(origin, 'banner', 'stethoscope', 'Speak to a doctor|Online or at the hospital'),
+    image: pictureAddress(origin, 'strip', 'stethoscope', 'Speak to a doctor|Online or at the hospital'),
   },
-  pharma: { image: pictureAddress(origin, 'banner', 'pill', 'Order medicines|Delivered to your door') },
-  diagnostic: { image: pictureAddress(origin, 'banner', 'test-tube', 'Book lab tests|We come to your home') },
+  pharma: { image: pictureAddress(origin, 'strip', 'pill', 'Order medicines|Delivered to your door') },
+  diagnostic: { image: pictureAddress(origin, 'strip', 'test-tube', 'Book lab tests|We come to your home') },
 });
 
 export const trendingSearches = ['Paracetamol', 'Vitamin C', 'Thermometer', 'ORS', 'Protein Powder'].map(

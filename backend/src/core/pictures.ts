@@ -7,6 +7,7 @@ const shapes = {
   banner: { width: 1120, height: 480 },
   poster: { width: 1120, height: 575 },
   story: { width: 552, height: 771 },
+  strip: { width: 1280, height: 280 },
   tile: { width: 240, height: 240 },
 };
 type Shape = keyof typeof shapes;
@@ -69,6 +70,7 @@ function drawing(shape: Shape, iconName: string, words: string) {
       `<rect width="100%" height="100%" fill="url(#g)"/><circle cx="276" cy="400" r="190" fill="#fff" opacity=".14"/>${placed(250, 151, 275, '#fff')}`,
     banner,
     poster: banner,
+    strip: banner,
   }[shape]();
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" font-family="IBM Plex Sans" fill="#fff">${ground}${content}</svg>`;
 }

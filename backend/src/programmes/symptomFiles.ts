@@ -36,6 +36,33 @@ const circle = (size: number, x: number, y: number, fill: ReturnType<typeof colo
 });
 const ease = { i: { x: [0.5], y: [1] }, o: { x: [0.5], y: [0] } };
 
+const bend = {
+  c: false,
+  v: [
+    [-17, 14],
+    [0, 23],
+    [17, 14],
+  ],
+  i: [
+    [0, 0],
+    [-9, 0],
+    [0, 0],
+  ],
+  o: [
+    [5, 6],
+    [9, 0],
+    [0, 0],
+  ],
+};
+const smile = {
+  ty: 'gr',
+  it: [
+    { ty: 'sh', ks: still(bend) },
+    { ty: 'st', c: colour(1, 1, 1), o: still(100), w: still(5), lc: 2, lj: 2 },
+    { ty: 'tr', p: still([0, 0]), a: still([0, 0]), s: still([100, 100]), r: still(0), o: still(100) },
+  ],
+};
+
 /** The mascot: a face that breathes. */
 const mascot = {
   v: '5.7.0',
@@ -75,6 +102,7 @@ const mascot = {
       shapes: [
         circle(10, -17, -6, colour(1, 1, 1)),
         circle(10, 17, -6, colour(1, 1, 1)),
+        smile,
         circle(96, 0, 0, colour(0.04, 0.36, 0.45)),
       ],
     },
