@@ -51,7 +51,7 @@ const doctors: Journey = async (given) => {
   const { page } = given;
   await page.context().grantPermissions(['camera', 'microphone']);
   await signIn(given, '9800000041');
-  await page.getByRole('tab', { name: /appointments/i }).click();
+  await page.getByRole('tab', { name: 'Consult' }).click();
   await page.getByRole('button', { name: 'FIND A DOCTOR' }).click();
   await page.getByText('Top Specialities').waitFor();
 

@@ -75,29 +75,25 @@ export function TabBar() {
         tabBarLabelPosition: 'below-icon',
       }}
     >
-      {tabScreens.map(({ tab, component }) => (
-        <Tabs.Screen
-          key={tab.name}
-          name={tab.name}
-          component={component}
-          initialParams={paramsOf(tab)}
-          listeners={{ tabPress: () => press(tab.name) }}
-          options={{
-            title: tab.label,
-            tabBarAccessibilityLabel: tab.name,
-            tabBarButtonTestID: tab.name,
-            tabBarIcon: ({ focused }) => (
-              <TabIcon
-                tab={tab}
-                focused={focused}
-                count={
-                  tab.name === AppRoutes.HEALTH_RECORDS ? getPhrNotificationAllCount(phrNotificationData) : 0
-                }
-              />
-            ),
-          }}
-        />
-      ))}
+      {tabScreens.map(({ tab, component }) => {
+        const count =
+          tab.name === AppRoutes.HEALTH_RECORDS ? getPhrNotificationAllCount(phrNotificationData) : 0;
+        return (
+          <Tabs.Screen
+            key={tab.name}
+            name={tab.name}
+            component={component}
+            initialParams={paramsOf(tab)}
+            listeners={{ tabPress: () => press(tab.name) }}
+            options={{
+              title: tab.label,
+              tabBarAccessibilityLabel: count ? `${tab.label}, ${count} new` : tab.label,
+              tabBarButtonTestID: tab.name,
+              tabBarIcon: ({ focused }) => <TabIcon tab={tab} focused={focused} count={count} />,
+            }}
+          />
+        );
+      })}
     </Tabs.Navigator>
   );
 }

@@ -8,10 +8,15 @@ import { MedicineIcon } from '@/components/ui/icons/MedicineIcon';
 import { MedicineIconWhite } from '@/components/ui/icons/MedicineIconWhite';
 import { MyHealth } from '@/components/ui/icons/MyHealth';
 import { MyHealthFocused } from '@/components/ui/icons/MyHealthFocused';
+import { overlay } from '@/components/ui/icons/overlay';
 import { TestsIcon } from '@/components/ui/icons/TestsIcon';
 import { TestsIconFocused } from '@/components/ui/icons/TestsIconFocused';
+import { colors } from '@/components/ui/theme';
 
 type Params = Record<string, unknown>;
+
+/** Drawn in white, like the bar. */
+const MedicineIconFocused = overlay(MedicineIconWhite)({ tintColor: colors.BUTTON_ORANGE });
 
 export type Tab = {
   name: RouteName;
@@ -46,7 +51,7 @@ export const tabs: Tab[] = [
     label: 'Medicines',
     screen: AppRoutes.Medicine,
     Icon: MedicineIcon,
-    FocusedIcon: MedicineIconWhite,
+    FocusedIcon: MedicineIconFocused,
     initialParams: () => ({ comingFrom: 'Velorahub Home bottom bar' }),
   },
   {

@@ -12,6 +12,8 @@ export type ButtonProps = {
   title?: string;
   /** Names the button for tests where its title would not do. */
   testID?: string;
+  /** Says more than the title, with which it must begin. */
+  accessibilityLabel?: string;
   onPress?: () => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -41,7 +43,7 @@ export function Button(props: ButtonProps) {
   return (
     <Touchable
       {...generateTestID(`button-${testID}`)}
-      accessibilityLabel={title}
+      accessibilityLabel={props.accessibilityLabel ?? title}
       aria-disabled={disabled}
       opacity={props.opacity || 0.5}
       onPress={press}

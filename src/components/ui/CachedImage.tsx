@@ -23,6 +23,8 @@ export const CachedImage = memo(function CachedImage({ source, resizeMode, ...pr
       source={missing ? undefined : source}
       contentFit={resizeMode && fits[resizeMode]}
       cachePolicy="memory-disk"
+      // Without a text of its own a picture is decoration.
+      accessibilityLabel=""
       // A recycled row must not show the person who was there before.
       recyclingKey={address}
       {...props}

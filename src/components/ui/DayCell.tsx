@@ -15,7 +15,7 @@ export const DayCell = memo(function DayCell({ day, selected, disabled, onPress 
     <Touchable
       {...generateTestID('button-dayDate')}
       accessibilityLabel={dayjs(day).format('dddd, D MMMM YYYY')}
-      aria-selected={selected}
+      isChosen={selected}
       disabled={disabled}
       opacity={0.5}
       onPress={() => onPress(day)}

@@ -9,6 +9,7 @@ export function MenuOption({ option, selected, onPress, containerStyle, textStyl
   return (
     <Touchable
       role="menuitem"
+      isChosen={Boolean(selected)}
       aria-label={String(option.value)}
       onPress={onPress}
       style={[styles.row, containerStyle]}

@@ -18,6 +18,7 @@ export function MenuProfile({ option, selected, isNew, onPress, ...look }: MenuR
       {...generateTestID('button-profileImage')}
       accessibilityLabel={[value, relation].filter(Boolean).join(', ')}
       role="menuitem"
+      isChosen={Boolean(selected)}
       onPress={onPress}
       style={[styles.row, look.containerStyle]}
     >

@@ -17,6 +17,8 @@ type PageCarouselProps<Item> = {
   /** How long a page stays before the next one comes. */
   interval: number;
   onTurn?: (index: number) => void;
+  /** Names pages without a control of their own, so that a keyboard can reach and turn them. */
+  name?: string;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -25,7 +27,7 @@ const STILL = 150;
 
 /** Pages that turn by themselves, the first one again after the last, unless somebody is at one by keyboard. */
 export function PageCarousel<Item>(props: PageCarouselProps<Item>) {
-  const { data, renderItem, width, interval, onTurn, style } = props;
+  const { data, renderItem, width, interval, onTurn, name, style } = props;
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const still = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [place, setPlace] = useState(0);
@@ -74,6 +76,7 @@ export function PageCarousel<Item>(props: PageCarouselProps<Item>) {
       onScroll={follow}
       onFocus={() => setIsHeld(true)}
       onBlur={() => setIsHeld(false)}
+      {...(name && { tabIndex: 0 as const, role: 'group' as const, 'aria-label': name })}
       style={[{ width, flexGrow: 0 }, style]}
     >
       {data.map((item, index) => (

@@ -19,11 +19,13 @@ export type TouchableProps = Omit<PressableProps, 'children' | 'style'> & {
   style?: StyleProp<ViewStyle>;
   /** How much of it is left to see while it is pressed. */
   opacity?: number;
+  /** Whether it is what the user has chosen among several. */
+  isChosen?: boolean;
 };
 
 /** A pressable whose touch area is never too small for a finger, however small it is drawn. */
-export function Touchable({ children, style, opacity = 0.2, onLayout, onPress, ...props }: TouchableProps) {
-  const { testID, accessible, accessibilityLabel } = props;
+export function Touchable({ children, style, opacity = 0.2, isChosen, ...props }: TouchableProps) {
+  const { testID, accessible, accessibilityLabel, role = 'button', onLayout, onPress } = props;
   const hasName = accessibilityLabel !== testID || !testID?.startsWith('button-');
   const [slop, setSlop] = useState({ x: 0, y: 0 });
 
@@ -39,9 +41,10 @@ export function Touchable({ children, style, opacity = 0.2, onLayout, onPress, .
     <Pressable
       role="button"
       hitSlop={{ left: slop.x, right: slop.x, top: slop.y, bottom: slop.y }}
-      onLayout={target === 'web' ? onLayout : measure}
       {...props}
+      onLayout={target === 'web' ? onLayout : measure}
       {...pressFocus(onPress)}
+      {...toldChoice(role, isChosen)}
       // What stands in it names it better than what tests call it.
       accessibilityLabel={hasName ? accessibilityLabel : undefined}
       style={({ pressed }) => [style, pressed && { opacity }]}
@@ -50,6 +53,15 @@ export function Touchable({ children, style, opacity = 0.2, onLayout, onPress, .
       <InsideButton value={accessible !== false}>{children}</InsideButton>
     </Pressable>
   );
+}
+
+const rolesWithSelection = ['tab', 'option', 'row', 'gridcell', 'treeitem'];
+
+/** Browsers drop "selected" where the role does not know it. */
+function toldChoice(role: string, isChosen?: boolean) {
+  if (isChosen === undefined) return undefined;
+  if (target !== 'web' || rolesWithSelection.includes(role)) return { 'aria-selected': isChosen };
+  return { [role === 'button' ? 'aria-pressed' : 'aria-current']: isChosen };
 }
 
 const styles = StyleSheet.create({

@@ -49,7 +49,7 @@ export function MemberCard(props: MemberCardProps) {
         <Touchable
           {...generateTestID(`button-${profile.uhid ?? profile.id}`)}
           accessibilityLabel={label}
-          aria-selected={isSelected}
+          isChosen={isSelected}
           onPress={props.onPress}
           style={styles.content}
         >

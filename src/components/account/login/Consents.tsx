@@ -35,11 +35,13 @@ export function Consents({ consent, onToggleConsent, onPressTerms, onPressPrivac
           onClick={onToggleConsent}
           accessibilityLabel={`${login.bySigningUp} ${login.termsAndCondition} ${login.and} ${login.privacyPolicy}`}
         />
-        <Words text={login.bySigningUp} />
-        <Link text={login.termsAndCondition} onPress={onPressTerms} />
-        <Words text={login.and} />
-        <Link text={login.privacyPolicy} onPress={onPressPrivacy} />
-        <Words text={login.ofVelorahub} />
+        <View style={styles.sentence}>
+          <Words text={login.bySigningUp} />
+          <Link text={login.termsAndCondition} onPress={onPressTerms} />
+          <Words text={login.and} />
+          <Link text={login.privacyPolicy} onPress={onPressPrivacy} />
+          <Words text={login.ofVelorahub} />
+        </View>
       </View>
     </View>
   );
@@ -61,7 +63,8 @@ const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
 
 const styles = StyleSheet.create({
   rows: { gap: 4, marginTop: 20 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: 36, columnGap: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 36, columnGap: 4 },
+  sentence: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
   words: { ...fonts.IBMPlexSansRegular(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   link: { ...fonts.IBMPlexSansMedium(13), textDecorationLine: 'underline' },
   whatsApp: { width: 18, height: 18 },

@@ -41,6 +41,7 @@ export default function LoginCarousel() {
     <>
       <PageCarousel
         data={slides}
+        name="What Velorahub offers"
         width={width}
         interval={SHOWN_FOR}
         onTurn={setShown}

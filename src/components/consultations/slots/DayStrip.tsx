@@ -66,7 +66,7 @@ function DayButton({ day, count, isSelected, hasCount, onPress }: DayButtonProps
     <Touchable
       {...generateTestID(`button-${name}`)}
       accessibilityLabel={word ? `${name}, ${word}` : name}
-      aria-selected={isSelected}
+      isChosen={isSelected}
       onPress={onPress}
       style={[styles.day, isSelected && styles.selected, !count && styles.empty, isFilled && styles.filled]}
     >

@@ -7,6 +7,7 @@ import { Text, TextInput } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
+import { target } from '@/platform/os';
 
 const PLACEHOLDER = 'Search for Medicines, Doctors, Lab Tests';
 
@@ -35,7 +36,7 @@ export function HomeSearchBar(props: HomeSearchBarProps) {
         placeholderTextColor={colors.placeholderTextColor}
         autoCapitalize="none"
         selectionColor={colors.INPUT_CURSOR_COLOR}
-        onFocus={props.onSearchFocus}
+        {...onEntered(props.onSearchFocus)}
         onChangeText={props.onSearchTextChange}
         style={[styles.field, { fontSize: fittedSize(14, width) }]}
       />
@@ -60,6 +61,9 @@ export function HomeSearchBar(props: HomeSearchBarProps) {
     </View>
   );
 }
+
+/** Who comes by on the keyboard has not begun to search. */
+const onEntered = (enter: () => void) => (target === 'web' ? { onClick: enter } : { onFocus: enter });
 
 const styles = StyleSheet.create({
   bar: {

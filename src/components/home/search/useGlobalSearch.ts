@@ -4,6 +4,7 @@ import { Keyboard, type TextInput } from 'react-native';
 import { useNewestWins } from '@/helpers/newestWins';
 import { isValidSearch } from '@/helpers/validation';
 import { onBackPress } from '@/platform/back';
+import { target } from '@/platform/os';
 import { useHomeEvents } from '../events';
 import { useLookup, type Results } from './useLookup';
 import { useRecentSearches } from './useRecentSearches';
@@ -23,14 +24,16 @@ export function useGlobalSearch() {
 
   const isOnTop = useIsFocused();
   const { postSearchBarClickedEvent } = useHomeEvents();
-  const tellOfBack = useEffectEvent(() => postSearchBarClickedEvent());
+  const goBack = useEffectEvent(() => {
+    postSearchBarClickedEvent();
+    // Phones go back as from the page; Escape and a browser's "back" only end the search.
+    if (target !== 'web') return false;
+    cancel();
+    return true;
+  });
   useEffect(() => {
     if (!isOnTop || !isSearchFocus) return;
-    return onBackPress(() => {
-      tellOfBack();
-      // The application goes back as from the page.
-      return false;
-    });
+    return onBackPress(() => goBack());
   }, [isOnTop, isSearchFocus]);
 
   const search = (text: string, isNewest: () => boolean) =>
@@ -40,6 +43,12 @@ export function useGlobalSearch() {
     stop();
     setSearchText(text);
     setResults(undefined);
+  }
+
+  function cancel() {
+    take('');
+    setIsSearchFocus(false);
+    Keyboard.dismiss();
   }
 
   return {
@@ -74,10 +83,6 @@ export function useGlobalSearch() {
       _searchInputRef.current?.focus();
     },
 
-    onCancelTextClick() {
-      take('');
-      setIsSearchFocus(false);
-      Keyboard.dismiss();
-    },
+    onCancelTextClick: cancel,
   };
 }

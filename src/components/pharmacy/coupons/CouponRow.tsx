@@ -25,9 +25,6 @@ export function CouponRow({ coupon, refusal, onPress }: CouponRowProps) {
   return (
     <Touchable
       {...generateTestID(`button-coupon-${code}`)}
-      accessibilityLabel={[`Apply ${code}`, coupon.textOffer, isDisabled && reason]
-        .filter(Boolean)
-        .join(', ')}
       aria-disabled={isDisabled}
       disabled={isDisabled}
       onPress={onPress}

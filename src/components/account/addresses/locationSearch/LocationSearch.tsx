@@ -58,7 +58,7 @@ export function LocationSearch() {
         </View>
         <Touchable
           {...generateTestID('button-currentLocation')}
-          accessibilityLabel={USE_CURRENT_LOCATION_TEXT}
+          accessibilityLabel={`${USE_CURRENT_LOCATION_TEXT}, ${USE_GPS_TEXT}`}
           disabled={search.hasNoPosition}
           onPress={search.locate}
           style={[styles.locate, search.hasNoPosition && styles.unavailable]}

@@ -67,7 +67,7 @@ export function MemberCard({ state, params, onPressPhoto, onPressFixed }: Member
       </Text>
       <Touchable
         {...generateTestID('button-dob')}
-        accessibilityLabel={`Date Of Birth ${shownDate(form.dateOfBirth)}`}
+        accessibilityLabel={`Date Of Birth ${shownDate(form.dateOfBirth) || 'dd/mm/yyyy'}`}
         onPress={() => {
           Keyboard.dismiss();
           if (isEdit) onPressFixed();

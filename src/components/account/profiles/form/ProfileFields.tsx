@@ -31,7 +31,7 @@ export function ProfileFields({ state, genderTestId, children }: ProfileFieldsPr
         value={form.firstName}
         onChangeText={state.typeFirstName}
         maxLength={LONGEST}
-        textInputprops={{ autoComplete: 'name-given' }}
+        textInputprops={{ autoComplete: 'given-name' }}
       />
       <FloatingLabelInputComponent
         label={texts.lastName}
@@ -39,7 +39,7 @@ export function ProfileFields({ state, genderTestId, children }: ProfileFieldsPr
         onChangeText={state.typeLastName}
         maxLength={LONGEST}
         conatinerstyles={styles.next}
-        textInputprops={{ autoComplete: 'name-family' }}
+        textInputprops={{ autoComplete: 'family-name' }}
       />
       <DateOfBirth day={form.dateOfBirth} onPick={(dateOfBirth) => state.change({ dateOfBirth })} />
       <GenderButtons

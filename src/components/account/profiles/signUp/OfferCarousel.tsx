@@ -25,6 +25,7 @@ export function OfferCarousel() {
   return (
     <PageCarousel
       data={images}
+      name="Offers"
       width={size.width}
       interval={SHOWN_FOR}
       style={styles.row}

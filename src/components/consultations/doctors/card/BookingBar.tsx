@@ -35,6 +35,7 @@ export function BookingBar({ doctor, available, hasTimes, onPress }: BookingBarP
           <Button
             key={button.mode}
             title={button.title}
+            accessibilityLabel={`${button.title}, ${doctor.displayName}`}
             leftIcon={iconOf(button)}
             onPress={() => onPress(button)}
             style={[styles.button, { backgroundColor: grounds[button.look] }]}

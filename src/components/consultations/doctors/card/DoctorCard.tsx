@@ -52,12 +52,13 @@ function Card(props: DoctorCardProps & { rowData: DoctorRecord }) {
 
   return (
     <View style={[styles.card, props.style]}>
-      {/* Holds controls of its own, so it is none itself to a screen reader. */}
+      {/* Holds controls of its own: to a screen reader and a keyboard the doctor's name is the button. */}
       <Touchable
         {...generateTestID(`button-doctorCard-${doctor.id}`)}
         accessible={false}
-        accessibilityLabel={doctor.displayName ?? undefined}
+        accessibilityLabel={undefined}
         role={undefined}
+        tabIndex={-1}
         opacity={0.7}
         onPress={pressCard}
         style={styles.body}
@@ -66,9 +67,16 @@ function Card(props: DoctorCardProps & { rowData: DoctorRecord }) {
           <DoctorPhoto address={doctor.thumbnailUrl} hasMemberPrice={price.membership !== undefined} />
           <View style={styles.facts}>
             <View style={styles.heading}>
-              <Text {...generateTestID(doctor.displayName)} numberOfLines={2} style={styles.name}>
-                {doctor.displayName}
-              </Text>
+              <Touchable
+                accessibilityLabel={doctor.displayName ?? undefined}
+                opacity={0.7}
+                onPress={pressCard}
+                style={styles.nameButton}
+              >
+                <Text {...generateTestID(doctor.displayName)} numberOfLines={2} style={styles.name}>
+                  {doctor.displayName}
+                </Text>
+              </Touchable>
               <Brand
                 isOwn={doctor.doctorType === 'PAYROLL' || isPlatinumDoctor}
                 address={doctor.doctorBrandImage}
@@ -128,6 +136,7 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', gap: 12 },
   facts: { flex: 1, gap: 2 },
   heading: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 8 },
+  nameButton: { flexShrink: 1 },
   name: {
     ...fonts.IBMPlexSansSemiBold(16),
     flexShrink: 1,

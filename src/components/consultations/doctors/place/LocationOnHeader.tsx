@@ -31,7 +31,7 @@ export function LocationOnHeader(props: LocationOnHeaderProps) {
   return (
     <Touchable
       {...generateTestID('button-locationOnHeader')}
-      accessibilityLabel="Change the location"
+      accessibilityLabel={`${usePlaceName(props.isOnlineConsultMode)}, change the location`}
       onPress={press}
     >
       <LocationTitle isOnlineConsultMode={props.isOnlineConsultMode} />
@@ -39,11 +39,15 @@ export function LocationOnHeader(props: LocationOnHeaderProps) {
   );
 }
 
-export function LocationTitle({ isOnlineConsultMode }: { isOnlineConsultMode?: boolean }) {
+function usePlaceName(isOnlineConsultMode?: boolean) {
   const { locationDetails: place } = useAppCommonData();
-  const { width } = useWindowDimensions();
   const nowhere = isOnlineConsultMode ? 'ALL CITIES' : 'SELECT LOCATION';
-  const name = (place?.displayName || place?.city || place?.state || nowhere).toUpperCase();
+  return (place?.displayName || place?.city || place?.state || nowhere).toUpperCase();
+}
+
+export function LocationTitle({ isOnlineConsultMode }: { isOnlineConsultMode?: boolean }) {
+  const { width } = useWindowDimensions();
+  const name = usePlaceName(isOnlineConsultMode);
   return (
     <View style={styles.row}>
       <LocationIcon resizeMode="contain" style={styles.icon} />

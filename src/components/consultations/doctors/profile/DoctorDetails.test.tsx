@@ -146,9 +146,9 @@ test('a member pays the same on the card of a colleague as on their page', async
   }
   const { headId, colleague } = found!;
   await show(mobile, { doctorId: headId });
-  const card = within(await screen.findByLabelText(new RegExp(colleague.displayName!)));
+  const card = within(await screen.findByTestId(`button-doctorCard-${colleague.id}`));
   await act(() => store.dispatch(setOrvanaSubscriptionId('S')));
-  card.getByText(rupees(doctorPrice(colleague, true, 'ONLINE').pays));
+  expect(card.getByText(rupees(doctorPrice(colleague, true, 'ONLINE').pays))).toBeOnTheScreen();
 });
 
 test('a doctor by request has a form in place of prices', async () => {

@@ -28,7 +28,7 @@ export function NudgeRow({ nudge, onPress, onClose }: NudgeRowProps) {
           </Text>
           <Text
             {...generateTestID(subtitle)}
-            numberOfLines={1}
+            numberOfLines={2}
             style={[styles.subtitle, { fontSize: sizeForLength(subtitle, 14) }]}
           >
             {subtitle}
@@ -55,15 +55,24 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    minHeight: 70,
+    minHeight: 78,
+    paddingBottom: 8,
     paddingLeft: 16,
-    paddingRight: 36,
+    paddingRight: 44,
   },
   icon: { width: 30, height: 30 },
   texts: { flex: 1 },
   title: { ...fonts.IBMPlexSansMedium(), color: readable.green },
   subtitle: { ...fonts.IBMPlexSansRegular(), color: colors.BLACK_COLOR },
   action: { ...fonts.IBMPlexSansBold(14), color: colors.APP_YELLOW },
-  close: { position: 'absolute', top: 8, right: 10 },
+  close: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   cross: { width: 12, height: 12 },
 });

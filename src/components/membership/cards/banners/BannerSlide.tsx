@@ -10,12 +10,18 @@ import { bannerImageAddress, slideSize } from './bannerImage';
 import type { Banner } from './types';
 import { WordsWithLogo } from './WordsWithLogo';
 
-type BannerSlideProps = { banner: Banner; onPress: () => void; onPressButton: () => void };
+type BannerSlideProps = {
+  banner: Banner;
+  /** Names a banner that is only a picture. */
+  name: string;
+  onPress: () => void;
+  onPressButton: () => void;
+};
 
 const titles = ['headerText1', 'headerText2', 'headerText3'] as const;
 const subtitles = ['subHeaderText1', 'subHeaderText2'] as const;
 
-export function BannerSlide({ banner, onPress, onPressButton }: BannerSlideProps) {
+export function BannerSlide({ banner, name, onPress, onPressButton }: BannerSlideProps) {
   const { width } = useWindowDimensions();
   const words = banner.banner_template_info ?? {};
   const { headerText3, subHeaderText2, Button: button } = words;
@@ -23,12 +29,7 @@ export function BannerSlide({ banner, onPress, onPressButton }: BannerSlideProps
   return (
     <Touchable
       {...generateTestID(`button-banner-${banner._id}`)}
-      accessibilityLabel={
-        titles
-          .map((name) => words[name] ?? '')
-          .join(' ')
-          .trim() || 'Offer'
-      }
+      accessibilityLabel={spokenText(words) || name}
       opacity={0.8}
       onPress={onPress}
       style={[styles.slide, slideSize(banner, width)]}
@@ -85,6 +86,14 @@ export function BannerSlide({ banner, onPress, onPressButton }: BannerSlideProps
     </Touchable>
   );
 }
+
+/** Everything that stands over the picture. */
+const spokenText = (words: NonNullable<Banner['banner_template_info']>) =>
+  ([...titles, ...subtitles, 'Button', 'ButtonSubText', 'fineText'] as const)
+    .map((part) => words[part])
+    .filter(Boolean)
+    .join(' ')
+    .replaceAll(/[<>]/g, '');
 
 function BannerButton({ banner, onPress }: { banner: Banner; onPress: () => void }) {
   const { Button: title, ButtonSubText: below } = banner.banner_template_info ?? {};

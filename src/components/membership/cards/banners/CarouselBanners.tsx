@@ -84,6 +84,7 @@ export const CarouselBanners = memo(function CarouselBanners(props: CarouselBann
             <View style={styles.page}>
               <BannerSlide
                 banner={banner}
+                name={`Offer ${banners.indexOf(banner) + 1} of ${banners.length}`}
                 onPress={() => press(banner)}
                 onPressButton={() => follow(banner)}
               />
