@@ -85,7 +85,8 @@ export const appCommonValues = {
 
   // Consultations and home
   allAppointmentApiResponse: nothing<JsonRecord>(),
-  doctorJoinedChat: false,
+  /** The appointment whose doctor waits for its patient, as a message has told. */
+  doctorJoinedChat: false as string | false,
   VirtualConsultationFee: '',
   medibarPharmaApiResponse: nothing<JsonRecord>(),
   medibarConsultApiResponse: nothing<JsonRecord[]>(),

@@ -17,7 +17,7 @@ const unlessInConsultRoom =
 
 const enterConsultRoom: PushHandler = (data, host) => {
   // Only the messages of junior doctors name a type.
-  if (!data.doctorType) host.setDoctorJoinedChat(true);
+  if (!data.doctorType) host.setDoctorJoinedChat(data.appointmentId ?? false);
   return isInConsultRoom(host) ? undefined : openAppointmentFromPush(data, host);
 };
 

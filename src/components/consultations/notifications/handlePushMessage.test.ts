@@ -163,7 +163,7 @@ test('a tap on the notification of a call leads into the consult room, once for 
   expect(host.open.mock.calls).toEqual([
     ['ChatRoom', { data: itsAppointment(), callType: 'VIDEO', prescription: '' }],
   ]);
-  expect(host.setDoctorJoinedChat).toHaveBeenCalledWith(true);
+  expect(host.setDoctorJoinedChat).toHaveBeenCalledWith(appointmentId);
 });
 
 test("somebody else's appointment and order stay closed, and the user learns why", async () => {

@@ -29,7 +29,7 @@ export type PushData = Partial<
 export type PushHost = Pick<UIElements, 'showVelAlert' | 'hideVelAlert' | 'setLoading' | 'setMedFeedback'> & {
   client: VeloraClient;
   patient: Patient | undefined;
-  setDoctorJoinedChat: (hasJoined: boolean) => void;
+  setDoctorJoinedChat: (appointmentId: string | false) => void;
   open: (route: string, params?: object) => void;
   /** The route that the user has before them. */
   frontRoute: () => string | undefined;

@@ -50,7 +50,7 @@ test('whoever is picked is the patient everywhere, with a cart of their own and 
     now.cart.setDeliveryAddressId('1');
     now.cart.setAddresses([{ id: '1' }]);
     now.app.setPhrNotificationData(null);
-    now.app.setDoctorJoinedChat(true);
+    now.app.setDoctorJoinedChat('a1');
     store.dispatch(pharmacyHomepageActions.setStoreId('12'));
   });
   const rohan = personCalled('Rohan');
