@@ -44,6 +44,8 @@ export type RoomState = {
   callRequest?: 'AUDIO' | 'VIDEO';
   /** The patient is on the way into a call, or in it, without having been called. */
   hasPatientJoined: boolean;
+  /** With what a call is joined: the last answer counts. */
+  callSession?: { id: string; token: string };
   habits?: DoctorHabits;
   areQuestionsPending: boolean;
   history: 'loading' | 'failed' | 'read';

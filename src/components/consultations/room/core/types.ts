@@ -1,7 +1,8 @@
+import type { VeloraClient } from '@/graphql/client/client';
 import type { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
 import type { ResultOf } from '@/graphql/graphql';
 import type { Patient } from '@/providers/appCommonValues';
-import type { ChatMessage } from '../protocol';
+import type { RoomChannel } from './channel';
 import type { RoomEvent, RoomState } from './state';
 
 type Maybe<Value> = Value | null | undefined;
@@ -12,7 +13,7 @@ type Fetched = NonNullable<
 >;
 
 export type CaseSheets = NonNullable<Fetched['caseSheet']>;
-export type PatientInfo = NonNullable<Fetched['patientInfo']>;
+export type PatientInfo = Partial<NonNullable<Fetched['patientInfo']>>;
 
 /** The appointment of a room, as lists, messages and links know it; not all of them tell everything. */
 export type RoomAppointment = {
@@ -26,7 +27,7 @@ export type RoomAppointment = {
   appointmentState?: Maybe<string>;
   status?: Maybe<string>;
   patientName?: Maybe<string>;
-  patientInfo?: Maybe<Partial<PatientInfo>>;
+  patientInfo?: Maybe<PatientInfo>;
   caseSheet?: Maybe<CaseSheets>;
   isAutomatedQuestionsComplete?: Maybe<boolean>;
   isConsultStarted?: Maybe<boolean>;
@@ -62,6 +63,7 @@ export type Secretary = { name?: Maybe<string>; mobileNumber?: Maybe<string> };
 export type Room = {
   entry: RoomEntry;
   appointment: RoomAppointment;
+  client: VeloraClient;
   /** The selected profile, who may be another than the appointment's patient. */
   patient?: Patient;
   secretary?: Secretary;
@@ -69,8 +71,8 @@ export type Room = {
   state: RoomState;
   latest: () => RoomState;
   send: (event: RoomEvent) => void;
-  /** Resolves once the others can read it, which is also when it comes back into the list. */
-  publish: (record: ChatMessage, options?: { isStored?: boolean }) => Promise<void>;
+  /** What is published resolves once the others can read it, which is also when it comes back into the list. */
+  channel: RoomChannel;
   /** A call to the back end has failed: analytics and the crash reporter hear of it. */
   report: (operation: string, error: unknown) => void;
 };

@@ -1,0 +1,26 @@
+import { AppConfig } from '@/config/AppConfig';
+import { DAY, followUpChatDaysCaseSheet, instantRead } from '@/helpers/dates';
+import type { CaseSheets, Room } from './types';
+
+type Known = Pick<Room, 'entry' | 'appointment' | 'state'>;
+
+const USUAL_DAYS = 7;
+
+/** For how many days after the consultation the doctor answers; nothing before there is a prescription. */
+export function followUpDaysIn(caseSheets?: CaseSheets | null) {
+  const days = followUpChatDaysCaseSheet(caseSheets)?.[0]?.followUpAfterInDays;
+  return days == null || String(days) === '' ? undefined : Number(days);
+}
+
+/** Whether the days are over in which the patient may write. */
+export function isChatClosed({ entry, appointment, state }: Known) {
+  const days = followUpDaysIn(state.caseSheets) ?? USUAL_DAYS;
+  const end = instantRead(appointment.appointmentDateTime) + days * DAY;
+  return Boolean(entry.disableChat) || end <= Date.now() || (days === 0 && state.status === 'COMPLETED');
+}
+
+/** How many texts a patient may send after the consultation before the doctor answers. */
+export const followUpLimit = () => AppConfig.Configuration.FollowUp_Chat_Limit || 4;
+
+export const isUnderwayOrDone = (status: string) =>
+  ['PRESCRIPTION_PENDING', 'COMPLETED', 'IN_PROGRESS'].includes(status);

@@ -1,0 +1,58 @@
+import { instantRead } from '@/helpers/dates';
+import { reduceRoom, type RoomEvent, type RoomState } from './state';
+import type { RoomEntry } from './types';
+
+const MINUTE = 60_000;
+
+export const minutesTo = (time: string) => Math.ceil((instantRead(time) - Date.now()) / MINUTE) + 0;
+
+/** When the minutes to a time are next one fewer, in milliseconds from now. */
+export function untilNextMinute(time: string) {
+  const left = (instantRead(time) - Date.now()) % MINUTE;
+  return (left < 0 ? left + MINUTE : left) + 1;
+}
+
+const opening = ({ data }: RoomEntry): RoomState => ({
+  appointmentId: data.id,
+  status: data.status ?? '',
+  step: 0,
+  minutesToStart: minutesTo(data.appointmentDateTime),
+  isJuniorAttending: false,
+  isDoctorInRoom: false,
+  isDoctorOnline: false,
+  hasSeenDoctor: false,
+  isJoinedBannerShown: false,
+  isDoctorTyping: false,
+  hasPatientJoined: false,
+  areQuestionsPending: false,
+  history: 'loading',
+  entries: [],
+  caseSheets: data.caseSheet ?? undefined,
+  patientInfo: data.patientInfo ?? undefined,
+});
+
+/** The state of one open room. Handlers that run later read what it is by then. */
+export function createRoomStore(entry: RoomEntry) {
+  let state = reduceRoom(opening(entry), { type: 'changed', to: {} });
+  let isOpen = true;
+  const listeners = new Set<() => void>();
+  return {
+    latest: () => state,
+    /** Answers that come after closing change nothing. */
+    send(event: RoomEvent) {
+      if (!isOpen) return;
+      state = reduceRoom(state, event);
+      for (const listener of listeners) listener();
+    },
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    open() {
+      isOpen = true;
+      return () => {
+        isOpen = false;
+      };
+    },
+  };
+}

@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent } from 'react';
+import { getAppointmentDataDetails, saveConsultationLocation } from '@/graphql/calls/consultations';
+import { doRequestAndAccessLocationModified } from '@/helpers/location';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender } from '@/platform/logging';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import type { Room, RoomEntry } from './types';
+
+const isAboutToStart = ({ data, ...entry }: RoomEntry) =>
+  entry.isSourceAppointmentConfirmationDialog ||
+  (!data.isSeniorConsultStarted && (data.isConsultStarted || data.isAutomatedQuestionsComplete));
+
+async function fetchAppointment({ client, appointment }: Room) {
+  const { data } = await getAppointmentDataDetails(client, appointment.id);
+  const found = data.data.getAppointmentData?.appointmentsHistory?.[0];
+  if (!found) throw new Error('The answer holds no appointment');
+  return found;
+}
+
+/** Keeps what the back end knows of the appointment. Returns what asks for it again. */
+export function useAppointmentData(room: Room) {
+  const { entry, client, appointment, send, latest, report } = room;
+  const { setLocationDetails } = useAppCommonData();
+  const loads = useNewestWins();
+
+  /** The doctor's side wants to know where the patient is, should help be needed there. */
+  async function tellPlace() {
+    try {
+      const place = await doRequestAndAccessLocationModified();
+      setLocationDetails(place);
+      await saveConsultationLocation(client, appointment.id, place);
+    } catch (error) {
+      void CommonBugFender('ConsultRoom__ALLOW_AUTO_DETECT', error);
+    }
+  }
+
+  function refresh(onAnswer?: (found: Awaited<ReturnType<typeof fetchAppointment>>) => void) {
+    loads.run(() => fetchAppointment(room), {
+      onAnswer(found) {
+        const { status, caseSheet, patientInfo } = found;
+        send({
+          type: 'changed',
+          to: {
+            status: status ?? latest().status,
+            caseSheets: caseSheet ?? undefined,
+            patientInfo: patientInfo ?? undefined,
+          },
+        });
+        onAnswer?.(found);
+      },
+      onFailure: (error) => report('getAppointmentData', error),
+    });
+  }
+
+  const open = useEffectEvent(() =>
+    refresh(({ patientLocation: place }) => {
+      const isKnown = place?.city && place.pincode;
+      if (!isKnown && !entry.isCall && !entry.isVoipCall && isAboutToStart(entry)) void tellPlace();
+    }),
+  );
+  useEffect(() => open(), []);
+
+  return () => refresh();
+}

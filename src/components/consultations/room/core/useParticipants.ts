@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent } from 'react';
+import { getParticipantsLiveStatus } from '@/graphql/calls/consultations';
+import { isJunior } from '../protocol';
+import type { Room } from './types';
+
+const BANNER = 10_000;
+
+/** Tells the back end that the patient is here, and learns who of the doctor's side is. */
+export function useParticipants(room: Room) {
+  const { client, appointment, channel, state, latest, send } = room;
+
+  async function report(status: 'ENTERING' | 'LEAVING') {
+    try {
+      const { data } = await getParticipantsLiveStatus(client, appointment.id, status);
+      const count = data.setAndGetNumberOfParticipants?.NUMBER_OF_PARTIPANTS ?? 0;
+      send({ type: 'participantsCounted', count });
+    } catch {
+      // Nobody is told wrongly: who is in the room stays as it was.
+    }
+  }
+
+  async function lookForJuniors() {
+    const present = await channel.present().catch(() => []);
+    if (present.some(isJunior)) send({ type: 'changed', to: { isJuniorAttending: true } });
+  }
+
+  const enter = useEffectEvent(() => void report('ENTERING'));
+  const leave = useEffectEvent(() => void report('LEAVING'));
+  useEffect(() => {
+    enter();
+    return () => leave();
+  }, []);
+
+  useEffect(() => {
+    if (!state.isJoinedBannerShown) return undefined;
+    const timer = setTimeout(() => send({ type: 'changed', to: { isJoinedBannerShown: false } }), BANNER);
+    return () => clearTimeout(timer);
+  }, [state.isJoinedBannerShown, send]);
+
+  /** Somebody of the doctor's side has begun. */
+  return async function look() {
+    if (latest().status === 'COMPLETED') return;
+    // In this order: the count takes everybody for the doctor.
+    await report('ENTERING');
+    await lookForJuniors();
+  };
+}

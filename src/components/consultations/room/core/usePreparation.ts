@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent } from 'react';
+import { addToConsultQueueWithAutomatedQuestions } from '@/graphql/calls/consultations';
+import { GET_DOCTOR_DETAILS_BY_ID } from '@/graphql/documents/consultations/doctors';
+import { UPDATE_HEALTH_RECORD_NUDGE_STATUS } from '@/graphql/documents/records/writing';
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { useAuth } from '@/providers/Auth';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { postConsultRoomEvent } from '../events/senders';
+import { isChatClosed } from './model';
+import type { Room } from './types';
+
+async function habitsOf({ client, appointment }: Room) {
+  const { data } = await client.query({
+    query: GET_DOCTOR_DETAILS_BY_ID,
+    variables: { id: appointment.doctorInfo.id },
+    fetchPolicy: 'no-cache',
+  });
+  const doctor = data.getDoctorDetailsById;
+  return {
+    skipsQuestions: doctor?.skipAutoQuestions === true,
+    hasJuniors: doctor?.isJdAllowed === true,
+    isDelayExpected: doctor?.isDelayExpected === true,
+    delayMinutes: doctor?.delayTime ?? 0,
+  };
+}
+
+/** What comes before a consultation: the questions to the patient, the doctor's queue, and the patient's records. */
+export function usePreparation(room: Room) {
+  const { entry, client, appointment, patient, state, latest, send, report } = room;
+  const { getPatientApiCall } = useAuth();
+  const { currentPatientWithHistory } = useAllCurrentPatients();
+  const isForCall = entry.isCall || entry.isVoipCall;
+
+  async function joinQueue() {
+    try {
+      await addToConsultQueueWithAutomatedQuestions(client, { appointmentId: appointment.id });
+      postConsultRoomEvent(room, CleverTapEventName.COMPLETED_AUTOMATED_QUESTIONS);
+      await getPatientApiCall();
+    } catch (error) {
+      report('addToConsultQueueWithAutomatedQuestions', error);
+    }
+  }
+
+  async function nudge() {
+    send({ type: 'changed', to: { popup: 'recordNudge' } });
+    try {
+      await client.mutate({
+        mutation: UPDATE_HEALTH_RECORD_NUDGE_STATUS,
+        variables: { appointmentId: appointment.id, hideHealthRecordNudge: true },
+      });
+    } catch (error) {
+      report('updateHealthRecordNudgeStatus', error);
+    }
+  }
+
+  function prepare(skipsQuestions: boolean) {
+    if (!appointment.isAutomatedQuestionsComplete) {
+      const areQuestionsPending = appointment.status === 'PENDING' && !skipsQuestions;
+      return send({ type: 'changed', to: { areQuestionsPending } });
+    }
+    void joinQueue();
+    const isOver = isChatClosed(room) || latest().status === 'COMPLETED';
+    if (!isOver && !isForCall && !appointment.hideHealthRecordNudge) void nudge();
+  }
+
+  const open = useEffectEvent(async () => {
+    try {
+      const habits = await habitsOf(room);
+      send({ type: 'changed', to: { habits } });
+      prepare(habits.skipsQuestions);
+    } catch (error) {
+      report('getDoctorDetailsById', error);
+      const habits = { skipsQuestions: false, hasJuniors: false, isDelayExpected: false, delayMinutes: 0 };
+      send({ type: 'changed', to: { habits } });
+    }
+  });
+  useEffect(() => void open(), []);
+
+  const wantsHistory =
+    state.areQuestionsPending &&
+    !currentPatientWithHistory &&
+    state.status !== 'COMPLETED' &&
+    !isChatClosed(room);
+  const hasPatient = Boolean(patient);
+  const loadPatients = useEffectEvent(
+    (withHistory: boolean) => void getPatientApiCall(withHistory).catch(() => {}),
+  );
+  useEffect(() => {
+    if (!hasPatient) loadPatients(false);
+  }, [hasPatient]);
+  useEffect(() => {
+    if (wantsHistory) loadPatients(true);
+  }, [wantsHistory]);
+}
