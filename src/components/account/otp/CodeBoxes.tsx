@@ -8,6 +8,8 @@ type CodeBoxesProps = {
   /** The last code was refused. */
   failed: boolean;
   length?: number;
+  /** In milliseconds; a dialog takes no focus before it stands. */
+  focusAfter?: number;
   /** Called with the digits after every change. */
   onChange?: (digits: string) => void;
   /** Called with the code whenever a change leaves all boxes filled. */
@@ -15,14 +17,23 @@ type CodeBoxesProps = {
 };
 
 /** A box for each digit of one code. Any of them takes a whole code, pasted or filled in by the phone. */
-export function CodeBoxes({ failed, length = CODE_LENGTH, onChange, onFilled }: CodeBoxesProps) {
+export function CodeBoxes({
+  failed,
+  length = CODE_LENGTH,
+  focusAfter = 0,
+  onChange,
+  onFilled,
+}: CodeBoxesProps) {
   const [digits, setDigits] = useState(() => emptyCode(length));
   const [focused, setFocused] = useState<number>();
   // Keys may come faster than the screen is drawn.
   const latest = useRef(digits);
   const boxes = useRef<(ComponentRef<typeof TextInput> | null)[]>([]);
 
-  useEffect(() => boxes.current[0]?.focus(), []);
+  useEffect(() => {
+    const timer = setTimeout(() => boxes.current[0]?.focus(), focusAfter);
+    return () => clearTimeout(timer);
+  }, [focusAfter]);
 
   const change = ({ digits: after, next }: { digits: string[]; next: number }) => {
     const isChanged = after !== latest.current;

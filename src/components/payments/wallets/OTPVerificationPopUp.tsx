@@ -59,7 +59,13 @@ export function OTPVerificationPopUp(props: OTPVerificationPopUpProps) {
           <Text {...generateTestID('otpSent')} style={styles.note}>
             {`An OTP has been sent to your mobile number +91${linking.mobileNumber}`}
           </Text>
-          <CodeBoxes key={length} length={length} failed={code.isWrong} onChange={code.type} />
+          <CodeBoxes
+            key={length}
+            length={length}
+            focusAfter={250}
+            failed={code.isWrong}
+            onChange={code.type}
+          />
           {code.isWrong && (
             <Text {...generateTestID('Incorrect OTP')} role="alert" style={styles.wrong}>
               Incorrect OTP
