@@ -1,0 +1,174 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AppRoutes } from '@/common/routes';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import type { PaymentParams } from '@/components/payments/types';
+import { getAppointmentDataDetails, getNextAvailableSlots } from '@/graphql/calls/consultations';
+import { GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
+import * as alerts from '@/platform/alerts';
+import { subscribe } from '@/platform/bus';
+import { ConsultDataProvider } from '@/providers/ConsultData';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { resetOrvanaMembershipSlice } from '@/store/orvanaMembership/slice';
+import { store } from '@/store/store';
+import { signInForTests } from '../../../../../jest/signIn';
+import type { BookingInput, CheckoutParams } from '../../booking/types';
+import { doctorWho, opened, Opened } from '../../doctors/testFrame';
+import type { DoctorRecord } from '../../doctors/types';
+import { ViewCoupons } from '../coupons/ViewCoupons';
+import { PaymentCheckout } from './PaymentCheckout';
+
+jest.setTimeout(60_000);
+
+const Stack = createNativeStackNavigator();
+const others = [AppRoutes.PaymentMethods, AppRoutes.EditProfile];
+const user = userEvent;
+
+const isAlways = (doctor: DoctorRecord, hasMemberPrice: boolean) =>
+  doctor.doctorType === 'PAYROLL' &&
+  doctor.doctorPricing?.some((price) => price?.available_to === 'CARE_PLAN') === hasMemberPrice;
+
+/** Opens the checkout for the next free time of a doctor. */
+async function show(mobile: string, hasMemberPrice: boolean, daysAhead: number) {
+  const doctor = await doctorWho(mobile, (one) => isAlways(one, hasMemberPrice));
+  const { client } = await signInForTests(mobile);
+  const day = new Date(Date.now() + daysAhead * 86_400_000).toLocaleDateString('en-CA');
+  const slot = (await getNextAvailableSlots(client, [doctor.id], day)).data[0]?.availableSlot ?? '';
+  const appointmentInput: BookingInput = {
+    patientId: '',
+    doctorId: doctor.id,
+    appointmentDateTime: slot,
+    appointmentType: 'ONLINE',
+    hospitalId: '',
+  };
+  const params: CheckoutParams = {
+    doctor,
+    tabs: [{ title: 'Consult Online' }],
+    selectedTab: 'Video Consult',
+    price: doctor.onlineConsultationFees as unknown as number,
+    appointmentInput,
+    selectedTimeSlot: slot,
+  };
+  const family = await showTo(mobile, () => (
+    <ConsultDataProvider>
+      <DiagnosticsCartProvider>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name={AppRoutes.PaymentCheckout} component={PaymentCheckout} initialParams={params} />
+          <Stack.Screen name={AppRoutes.ViewCoupons} component={ViewCoupons} />
+          {others.map((name) => (
+            <Stack.Screen key={name} name={name} component={Opened} />
+          ))}
+        </Stack.Navigator>
+      </DiagnosticsCartProvider>
+    </ConsultDataProvider>
+  ));
+  await screen.findByText('HEALTHY50', {}, { timeout: 8000 });
+  return { client, family };
+}
+
+const pay = () => screen.getByTestId('button-PAY');
+const isReady = () => waitFor(() => expect(pay()).toBeEnabled(), { timeout: 8000 });
+const choose = async (name: string) => {
+  await user.press(screen.getByTestId(`button-patient-${name}`));
+  await isReady();
+};
+const paymentOpened = async () => {
+  await screen.findByText('Opened', {}, { timeout: 8000 });
+  expect(opened).toHaveBeenCalledWith(AppRoutes.PaymentMethods, expect.anything());
+  return opened.mock.lastCall?.[1] as PaymentParams;
+};
+
+const warned = jest.spyOn(alerts, 'showAlert').mockImplementation(() => {});
+
+beforeEach(async () => {
+  opened.mockClear();
+  warned.mockClear();
+  await act(() => void store.dispatch(resetOrvanaMembershipSlice()));
+});
+
+test('books once, for the chosen patient, what the button says', async () => {
+  const { client, family } = await show('9733100001', true, 3);
+  expect(pay()).toBeDisabled();
+  await choose('Rohan');
+  expect(pay()).toHaveTextContent('PAY ₹948.10');
+  const button = pay();
+  for (let taps = 0; taps < 5; taps += 1) await fireEvent.press(button);
+
+  const { paymentId, amount, orderDetails } = await paymentOpened();
+  expect(opened).toHaveBeenCalledTimes(1);
+  const { data } = await client.query({ query: GET_INTERNAL_ORDER, variables: { order_id: paymentId } });
+  expect(data.getOrderInternal?.total_amount).toBe(amount);
+  expect(amount).toBe(948.1);
+  const booked = await getAppointmentDataDetails(client, String(orderDetails.orderId));
+  const rohan = (await family()).find(({ firstName }) => firstName === 'Rohan');
+  expect(booked.data.data.getAppointmentData?.appointmentsHistory?.[0]?.patientId).toBe(rohan?.id);
+});
+
+test('a member who is added here is the one who is booked', async () => {
+  await show('9733100002', false, 4);
+  await user.press(screen.getByTestId('button-+ADD MEMBER'));
+  await screen.findByText('Opened');
+  const { onNewProfileAdded } = opened.mock.lastCall![1] as {
+    onNewProfileAdded: (record: { added: true; id: string; profileData: object }) => void;
+  };
+  const profileData = { id: 'new', firstName: 'Mira', uhid: 'VEL.1' };
+  await act(() => onNewProfileAdded({ added: true, id: 'new', profileData }));
+  expect(screen.getByTestId('button-patient-Mira', { includeHiddenElements: true })).toHaveProp(
+    'aria-pressed',
+    true,
+  );
+});
+
+test('a coupon that ended meanwhile stops the booking', async () => {
+  await show('9733100003', false, 5);
+  await choose('Asha');
+  const send = globalThis.fetch;
+  const verdict = { errorCode: 0, response: { valid: false, reason: 'This coupon has expired.' } };
+  globalThis.fetch = async (request, init) =>
+    (request as Request).url?.includes('/coupons/validate') ? Response.json(verdict) : send(request, init);
+  await user.press(pay());
+  await waitFor(() => expect(warned).toHaveBeenCalledWith('Uh oh.. :(', 'This coupon has expired.'));
+  await screen.findByText('Apply Coupon');
+  globalThis.fetch = send;
+  expect(opened).not.toHaveBeenCalled();
+});
+
+test('after a lost answer the same time is booked again, and only the last booking can be paid', async () => {
+  const { client } = await show('9733100004', false, 6);
+  await choose('Asha');
+  const restore = disturb('mutation bookAppointment', 'lostAnswer');
+  await user.press(pay());
+  await screen.findByText(/your appointment is not booked/, {}, { timeout: 8000 });
+  restore();
+  await user.press(screen.getByText('OK, GOT IT'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+  await user.press(pay());
+  const { paymentId, amount } = await paymentOpened();
+  const { data } = await client.query({ query: GET_INTERNAL_ORDER, variables: { order_id: paymentId } });
+  expect(data.getOrderInternal?.total_amount).toBe(amount);
+});
+
+test('a coupon for everything books at once, also when the answer is lost', async () => {
+  const shown = jest.fn();
+  const stop = subscribe(PubSubTypes.Navigation, shown);
+  const { client } = await show('9733100005', false, 7);
+  await choose('Asha');
+  await user.press(screen.getByTestId('button- applied'));
+  await user.press(await screen.findByTestId('button-coupon-FREECONSULT'));
+  await waitFor(() => expect(pay()).toHaveTextContent('PAY ₹0'));
+  disturb('createOrderV2', 'lostAnswer');
+  await isReady();
+  await user.press(pay());
+  await waitFor(() => expect(shown).toHaveBeenCalled(), { timeout: 8000 });
+  stop();
+  const { params } = shown.mock.calls[0][0].params;
+  expect(shown.mock.calls[0][0]).toMatchObject({
+    name: AppRoutes.TabBar,
+    params: { name: AppRoutes.ConsultHomeScreen },
+  });
+  expect(params).toMatchObject({ isFreeConsult: true, appointmentData: { status: 'PENDING' } });
+  const booked = await getAppointmentDataDetails(client, params.appointmentData.id);
+  expect(booked.data.data.getAppointmentData?.appointmentsHistory?.[0]?.status).toBe('PENDING');
+  expect(opened).not.toHaveBeenCalled();
+});
