@@ -32,6 +32,12 @@ export const paymentsRoutes: ScreenEntry[] = [
     ),
   },
   {
+    name: AppRoutes.PaymentFailed,
+    component: lazy(() =>
+      import('./failure/PaymentFailed').then((module) => ({ default: module.PaymentFailed })),
+    ),
+  },
+  {
     name: AppRoutes.OtherBanks,
     component: lazy(() => import('./banks/OtherBanks').then((module) => ({ default: module.OtherBanks }))),
   },

@@ -1,0 +1,26 @@
+import type { VeloraClient } from '@/graphql/client/client';
+import { CANCEL_PAYMENT } from '@/graphql/documents/payments/orders';
+import { settle } from '@/helpers/settle';
+import { paymentStatusOf } from '../completeOrder';
+
+const outcomes: Partial<Record<string, 'paid' | 'failed'>> = {
+  TXN_SUCCESS: 'paid',
+  COD_COMPLETE: 'paid',
+  TXN_FAILURE: 'failed',
+};
+
+/**
+ * Gives a payment up that the bank has not decided on, so that it cannot be taken beside the next one. Tells how
+ * it ended: the money may have arrived at the last moment.
+ */
+export const closePayment = (client: VeloraClient, paymentId: string) =>
+  settle({
+    send: async () => {
+      const variables = { payment_order_id: paymentId };
+      const { data } = await client.mutate({ mutation: CANCEL_PAYMENT, variables, fetchPolicy: 'no-cache' });
+      if (!data.cancelPaymentOrder?.success) throw new Error('The payment is not cancelled');
+      return 'failed' as const;
+    },
+    ask: () => paymentStatusOf(client, paymentId),
+    resultIn: (status) => outcomes[status ?? ''],
+  });

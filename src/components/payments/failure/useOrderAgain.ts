@@ -1,0 +1,53 @@
+import { useSelector } from 'react-redux';
+import { useClient } from '@/graphql/client/context';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
+import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import type { BusinessLine, PaymentParams } from '../types';
+import { onRetryConsultPayment, onRetryDiagPayment, onRetryPharmaPayment } from './retry';
+
+type FailedPayment = Pick<PaymentParams, 'businessLine' | 'paymentId' | 'orderDetails' | 'customerId'>;
+
+/** The other business lines have nothing to place an order from again. */
+export const canOrderAgain = (businessLine: BusinessLine) =>
+  ['consult', 'diagnostics', 'pharma'].includes(businessLine);
+
+/** Places again what a failed payment was for, and gives what its payment screen needs. */
+export function useOrderAgain() {
+  const client = useClient();
+  const currentPatient = useCurrentPatient();
+  const { orvanaSubscriptionId, orvanaPlanSelected } = useSelector(orvanaMembershipSelector);
+  const { cartPrescriptionType, consultProfile } = useSelector(pharmacyCartSelector);
+  const { isOrvanaAddedToCart, selectedOrvanaPlan, modifiedOrder } = useDiagnosticsCart();
+
+  return async function orderAgain(failed: FailedPayment): Promise<PaymentParams> {
+    const { businessLine, paymentId, orderDetails, customerId: customerID } = failed;
+    const common = { currentPatient, customerID, paymentId };
+    switch (businessLine) {
+      case 'consult':
+        return onRetryConsultPayment(client, {
+          ...common,
+          orvanaSubscriptionId,
+          orvanaPlanSelected,
+          orderDetails,
+        });
+      case 'diagnostics':
+        return onRetryDiagPayment(client, {
+          ...common,
+          isOrvanaAddedToCart,
+          selectedOrvanaPlan,
+          modifiedOrder,
+        });
+      case 'pharma':
+        return onRetryPharmaPayment(client, {
+          ...common,
+          cartPrescriptionType,
+          consultProfile,
+          orderDetails,
+        });
+      default:
+        throw new Error(`Payments for ${businessLine} cannot be repeated`);
+    }
+  };
+}

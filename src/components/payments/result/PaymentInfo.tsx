@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { Copy } from '@/components/ui/icons/Copy';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { payment } from '@/config/strings/payments';
+import { generateTestID } from '@/helpers/testId';
+import { copyText } from '@/platform/clipboard';
+import { showToast } from '@/platform/toast';
+
+type PaymentInfoProps = {
+  /** As the user knows the order: one number, or several. */
+  orderIds?: string | number | null;
+  paymentId?: string | null;
+};
+
+/** The numbers to ask about an order with. The one of its payment can be copied. */
+export function PaymentInfo({ orderIds, paymentId }: PaymentInfoProps) {
+  const copy = async (id: string) => {
+    if (await copyText(id)) showToast('Copied');
+  };
+  return (
+    <View {...generateTestID('paymentInfo')} accessible={false} style={styles.rows}>
+      {orderIds !== undefined && orderIds !== null && (
+        <View style={styles.row}>
+          <Text {...generateTestID('orderId')} style={styles.label}>
+            {payment.orderId}
+          </Text>
+          <Text {...generateTestID('displayId')} style={styles.value}>
+            {orderIds}
+          </Text>
+        </View>
+      )}
+      {!!paymentId && (
+        <Touchable
+          {...generateTestID('button-paymentRef')}
+          aria-label={`Copy the payment reference number ${paymentId}`}
+          opacity={0.5}
+          onPress={() => void copy(paymentId)}
+          style={styles.row}
+        >
+          <Text {...generateTestID('ref')} style={styles.label}>
+            {payment.paymentRefNumber}
+          </Text>
+          <Text {...generateTestID('paymentId')} style={styles.value}>
+            {paymentId}
+          </Text>
+          <Copy style={styles.copy} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 6 },
+  label: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  value: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
+  copy: { width: 18, height: 18 },
+});
