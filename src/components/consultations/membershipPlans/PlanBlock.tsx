@@ -1,5 +1,5 @@
 import { useEffect, useRef, type ComponentRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Block } from '@/components/ui/shimmer/Block';
 import { Row } from '@/components/ui/shimmer/holders';
@@ -14,7 +14,8 @@ import { TextLink } from './TextLink';
 import type { Picker } from './usePicker';
 
 const SMALL = 100;
-const LARGE = 130;
+/** How much larger the picked disc is. */
+const GROWTH = 1.3;
 const INLINE = 120;
 const GAP = 4;
 
@@ -23,12 +24,15 @@ type PlanBlockProps = { picker: Picker; props: OrvanaMembershipPlansProps };
 /** What the membership offers, over its plans. */
 export function PlanBlock({ picker, props }: PlanBlockProps) {
   const { plans, isLoading, isSelected } = picker;
+  const { width } = useWindowDimensions();
+  // Two discs and the picked one just fit a small phone.
+  const small = Math.min(SMALL, Math.floor((width - 60) / (2 + GROWTH)));
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
   const place = plans.findIndex(isSelected);
   useEffect(() => {
     // The picked one may lie beyond the edge; what was before it stays in sight as far as there is room.
-    if (place >= 0) row.current?.scrollTo({ x: Math.max(0, place - 1) * (SMALL + GAP), animated: true });
-  }, [place, isLoading]);
+    if (place >= 0) row.current?.scrollTo({ x: Math.max(0, place - 1) * (small + GAP), animated: true });
+  }, [place, small, isLoading]);
 
   if (isLoading) return <Waiting />;
   if (!plans.length)
@@ -56,7 +60,7 @@ export function PlanBlock({ picker, props }: PlanBlockProps) {
       >
         {plans.map((plan, index) => {
           const isPicked = isSelected(plan);
-          const modalSize = isPicked ? LARGE : SMALL;
+          const modalSize = isPicked ? small * GROWTH : small;
           return (
             <PlanDisc
               key={plan.subPlanId}
@@ -121,7 +125,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: GAP,
     // As high as with a large disc, so that a pick moves nothing below.
-    minHeight: LARGE + 32,
+    minHeight: SMALL * GROWTH + 32,
     paddingHorizontal: 8,
   },
   waiting: { overflow: 'hidden' },

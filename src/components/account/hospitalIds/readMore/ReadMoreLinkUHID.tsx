@@ -3,6 +3,7 @@ import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { viewStyles } from '@/components/ui/theme';
+import { pictureTexts } from './pictureTexts';
 
 const pictures = [
   { source: require('@/images/account/link_uhid_1.webp'), heightAt: (width: number) => width - 80 },
@@ -20,10 +21,12 @@ export function ReadMoreLinkUHID() {
       <Header leftIcon="backArrow" onPressLeftIcon={() => navigation.goBack()} title="READ MORE" />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <View style={[styles.card, { width: width - 40 }]}>
-          {pictures.map(({ source, heightAt }) => (
+          {pictures.map(({ source, heightAt }, index) => (
             <Image
               key={source}
               source={source}
+              accessible
+              accessibilityLabel={pictureTexts[index]}
               resizeMode="contain"
               style={{ width: width - 40, height: heightAt(width) }}
             />
@@ -37,5 +40,6 @@ export function ReadMoreLinkUHID() {
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 20, paddingVertical: 20 },
-  card: { ...viewStyles.cardViewStyle, overflow: 'hidden' },
+  // In the colour of the pictures, which leave a gap where the screen is not of their shape.
+  card: { ...viewStyles.cardViewStyle, overflow: 'hidden', backgroundColor: '#eaf7fb' },
 });

@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   markFirst: { flexDirection: 'row-reverse' },
   // Credits above it can be pressed as well.
-  apart: { marginTop: 6 },
+  apart: { minHeight: 44 },
   full: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   struck: { color: colors.BORDER_BOTTOM_COLOR, textDecorationLine: 'line-through' },
   member: { ...fonts.IBMPlexSansSemiBold(15), color: colors.APP_YELLOW },
