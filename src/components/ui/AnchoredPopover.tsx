@@ -1,8 +1,9 @@
-import { lazy, Suspense, useRef, type ComponentRef, type ReactNode } from 'react';
+import { lazy, Suspense, useEffect, useRef, useState, type ComponentRef, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { firstScreenStands } from '@/common/firstScreen';
 
-// What it opens at shows without it.
-const PopoverCard = lazy(() => import('./PopoverCard').then((module) => ({ default: module.PopoverCard })));
+const fetchCard = async () => ({ default: (await import('./PopoverCard')).PopoverCard });
+const PopoverCard = lazy(fetchCard);
 
 type AnchoredPopoverProps = {
   /** What it opens at. */
@@ -19,6 +20,10 @@ type AnchoredPopoverProps = {
 /** A card that opens below or above what was pressed. */
 export function AnchoredPopover({ anchor, ...card }: AnchoredPopoverProps) {
   const place = useRef<ComponentRef<typeof View>>(null);
+  const [wasOpen, setWasOpen] = useState(false);
+  if (card.isOpen && !wasOpen) setWasOpen(true);
+  // What it opens at shows without it.
+  useEffect(() => void firstScreenStands.then(fetchCard).catch(() => {}), []);
   return (
     <>
       <View
@@ -30,9 +35,11 @@ export function AnchoredPopover({ anchor, ...card }: AnchoredPopoverProps) {
       >
         {anchor}
       </View>
-      <Suspense>
-        <PopoverCard anchor={place} {...card} />
-      </Suspense>
+      {wasOpen && (
+        <Suspense>
+          <PopoverCard anchor={place} {...card} />
+        </Suspense>
+      )}
     </>
   );
 }
