@@ -11,7 +11,9 @@ import { GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
 import { storage } from '@/platform/storage';
 import { lines, pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
 import { createInternalOrder } from '../calls';
-import { onRetryConsultPayment, onRetryDiagPayment, onRetryPharmaPayment } from './retry';
+import { onRetryConsultPayment } from './retryConsult';
+import { onRetryDiagPayment } from './retryLabTests';
+import { onRetryPharmaPayment } from './retryPharmacy';
 
 const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toLocaleDateString('en-CA');
 const keep = (key: string, record: object) => storage.set(key, JSON.stringify(record));

@@ -5,7 +5,9 @@ import { useCurrentPatient } from '@/providers/patients';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import type { BusinessLine, PaymentParams } from '../types';
-import { onRetryConsultPayment, onRetryDiagPayment, onRetryPharmaPayment } from './retry';
+import { onRetryConsultPayment } from './retryConsult';
+import { onRetryDiagPayment } from './retryLabTests';
+import { onRetryPharmaPayment } from './retryPharmacy';
 
 type FailedPayment = Pick<PaymentParams, 'businessLine' | 'paymentId' | 'orderDetails' | 'customerId'>;
 
@@ -13,7 +15,7 @@ type FailedPayment = Pick<PaymentParams, 'businessLine' | 'paymentId' | 'orderDe
 export const canOrderAgain = (businessLine: BusinessLine) =>
   ['consult', 'diagnostics', 'pharma'].includes(businessLine);
 
-/** Places again what a failed payment was for, and gives what its payment screen needs. */
+/** A failed payment spends its order: this places it again, and gives what the payment screen needs for it. */
 export function useOrderAgain() {
   const client = useClient();
   const currentPatient = useCurrentPatient();
