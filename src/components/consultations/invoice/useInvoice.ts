@@ -1,0 +1,68 @@
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import type { VeloraClient } from '@/graphql/client/client';
+import { useClient } from '@/graphql/client/context';
+import { CONSULT_ORDER_INVOICE } from '@/graphql/documents/consultations/booking';
+import { getConsultInvoiceDownloadPath } from '@/helpers/files';
+import { mimeType } from '@/helpers/mimeType';
+import { requestReadSmsPermission } from '@/helpers/permissions';
+import { useSaving } from '@/helpers/useSaving';
+import { showAlert } from '@/platform/alerts';
+import { openFile, saveFile } from '@/platform/files';
+import { target } from '@/platform/os';
+
+export type Invoice = {
+  appointmentId: string;
+  /** Whose appointment it is. Nobody else is given the invoice. */
+  patientId: string;
+  /** A membership plan brings the address of its invoice along, or has none. */
+  planInvoice?: { url?: string | null };
+};
+
+const SHORTEST = 4;
+
+/** Its address. With an e-mail address the back end also sends it there. */
+async function ask(client: VeloraClient, { appointmentId, patientId }: Invoice, emailId?: string) {
+  const { data } = await client.query({
+    query: CONSULT_ORDER_INVOICE,
+    variables: { patientId, appointmentId, ...(emailId && { emailId }) },
+    fetchPolicy: 'no-cache',
+  });
+  return data.getOrderInvoice;
+}
+
+async function download(address: string) {
+  const name = getConsultInvoiceDownloadPath();
+  const file = await saveFile(address, name);
+  if (target === 'android') showAlert('Download Complete');
+  await openFile({ ...file, type: mimeType(name) });
+}
+
+/** Downloads and sends the invoice of a consultation. Whatever goes wrong is told. */
+export function useInvoice(invoice: Invoice) {
+  const client = useClient();
+  const { showVelAlert } = useUIElements();
+  const tell = (code: string) =>
+    showVelAlert({ title: common.uhOh, description: `${common.tryAgainLater}, Error Code: ${code}` });
+  const viewing = useSaving(() => tell('C1'));
+  const sending = useSaving(() => tell('C1'));
+
+  return {
+    isViewing: viewing.isBusy,
+    isSending: sending.isBusy,
+    view: () =>
+      void viewing.run('fetchingConsultInvoice', async () => {
+        // Newer phones save without it: after a refusal the download is tried as well.
+        await requestReadSmsPermission();
+        const { planInvoice } = invoice;
+        const address = planInvoice ? planInvoice.url : await ask(client, invoice);
+        if (!address || address.length < SHORTEST) return tell('NoUrl');
+        await download(address);
+      }),
+    send: (emailAddress: string, onSent: () => void) =>
+      void sending.run('Error while sending invoice on mail', async () => {
+        await ask(client, invoice, emailAddress.trim());
+        onSent();
+      }),
+  };
+}
