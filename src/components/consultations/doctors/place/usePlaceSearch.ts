@@ -12,20 +12,24 @@ const PAUSE = 500;
 type Outcome = { status: 'none' | 'done' | 'failed'; found: FoundPlace[] };
 const nothing: Outcome = { status: 'none', found: [] };
 
-async function placesNamed(text: string) {
+type Find = (text: string) => Promise<FoundPlace[]>;
+
+const townsNamed: Find = async (text) => localPlaces(await locationSearch(text));
+
+async function placesNamed(text: string, find: Find) {
   if (!(await getNetStatus())) throw new Error('No connection');
-  return localPlaces(await within(LIMIT, locationSearch(text), 'Searching a place'));
+  return within(LIMIT, find(text), 'Searching a place');
 }
 
 /** Searches once the user pauses typing. */
-export function usePlaceSearch() {
+export function usePlaceSearch(find = townsNamed) {
   const { run, stop } = useNewestWins();
   const [text, setText] = useState('');
   const [outcome, setOutcome] = useState(nothing);
 
   function search(wanted: string, pause?: number) {
     run(
-      () => placesNamed(wanted),
+      () => placesNamed(wanted, find),
       {
         onAnswer: (found) => setOutcome({ status: 'done', found }),
         onFailure: (error) => {
