@@ -1,12 +1,8 @@
-import { StyleSheet } from 'react-native';
-import CachedImage from '@/components/ui/CachedImage';
 import type { PaymentMethod } from '../types';
+import { WalletIcon } from '../WalletIcon';
 
 type BrandLogoProps = { cardTypes: PaymentMethod[]; brand?: string | null };
 
-export function BrandLogo({ cardTypes, brand }: BrandLogoProps) {
-  const type = cardTypes.find((one) => one.payment_method_code === brand);
-  return <CachedImage source={{ uri: type?.image_url ?? '' }} resizeMode="contain" style={styles.logo} />;
-}
-
-const styles = StyleSheet.create({ logo: { width: 30, height: 30 } });
+export const BrandLogo = ({ cardTypes, brand }: BrandLogoProps) => (
+  <WalletIcon imageUrl={cardTypes.find((type) => type.payment_method_code === brand)?.image_url} />
+);
