@@ -1,0 +1,78 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { LocationOn } from '@/components/ui/icons/LocationOn';
+import { Remove } from '@/components/ui/icons/Remove';
+import { Overlay } from '@/components/ui/Overlay';
+import { Text } from '@/components/ui/Text';
+import { TextInputComponent } from '@/components/ui/TextInputComponent';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import type { FoundPlace } from '../doctors/place/model';
+import { usePlaceSearch } from '../doctors/place/usePlaceSearch';
+import { findPlaces } from './places';
+
+type PlaceSearchProps = { onClose: () => void; onChoose: (place: FoundPlace) => void };
+
+/** Finds the patient's place by its name. */
+export function PlaceSearch({ onClose, onChoose }: PlaceSearchProps) {
+  const { text, type, status, found, searchAgain } = usePlaceSearch(findPlaces);
+  return (
+    <Overlay onClose={onClose}>
+      <View role="dialog" aria-label="Current Location" style={styles.card}>
+        <View style={styles.head}>
+          <Text {...generateTestID('Current Location')} role="heading" aria-level={2} style={styles.title}>
+            Current Location
+          </Text>
+          <Touchable {...generateTestID('button-cross')} accessibilityLabel="Close" onPress={onClose}>
+            <Remove />
+          </Touchable>
+        </View>
+        <TextInputComponent
+          value={text}
+          onChangeText={type}
+          placeholder="Search for a place"
+          autoFocus
+          autoCorrect={false}
+          inputStyle={styles.field}
+          icon={<LocationOn />}
+        />
+        <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
+          {found.map((place) => (
+            <Touchable
+              key={place.placeId}
+              {...generateTestID(`button-${place.placeId}`)}
+              onPress={() => onChoose(place)}
+              style={styles.row}
+            >
+              <Text {...generateTestID(place.name)} style={styles.text}>
+                {place.name}
+              </Text>
+            </Touchable>
+          ))}
+        </ScrollView>
+        {status === 'done' && !found.length && (
+          <Text {...generateTestID('noPlaces')} role="status" style={styles.text}>
+            No place has this name.
+          </Text>
+        )}
+        {status === 'failed' && (
+          <Touchable {...generateTestID('button-searchAgain')} onPress={searchAgain} style={styles.row}>
+            <Text {...generateTestID('searchAgain')} role="alert" style={styles.text}>
+              The search did not work. Tap to try again.
+            </Text>
+          </Touchable>
+        )}
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, width: 300, maxWidth: '100%', maxHeight: 400, padding: 16 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  field: { ...fonts.IBMPlexSansMedium(14), paddingRight: 32 },
+  list: { flexGrow: 0 },
+  row: { ...viewStyles.lightSeparatorStyle, justifyContent: 'center', minHeight: 44 },
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+});

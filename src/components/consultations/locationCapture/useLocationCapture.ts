@@ -1,0 +1,129 @@
+import { useRef, useState } from 'react';
+import { within } from '@/common/within';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { general } from '@/config/strings/general';
+import { saveConsultationLocation } from '@/graphql/calls/consultations';
+import { useClient } from '@/graphql/client/context';
+import type { LocationDetails } from '@/helpers/address';
+import { doRequestAndAccessLocationModified, getUserCurrentLocation } from '@/helpers/location';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender } from '@/platform/logging';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import type { FoundPlace } from '../doctors/place/model';
+import { LIMIT, LOCATING_LIMIT } from '../doctors/searching';
+import { isOtherCity, locationOf } from './places';
+
+const WHY =
+  'It is important for us to know your location so that the doctor can prescribe medicines accordingly. Please allow us to detect your location or enter location manually.';
+
+type Way = 'Auto Detect' | 'Manual entry';
+
+/**
+ * Sees to it that an appointment carries the patient's location: the doctor prescribes what can be had there.
+ * `onAnswered` hears once what came of each prompt.
+ */
+export function useLocationCapture(
+  appointmentId: string,
+  onAnswered?: (location: LocationDetails | undefined, way: Way) => void,
+) {
+  const client = useClient();
+  const { locationDetails, setLocationDetails, locationForDiagnostics } = useAppCommonData();
+  const { clearDiagnosticCartInfo } = useDiagnosticsCart();
+  const { setLoading, showVelAlert, hideVelAlert } = useUIElements();
+  // A position that is found late must not take the place of what the user chose meanwhile.
+  const { run } = useNewestWins();
+  const [detected, setDetected] = useState<LocationDetails>();
+  const [isSearching, setIsSearching] = useState(false);
+  const isAnswering = useRef(false);
+
+  const save = (location: LocationDetails) => saveConsultationLocation(client, appointmentId, location);
+
+  function answer(location: LocationDetails | undefined, way: Way) {
+    if (isAnswering.current) onAnswered?.(location, way);
+    isAnswering.current = false;
+  }
+
+  function take(find: Promise<LocationDetails>, way: Way, tellFailure: (reason: string) => void) {
+    setLoading(true);
+    run(() => find, {
+      onAnswer(location) {
+        setLoading(false);
+        setDetected(undefined);
+        setLocationDetails(location);
+        if (way === 'Manual entry' && isOtherCity(location.city, locationForDiagnostics.city))
+          clearDiagnosticCartInfo();
+        void save(location);
+        answer(location, way);
+      },
+      onFailure(error) {
+        setLoading(false);
+        void CommonBugFender('ConsultPaymentStatus__ALLOW_AUTO_DETECT', error);
+        tellFailure((error as Error).message);
+      },
+    });
+  }
+
+  const tell = (description: string) => showVelAlert({ title: general.genericErrorTitle, description });
+
+  const detect = () =>
+    take(
+      within(LOCATING_LIMIT, doRequestAndAccessLocationModified(), 'Finding the location'),
+      'Auto Detect',
+      // Who refuses knows it.
+      (reason) => !/denied|restricted/.test(reason) && tell(reason),
+    );
+
+  return {
+    /** Where the patient is, as far as anybody knows. */
+    location: detected ?? locationDetails,
+    isKnown: Boolean(locationDetails),
+    isSearching,
+    openSearch: () => setIsSearching(true),
+    closeSearch() {
+      setIsSearching(false);
+      answer(undefined, 'Manual entry');
+    },
+    choose(place: FoundPlace) {
+      setIsSearching(false);
+      take(within(LIMIT, locationOf(place), 'Looking up the place'), 'Manual entry', () =>
+        tell('Unable to get location.'),
+      );
+    },
+    /** Asks for no permission. Gives the appointment the present position, else the location that is known. */
+    saveKnown() {
+      const known = locationDetails;
+      run(() => within(LIMIT, getUserCurrentLocation(), 'Finding the location'), {
+        onAnswer(location) {
+          setDetected(location);
+          if (known) void save(location);
+        },
+        onFailure(error) {
+          void CommonBugFender('saveUserLocationInAppointment', error);
+          if (known) void save(known);
+        },
+      });
+    },
+    prompt() {
+      const answerBy = (way: () => void) => () => {
+        isAnswering.current = true;
+        hideVelAlert();
+        way();
+      };
+      showVelAlert({
+        title: 'Hi! :)',
+        description: WHY,
+        CTAs: [
+          {
+            text: 'ENTER MANUALLY',
+            type: 'white-button',
+            onPress: answerBy(() => setIsSearching(true)),
+          },
+          { text: 'ALLOW AUTO DETECT', onPress: answerBy(detect) },
+        ],
+      });
+    },
+  };
+}
+
+export type LocationCapture = ReturnType<typeof useLocationCapture>;
