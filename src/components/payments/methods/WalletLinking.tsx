@@ -22,7 +22,6 @@ export function WalletLinking({ screen }: { screen: PaymentScreen }) {
     <WalletLinkingModal
       ref={linking}
       businessLine={payment.order.businessLine}
-      wallet={kit.walletLinking}
       onSuccessLinking={kit.refreshWallets}
       onFailCreateWallet={() => kit.setWalletLinking('')}
       onPressTermCondition={openTerms}

@@ -1,6 +1,4 @@
 import { AppConfig } from '@/config/AppConfig';
-import { general } from '@/config/strings/general';
-import { payment as texts } from '@/config/strings/payments';
 import { useClient } from '@/graphql/client/context';
 import { VERIFY_VPA } from '@/graphql/documents/payments/instruments';
 import { getIOSPackageName } from '@/helpers/deviceFacts';
@@ -34,7 +32,7 @@ export function useBankPayments(
   simulated: ReturnType<typeof useSimulated>,
 ) {
   const client = useClient();
-  const { setLoading, showVelAlert } = useUIElements();
+  const { setLoading } = useUIElements();
 
   const payByBank = (code: string) =>
     void pay({
@@ -82,7 +80,6 @@ export function useBankPayments(
       if (isValid) return true;
       attempts.end();
       setLoading(false);
-      showVelAlert({ title: general.genericErrorTitle, description: texts.InvalidUPIid });
     } catch (error) {
       tellFailure('verifyVPA', error);
       outcome.fail();
