@@ -136,7 +136,6 @@ export type PayLaterWalletsProps = WalletListProps & {
 };
 export type WalletLinkingModalProps = {
   businessLine: BusinessLine;
-  wallet: string;
   onSuccessLinking: () => void;
   onFailCreateWallet: () => void;
   onPressTermCondition: (code: string) => void;

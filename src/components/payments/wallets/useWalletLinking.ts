@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { within } from '@/common/within';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { general } from '@/config/strings/general';
@@ -21,6 +21,7 @@ export function useWalletLinking(isPharmacy: boolean, onFailCreateWallet: () => 
   const requests = useNewestWins();
   const [linking, setLinking] = useState<Linking>();
   const [isSending, setSending] = useState(false);
+  const sending = useRef<string>(undefined);
 
   async function create(gateway: string, mobile_number: string) {
     const { data } = await client.mutate({
@@ -31,12 +32,19 @@ export function useWalletLinking(isPharmacy: boolean, onFailCreateWallet: () => 
     return data.createWallet;
   }
 
-  /** Lets the provider send its code. */
+  function endSending() {
+    sending.current = undefined;
+    setSending(false);
+  }
+
+  /** Lets the provider send its code. A second tap asks for no second one, which would void the first. */
   function sendOTP(code: string, mobileNumber = patient?.mobileNumber ?? '') {
+    if (sending.current === code) return;
+    sending.current = code;
     setSending(true);
     requests.run(() => within(LIMIT, create(code, mobileNumber), 'Creating the wallet'), {
       onAnswer: (wallet) => {
-        setSending(false);
+        endSending();
         setLinking({
           code,
           id: wallet?.id ?? '',
@@ -46,7 +54,7 @@ export function useWalletLinking(isPharmacy: boolean, onFailCreateWallet: () => 
       },
       onFailure: (error) => {
         void CommonBugFender('WalletLinkingModal_createWallet', error);
-        setSending(false);
+        endSending();
         onFailCreateWallet();
         showVelAlert({ title: general.genericErrorTitle, description: general.genericError });
       },
@@ -55,7 +63,7 @@ export function useWalletLinking(isPharmacy: boolean, onFailCreateWallet: () => 
 
   function hide() {
     requests.stop();
-    setSending(false);
+    endSending();
     setLinking(undefined);
   }
 

@@ -139,13 +139,14 @@ describe('linking by a code', () => {
           walletLinking={walletLinking}
           onPressSelfLink={(code, number) => {
             setLinking(code);
+            // As by somebody who taps twice.
+            linking.current?.sendOTP(code, number);
             linking.current?.sendOTP(code, number);
           }}
         />
         <WalletLinkingModal
           ref={linking}
           businessLine="consult"
-          wallet={walletLinking}
           onSuccessLinking={() => told('linked')}
           onFailCreateWallet={() => {
             told('given up');
@@ -163,10 +164,10 @@ describe('linking by a code', () => {
     await showTo(mobile, () => <Screen wallets={wallets} />);
     await press('button-wallet', 1);
     return {
-      code: async () => {
+      codes: async () => {
         const answer = await fetch(`${settings.localBackend}/dev/outbox?mobile=${mobile}`);
         const sent = (await answer.json()) as { text: string }[];
-        return sent.flatMap(({ text }) => /^(\d+) is your code to link/.exec(text)?.[1] ?? []).at(-1)!;
+        return sent.flatMap(({ text }) => /^(\d+) is your code to link/.exec(text)?.[1] ?? []);
       },
       linked: async () => {
         const { data } = await client.query({ query: LIST_USER_WALLETS, fetchPolicy: 'no-cache' });
@@ -181,7 +182,8 @@ describe('linking by a code', () => {
     const user = await ask('9616520004');
     await press('button-getOTP');
     await screen.findByText('An OTP has been sent to your mobile number +919616520004');
-    const code = await user.code();
+    const [code = '', ...more] = await user.codes();
+    expect(more).toEqual([]);
     await enter('12');
     expect(screen.getByRole('button', { name: 'LINK WALLET' })).toBeDisabled();
     for (const wrong of [wrongFor(code), wrongFor(wrongFor(code))]) {
@@ -205,7 +207,9 @@ describe('linking by a code', () => {
     await screen.findByText('OTP Verification');
     await press('button-resend');
     await screen.findByText('RESEND OTP');
-    await enter(await user.code());
+    const codes = await user.codes();
+    expect(codes).toHaveLength(2);
+    await enter(codes[1]!);
     disturb('linkUserWallet', 'lostAnswer');
     await press('button-linkWallet');
     await waitFor(() => expect(told.mock.calls).toEqual([['linked']]));
