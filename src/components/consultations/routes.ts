@@ -48,4 +48,8 @@ export const consultationsRoutes: ScreenEntry[] = [
   { name: AppRoutes.DoctorDetails, component: doctorDetails },
   // From the profile of a colleague.
   { name: AppRoutes.AssociateDoctorDetails, component: doctorDetails },
+  {
+    name: AppRoutes.ChatRoom,
+    component: lazy(() => import('./room/ChatRoom').then((module) => ({ default: module.ChatRoom }))),
+  },
 ];

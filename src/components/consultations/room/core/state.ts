@@ -23,11 +23,14 @@ export type RoomPopup =
   | 'doctorCannotAttend'
   | 'callAbandoned'
   | 'slotUnavailable'
+  | 'transferFailed'
   | 'unsupportedFormat';
 
 export type RoomState = {
   appointmentId: string;
   status: string;
+  /** Whether one of the sides wants to move or transfer it. */
+  appointmentState?: string;
   /** How far the consultation has come: details, consultation, its end, prescription. It never goes back. */
   step: 0 | 1 | 2 | 3;
   minutesToStart: number;
@@ -122,12 +125,25 @@ function hear(state: RoomState, entry: Entry): RoomState {
   return { ...(passing.has(message) ? state : withEntry), ...changed };
 }
 
+/** Somebody has begun while the patient was not here, and nothing has been said since. */
+function whoStarted({ appointmentId }: RoomState, last?: ChatMessage): Change {
+  if (last?.appointmentId && last.appointmentId !== appointmentId) return {};
+  if (last?.message === codes.doctorStarts) return { role: 'DOCTOR', isJuniorAttending: false };
+  if (last?.message === codes.juniorStarts) return { role: 'JUNIOR', isJuniorAttending: true };
+  return {};
+}
+
 function apply(state: RoomState, event: RoomEvent): RoomState {
   switch (event.type) {
     case 'heard':
       return hear(state, event.entry);
     case 'historyRead':
-      return { ...state, history: 'read', entries: merged(state.entries, event.entries) };
+      return {
+        ...state,
+        ...whoStarted(state, event.entries.at(-1)?.record),
+        history: 'read',
+        entries: merged(state.entries, event.entries),
+      };
     case 'participantsCounted':
       if (event.count < 1) return state;
       if (event.count === 1) return { ...state, isDoctorInRoom: false };

@@ -1,8 +1,11 @@
 import { instantRead } from '@/helpers/dates';
-import { reduceRoom, type RoomEvent, type RoomState } from './state';
+import { isCallEnd, type ChatMessage } from '../protocol';
+import { reduceRoom, type Entry, type RoomEvent, type RoomState } from './state';
 import type { RoomEntry } from './types';
 
 const MINUTE = 60_000;
+/** The end of a call shows in the chat after the call has closed. */
+const CALL_CLOSES = 2_000;
 
 export const minutesTo = (time: string) => Math.ceil((instantRead(time) - Date.now()) / MINUTE) + 0;
 
@@ -15,6 +18,7 @@ export function untilNextMinute(time: string) {
 const opening = ({ data }: RoomEntry): RoomState => ({
   appointmentId: data.id,
   status: data.status ?? '',
+  appointmentState: data.appointmentState ?? undefined,
   step: 0,
   minutesToStart: minutesTo(data.appointmentDateTime),
   isJuniorAttending: false,
@@ -36,13 +40,29 @@ export function createRoomStore(entry: RoomEntry) {
   let state = reduceRoom(opening(entry), { type: 'changed', to: {} });
   let isOpen = true;
   const listeners = new Set<() => void>();
+  const hearers = new Set<(record: ChatMessage) => void>();
+
+  /** Answers that come after closing change nothing. */
+  function send(event: RoomEvent) {
+    if (!isOpen) return;
+    state = reduceRoom(state, event);
+    for (const listener of listeners) listener();
+  }
+
   return {
     latest: () => state,
-    /** Answers that come after closing change nothing. */
-    send(event: RoomEvent) {
+    send,
+    /** Takes what has come over the channel just now. */
+    hear(entry: Entry) {
       if (!isOpen) return;
-      state = reduceRoom(state, event);
-      for (const listener of listeners) listener();
+      const isDelayed = entry.record.isTyping && isCallEnd(entry.record);
+      if (isDelayed) setTimeout(() => send({ type: 'heard', entry }), CALL_CLOSES);
+      else send({ type: 'heard', entry });
+      for (const tell of hearers) tell(entry.record);
+    },
+    onHeard(tell: (record: ChatMessage) => void) {
+      hearers.add(tell);
+      return () => void hearers.delete(tell);
     },
     subscribe(listener: () => void) {
       listeners.add(listener);

@@ -2,6 +2,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 import type { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
 import type { ResultOf } from '@/graphql/graphql';
 import type { Patient } from '@/providers/appCommonValues';
+import type { ChatMessage } from '../protocol';
 import type { RoomChannel } from './channel';
 import type { RoomEvent, RoomState } from './state';
 
@@ -71,6 +72,8 @@ export type Room = {
   state: RoomState;
   latest: () => RoomState;
   send: (event: RoomEvent) => void;
+  /** Tells of each record once it has come over the channel, but not of the history. Returns what ends it. */
+  onHeard: (tell: (record: ChatMessage) => void) => () => void;
   /** What is published resolves once the others can read it, which is also when it comes back into the list. */
   channel: RoomChannel;
   /** A call to the back end has failed: analytics and the crash reporter hear of it. */

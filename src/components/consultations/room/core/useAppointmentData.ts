@@ -4,7 +4,17 @@ import { doRequestAndAccessLocationModified } from '@/helpers/location';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
+import { codes } from '../protocol';
 import type { Room, RoomEntry } from './types';
+
+/** After these the appointment stands otherwise, or has a prescription. */
+const changing: string[] = [
+  codes.doctorEnds,
+  codes.completed,
+  codes.prescription,
+  codes.anotherTime,
+  codes.transfer,
+];
 
 const isAboutToStart = ({ data, ...entry }: RoomEntry) =>
   entry.isSourceAppointmentConfirmationDialog ||
@@ -19,7 +29,7 @@ async function fetchAppointment({ client, appointment }: Room) {
 
 /** Keeps what the back end knows of the appointment. Returns what asks for it again. */
 export function useAppointmentData(room: Room) {
-  const { entry, client, appointment, send, latest, report } = room;
+  const { entry, client, appointment, send, latest, onHeard, report } = room;
   const { setLocationDetails } = useAppCommonData();
   const loads = useNewestWins();
 
@@ -37,11 +47,12 @@ export function useAppointmentData(room: Room) {
   function refresh(onAnswer?: (found: Awaited<ReturnType<typeof fetchAppointment>>) => void) {
     loads.run(() => fetchAppointment(room), {
       onAnswer(found) {
-        const { status, caseSheet, patientInfo } = found;
+        const { status, appointmentState, caseSheet, patientInfo } = found;
         send({
           type: 'changed',
           to: {
             status: status ?? latest().status,
+            appointmentState: appointmentState ?? undefined,
             caseSheets: caseSheet ?? undefined,
             patientInfo: patientInfo ?? undefined,
           },
@@ -59,6 +70,12 @@ export function useAppointmentData(room: Room) {
     }),
   );
   useEffect(() => open(), []);
+
+  const follow = useEffectEvent(() => refresh());
+  useEffect(
+    () => onHeard(({ message = '', isTyping }) => void (isTyping && changing.includes(message) && follow())),
+    [onHeard],
+  );
 
   return () => refresh();
 }

@@ -1,13 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 import { getParticipantsLiveStatus } from '@/graphql/calls/consultations';
-import { isJunior } from '../protocol';
+import { codes, isJunior } from '../protocol';
+import { renewCallSession } from './callSession';
 import type { Room } from './types';
 
 const BANNER = 10_000;
 
 /** Tells the back end that the patient is here, and learns who of the doctor's side is. */
 export function useParticipants(room: Room) {
-  const { client, appointment, channel, state, latest, send } = room;
+  const { client, appointment, channel, state, latest, send, onHeard } = room;
 
   async function report(status: 'ENTERING' | 'LEAVING') {
     try {
@@ -37,11 +38,22 @@ export function useParticipants(room: Room) {
     return () => clearTimeout(timer);
   }, [state.isJoinedBannerShown, send]);
 
-  /** Somebody of the doctor's side has begun. */
-  return async function look() {
+  const meet = useEffectEvent(async () => {
     if (latest().status === 'COMPLETED') return;
+    void renewCallSession(room).catch(() => {});
     // In this order: the count takes everybody for the doctor.
     await report('ENTERING');
     await lookForJuniors();
-  };
+  });
+  useEffect(
+    () =>
+      onHeard(({ message, isTyping }) => {
+        if (isTyping && (message === codes.doctorStarts || message === codes.juniorStarts)) void meet();
+      }),
+    [onHeard],
+  );
+  const hasBegun = state.history === 'read' && state.role !== undefined;
+  useEffect(() => {
+    if (hasBegun) void meet();
+  }, [hasBegun]);
 }

@@ -7,6 +7,7 @@ import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 import { openRoomChannel } from './channel';
 import { createRoomStore } from './store';
+import { useListening } from './useListening';
 import type { Room, RoomEntry, Secretary } from './types';
 
 /** One consult room, from its opening to its closing. */
@@ -14,7 +15,7 @@ export function useRoom(entry: RoomEntry): Room {
   const { data: appointment } = entry;
   const client = useClient();
   const patient = useCurrentPatient();
-  const [{ open, subscribe, latest, send }] = useState(() => createRoomStore(entry));
+  const [{ open, subscribe, latest, send, hear, onHeard }] = useState(() => createRoomStore(entry));
   const state = useSyncExternalStore(subscribe, latest, latest);
   const [channel] = useState(() => openRoomChannel(appointment));
   const loads = useNewestWins();
@@ -34,7 +35,8 @@ export function useRoom(entry: RoomEntry): Room {
   );
 
   useEffect(open, [open]);
+  useListening(channel, hear, send);
   useEffect(() => loadSecretary(), []);
 
-  return { entry, appointment, client, patient, secretary, channel, state, latest, send, report };
+  return { entry, appointment, client, patient, secretary, channel, state, latest, send, onHeard, report };
 }

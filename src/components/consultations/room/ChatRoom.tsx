@@ -1,0 +1,100 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
+import { Spinner } from '@/components/ui/Spinner';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { appointments } from '@/config/strings/appointments';
+import { OpenRoomContext } from './core/context';
+import { followUpLimit, isChatClosed } from './core/model';
+import { recordsOf } from './core/state';
+import type { RoomEntry } from './core/types';
+import { ConsultStatus } from './layout/ConsultStatus';
+import { InputBar } from './layout/InputBar';
+import { ListEnd } from './layout/ListEnd';
+import { MessageList } from './layout/MessageList';
+import { RoomHeader } from './layout/RoomHeader';
+import { RoomPopups } from './layout/RoomPopups';
+import { useChatRoom } from './layout/useChatRoom';
+import { followUpsLeft } from './messages/followUps';
+
+/** Where a patient meets the doctor of an online appointment. */
+export function ChatRoom() {
+  const { params } = useRoute<RouteProp<{ room: RoomEntry }>>();
+  return <OpenRoom key={params.data.id} entry={params} />;
+}
+
+function OpenRoom({ entry }: { entry: RoomEntry }) {
+  const chat = useChatRoom(entry);
+  const { room, draft, moves, transfer, invitation } = chat;
+  const { appointment, state, send } = room;
+  const isClosed = isChatClosed(room);
+  const isAtLimit = followUpsLeft(appointment, recordsOf(state), followUpLimit()) === 0;
+  const doctor = appointment.doctorInfo.displayName ?? '';
+
+  return (
+    <OpenRoomContext value={{ room, moves, transfer, openFile: () => {} }}>
+      <View style={viewStyles.container}>
+        <RoomHeader
+          canManage={!state.isDoctorOnline && state.status !== 'COMPLETED'}
+          onBack={chat.leave}
+          onManage={chat.openManageMenu}
+        />
+        <ConsultStatus room={room} />
+        <KeyboardRoom style={styles.fill}>
+          <View style={styles.fill}>
+            <MessageList
+              room={room}
+              end={<ListEnd room={room} invitation={invitation} />}
+              onRetry={chat.loadHistory}
+            />
+            {state.isJoinedBannerShown && (
+              <Text role="status" style={styles.joined}>
+                {state.isJuniorAttending ? `${doctor}'s team doctor has joined` : `${doctor} has joined!`}
+              </Text>
+            )}
+            {state.isDoctorTyping && (
+              <Text role="status" style={styles.typing}>
+                {appointments.doctorTyping}
+              </Text>
+            )}
+          </View>
+          <InputBar
+            draft={draft}
+            isClosed={isClosed}
+            isAtLimit={isAtLimit}
+            onUpload={() => send({ type: 'changed', to: { popup: 'attach' } })}
+            onFocus={() => {}}
+          />
+        </KeyboardRoom>
+        <RoomPopups chat={chat} />
+        <Spinner visible={state.history === 'loading' || moves.isChecking || transfer.isBusy} />
+      </View>
+    </OpenRoomContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  joined: {
+    ...fonts.IBMPlexSansMedium(14),
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    paddingVertical: 12,
+    color: colors.WHITE,
+    backgroundColor: colors.BUTTON_TEAL_BLUE,
+    textAlign: 'center',
+  },
+  typing: {
+    ...fonts.IBMPlexSansMedium(13),
+    position: 'absolute',
+    bottom: 4,
+    left: 12,
+    borderRadius: 10,
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    color: colors.LIGHT_BLUE,
+    backgroundColor: colors.WHITE,
+  },
+});

@@ -1,0 +1,78 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { CachedImage } from '@/components/ui/CachedImage';
+import { DoctorPlaceholderImage } from '@/components/ui/icons/DoctorPlaceholderImage';
+import { Mascot } from '@/components/ui/icons/Mascot';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import type { ChatMessage } from '../protocol';
+import { formatMessageTime, isPicture } from './model';
+
+export const TimeLine = ({ record, isWarning }: { record: ChatMessage; isWarning?: boolean }) => (
+  <Text style={[styles.time, isWarning && styles.warning]}>{formatMessageTime(record)}</Text>
+);
+
+export const DateLine = ({ record }: { record: ChatMessage }) => (
+  <View style={styles.date}>
+    <Text style={styles.dateText}>{formatMessageTime(record)}</Text>
+  </View>
+);
+
+/** The doctor's picture; one of an address that holds none would stay empty. */
+export const DoctorAvatar = ({ address }: { address?: string | null }) =>
+  isPicture(address) ? (
+    <CachedImage source={{ uri: address }} resizeMode="cover" style={styles.avatar} />
+  ) : (
+    <DoctorPlaceholderImage style={styles.avatar} />
+  );
+
+export const MascotAvatar = () => <Mascot style={styles.avatar} />;
+
+type BesideAvatarProps = PropsWithChildren<{ avatar: ReactNode }>;
+
+/** Where the doctor's side speaks; who does is seen at the first of several. */
+export const BesideAvatar = ({ avatar, children }: BesideAvatarProps) => (
+  <View style={styles.doctorSide}>
+    <View style={styles.avatarPlace}>{avatar}</View>
+    <View style={styles.content}>{children}</View>
+  </View>
+);
+
+type BubbleProps = PropsWithChildren<{ style?: StyleProp<ViewStyle> }>;
+
+export const Bubble = ({ style, children }: BubbleProps) => (
+  <View style={[styles.bubble, style]}>{children}</View>
+);
+
+export const Label = ({ children }: { children: string }) => <Text style={styles.label}>{children}</Text>;
+
+export const Words = ({ children }: { children: ReactNode }) => <Text style={styles.words}>{children}</Text>;
+
+const styles = StyleSheet.create({
+  time: { ...fonts.IBMPlexSansMedium(10), marginTop: 4, color: readable.faded },
+  warning: { color: colors.REFUND_TEXT },
+  date: {
+    alignSelf: 'center',
+    marginVertical: 12,
+    borderWidth: 1,
+    borderColor: colors.SEPARATOR_LINE,
+    borderRadius: 10,
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+  },
+  dateText: { ...fonts.IBMPlexSansMedium(12), color: colors.SHADE_GREY },
+  avatar: { width: 32, height: 32, borderRadius: 16 },
+  doctorSide: { flexDirection: 'row' },
+  avatarPlace: { width: 38, justifyContent: 'flex-end' },
+  content: { flexShrink: 1, alignItems: 'flex-start' },
+  bubble: {
+    maxWidth: '100%',
+    borderRadius: 10,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    backgroundColor: colors.WHITE,
+  },
+  label: { ...fonts.IBMPlexSansMedium(12), marginBottom: 4, color: readable.faded },
+  words: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.LIGHT_BLUE },
+});

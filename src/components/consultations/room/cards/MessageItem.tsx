@@ -1,0 +1,123 @@
+import { StyleSheet, View } from 'react-native';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import type { RoomAppointment } from '../core/types';
+import { codes, isCallEnd } from '../protocol';
+import { AssessmentSummaryCard } from './AssessmentSummaryCard';
+import { BesideAvatar, Bubble, DateLine, DoctorAvatar, MascotAvatar, TimeLine } from './Bubble';
+import { CallRecord } from './CallRecord';
+import { AutomatedNote, DoctorMessage } from './DoctorMessage';
+import { LinkedWordsText } from './LinkedWordsText';
+import { MeetingLinkCard } from './MeetingLinkCard';
+import type { Row } from './model';
+import { MoveNotice } from './MoveNotice';
+import { PrescriptionCard } from './PrescriptionCard';
+import { SharedDocument } from './SharedDocument';
+import { TransferCard } from './TransferCard';
+
+type MessageItemProps = {
+  row: Row;
+  appointment: RoomAppointment;
+  /** The move of the appointment is explained below it. */
+  isExplained: boolean;
+};
+
+/** One record of the chat. */
+export function MessageItem(props: MessageItemProps) {
+  const { row } = props;
+  const isAssessment = row.record.automatedText === codes.assessment;
+  return (
+    <View style={[styles.item, row.isPatients && row.isFirst && styles.firstOfPatient]}>
+      {row.isNewDay && !isAssessment && <DateLine record={row.record} />}
+      {row.isPatients ? <PatientSide row={row} /> : <DoctorSide {...props} />}
+    </View>
+  );
+}
+
+function PatientSide({ row: { record } }: { row: Row }) {
+  if (record.automatedText === codes.assessment) return <AssessmentSummaryCard record={record} />;
+  if (isCallEnd(record)) return <CallRecord record={record} isPatients />;
+  if (record.message === codes.document) return <SharedDocument record={record} isPatients />;
+  return (
+    <View style={styles.right}>
+      <Bubble style={styles.patient}>
+        <LinkedWordsText text={record.message ?? ''} style={styles.patientWords} />
+      </Bubble>
+      <TimeLine record={record} />
+    </View>
+  );
+}
+
+const shortNotes: (string | undefined)[] = [codes.steps, codes.autoResponse];
+const wideNotes: (string | undefined)[] = [
+  codes.firstMessage,
+  codes.secondMessage,
+  codes.askLanguage,
+  codes.juniorThanks,
+  codes.willConnect,
+  codes.moveOrCancel,
+  codes.startsInFifteen,
+  codes.startsInTen,
+];
+
+function DoctorSide({ row, appointment, isExplained }: MessageItemProps) {
+  const { record, isFirst } = row;
+  const { message } = record;
+  const { displayName, thumbnailUrl } = appointment.doctorInfo;
+  const doctor = displayName ?? '';
+  const mascot = isFirst && <MascotAvatar />;
+  const face = isFirst && <DoctorAvatar address={thumbnailUrl} />;
+  const notice = isExplained && <MoveNotice record={record} doctor={doctor} />;
+
+  if (message === codes.header) return <Text style={styles.header}>{record.automatedText}</Text>;
+  if (message === codes.followUpRules) return null;
+  if (message === codes.transfer)
+    return (
+      <>
+        <TransferCard entry={row} />
+        {notice}
+      </>
+    );
+  if (message === codes.anotherTime) return notice && <BesideAvatar avatar={mascot}>{notice}</BesideAvatar>;
+  if (message === codes.prescription)
+    return (
+      <BesideAvatar avatar={mascot}>
+        <PrescriptionCard record={record} />
+      </BesideAvatar>
+    );
+  if (shortNotes.includes(message) || wideNotes.includes(message))
+    return (
+      <BesideAvatar avatar={mascot}>
+        <AutomatedNote record={record} isWide={wideNotes.includes(message)} />
+      </BesideAvatar>
+    );
+  return (
+    <BesideAvatar avatar={face}>
+      {isCallEnd(record) ? (
+        <CallRecord record={record} isPatients={false} />
+      ) : message === codes.meetingElsewhere ? (
+        <MeetingLinkCard url={record.url} doctor={doctor} />
+      ) : message === codes.document ? (
+        <SharedDocument record={record} isPatients={false} />
+      ) : (
+        <DoctorMessage record={record} doctor={doctor} />
+      )}
+    </BesideAvatar>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { marginHorizontal: 20, marginTop: 8 },
+  firstOfPatient: { marginTop: 16 },
+  right: { alignItems: 'flex-end', marginLeft: 38 },
+  patient: { backgroundColor: colors.BLUMINE },
+  patientWords: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.WHITE },
+  header: {
+    ...fonts.IBMPlexSansMedium(13),
+    lineHeight: 18,
+    marginVertical: 8,
+    color: readable.faded,
+    textAlign: 'center',
+  },
+});

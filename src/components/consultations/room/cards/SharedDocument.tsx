@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { CachedImage } from '@/components/ui/CachedImage';
+import { colors } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { useOpenRoom } from '../core/context';
+import type { ChatMessage } from '../protocol';
+import { TimeLine } from './Bubble';
+import { PdfPreview } from './PdfPreview';
+import { useDocumentAddress } from './useDocumentAddress';
+
+export const isPictureFile = ({ fileType, url }: ChatMessage) =>
+  fileType === 'image' || /\.(jpe?g|gif|png|jfif)$/.test(url ?? '');
+
+/** A file that one side has shared; a tap opens it. */
+export function SharedDocument({ record, isPatients }: { record: ChatMessage; isPatients: boolean }) {
+  const { openFile } = useOpenRoom();
+  const address = useDocumentAddress(record);
+  const isImage = isPictureFile(record);
+  return (
+    <View style={isPatients && styles.right}>
+      <Touchable
+        {...generateTestID('button-document')}
+        accessibilityLabel={`Open ${record.fileName || (isImage ? 'picture' : 'document')}`}
+        onPress={() => openFile(record)}
+      >
+        {isImage ? (
+          <CachedImage
+            source={address ? { uri: address } : undefined}
+            resizeMode="cover"
+            style={styles.image}
+          />
+        ) : (
+          <PdfPreview url={address} />
+        )}
+      </Touchable>
+      {(isPatients || isImage) && <TimeLine record={record} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  right: { alignItems: 'flex-end' },
+  image: { width: 122, height: 122, borderRadius: 10, backgroundColor: colors.LIGHT_GRAY },
+});

@@ -1,0 +1,85 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { Button } from '@/components/ui/Button';
+import { readable } from '@/components/ui/readable';
+import { Separator } from '@/components/ui/Separator';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { getFormattedDaySubscript, calendarRead } from '@/helpers/dates';
+import { generateTestID } from '@/helpers/testId';
+import { CommonLogEvent } from '@/platform/logging';
+import { useOpenRoom } from '../core/context';
+import type { Entry } from '../core/state';
+import { DoctorAvatar } from './Bubble';
+
+function timeOf(time?: string) {
+  const date = calendarRead(time);
+  const day = `${date.date()}${getFormattedDaySubscript(date.date())}`;
+  return `${day} ${dateFormatterDDMM(time, 'MMMM, dddd\nhh:mm A')}`;
+}
+
+/** The colleague whom the doctor offers instead. */
+export function TransferCard({ entry }: { entry: Entry }) {
+  const { room, moves, transfer } = useOpenRoom();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const info = entry.record.transferInfo ?? {};
+  const years = `${info.experience ?? ''} YR${Number(info.experience) > 1 ? 'S' : ''}`;
+
+  const chooseAnother = () => {
+    void CommonLogEvent(AppRoutes.ChatRoom, 'navigate to choose doctor');
+    navigation.navigate(AppRoutes.ChooseDoctor, { data: info, patientId: room.appointment.patientId });
+  };
+
+  return (
+    <View style={styles.card}>
+      <Text style={styles.heading}>Your appointment has been transferred to —</Text>
+      <View style={styles.doctor}>
+        <View style={styles.row}>
+          <View style={styles.who}>
+            <Text style={styles.name}>{info.doctorName}</Text>
+            <Text style={styles.speciality}>{`${info.specilty ?? ''} | ${years}`}</Text>
+          </View>
+          <DoctorAvatar address={info.photoUrl} />
+        </View>
+        <Separator style={styles.divider} />
+        <Text style={styles.time}>{timeOf(info.transferDateTime)}</Text>
+        <Touchable {...generateTestID('button-CHOOSE ANOTHER DOCTOR')} onPress={chooseAnother}>
+          <Text style={viewStyles.yellowTextStyle}>CHOOSE ANOTHER DOCTOR</Text>
+        </Touchable>
+      </View>
+      <View style={styles.actions}>
+        <Button title="RESCHEDULE" onPress={() => void moves.refuseTransfer(entry)} style={styles.action} />
+        <Button
+          title="ACCEPT"
+          disabled={transfer.isBusy}
+          onPress={() => transfer.accept(info)}
+          style={styles.action}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    ...viewStyles.cardViewStyle,
+    alignSelf: 'center',
+    width: 282,
+    maxWidth: '100%',
+    gap: 12,
+    padding: 16,
+  },
+  heading: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.LIGHT_BLUE },
+  doctor: { gap: 8, borderRadius: 10, padding: 12, backgroundColor: colors.CARD_BG },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  who: { flexShrink: 1 },
+  name: { ...fonts.IBMPlexSansSemiBold(16), color: colors.LIGHT_BLUE },
+  speciality: { ...fonts.IBMPlexSansMedium(12), color: readable.blue },
+  divider: { marginVertical: 2 },
+  time: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.LIGHT_BLUE },
+  actions: { flexDirection: 'row', gap: 10 },
+  action: { flex: 1, width: undefined },
+});

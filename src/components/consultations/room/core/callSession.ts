@@ -1,0 +1,26 @@
+import { UPDATE_APPOINTMENT_SESSION } from '@/graphql/documents/consultations/consultRoom';
+import type { Room } from './types';
+
+/** Asks for what the patient joins a call with. A failure is reported, and the caller's to handle. */
+export async function renewCallSession({ client, appointment, send, report }: Room, isUserJoining?: boolean) {
+  try {
+    const { data } = await client.mutate({
+      mutation: UPDATE_APPOINTMENT_SESSION,
+      variables: {
+        UpdateAppointmentSessionInput: {
+          appointmentId: appointment.id,
+          requestRole: 'PATIENT',
+          isUserJoining,
+        },
+      },
+    });
+    const { sessionId, appointmentToken } = data.updateAppointmentSession ?? {};
+    if (!sessionId || !appointmentToken) throw new Error('The answer holds no session');
+    const callSession = { id: sessionId, token: appointmentToken };
+    send({ type: 'changed', to: { callSession } });
+    return callSession;
+  } catch (error) {
+    report('updateAppointmentSession', error);
+    throw error;
+  }
+}

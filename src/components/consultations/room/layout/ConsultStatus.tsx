@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import type { Room } from '../core/types';
+import { statusLine } from './status';
+
+/** Where the consultation stands, below the header. */
+export function ConsultStatus({ room }: { room: Room }) {
+  const { appointment, state } = room;
+  const wasOpenAtEntry = appointment.status !== 'COMPLETED';
+  const line = statusLine(state, appointment.appointmentDateTime, wasOpenAtEntry);
+  const isNamed = state.step === 0 || !wasOpenAtEntry;
+  return (
+    <View style={styles.block}>
+      {isNamed && <Text style={styles.doctor}>{appointment.doctorInfo.displayName}</Text>}
+      {!!line && <Text style={styles.line}>{line}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 5, paddingHorizontal: 20, paddingVertical: 11, backgroundColor: colors.WHITE },
+  doctor: { ...fonts.IBMPlexSansSemiBold(16), color: colors.LIGHT_BLUE, textAlign: 'center' },
+  line: { ...fonts.IBMPlexSansMedium(13), color: readable.faded, textAlign: 'center' },
+});

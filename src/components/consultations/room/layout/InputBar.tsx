@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ChatSend } from '@/components/ui/icons/ChatSend';
+import { UploadHealthRecords } from '@/components/ui/icons/UploadHealthRecords';
+import { Text, TextInput } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import type { Draft } from '../messages/useDraft';
+
+const LOWEST = 40;
+const HIGHEST = 120;
+
+type InputBarProps = {
+  draft: Draft;
+  /** The days for questions are over. */
+  isClosed: boolean;
+  /** The doctor has to answer first; files can still be shared. */
+  isAtLimit: boolean;
+  onUpload: () => void;
+  onFocus: () => void;
+};
+
+/** Where the patient writes and shares. */
+export function InputBar({ draft, isClosed, isAtLimit, onUpload, onFocus }: InputBarProps) {
+  const [height, setHeight] = useState(LOWEST);
+  return (
+    <View style={[styles.bar, (isClosed || isAtLimit) && styles.faded]}>
+      <UploadButton isDisabled={isClosed} onPress={onUpload} />
+      <TextInput
+        {...generateTestID('chatInput')}
+        accessibilityLabel="Message"
+        value={draft.text}
+        onChangeText={draft.write}
+        placeholder="Type here…"
+        placeholderTextColor={colors.BLUE_BAYOUX}
+        multiline
+        autoCorrect={false}
+        editable={!isClosed && !isAtLimit}
+        onFocus={onFocus}
+        onContentSizeChange={({ nativeEvent }) => setHeight(nativeEvent.contentSize.height)}
+        style={[styles.field, { height: draft.text ? Math.min(Math.max(LOWEST, height), HIGHEST) : LOWEST }]}
+      />
+      <Touchable
+        {...generateTestID('button-send')}
+        accessibilityLabel="Send"
+        aria-disabled={isClosed || draft.isSending}
+        aria-busy={draft.isSending}
+        onPress={isClosed ? undefined : draft.send}
+        style={(isClosed || draft.isSending) && styles.faded}
+      >
+        <ChatSend style={styles.send} />
+      </Touchable>
+    </View>
+  );
+}
+
+export const UploadButton = ({ isDisabled, onPress }: { isDisabled?: boolean; onPress: () => void }) => (
+  <Touchable
+    {...generateTestID('button-Upload Records')}
+    aria-disabled={isDisabled}
+    onPress={isDisabled ? undefined : onPress}
+    style={[styles.upload, isDisabled && styles.faded]}
+  >
+    <UploadHealthRecords style={styles.uploadIcon} />
+    <Text style={styles.uploadText}>Upload Records</Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 10,
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    backgroundColor: colors.WHITE,
+  },
+  faded: { opacity: 0.5 },
+  upload: { alignItems: 'center', width: 56 },
+  uploadIcon: { width: 22, height: 22 },
+  uploadText: { ...fonts.IBMPlexSansMedium(9), color: colors.LIGHT_BLUE, textAlign: 'center' },
+  field: {
+    ...fonts.IBMPlexSansMedium(16),
+    flex: 1,
+    minWidth: 0,
+    borderBottomWidth: 2,
+    borderColor: colors.APP_GREEN,
+    paddingVertical: 8,
+    color: colors.SHERPA_BLUE,
+    textAlignVertical: 'center',
+  },
+  send: { width: 32, height: 32 },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { AppConfig } from '@/config/AppConfig';
+import { consultType } from '@/config/strings/consultations';
+import { generateTestID } from '@/helpers/testId';
+import { isChatClosed } from '../core/model';
+import type { Room } from '../core/types';
+import type { Invitation } from './useInvitation';
+
+type ListEndProps = { room: Room; invitation: Invitation };
+
+/** Below the last message: what the patient can do now. */
+export function ListEnd({ room, invitation }: ListEndProps) {
+  const { displayName, allowBookingRequest } = room.appointment.doctorInfo;
+  const doctor = displayName ?? '';
+  if (room.state.areQuestionsPending)
+    return (
+      <View style={styles.assessment}>
+        <Text style={styles.words}>
+          {AppConfig.Configuration.CHAT_ROOM_CARD_BTN_TEXT.replaceAll('0', () => doctor)}
+        </Text>
+        <Button title="Proceed" onPress={invitation.startAssessment} />
+      </View>
+    );
+  if (!isChatClosed(room)) return <View style={styles.space} />;
+  const title = allowBookingRequest ? 'REQUEST APPOINTMENT' : 'BOOK APPOINTMENT';
+  return (
+    <View style={styles.closed}>
+      <Text style={styles.words}>{consultType.chatDisabledHeader.replace('{0}', () => doctor)}</Text>
+      <Touchable
+        {...generateTestID(`button-${title}`)}
+        onPress={invitation.bookAgain}
+        style={styles.textButton}
+      >
+        <Text style={viewStyles.yellowTextStyle}>{title}</Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  assessment: {
+    gap: 12,
+    marginLeft: 54,
+    marginRight: 20,
+    marginVertical: 16,
+    borderRadius: 10,
+    padding: 16,
+    backgroundColor: colors.WHITE,
+  },
+  words: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.LIGHT_BLUE },
+  closed: { gap: 4, margin: 20, borderRadius: 10, padding: 16, backgroundColor: colors.PORCELAIN_GRAY },
+  textButton: { alignSelf: 'flex-end', paddingVertical: 6 },
+  space: { height: 24 },
+});

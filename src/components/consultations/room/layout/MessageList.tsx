@@ -1,0 +1,69 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef, type ReactElement } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { MessageItem } from '../cards/MessageItem';
+import { rowsOf, type Row } from '../cards/model';
+import type { Room } from '../core/types';
+
+const SETTLES = 300;
+
+type MessageListProps = { room: Room; end: ReactElement; onRetry: () => void };
+
+/** The chat, the newest at the bottom, which it keeps in sight. */
+export function MessageList({ room, end, onRetry }: MessageListProps) {
+  const { appointment, state } = room;
+  const rows = rowsOf(state.entries, appointment.patientId);
+  const list = useRef<FlashListRef<Row>>(null);
+  const newest = rows.at(-1)?.token;
+
+  useEffect(() => {
+    const toEnd = () => setTimeout(() => list.current?.scrollToEnd({ animated: false }), SETTLES);
+    const timer = toEnd();
+    const keyboard = Keyboard.addListener('keyboardDidShow', toEnd);
+    return () => {
+      clearTimeout(timer);
+      keyboard.remove();
+    };
+  }, [newest, state.explainedMove, state.areQuestionsPending]);
+
+  return (
+    <View style={styles.fill}>
+      <FlashList
+        ref={list}
+        data={rows}
+        extraData={state.explainedMove}
+        keyExtractor={({ token }) => token}
+        getItemType={({ isPatients, record }) => `${isPatients} ${record.message?.slice(0, 3) === '^^#'}`}
+        renderItem={({ item }) => (
+          <MessageItem
+            row={item}
+            appointment={appointment}
+            isExplained={item.token === state.explainedMove}
+          />
+        )}
+        ListHeaderComponent={state.history === 'failed' ? <Failed onRetry={onRetry} /> : undefined}
+        ListFooterComponent={end}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+      />
+    </View>
+  );
+}
+
+const Failed = ({ onRetry }: { onRetry: () => void }) => (
+  <View role="alert" style={styles.failed}>
+    <Text style={styles.words}>We could not load your earlier messages.</Text>
+    <Button title="TRY AGAIN" onPress={onRetry} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  failed: { gap: 12, margin: 20, borderRadius: 10, padding: 16, backgroundColor: colors.WHITE },
+  words: { ...fonts.IBMPlexSansMedium(15), color: colors.LIGHT_BLUE },
+});

@@ -1,0 +1,41 @@
+import { FeedbackPopup } from '@/components/ui/FeedbackPopup';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import type { Room } from '../core/types';
+import { feedbackSet } from '../events/attributes';
+
+/** Asks after a consultation how it was. */
+export function RoomFeedback({ room, onGiven }: { room: Room; onGiven: () => void }) {
+  const { appointment, state, send } = room;
+  const { doctorInfo: doctor, appointmentDateTime } = appointment;
+  const { showVelAlert } = useUIElements();
+  const close = () => send({ type: 'changed', to: { popup: undefined } });
+  return (
+    <FeedbackPopup
+      isVisible={state.popup === 'feedback'}
+      type="CONSULT"
+      doctorId={doctor.id}
+      transactionId={appointment.id}
+      patientId={appointment.patientId}
+      title="We value your feedback! :)"
+      description="How was your overall experience with the following consultation —"
+      info={{
+        title: doctor.displayName ?? '',
+        description: `Today, ${dateFormatterDDMM(appointmentDateTime, 'hh:mm A')}`,
+        photoUrl: doctor.photoUrl ?? '',
+      }}
+      setShowFeedbackPopup={close}
+      onComplete={(rating, reason) => {
+        close();
+        onGiven();
+        postCleverTapEvent(CleverTapEventName.CONSULT_FEEDBACK_GIVEN, feedbackSet(room, rating, reason));
+        showVelAlert({
+          title: 'Thanks :)',
+          description: 'Your feedback has been submitted. Thanks for your time.',
+        });
+      }}
+    />
+  );
+}

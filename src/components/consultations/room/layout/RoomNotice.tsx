@@ -1,0 +1,64 @@
+import { StyleSheet } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { BottomPopUp } from '@/components/ui/BottomPopUp';
+import { Text } from '@/components/ui/Text';
+import { viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { goTo } from '@/helpers/goTo';
+import { generateTestID } from '@/helpers/testId';
+import type { RoomPopup } from '../core/state';
+import type { Room } from '../core/types';
+
+type Words = { title: string; text: string };
+
+/** What ends the consultation in this room, or keeps it from going on as planned. */
+function wordsFor(popup: RoomPopup | undefined, patient: string, doctor: string): Words | undefined {
+  const hi = `Hi ${patient}`;
+  switch (popup) {
+    case 'doctorCannotAttend':
+      return {
+        title: hi,
+        text: `we’re really sorry. ${doctor} will not be able to make it for this appointment. Any payment that you have made for this consultation would be refunded in 2-4 working days. We request you to please book appointment with any of our other Velora certified doctors`,
+      };
+    case 'callAbandoned':
+      return {
+        title: hi,
+        text: `we’re really sorry. ${doctor} has to reschedule your call due to some technical issues. Please reschedule the appointment.`,
+      };
+    case 'slotUnavailable':
+      return {
+        title: 'Hi:)',
+        text: 'Opps ! The selected slot is unavailable. Please choose a different one',
+      };
+    case 'transferFailed':
+      return {
+        title: 'Uh oh.. :(',
+        text: 'The connection was lost, so we cannot tell yet whether your appointment was transferred. Please check your appointments when you are connected.',
+      };
+    default:
+      return undefined;
+  }
+}
+
+/** Only its button closes it, and leads to the list of appointments. */
+export function RoomNotice({ room }: { room: Room }) {
+  const { patient, appointment, state, send } = room;
+  const firstName = (patient?.firstName ?? '').split(' ')[0] ?? '';
+  const words = wordsFor(state.popup, firstName, appointment.doctorInfo.displayName ?? '');
+  if (!words) return null;
+  const close = () => {
+    send({ type: 'changed', to: { popup: undefined } });
+    goTo({ name: AppRoutes.Consult, isReset: false });
+  };
+  return (
+    <BottomPopUp title={words.title} description={words.text}>
+      <Touchable {...generateTestID('button-GotIt')} onPress={close} style={styles.button}>
+        <Text style={viewStyles.yellowTextStyle}>OK, GOT IT</Text>
+      </Touchable>
+    </BottomPopUp>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { alignSelf: 'flex-end', marginTop: 16, marginRight: 20, paddingVertical: 10 },
+});

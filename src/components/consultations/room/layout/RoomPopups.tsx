@@ -1,0 +1,38 @@
+import { ChangePopups } from '../../appointments/changes/ChangePopups';
+import { appointments } from '@/config/strings/appointments';
+import { common } from '@/config/strings/common';
+import { BottomPopUp } from '@/components/ui/BottomPopUp';
+import { RecordNudge } from './RecordNudge';
+import { RoomFeedback } from './RoomFeedback';
+import { RoomNotice } from './RoomNotice';
+import type { ChatRoomState } from './useChatRoom';
+
+/** What stands before the chat. */
+export function RoomPopups({ chat }: { chat: ChatRoomState }) {
+  const { room, moves, transfer, closePopup } = chat;
+  const { appointment, state, send } = room;
+  const kind = appointment.appointmentType === 'PHYSICAL' ? 'Physical' : 'Online';
+  const question = {
+    title: appointments.apptCancellation,
+    text: `${common.cancelAppointmentBody} ${kind} Appointment ${appointment.displayId}${common.cancelRefundBody}`,
+  };
+  return (
+    <>
+      {state.popup === 'recordNudge' && (
+        <RecordNudge
+          onClose={closePopup}
+          onUpload={() => send({ type: 'changed', to: { popup: 'attach' } })}
+        />
+      )}
+      <RoomNotice room={room} />
+      <RoomFeedback room={room} onGiven={chat.refreshAppointment} />
+      {transfer.colleague !== undefined && (
+        <BottomPopUp
+          title="Please wait :)"
+          description={`We’re taking you to ${transfer.colleague}'s consult room.`}
+        />
+      )}
+      <ChangePopups reschedule={moves.reschedule} cancel={moves.cancel} question={question} />
+    </>
+  );
+}

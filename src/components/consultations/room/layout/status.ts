@@ -1,0 +1,35 @@
+import { AppConfig } from '@/config/AppConfig';
+import { convertMinsToHrsMins, dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { calendarRead } from '@/helpers/dates';
+import type { RoomState } from '../core/state';
+
+const HOUR = 60;
+const DAY = 24 * HOUR;
+
+/** Nobody is expected any more. */
+const over = ['CANCELLED', 'TRANSFERRED', 'NO_SHOW', 'CALL_ABANDON'];
+
+function delayIn(minutes = 0) {
+  if (minutes <= 0) return AppConfig.Configuration.CONSULT_DELAY_MINUTES;
+  return Math.min(Math.max(minutes, 5), 60);
+}
+
+type Known = Pick<RoomState, 'status' | 'isDoctorInRoom' | 'isJuniorAttending' | 'minutesToStart' | 'habits'>;
+
+/** When the doctor is expected; empty when there is nothing to say. */
+export function statusLine(state: Known, time: string, wasOpenAtEntry: boolean) {
+  const { status, minutesToStart, habits } = state;
+  if (state.isDoctorInRoom && !state.isJuniorAttending) return '';
+  if (status === 'COMPLETED') return wasOpenAtEntry ? '' : 'Consult is completed';
+  if (['IN_PROGRESS', 'PRESCRIPTION_PENDING', ...over].includes(status)) return '';
+  if (minutesToStart <= 0) return 'Joining soon';
+  const isWithinDay = minutesToStart <= DAY;
+  if (habits?.isDelayExpected && isWithinDay) {
+    const latest = calendarRead(time).add(delayIn(habits.delayMinutes), 'minute');
+    return `Expected to join between ${dateFormatterDDMM(time, 'hh:mm A')} to ${latest.format('hh:mm A')}`;
+  }
+  if (minutesToStart < HOUR)
+    return `Expected to join in ${minutesToStart} minute${minutesToStart === 1 ? '' : 's'}`;
+  if (isWithinDay) return `Expected to join in ${convertMinsToHrsMins(minutesToStart).trim()}`;
+  return `Consult on ${dateFormatterDDMM(time, 'DD/MM')} at ${dateFormatterDDMM(time, 'h:mm A')}`;
+}

@@ -1,0 +1,64 @@
+import {
+  useIsFocused,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { AppRoutes } from '@/common/routes';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import type { RoomEntry } from '../core/types';
+import { useAppointmentData } from '../core/useAppointmentData';
+import { useEntering } from '../core/useEntering';
+import { useMinutesToStart } from '../core/useMinutesToStart';
+import { useParticipants } from '../core/useParticipants';
+import { usePreparation } from '../core/usePreparation';
+import { useRoom } from '../core/useRoom';
+import { useDraft } from '../messages/useDraft';
+import { useFollowUpNotice } from '../messages/useFollowUpNotice';
+import { useMessages } from '../messages/useMessages';
+import { useWaitingNotes } from '../messages/useWaitingNotes';
+import { useWaitNotification } from '../messages/useWaitNotification';
+import { useInvitation } from './useInvitation';
+import { useMoves } from './useMoves';
+import { useTransfer } from './useTransfer';
+
+/** All that goes on in an open consult room. */
+export function useChatRoom(entry: RoomEntry) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { locationDetails } = useAppCommonData();
+  const room = useRoom(entry);
+  useEntering(room);
+  useMinutesToStart(room);
+  useParticipants(room);
+  usePreparation(room);
+  const refreshAppointment = useAppointmentData(room);
+  const loadHistory = useMessages(room, locationDetails?.city ?? '');
+  const tellOfStart = useWaitingNotes(room);
+  useWaitNotification(room);
+  useFollowUpNotice(room);
+
+  function leave() {
+    if (entry.fromWebView || !navigation.canGoBack()) navigation.navigate(AppRoutes.ConsultHomeScreen);
+    else navigation.goBack();
+  }
+  useBackPress(useIsFocused(), leave);
+
+  return {
+    room,
+    draft: useDraft(room),
+    moves: useMoves(room),
+    transfer: useTransfer(room),
+    invitation: useInvitation(room),
+    leave,
+    loadHistory,
+    refreshAppointment,
+    openManageMenu() {
+      room.send({ type: 'changed', to: { popup: 'manage' } });
+      tellOfStart();
+    },
+    closePopup: () => room.send({ type: 'changed', to: { popup: undefined } }),
+  };
+}
+
+export type ChatRoomState = ReturnType<typeof useChatRoom>;

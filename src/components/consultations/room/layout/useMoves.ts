@@ -1,0 +1,126 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { AppRoutes } from '@/common/routes';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { appointments } from '@/config/strings/appointments';
+import { checkIfRescheduleAppointment, getNextAvailableSlots } from '@/graphql/calls/consultations';
+import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { instantRead } from '@/helpers/dates';
+import { CommonLogEvent } from '@/platform/logging';
+import { useCancel } from '../../appointments/changes/useCancel';
+import { useReschedule } from '../../appointments/changes/useReschedule';
+import { isUnderwayOrDone } from '../core/model';
+import type { Entry } from '../core/state';
+import type { Room } from '../core/types';
+import { codes } from '../protocol';
+
+/** So many minutes after the start a move counts as the doctor's. */
+const LATE = 30;
+
+/** The newest other time that the doctor's side has named, while it is still the one that counts. */
+function currentProposal({ appointment, state }: Room) {
+  const newest = state.entries.findLast(
+    ({ record }) =>
+      record.message === codes.anotherTime && record.transferInfo?.appointmentId === appointment.id,
+  );
+  const time = newest?.record.transferInfo?.transferDateTime;
+  const holds =
+    state.appointmentState === 'AWAITING_RESCHEDULE' ||
+    instantRead(time) === instantRead(appointment.appointmentDateTime);
+  return holds ? newest : undefined;
+}
+
+/** All that moves or cancels the appointment of the room, from either side. */
+export function useMoves(room: Room) {
+  const { appointment, client, secretary, state, latest, send, report } = room;
+  const { doctorInfo } = appointment;
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { showVelAlert } = useUIElements();
+  const host = {
+    appointment: { ...appointment, status: state.status, appointmentState: state.appointmentState },
+    route: AppRoutes.ChatRoom,
+    screen: 'chat_room',
+    lateAfter: LATE,
+    secretary,
+  };
+  const reschedule = useReschedule(host);
+  const cancel = useCancel(host);
+  const [isChecking, setIsChecking] = useState(false);
+
+  /** Explains a move in the chat once the back end allows it. */
+  async function explain({ token, record }: Entry) {
+    const { transferDateTime = '', doctorInfo: doctor, appointmentId = '' } = record.transferInfo ?? {};
+    const day = dateFormatterDDMM(transferDateTime, 'YYYY-MM-DD');
+    let operation = 'getDoctorNextAvailableSlot';
+    try {
+      const { data: free } = await getNextAvailableSlots(client, [doctor?.id ?? ''], day);
+      if (!free.length) return;
+      operation = 'checkIfReschedule';
+      await checkIfRescheduleAppointment(client, appointmentId, transferDateTime);
+      send({ type: 'changed', to: { explainedMove: token } });
+    } catch (error) {
+      report(operation, error);
+    }
+  }
+
+  const proposal = currentProposal(room);
+  const proposed = proposal?.token;
+  const follow = useEffectEvent(() => proposal && void explain(proposal));
+  useEffect(() => {
+    if (proposed) follow();
+  }, [proposed]);
+
+  /** To the doctor's profile where appointments are asked for, and else to another time. */
+  function startMove() {
+    send({ type: 'changed', to: { popup: undefined } });
+    if (!doctorInfo.allowBookingRequest) return reschedule.start();
+    return navigation.navigate(AppRoutes.DoctorDetails, {
+      doctorId: doctorInfo.id,
+      cleverTapAppointmentAttributes: {
+        source: 'Appointment CTA',
+        appointmentCTA: 'Inside consult room',
+      },
+    });
+  }
+
+  return {
+    reschedule: {
+      ...reschedule,
+      startInstead() {
+        reschedule.reportPress();
+        void CommonLogEvent(AppRoutes.AppointmentOnlineDetails, 'RESCHEDULE_INSTEAD_Clicked');
+        startMove();
+      },
+    },
+    cancel,
+    isChecking,
+    onPressRescheduleAppointment() {
+      reschedule.reportPress();
+      if (!isUnderwayOrDone(latest().status)) return startMove();
+      return showVelAlert({
+        title: appointments.apptReschedule,
+        description: appointments.apptRescheduleText,
+      });
+    },
+    onPressCancelAppointment() {
+      void CommonLogEvent(AppRoutes.AppointmentOnlineDetails, 'CancelAppointment Clicked');
+      if (isUnderwayOrDone(latest().status))
+        return showVelAlert({
+          title: appointments.apptCancellation,
+          description: appointments.apptCancellationText,
+        });
+      send({ type: 'changed', to: { popup: undefined } });
+      return cancel.start();
+    },
+    /** Another time with this doctor, in place of the colleague who was offered. */
+    async refuseTransfer(entry: Entry) {
+      void CommonLogEvent(AppRoutes.ChatRoom, 'Chat reschedule clicked');
+      setIsChecking(true);
+      await explain(entry);
+      setIsChecking(false);
+      reschedule.start();
+    },
+  };
+}
+
+export type Moves = ReturnType<typeof useMoves>;

@@ -1,0 +1,69 @@
+import dayjs from 'dayjs';
+import { AppConfig } from '@/config/AppConfig';
+import { insertMessage } from '@/graphql/calls/consultations';
+import { encrypt } from '@/platform/crypto/cipher';
+import { storage } from '@/platform/storage';
+import { recordsOf } from '../core/state';
+import type { Room } from '../core/types';
+import { codes } from '../protocol';
+import { isAnswered } from './followUps';
+import { noteOf, queryNotified } from './notes';
+
+/** The newest notice of each appointment that its doctor knows of a query. */
+const KEY = 'saveAppointment';
+const PAUSE_IN_MINUTES = 30;
+
+type Notice = { appointmentId: string; date: string; sendDate: string };
+
+function noticesIn(text: string | null): Notice[] {
+  try {
+    const stored: unknown = JSON.parse(text ?? '[]');
+    return Array.isArray(stored) ? stored : [];
+  } catch {
+    return [];
+  }
+}
+
+/** Tells the patient that the doctor has been notified; not after each text of several. */
+async function postQueryNotifiedHeader({ appointment, channel }: Room, wasAnswered: boolean) {
+  const { id: appointmentId, doctorInfo } = appointment;
+  const notices = noticesIn(await storage.get(KEY));
+  const last = notices.find((notice) => notice.appointmentId === appointmentId);
+  const isDue = !last || dayjs().diff(last.sendDate, 'minute', true) >= PAUSE_IN_MINUTES;
+  if (!isDue && !wasAnswered) return;
+  await channel.publish(noteOf(appointment, codes.header, queryNotified(doctorInfo.displayName ?? '')));
+  if (!isDue) return;
+  const now = dayjs();
+  const notice = { appointmentId, date: now.format('YYYY-MM-DD'), sendDate: now.toISOString() };
+  await storage.set(KEY, JSON.stringify([...notices.filter((one) => one !== last), notice]));
+}
+
+async function notifyDoctor({ client, appointment, report }: Room, text: string) {
+  const { id, patientId, doctorInfo } = appointment;
+  try {
+    await insertMessage(client, {
+      fromId: patientId,
+      toId: doctorInfo.id,
+      eventName: 'APPOINTMENT',
+      eventId: id,
+      message: encrypt(text, AppConfig.Configuration.CRYPTO_SECRET_KEY),
+      status: 'UNREAD',
+      type: 'CHAT',
+    });
+  } catch (error) {
+    report('insertMessage', error);
+  }
+}
+
+/**
+ * The patient's text or file has reached the channel. After the consultation the doctor does not look there, and
+ * is told of it. Returns what does that, for the chat as it is before the text comes back.
+ */
+export function beforeSending(room: Room) {
+  const wasAnswered = isAnswered(room.appointment, recordsOf(room.latest()));
+  return function afterPatientMessageSent(text: string) {
+    if (room.latest().status !== 'COMPLETED') return;
+    void postQueryNotifiedHeader(room, wasAnswered).catch(() => {});
+    void notifyDoctor(room, text);
+  };
+}

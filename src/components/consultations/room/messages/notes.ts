@@ -1,0 +1,58 @@
+import { codes, type ChatMessage } from '../protocol';
+import type { RoomAppointment } from '../core/types';
+import { timeTo12HrFormat } from '@/helpers/dates';
+
+const MINUTE = 60_000;
+
+const questions = 'Answer a few questions about your medical history';
+const present = 'Be present here in the consult room at the time of appointment ';
+
+const numbered = (...steps: string[]) => [
+  'Please follow these simple steps for your appointment: \n',
+  ...steps.map((step, index) => `${index + 1}. ${step}\n`),
+];
+
+/** What to do until the doctor comes. */
+export const steps = (withQuestions: boolean) =>
+  withQuestions
+    ? numbered(questions, present, 'Wait for the doctor to connect with you via audio/video call')
+    : numbered(present, 'Wait for the doctor to connect with you via audio/video call  ');
+
+export const juniorWillAsk = (doctor: string) =>
+  `A doctor from ${doctor}'s team will connect with you to gather details about your health and symptoms. We request your cooperation`;
+
+export const DESCRIBE_CONDITION =
+  'Please describe your medical condition and upload pictures/reports if required. The same will be available for your reference in the health records section';
+
+export const WILL_CONNECT =
+  'Please wait while the doctor connects with you shortly. Thanks for your patience.';
+
+export const startsInFifteen = (doctor: string) =>
+  `Since your appointment with ${doctor} is expected to start in less than 15 minutes you are requested to wait in the consult room. Please bear with us in case of slight delay.`;
+
+export const startsInTen = (time: string) =>
+  `You are requested to wait till ${timeTo12HrFormat(new Date(time).getTime() + 10 * MINUTE).toLowerCase()} for the doctor to start the consult.`;
+
+export const followUpNotice = (doctor: string, days: number) =>
+  `If you have further queries related to your consultation, you may reach out to ${doctor} via texts for the next ${days} day${days > 1 ? 's' : ''}.`;
+
+export const queryNotified = (doctor: string) =>
+  `We have notified the query you raised to ${doctor}. You will get a response from the doctor at the earliest.`;
+
+/** An automated note goes out in the doctor's name. */
+export const noteOf = (
+  { doctorInfo }: RoomAppointment,
+  message: string,
+  automatedText?: string | string[],
+): ChatMessage => ({
+  message,
+  automatedText,
+  id: doctorInfo.id,
+  isTyping: true,
+});
+
+/** The steps and what follows them belong to one appointment. */
+export const stepNoteOf = (appointment: RoomAppointment, ...lines: string[]): ChatMessage => ({
+  ...noteOf(appointment, codes.steps, lines),
+  appointmentId: appointment.id,
+});

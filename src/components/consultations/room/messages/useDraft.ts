@@ -1,0 +1,62 @@
+import { useRef, useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { showAlert } from '@/platform/alerts';
+import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
+import type { Room } from '../core/types';
+import { reportSentMessage } from '../events/senders';
+import { signals } from '../protocol';
+import { beforeSending } from './afterSent';
+
+const TITLE = 'Velora';
+const EMPTY = 'Please write something to send message.';
+const FAILED = 'Your message was not sent. Please check your connection and try again.';
+const QUIET = 200;
+
+/** What the patient writes: it stays in the field until the doctor's side has it. */
+export function useDraft(room: Room) {
+  const { appointment, channel } = room;
+  const [text, setText] = useState('');
+  const [isSending, setIsSending] = useState(false);
+  const isBusy = useRef(false);
+  const lastSignal = useRef(0);
+
+  async function publish(message: string) {
+    const afterPatientMessageSent = beforeSending(room);
+    try {
+      await channel.publish({ id: appointment.patientId, message });
+    } catch (error) {
+      void CommonBugFender('ChatRoom_send_try', error);
+      return showAlert(TITLE, FAILED);
+    }
+    // What was written on meanwhile is the next message.
+    setText((now) => (now.trimStart().startsWith(message) ? now.trimStart().slice(message.length) : now));
+    afterPatientMessageSent(message);
+    reportSentMessage(room, 'Text', message);
+  }
+
+  async function send() {
+    const message = text.trim();
+    void CommonLogEvent(AppRoutes.ChatRoom, message ? 'Message sent clicked' : EMPTY);
+    if (!message) return showAlert(TITLE, EMPTY);
+    if (isBusy.current) return undefined;
+    isBusy.current = true;
+    setIsSending(true);
+    await publish(message);
+    isBusy.current = false;
+    setIsSending(false);
+  }
+
+  return {
+    text,
+    isSending,
+    send: () => void send(),
+    write(next: string) {
+      setText(next);
+      if (Date.now() - lastSignal.current < QUIET) return;
+      lastSignal.current = Date.now();
+      void channel.signal(signals.patientTypes).catch(() => {});
+    },
+  };
+}
+
+export type Draft = ReturnType<typeof useDraft>;

@@ -1,0 +1,31 @@
+import { useEffect, useEffectEvent } from 'react';
+import { followUpDaysIn, isChatClosed } from '../core/model';
+import { recordsOf } from '../core/state';
+import type { Room } from '../core/types';
+import { codes } from '../protocol';
+import { needsFollowUpNotice } from './followUps';
+import { followUpNotice, noteOf } from './notes';
+
+/** Tells once after a prescription for how long the doctor can still be asked, and how. */
+export function useFollowUpNotice(room: Room) {
+  const { appointment, channel, state } = room;
+  const days = followUpDaysIn(state.caseSheets);
+  const isDue =
+    state.history === 'read' &&
+    Boolean(days) &&
+    !isChatClosed(room) &&
+    needsFollowUpNotice(appointment, recordsOf(state));
+
+  const publish = useEffectEvent(async () => {
+    const text = followUpNotice(appointment.doctorInfo.displayName ?? '', days ?? 0);
+    try {
+      await channel.publish(noteOf(appointment, codes.header, text));
+      await channel.publish(noteOf(appointment, codes.followUpRules));
+    } catch {
+      // It is told when the room is next opened.
+    }
+  });
+  useEffect(() => {
+    if (isDue) void publish();
+  }, [isDue]);
+}

@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent } from 'react';
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { CommonBugFender } from '@/platform/logging';
+import { useNewestWins } from '@/helpers/newestWins';
+import type { Room } from '../core/types';
+import { postCallEvent, postConsultRoomEvent } from '../events/senders';
+import { AUDIO_ENDED, callCodes, codes, isCallEnd, NO_CALL, type ChatMessage } from '../protocol';
+
+const reported: Partial<Record<string, Parameters<typeof postConsultRoomEvent>[1]>> = {
+  [codes.juniorEnds]: CleverTapEventName.JD_COMPLETED,
+  [codes.doctorStarts]: CleverTapEventName.SD_CONSULTATION_STARTED,
+};
+
+/** Brings what was said before into the room, and reports what is said now. Returns what tries again. */
+export function useMessages(room: Room, place: string) {
+  const { channel, send, latest, onHeard } = room;
+  const loads = useNewestWins();
+
+  const report = useEffectEvent(({ message = '' }: ChatMessage) => {
+    const event = reported[message];
+    if (event) postConsultRoomEvent(room, event);
+    if (message === codes.prescription)
+      postConsultRoomEvent(room, CleverTapEventName.PRESCRIPTION_RECEIVED, { City: place });
+    if (message === callCodes.videoRequest && latest().role === 'DOCTOR')
+      postConsultRoomEvent(room, CleverTapEventName.SD_VIDEO_CALL_STARTED);
+  });
+  useEffect(() => onHeard((record) => report(record)), [onHeard]);
+
+  function load() {
+    send({ type: 'changed', to: { history: 'loading' } });
+    loads.run(() => channel.history(), {
+      onAnswer(entries) {
+        send({ type: 'historyRead', entries });
+        const last = entries.at(-1)?.record;
+        if (last && isCallEnd(last) && last.duration === NO_CALL)
+          postCallEvent(
+            room,
+            CleverTapEventName.PATIENT_MISSED_CALL,
+            last.message === AUDIO_ENDED ? 'Audio' : 'Video',
+          );
+      },
+      onFailure(error) {
+        void CommonBugFender('ChatRoom_getHistory_try', error);
+        send({ type: 'changed', to: { history: 'failed' } });
+      },
+    });
+  }
+  const open = useEffectEvent(load);
+  useEffect(() => open(), []);
+
+  return load;
+}

@@ -1,0 +1,88 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { getConsultDelayMessage } from '@/helpers/dates';
+import { holds, recordsOf } from '../core/state';
+import type { Room } from '../core/types';
+import { codes, type ChatMessage } from '../protocol';
+import {
+  DESCRIBE_CONDITION,
+  juniorWillAsk,
+  noteOf,
+  startsInFifteen,
+  startsInTen,
+  stepNoteOf,
+  steps,
+  WILL_CONNECT,
+} from './notes';
+
+const SHORTLY = 2_000;
+const LATE = -5;
+
+const isSoon = (minutes: number) => minutes > 0 && minutes <= 15;
+const isJustPast = (minutes: number) => minutes > -10 && minutes <= 0;
+
+/** Tells the patient in the doctor's name what to do, and what comes next. Each note goes out once. */
+export function useWaitingNotes(room: Room) {
+  const { appointment, channel, state, latest } = room;
+  const { id, appointmentDateTime, isAutomatedQuestionsComplete } = appointment;
+  const doctor = appointment.doctorInfo.displayName ?? '';
+  const sent = useRef(new Set<string>());
+
+  // Who leaves meanwhile finds the notes later: nothing takes them back.
+  const publish = (note: ChatMessage, delay = 0) =>
+    void setTimeout(() => void channel.publish(note).catch(() => {}), delay);
+
+  function publishSteps() {
+    const { habits, minutesToStart } = latest();
+    const isFirst = !holds(latest(), codes.steps, codes.doctorStarts);
+    const hasNoQuestions = isAutomatedQuestionsComplete || habits?.skipsQuestions;
+    publish(stepNoteOf(appointment, ...steps(!hasNoQuestions)));
+    if (habits?.isDelayExpected) {
+      const delay = getConsultDelayMessage(appointmentDateTime, habits.delayMinutes);
+      publish(noteOf(appointment, codes.steps, [delay]), SHORTLY);
+    }
+    const describe = stepNoteOf(appointment, DESCRIBE_CONDITION);
+    if (habits?.skipsQuestions) {
+      if (habits.hasJuniors) publish(stepNoteOf(appointment, juniorWillAsk(doctor)), SHORTLY);
+      publish(describe, 7_000);
+    } else if (isAutomatedQuestionsComplete && isFirst && minutesToStart > 0 && minutesToStart < 30) {
+      publish(describe, 5_000);
+    }
+  }
+
+  const isReady = state.history === 'read' && state.habits !== undefined;
+  const begin = useEffectEvent(() => {
+    const begun: (string | undefined)[] = [codes.steps, codes.doctorStarts];
+    const isTold = recordsOf(latest()).some(
+      ({ message, appointmentId }) => begun.includes(message) && appointmentId === id,
+    );
+    if (!isTold && latest().status === 'PENDING') publishSteps();
+  });
+  useEffect(() => {
+    if (isReady) begin();
+  }, [isReady]);
+
+  const isLate = isReady && state.minutesToStart <= LATE;
+  const soothe = useEffectEvent(() => {
+    const { status, isDoctorOnline, hasSeenDoctor } = latest();
+    const isWaiting = status === 'PENDING' && !isDoctorOnline && !hasSeenDoctor;
+    if (isWaiting && !holds(latest(), codes.willConnect))
+      publish(noteOf(appointment, codes.willConnect, [WILL_CONNECT]));
+  });
+  useEffect(() => {
+    if (!isLate) return undefined;
+    const timer = setTimeout(() => soothe(), SHORTLY);
+    return () => clearTimeout(timer);
+  }, [isLate]);
+
+  /** About the time in which an appointment can neither be moved nor cancelled. */
+  return function tellOfStart() {
+    const { minutesToStart } = latest();
+    const [code, text] = isSoon(minutesToStart)
+      ? [codes.startsInFifteen, startsInFifteen(doctor)]
+      : [codes.startsInTen, startsInTen(appointmentDateTime)];
+    if (!isSoon(minutesToStart) && !isJustPast(minutesToStart)) return;
+    if (holds(latest(), code) || sent.current.has(code)) return;
+    sent.current.add(code);
+    publish(noteOf(appointment, code, [text]));
+  };
+}
