@@ -38,6 +38,14 @@ export const paymentsRoutes: ScreenEntry[] = [
     ),
   },
   {
+    name: AppRoutes.PaymentStatusConsult,
+    component: lazy(() =>
+      import('./consultResult/PaymentStatusConsult').then((module) => ({
+        default: module.PaymentStatusConsult,
+      })),
+    ),
+  },
+  {
     name: AppRoutes.OtherBanks,
     component: lazy(() => import('./banks/OtherBanks').then((module) => ({ default: module.OtherBanks }))),
   },

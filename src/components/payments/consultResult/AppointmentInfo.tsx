@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { InvoiceActions } from '@/components/consultations/invoice/InvoiceActions';
+import type { Invoice } from '@/components/consultations/invoice/useInvoice';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { consultPayment } from '@/config/strings/appointments';
+import { getDate } from '@/helpers/dateDisplay';
+import { getConsultDelayMessage } from '@/helpers/dates';
+import { generateTestID } from '@/helpers/testId';
+import { PaymentInfo } from '../result/PaymentInfo';
+import { modeOf, type ConsultResultParams } from './model';
+
+type AppointmentInfoProps = {
+  params: ConsultResultParams;
+  displayId?: string | number | null;
+  /** Missing until the consultation is paid. */
+  invoice?: Invoice;
+};
+
+export function AppointmentInfo({ params, displayId, invoice }: AppointmentInfoProps) {
+  const { orderDetails, delayExpected, delayTime } = params;
+  const { doctorName, appointmentType, appointmentDateTime } = orderDetails;
+  const delay = delayExpected && getConsultDelayMessage(appointmentDateTime ?? undefined, delayTime);
+  return (
+    <View style={styles.card}>
+      <PaymentInfo orderIds={displayId} paymentId={params.paymentId} />
+      {invoice && (
+        <View style={styles.invoice}>
+          <InvoiceActions invoice={invoice} />
+        </View>
+      )}
+      <Text
+        {...generateTestID(consultPayment.appointmentDetails)}
+        role="heading"
+        aria-level={2}
+        style={styles.title}
+      >
+        {consultPayment.appointmentDetails}
+      </Text>
+      <Text {...generateTestID('appointmentTime')} style={styles.time}>
+        {`${modeOf(appointmentType)} Consultation, ${getDate(appointmentDateTime ?? undefined)}`}
+      </Text>
+      {!!delay && (
+        <Text {...generateTestID('delay')} style={styles.delay}>
+          {delay}
+        </Text>
+      )}
+      <Text {...generateTestID('doctorName')} style={styles.doctor}>
+        {doctorName}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 10, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY },
+  invoice: { ...viewStyles.lightSeparatorStyle, borderTopWidth: 0.5, borderTopColor: 'rgba(2, 71, 91, 0.2)' },
+  title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  time: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: readable.green },
+  delay: {
+    ...fonts.IBMPlexSansMedium(12),
+    lineHeight: 17,
+    padding: 8,
+    borderRadius: 4,
+    color: colors.WHITE,
+    backgroundColor: readable.green,
+  },
+  doctor: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+});

@@ -1,0 +1,63 @@
+import { lazy, Suspense, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { LocationInfo } from '@/components/consultations/locationCapture/LocationInfo';
+import { useLocationCapture } from '@/components/consultations/locationCapture/useLocationCapture';
+import { viewStyles } from '@/components/ui/theme';
+import { PaymentStatus } from '../result/PaymentStatus';
+import { ReferralBannerMain } from '../result/ReferralBannerMain';
+import { Reveal } from '../result/Reveal';
+import { TabBar } from '../result/TabBar';
+import { AppointmentInfo } from './AppointmentInfo';
+import { ConsultationSteps } from './ConsultationSteps';
+import { useConsultResult } from './useConsultResult';
+import { useFirstQuestions } from './useFirstQuestions';
+
+const CELEBRATION = 2400;
+
+const ConsultationGuideline = lazy(() =>
+  import('@/components/consultations/invoice/ConsultationGuideline').then((module) => ({
+    default: module.ConsultationGuideline,
+  })),
+);
+
+/** What became of the payment for a consultation, and how it goes on. */
+export function PaymentStatusConsult() {
+  const { params, appointmentId, paymentStatus, order, goHome, enterRoom } = useConsultResult();
+  const { orderDetails } = params;
+  const capture = useLocationCapture(appointmentId);
+  useFirstQuestions(orderDetails.doctorName ?? '', capture);
+  const [isGuidelineShown, setGuidelineShown] = useState(false);
+  const patientId = orderDetails.appointmentInput?.patientId ?? '';
+  return (
+    <View style={viewStyles.newContainer}>
+      <Reveal after={CELEBRATION}>
+        <ScrollView contentContainerStyle={styles.page}>
+          <PaymentStatus status={paymentStatus} amount={params.amount} paymentMethod={order?.method} />
+          <View style={styles.section}>
+            <AppointmentInfo
+              params={params}
+              displayId={order?.displayId ?? orderDetails.displayId}
+              invoice={paymentStatus === 'success' ? { appointmentId, patientId } : undefined}
+            />
+          </View>
+          <ReferralBannerMain comingFrom="payment success screen" />
+          <View style={styles.section}>
+            <LocationInfo capture={capture} />
+          </View>
+          <View style={styles.section}>
+            <ConsultationSteps showPdf={() => setGuidelineShown(true)} />
+          </View>
+        </ScrollView>
+        <Suspense>
+          {isGuidelineShown && <ConsultationGuideline onClose={() => setGuidelineShown(false)} />}
+        </Suspense>
+        <TabBar isConsult onPressGoToHome={goHome} onPressGoToMyOrders={enterRoom} />
+      </Reveal>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, paddingBottom: 24 },
+  section: { marginHorizontal: 16 },
+});

@@ -1,0 +1,55 @@
+import type { BookingInput } from '@/components/consultations/booking/types';
+import type { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
+import type { GET_APPOINTMENT_INFO } from '@/graphql/documents/payments/orders';
+import type { ResultOf } from '@/graphql/graphql';
+import type { ConsultEventAttributes } from '@/helpers/analytics/orderEvents';
+import type { PaymentInformation } from '@/helpers/analytics/paymentEvents';
+import type { ProcessResult } from '@/platform/payments';
+import type { PaymentOutcome } from '../types';
+
+/** What the page is opened with, by the payment screen. */
+export type ConsultResultParams = {
+  paymentId: string;
+  paymentStatus: PaymentOutcome;
+  amount: number;
+  /** As the checkout of consultations has made it. */
+  orderDetails: ConsultEventAttributes & {
+    displayId?: string | number | null;
+    appointmentType?: string | null;
+    appointmentDateTime?: string | null;
+    appointmentInput?: BookingInput;
+  };
+  defaultClevertapEventParams?: PaymentInformation;
+  payload?: ProcessResult;
+  cashbackAmount?: number;
+  cashbackEnabled?: boolean;
+  delayExpected?: boolean;
+  /** In minutes. */
+  delayTime?: number;
+  doctorId?: string;
+};
+
+type Present<Value> = NonNullable<Value>;
+
+export type Appointment = Present<
+  Present<Present<ResultOf<typeof GET_APPOINTMENT_DATA>['getAppointmentData']>['appointmentsHistory']>[number]
+>;
+
+export type PaidOrder = ReturnType<typeof paidOrderIn>;
+
+/** What the payment order tells of the consultation, and of a membership that was bought with it. */
+export function paidOrderIn({ getOrderInternal: order }: ResultOf<typeof GET_APPOINTMENT_INFO>) {
+  const appointment = order?.AppointmentDetails?.find(Boolean);
+  return {
+    isPaid: order?.payment_status === 'TXN_SUCCESS',
+    method: order?.payment_method_type,
+    instrument: order?.payment_method,
+    displayId: appointment?.displayId,
+    costs: appointment?.amountBreakup,
+    membership: order?.SubscriptionOrderDetails ?? undefined,
+  };
+}
+
+/** "ONLINE" as users read it. */
+export const modeOf = (appointmentType?: string | null) =>
+  `${(appointmentType ?? '').charAt(0).toUpperCase()}${(appointmentType ?? '').slice(1).toLowerCase()}`;

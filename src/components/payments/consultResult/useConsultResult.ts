@@ -1,0 +1,142 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { AppRoutes } from '@/common/routes';
+import { useCart } from '@/components/consultations/membershipPlans/useCart';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { uxCamScreenName } from '@/config/strings/screenNames';
+import { apiCallEnums } from '@/config/tables/homeCalls';
+import { useClient } from '@/graphql/client/context';
+import { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
+import { GET_APPOINTMENT_INFO } from '@/graphql/documents/payments/orders';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import {
+  fireConsultBookedEvent,
+  fireOrvanaPurchaseEvent,
+  firePurchaseEvent,
+} from '@/helpers/analytics/orderEvents';
+import { firePaymentOrderStatusEvent, firePaymentStatusEvent } from '@/helpers/analytics/paymentEvents';
+import { goTo } from '@/helpers/goTo';
+import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { useSaving } from '@/helpers/useSaving';
+import { CommonBugFender } from '@/platform/logging';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useConsultData } from '@/providers/ConsultData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { isOrvanaSubscribed, orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { consultationCharged } from './events';
+import { paidOrderIn, type ConsultResultParams, type PaidOrder } from './model';
+
+const fetchPolicy = 'no-cache';
+
+const { patientAppointments, patientAppointmentsCount, ...calls } = apiCallEnums;
+const forEverybody = [patientAppointments, patientAppointmentsCount];
+const forNewMembers = [
+  calls.orvanaSavings,
+  calls.getAllBanners,
+  calls.getUserSubscriptions,
+  calls.getUserSubscriptionsV2,
+];
+
+export function useConsultResult() {
+  const { params } = useRoute<RouteProp<{ PaymentStatusConsult: ConsultResultParams }>>();
+  const { paymentId, orderDetails, doctorId } = params;
+  const appointmentId = orderDetails.orderId ?? '';
+  const client = useClient();
+  const { currentPatient, allCurrentPatients: family } = useAllCurrentPatients();
+  const { apisToCall: callsRef, locationDetails } = useAppCommonData();
+  const { askVeloraChatId: chatId, setAskVeloraChatId } = useConsultData();
+  const { orvanaMembershipPlans } = useDiagnosticsCart();
+  const { orvanaSubscriptionId, orvanaPlanSelected, orvanaPlanValidity } =
+    useSelector(orvanaMembershipSelector);
+  const isMember = useSelector(isOrvanaSubscribed);
+  const medicineCart = useCart();
+  const { setLoading, showVelAlert } = useUIElements();
+  const [order, setOrder] = useState<PaidOrder>();
+
+  const paymentStatus = order?.isPaid ? 'success' : params.paymentStatus;
+
+  async function fetchAppointment() {
+    try {
+      const variables = { appointmentId };
+      const { data } = await client.query({ query: GET_APPOINTMENT_DATA, variables, fetchPolicy });
+      return data.getAppointmentData?.appointmentsHistory?.find(Boolean) ?? undefined;
+    } catch (error) {
+      postCTConsultAPIError(currentPatient, 'payment_status_consult', 'getAppointmentData', error, doctorId);
+      throw error;
+    }
+  }
+
+  async function tellCharge(paid: PaidOrder) {
+    try {
+      consultationCharged({
+        params,
+        order: paid,
+        appointment: await fetchAppointment(),
+        family,
+        isMember,
+        planPrice:
+          orvanaMembershipPlans.find(
+            ({ subPlanId }) => subPlanId && String(subPlanId) === String(orvanaPlanValidity?.plan_id),
+          )?.price ?? 0,
+        pinCode: locationDetails?.pincode,
+      });
+    } catch (error) {
+      void CommonBugFender('GET_APPTDATA_ERR', error);
+    }
+  }
+
+  const tellBooking = useEffectEvent((paid: PaidOrder) => {
+    firePaymentOrderStatusEvent('success', params.payload, params.defaultClevertapEventParams);
+    fireConsultBookedEvent(paid.displayId, orderDetails, family, chatId ? { Source: 'AskVelora' } : null);
+    setAskVeloraChatId('');
+    firePurchaseEvent(orderDetails);
+    firePaymentStatusEvent(params.paymentStatus, appointmentId);
+    void tellCharge(paid);
+    if (!paid.membership) return;
+    fireOrvanaPurchaseEvent(orvanaPlanSelected, paymentId);
+    // Or the next order of medicines would charge for it once more.
+    medicineCart.clear();
+  });
+
+  const begin = useEffectEvent(() => {
+    tagScreenForUxCam(uxCamScreenName.consultPaymentPage);
+    client
+      .query({ query: GET_APPOINTMENT_INFO, variables: { order_id: paymentId }, fetchPolicy })
+      .then(({ data }) => {
+        const paid = paidOrderIn(data);
+        setOrder(paid);
+        tellBooking(paid);
+      })
+      // The page shows what the checkout knew.
+      .catch((error: unknown) => CommonBugFender('PaymentStatusConsult_getAppointmentInfo', error));
+  });
+  useEffect(() => begin(), []);
+
+  function goHome() {
+    callsRef.current = orvanaSubscriptionId ? forEverybody : [...forEverybody, ...forNewMembers];
+    goTo({ name: AppRoutes.TabBar, params: { name: AppRoutes.ConsultHomeScreen } });
+  }
+
+  const entering = useSaving(() => showVelAlert({ title: common.uhOh, description: common.tryAgainLater }));
+  const enterRoom = () =>
+    void entering.run('PaymentStatusConsult_enterRoom', async () => {
+      setLoading(true);
+      const appointment = await fetchAppointment().finally(() => setLoading(false));
+      if (!appointment) throw new Error('There is no such appointment');
+      if (!appointment.doctorInfo) return goHome();
+      navigateToScreenWithEmptyStack(AppRoutes.ChatRoom, {
+        data: appointment,
+        callType: '',
+        prescription: '',
+        disableChat: false,
+      });
+    });
+  useBackPress(true, enterRoom);
+
+  return { params, appointmentId, paymentStatus, order, goHome, enterRoom };
+}
