@@ -1,0 +1,71 @@
+import { Modal, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/ui/Button';
+import { CrossPopup } from '@/components/ui/icons/CrossPopup';
+import { Spinner } from '@/components/ui/Spinner';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { WebPage } from '@/platform/webPage';
+import { useAssessment } from './useAssessment';
+
+type ChatBotPopupProps = {
+  visiblity: boolean;
+  appointmentId: string;
+  /** The patient has come to the end of the page, which tells the answers. */
+  onCloseClicked: (msgData: unknown) => void;
+  /** The patient has left before the end, and may want to come back. */
+  onLeave: () => void;
+};
+
+/** The questions to a patient before a consultation, on a page that fills the screen. */
+export const ChatBotPopup = ({ visiblity, ...props }: ChatBotPopupProps) =>
+  visiblity ? <Assessment {...props} /> : null;
+
+function Assessment({ appointmentId, onCloseClicked, onLeave }: Omit<ChatBotPopupProps, 'visiblity'>) {
+  const insets = useSafeAreaInsets();
+  const page = useAssessment(appointmentId, onCloseClicked);
+  return (
+    <Modal statusBarTranslucent navigationBarTranslucent animationType="none" onRequestClose={onLeave}>
+      <View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+        {page.status === 'failed' && (
+          <View role="alert" style={styles.failure}>
+            <Text style={styles.text}>The page could not be loaded.</Text>
+            <Button title="TRY AGAIN" onPress={page.tryAgain} style={styles.button} />
+          </View>
+        )}
+        {page.address && (
+          <WebPage
+            title="Medical assessment"
+            url={page.address}
+            onMessage={page.hear}
+            onNavigate={page.move}
+            onFailed={page.fail}
+          />
+        )}
+        <Spinner visible={page.status === 'loading'} backgroundColor={colors.CLEAR} />
+        {/* The page has a way out of its own, once it is there. */}
+        {page.status !== 'shown' && (
+          <Touchable
+            {...generateTestID('button-closeAssessment')}
+            accessibilityLabel="Close"
+            onPress={onLeave}
+            style={[styles.close, { top: insets.top + 12 }]}
+          >
+            <CrossPopup style={styles.cross} />
+          </Touchable>
+        )}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.WHITE },
+  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 40 },
+  text: { ...fonts.IBMPlexSansMedium(15), textAlign: 'center', color: colors.SHERPA_BLUE },
+  button: { width: 160 },
+  close: { position: 'absolute', right: 16, zIndex: 11, elevation: 1001 },
+  cross: { width: 28, height: 28 },
+});
