@@ -201,13 +201,15 @@ test('a test joins an order that is paid in cash once that is confirmed', async 
     attributes: { conflictedItems: [{ itemToKeep: [201], itemsWithConflicts: [101] }] },
   });
   expect(await add(113, 100)).toMatchObject({ status: false, attributes: { refreshCart: true } });
-  expect(await add(113, 480)).toMatchObject({ status: true });
+  const change = await add(113, 480);
+  expect(change).toMatchObject({ status: true });
   expect((await orderOf(client, orderID))?.diagnosticOrderLineItems).toHaveLength(1);
   expect(await confirm()).toMatchObject([{ status: true }]);
   expect(await orderOf(client, orderID)).toMatchObject({
     totalPrice: 830,
     paymentType: 'COD',
     orderStatus: 'PICKUP_REQUESTED',
+    diagnosticOrderLineItems: [{ editOrderID: null }, { editOrderID: change?.orderId }],
   });
 });
 

@@ -53,6 +53,7 @@ export function saveModifyDiagnosticOrder(
   if (refusal) return refused(refusal);
 
   const changeId = randomUUID();
+  order.changeIds.push(changeId);
   for (const line of lines) line.changeId = changeId;
   const amount = priceOf(lines);
   const purchase = askToPay([order], [amount], ({ status }) => {
@@ -60,8 +61,10 @@ export function saveModifyDiagnosticOrder(
     addLines(order, lines);
     order.payments.push({ purchase, amount });
   });
+  purchase.orderIds.push(changeId);
   return {
     ...answer,
+    orderId: changeId,
     status: true,
     errorMessageToDisplay: '',
     attributes: refusalRecord(lines.map(({ item }) => item.id)),

@@ -54,6 +54,8 @@ export type Order = {
   events: OrderEvent[];
   /** What pays it, and how much of each is for it; later changes are paid on their own. */
   payments: { purchase: Purchase; amount: number }[];
+  /** Each change has a number of its own, by which the order can be asked for as well. */
+  changeIds: string[];
   collector: Collector;
   code: string;
   reschedules: { at: number; from: number; reason: string; comment: string }[];
@@ -95,6 +97,7 @@ export function newOrder(
     coupon: '',
     events: [],
     payments: [],
+    changeIds: [],
     collector: collectorFor(number),
     code: String(randomInt(1000, 10_000)),
     reschedules: [],
@@ -211,7 +214,9 @@ export const bookedTogether = (account: Account, id: string) =>
 
 /** An order of the signed-in account, by its id or its number; refuses anybody else's. */
 export function ownOrder(context: Context, key: string | number | null | undefined) {
-  const order = lists(signedIn(context)).find(({ id, number }) => id === key || number === key);
+  const order = lists(signedIn(context)).find(
+    ({ id, number, changeIds }) => id === key || number === key || changeIds.some((one) => one === key),
+  );
   if (!order) throw refuse('INVALID_ORDER_ID');
   return order;
 }
