@@ -19,7 +19,7 @@ type Subscriptions = Parameters<typeof getPackageIds>[0];
 type CouponHost = {
   at: AtCheckout;
   cart: ConsultCartData;
-  /** The coupon service has judged a code. */
+  /** A code that the user asked for was judged. The others must not move the page under a finger. */
   onJudged: () => void;
   onFree: () => void;
 };
@@ -41,18 +41,12 @@ export function useCoupon({ at, cart, onJudged, onFree }: CouponHost) {
   /** Applies a code, or fails with the reason against it. */
   async function apply(coupon: string) {
     const own = ++newest.current;
-    try {
-      const result = await validateCoupon({ coupon, cart, packageIds, token: authToken, ...user });
-      if (own === newest.current) {
-        setApplied(result);
-        if (result.discount >= result.fee) onFree();
-      }
-      onJudged();
-      return result;
-    } catch (error) {
-      if (!(error as CouponRefusal).isUnanswered) onJudged();
-      throw error;
+    const result = await validateCoupon({ coupon, cart, packageIds, token: authToken, ...user });
+    if (own === newest.current) {
+      setApplied(result);
+      if (result.discount >= result.fee) onFree();
     }
+    return result;
   }
 
   const tellUnanswered = (error: unknown) => {
@@ -102,11 +96,16 @@ export function useCoupon({ at, cart, onJudged, onFree }: CouponHost) {
     remove,
     renew,
     setSelectedFrom,
-    applyFromList: (coupon: string) =>
-      apply(coupon).catch((error: CouponRefusal) => {
+    async applyFromList(coupon: string) {
+      try {
+        await apply(coupon);
+        onJudged();
+      } catch (error) {
         tellUnanswered(error);
+        if (!(error as CouponRefusal).isUnanswered) onJudged();
         throw error;
-      }),
+      }
+    },
   };
 }
 

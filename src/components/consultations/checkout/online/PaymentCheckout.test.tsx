@@ -14,6 +14,7 @@ import { resetOrvanaMembershipSlice } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { signInForTests } from '../../../../../jest/signIn';
 import type { BookingInput, CheckoutParams } from '../../booking/types';
+import { rupees } from '../../doctors/price';
 import { doctorWho, opened, Opened } from '../../doctors/testFrame';
 import type { DoctorRecord } from '../../doctors/types';
 import { ViewCoupons } from '../coupons/ViewCoupons';
@@ -64,7 +65,7 @@ async function show(mobile: string, hasMemberPrice: boolean, daysAhead: number) 
     </ConsultDataProvider>
   ));
   await screen.findByText('HEALTHY50', {}, { timeout: 8000 });
-  return { client, family };
+  return { client, family, fee: Number(doctor.onlineConsultationFees) };
 }
 
 const pay = () => screen.getByTestId('button-PAY');
@@ -88,10 +89,12 @@ beforeEach(async () => {
 });
 
 test('books once, for the chosen patient, what the button says', async () => {
-  const { client, family } = await show('9733100001', true, 3);
+  const { client, family, fee } = await show('9733100001', true, 3);
   expect(pay()).toBeDisabled();
   await choose('Rohan');
-  expect(pay()).toHaveTextContent('PAY ₹948.10');
+  // A tenth off, up to ₹50, and the usual membership.
+  const expected = fee - Math.min(fee / 10, 50) + 499;
+  expect(pay()).toHaveTextContent(`PAY ${rupees(expected)}`);
   const button = pay();
   for (let taps = 0; taps < 5; taps += 1) await fireEvent.press(button);
 
@@ -99,7 +102,7 @@ test('books once, for the chosen patient, what the button says', async () => {
   expect(opened).toHaveBeenCalledTimes(1);
   const { data } = await client.query({ query: GET_INTERNAL_ORDER, variables: { order_id: paymentId } });
   expect(data.getOrderInternal?.total_amount).toBe(amount);
-  expect(amount).toBe(948.1);
+  expect(amount).toBeCloseTo(expected);
   const booked = await getAppointmentDataDetails(client, String(orderDetails.orderId));
   const rohan = (await family()).find(({ firstName }) => firstName === 'Rohan');
   expect(booked.data.data.getAppointmentData?.appointmentsHistory?.[0]?.patientId).toBe(rohan?.id);
@@ -118,6 +121,12 @@ test('a member who is added here is the one who is booked', async () => {
     'aria-pressed',
     true,
   );
+});
+
+test('whom the hospital does not know yet fills in who is ill', async () => {
+  await show('6333100006', false, 8);
+  await screen.findByText('Add Patient details');
+  expect(pay()).toBeDisabled();
 });
 
 test('a coupon that ended meanwhile stops the booking', async () => {
