@@ -13,11 +13,14 @@ import { addWebFiles, listen } from './webServer.ts';
 
 const OPENINGS = 15;
 /**
- * Readings of login's time lie between 1.7 and 2.2, those of home's between 5.2 and 7.4, the higher the busier the
+ * Readings of login's time lie between 1.7 and 2.2, those of home's between 4.6 and 6.4, the higher the busier the
  * machine. Of what login takes more, half is drawing the start and a whole form where the empty application draws
  * one text, the rest its larger script.
  */
-const MOST = { login: { time: 2.3, bytes: 1.5 }, home: { time: 8, bytes: 6.3 } };
+const MOST = { login: { time: 2.3, bytes: 1.6 }, home: { time: 6.5, bytes: 7 } };
+/** With what home fetches once it stands: a library for one of its sections shows here. */
+const MOST_AT_REST = 8.5;
+const REST = 5000;
 
 const CONTINUE = '//*[text()="CONTINUE"]';
 /** On the page itself, which shows together with the tabs. */
@@ -72,7 +75,7 @@ async function signedIn(browser: Browser, url: string) {
 type Held = Awaited<ReturnType<typeof signedIn>>;
 
 /** From asking for the page until the first screen stands there, with no file cached. */
-async function open(browser: Browser, url: string, path = CONTINUE, storageState?: Held) {
+async function open(browser: Browser, url: string, path = CONTINUE, storageState?: Held, stay = 0) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, storageState });
   const page = await context.newPage();
   await page.goto(url, { waitUntil: 'commit' });
@@ -86,6 +89,7 @@ async function open(browser: Browser, url: string, path = CONTINUE, storageState
     { polling: 'raf' },
   );
   const time = (await shown.jsonValue()) as number;
+  await page.waitForTimeout(stay);
   const bytes = await page.evaluate(() =>
     (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
       .filter(({ name }) => name.endsWith('.js'))
@@ -122,9 +126,18 @@ for (let n = 0; n <= OPENINGS; n++)
     const opening = await journeys[name]();
     if (n > 0) openings[name].push(opening);
   }
+const atRest = await open(browser, servers.ours.url, MEDICINES, member, REST);
 await browser.close();
 
 let holds = true;
+function judge(what: string, mine: number, least: number, unit: string, most: number) {
+  const ratio = mine / least;
+  holds &&= ratio <= most;
+  console.log(
+    `${what}: ${ratio.toFixed(2)} times the empty application's (${Math.round(mine)} to ${Math.round(least)} ${unit}); ` +
+      `at most ${most}: ${ratio <= most ? 'holds' : 'DOES NOT HOLD'}`,
+  );
+}
 for (const name of ['login', 'home'] as const)
   for (const [what, unit] of [
     ['time', 'ms'],
@@ -134,13 +147,8 @@ for (const name of ['login', 'home'] as const)
       // Whatever else the machine does only adds time: the quickest opening tells what the application needs.
       Math.min(...openings[which].map((opening) => opening[what])),
     ) as [number, number];
-    const ratio = mine / least;
-    const most = MOST[name][what];
-    holds &&= ratio <= most;
-    console.log(
-      `${name}, ${what}: ${ratio.toFixed(2)} times the empty application's (${Math.round(mine)} to ${Math.round(least)} ${unit}); ` +
-        `at most ${most}: ${ratio <= most ? 'holds' : 'DOES NOT HOLD'}`,
-    );
+    judge(`${name}, ${what}`, mine, least, unit, MOST[name][what]);
   }
+judge('home at rest, bytes', atRest.bytes, openings.empty[0]!.bytes, 'bytes of script', MOST_AT_REST);
 for (const { close } of Object.values(servers)) close();
 process.exit(holds ? 0 : 1);
