@@ -40,9 +40,23 @@ export const consultationsRoutes: ScreenEntry[] = [
     ),
   },
   {
+    name: AppRoutes.PaymentCheckoutPhysical,
+    component: lazy(() =>
+      import('./checkout/inPerson/PaymentCheckoutPhysical').then((module) => ({
+        default: module.PaymentCheckoutPhysical,
+      })),
+    ),
+  },
+  {
     name: AppRoutes.ViewCoupons,
     component: lazy(() =>
       import('./checkout/coupons/ViewCoupons').then((module) => ({ default: module.ViewCoupons })),
+    ),
+  },
+  {
+    name: AppRoutes.AskVeloraQuickBook,
+    component: lazy(() =>
+      import('./quickBook/AskVeloraQuickBook').then((module) => ({ default: module.AskVeloraQuickBook })),
     ),
   },
   { name: AppRoutes.DoctorDetails, component: doctorDetails },

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { AppointmentCalendarIcon } from '@/components/ui/icons/AppointmentCalendarIcon';
+import { PhysicalAppointmentMarkerIcon } from '@/components/ui/icons/PhysicalAppointmentMarkerIcon';
+import { Separator } from '@/components/ui/Separator';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { consultModeTab } from '@/config/strings/consultations';
+import { dateFormatter } from '@/helpers/dateDisplay';
+import { generateTestID } from '@/helpers/testId';
+import { DoctorPhoto } from '../../doctors/card/DoctorPhoto';
+import type { DoctorRecord } from '../../doctors/types';
+import { clinicAddress, professionOf } from './model';
+
+type VisitCardProps = {
+  doctor: DoctorRecord;
+  /** When the visit begins. */
+  at: string;
+  onPressDoctor: () => void;
+};
+
+/** Whom the patient visits, when and where. */
+export const VisitCard = ({ doctor, at, onPressDoctor }: VisitCardProps) => (
+  <View style={styles.card}>
+    <View style={styles.head}>
+      <View style={styles.facts}>
+        <Touchable
+          {...generateTestID('button-doctor')}
+          accessibilityLabel={doctor.displayName ?? ''}
+          accessibilityHint="Opens the profile"
+          onPress={onPressDoctor}
+        >
+          <Text style={styles.name}>{doctor.displayName}</Text>
+        </Touchable>
+        <Text {...generateTestID('profession')} style={styles.line}>
+          {professionOf(doctor)}
+        </Text>
+        <View style={styles.row}>
+          <PhysicalAppointmentMarkerIcon resizeMode="contain" style={styles.icon} />
+          <Text style={styles.line}>{consultModeTab.HOSPITAL_VISIT}</Text>
+        </View>
+        <View style={styles.row}>
+          <AppointmentCalendarIcon resizeMode="contain" style={styles.icon} />
+          <Text {...generateTestID('slotTime')} style={styles.time}>
+            {dateFormatter(at)}
+          </Text>
+        </View>
+      </View>
+      <DoctorPhoto address={doctor.photoUrl} hasMemberPrice={false} />
+    </View>
+    <Text {...generateTestID('LOCATION')} role="heading" aria-level={2} style={styles.title}>
+      LOCATION
+    </Text>
+    <Separator />
+    <Text {...generateTestID('clinicAddress')} style={styles.line}>
+      {clinicAddress(doctor)}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, gap: 8, margin: 20, padding: 16 },
+  head: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  facts: { flex: 1, gap: 6 },
+  name: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },
+  line: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  icon: { width: 20, height: 20 },
+  time: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansBold(13), letterSpacing: 0.3, marginTop: 8, color: colors.SHERPA_BLUE },
+});

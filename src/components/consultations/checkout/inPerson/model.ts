@@ -1,0 +1,37 @@
+import { fetchAskVeloraExternalServiceInput } from '@/helpers/consultations/askVelora';
+import type { MembershipPlan } from '@/store/orvanaMembership/slice';
+import type { Bill } from '../../booking/amounts';
+import type { BookingInput, CheckoutParams } from '../../booking/types';
+import { experienceText } from '../../doctors/card/model';
+import { addressOf } from '../../doctors/profile/model';
+import type { DoctorRecord } from '../../doctors/types';
+
+export const professionOf = ({ specialty, experience }: DoctorRecord) =>
+  [specialty?.name, experience && experienceText(experience, ' YR', 'S')].filter(Boolean).join(' | ');
+
+/** Where the patient has to go. */
+export function clinicAddress({ doctorHospital }: DoctorRecord) {
+  const facility = doctorHospital?.[0]?.facility;
+  return [facility && addressOf(facility), facility?.city].filter(Boolean).join(', ');
+}
+
+type Choices = {
+  bill: Bill;
+  plan: MembershipPlan | null;
+  patientId: string;
+  /** The chat with the symptom assistant that led here. */
+  chatId: string;
+};
+
+/** The booking input of the screen before, with what was chosen on this one. */
+export const completeInput = (params: CheckoutParams, { bill, plan, ...chosen }: Choices): BookingInput => ({
+  ...params.appointmentInput,
+  patientId: chosen.patientId,
+  couponCode: null,
+  discountedAmount: 0,
+  actualAmount: bill.consultAmount,
+  planPurchaseDetails: bill.buysPlan
+    ? { TYPE: 'CARE_PLAN', PlanAmount: Number(plan?.currentSellingPrice) }
+    : null,
+  ...(chosen.chatId && { externalServiceInput: fetchAskVeloraExternalServiceInput(chosen.chatId) }),
+});

@@ -1,0 +1,107 @@
+import {
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import { useRef, type ComponentRef } from 'react';
+import type { ScrollView } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppRoutes } from '@/common/routes';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useConsultData } from '@/providers/ConsultData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { isOrvanaSubscribed, orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { billFor } from '../../booking/amounts';
+import { payClicked } from '../../booking/events';
+import type { CheckoutParams } from '../../booking/types';
+import { useBooking, type Ordered, type Sale } from '../../booking/useBooking';
+import { useCheckoutPatient } from '../parts/useCheckoutPatient';
+import { visitBooked } from './events';
+import { completeInput } from './model';
+
+const route = AppRoutes.PaymentCheckoutPhysical;
+const GAP = 5;
+
+export const PAY_AT_HOSPITAL = 'PAY AT HOSPITAL';
+
+export function usePhysicalCheckout() {
+  const { params } = useRoute<RouteProp<{ PaymentCheckoutPhysical: CheckoutParams }>>();
+  const { doctor, selectedTab, price, appointmentInput } = params;
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { locationDetails } = useAppCommonData();
+  const { askVeloraChatId: chatId } = useConsultData();
+  const { orvanaMembershipPlans } = useDiagnosticsCart();
+  const { currentPatient, allCurrentPatients: family } = useAllCurrentPatients();
+  const membership = useSelector(orvanaMembershipSelector);
+  const isSubscribed = useSelector(isOrvanaSubscribed);
+  const page = useRef<ComponentRef<typeof ScrollView>>(null);
+  const patientsAt = useRef(0);
+
+  const patient = useCheckoutPatient(route, params);
+  const buyer = patient.chosen ?? currentPatient;
+  // Who may be a member already is sold no membership.
+  const plan = membership.isMembershipUnknown ? null : membership.orvanaPlanSelected;
+  const isMember = membership.orvanaSubscriptionId !== '';
+  const bill = billFor({ doctor, selectedTab, price, isMember, plan });
+  const about = {
+    doctor,
+    patient: buyer,
+    family,
+    isOnline: false,
+    amount: bill.toPay,
+    memberDiscount: bill.isForMember ? bill.memberDiscount : 0,
+  };
+
+  const tellBooking = ({ appointment }: Ordered) =>
+    visitBooked({
+      params,
+      facts: { ...about, appointment, isDoctorOfTheHour: params.isDoctorsOfTheHourStatus },
+      chatId,
+      pinCode: locationDetails?.pincode,
+      isMember: isSubscribed,
+      membershipValue:
+        orvanaMembershipPlans.find(({ subPlanId }) => subPlanId === membership.orvanaPlanValidity?.plan_id)
+          ?.price ?? 0,
+    });
+  const booking = useBooking({
+    params,
+    route,
+    screen: 'payment_checkout_physical',
+    onBooked: tellBooking,
+  });
+
+  function tellPress() {
+    page.current?.scrollTo({ y: patientsAt.current + GAP, animated: true });
+    payClicked({
+      ...about,
+      slot: params.selectedTimeSlot || appointmentInput.appointmentDateTime,
+      consultFee: bill.consultAmount,
+    });
+  }
+
+  async function settleSale(): Promise<Sale | undefined> {
+    if (!patient.chosen) return undefined;
+    return { bill, plan, input: completeInput(params, { bill, plan, patientId: patient.chosen.id, chatId }) };
+  }
+
+  return {
+    params,
+    bill,
+    patient,
+    booking,
+    page,
+    setPatientListYPos: (y: number) => {
+      patientsAt.current = y;
+    },
+    canPay: Boolean(patient.chosen) && !booking.isBusy,
+    pay: () => void booking.book(PAY_AT_HOSPITAL, tellPress, settleSale),
+    goBack: () => {
+      // Whoever left now would not learn what became of the booking.
+      if (!booking.isBusy) navigation.goBack();
+    },
+    openDoctor: () => navigation.navigate(AppRoutes.DoctorDetails, { doctorId: doctor.id }),
+  };
+}
