@@ -1,0 +1,84 @@
+import {
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import { useState } from 'react';
+import { Linking } from 'react-native';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { askVelora } from '@/config/strings/consultations';
+import { useConfiguration } from '@/config/useConfiguration';
+import { useClient } from '@/graphql/client/context';
+import { GENEREATE_ASK_VELORA_LEAD } from '@/graphql/documents/consultations/discovery';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { useSaving } from '@/helpers/useSaving';
+import { validateEmailEmpty, validateName, validateNumber } from '@/helpers/validation';
+import type { Attributes } from '@/platform/analytics';
+import { publish } from '@/platform/bus';
+import { useCurrentPatient } from '@/providers/patients';
+
+type Params = { ctAttributes?: Attributes } | undefined;
+
+const leave = () => publish(PubSubTypes.Back);
+
+export function useQuickBook() {
+  const { ctAttributes } = useRoute<RouteProp<{ quickBook: Params }>>().params ?? {};
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const { showVelAlert } = useUIElements();
+  const { Ask_Velora_Number } = useConfiguration();
+  const [lead, setLead] = useState(() => ({
+    patientName: `${patient?.firstName?.trim() ?? ''} ${patient?.lastName?.trim() ?? ''}`.trim(),
+    email: patient?.emailAddress ?? '',
+    mobileNumber: patient?.mobileNumber?.replace('+91', '') ?? '',
+  }));
+  const { isBusy, run } = useSaving((error) => {
+    showVelAlert({ title: 'Error', description: 'Something went wrong.' });
+    postCTConsultAPIError(patient, 'ask_velora_quick_book', 'askVeloraLead', error);
+  });
+
+  const { patientName, email, mobileNumber } = lead;
+  const isReady = validateName(patientName) && validateEmailEmpty(email) && validateNumber(mobileNumber);
+
+  async function send() {
+    const { data } = await client.mutate({
+      mutation: GENEREATE_ASK_VELORA_LEAD,
+      variables: { askVeloraLeadInput: lead },
+      fetchPolicy: 'no-cache',
+    });
+    postCleverTapEvent(CleverTapEventName.SUBMITTED_QUICK_BOOK_LEAD, {
+      ...ctAttributes,
+      'Entered Email': email,
+      'Entered Mobile Number': mobileNumber,
+      'Entered Name': patientName,
+    });
+    // The user may have left meanwhile.
+    if (navigation.isFocused()) leave();
+    showVelAlert({ title: ' ', description: data.askVeloraLead?.message || askVelora.submitSuccess });
+  }
+
+  return {
+    lead,
+    change: (part: Partial<typeof lead>) => setLead({ ...lead, ...part }),
+    /** What is wrong with what was entered; an empty field is only not ready. */
+    faults: {
+      patientName: !!patientName && !validateName(patientName),
+      email: !validateEmailEmpty(email),
+      mobileNumber: !!mobileNumber && !validateNumber(mobileNumber),
+    },
+    isReady,
+    isBusy,
+    submit: () => void run('Error_GenerateAskVeloraLead', send),
+    call() {
+      postCleverTapEvent(CleverTapEventName.CLICKED_ON_VELORA_NUMBER, { ...ctAttributes });
+      void Linking.openURL(`tel:${Ask_Velora_Number}`).catch(() => {});
+    },
+    leave,
+  };
+}
