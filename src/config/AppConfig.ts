@@ -29,6 +29,9 @@ const isProduction = settings.environment === AppEnv.PROD;
 /** The host of pictures and settings files. */
 export const BASE_CDN_URL = hosts.assets;
 
+/** The leaflet about consultations. */
+export const CONSULT_GUIDELINES_URL = `${hosts.assets}/files/Mobile_View_Infographic.pdf`;
+
 /** How doctors are sorted when the environment's own file cannot be read. */
 export const DEFAULT_DOCTOR_SORT_CONFIG_URL = `${hosts.assets}/files/config/prod_doctorSortConfig.json`;
 

@@ -6,7 +6,7 @@ import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { settings } from '@/config/settings';
+import { CONSULT_GUIDELINES_URL as address } from '@/config/AppConfig';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { generateTestID } from '@/helpers/testId';
 import { useSaving } from '@/helpers/useSaving';
@@ -14,7 +14,6 @@ import { openFile, saveFile } from '@/platform/files';
 import { Pdf } from '@/platform/pdf';
 
 const TITLE = 'Consultation guideline';
-const address = `${settings.hosts.assets}/files/Mobile_View_Infographic.pdf`;
 const MARGIN = 20;
 
 /** The leaflet about consultations, over the screen that offers it. */
