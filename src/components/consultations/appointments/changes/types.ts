@@ -26,6 +26,8 @@ export type ChangeHost = {
   screen: string;
   /** Minutes after the start from which the doctor counts as late, and the move as the doctor's. */
   lateAfter: number;
+  /** The time of the appointment, where the screen writes it in a way of its own. */
+  timeText?: string;
   /** Cancels without asking why. */
   asksNoReason?: boolean;
   secretary?: Maybe<{ name?: Maybe<string>; mobileNumber?: Maybe<string> }>;

@@ -27,9 +27,10 @@ export function useCancel(host: ChangeHost) {
     change.postEvent(CleverTapEventName.CONSULT_CANCELLED_BY_PATIENT);
     goTo({ name: AppRoutes.Consult, isReset: false });
     const { displayId, doctorInfo, appointmentDateTime } = appointment;
+    const time = host.timeText ?? appointmentTime(appointmentDateTime);
     showVelAlert({
       title: `Hi ${name}!`,
-      description: `As per your request, your appointment #${displayId} with ${doctorInfo?.displayName} scheduled for ${appointmentTime(appointmentDateTime)} has been cancelled.`,
+      description: `As per your request, your appointment #${displayId} with ${doctorInfo?.displayName} scheduled for ${time} has been cancelled.`,
       unDismissable: true,
       onPressOk: hideVelAlert,
     });
