@@ -71,6 +71,7 @@ function production() {
     EXPO_PUBLIC_TEST_SITES_URL: 'https://{env}.site.test',
     EXPO_PUBLIC_PHARMACY_SITE_URL: 'https://www.pharmacy.test',
     EXPO_PUBLIC_ASSETS_URL: 'https://assets.test',
+    EXPO_PUBLIC_PAYMENTS_URL: 'https://{env}-pay.test',
     EXPO_PUBLIC_PARTNER_HOSTS: 'bank.test, www.Clinic.test',
   });
   let build!: typeof links & typeof import('./ownHosts');
@@ -88,6 +89,7 @@ test.each([
   ['https://www.site.test/deal', `https://www.site.test/deal?${user}`],
   ['https://site.test/deal?a=1', `https://site.test/deal?a=1&${user}`],
   ['https://www.pharmacy.test/deal#top', `https://www.pharmacy.test/deal?${user}#top`],
+  ['https://prod-pay.test/consultpayment?a=1', `https://prod-pay.test/consultpayment?a=1&${user}`],
 ])('%s learns who the user is', (address, opened) => {
   expect(formatUrl(address, 't+1', '+9198')).toBe(opened);
 });

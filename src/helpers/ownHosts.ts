@@ -1,10 +1,12 @@
-import { sites } from '@/config/environments';
+import { environmentValues, sites } from '@/config/environments';
 import { addressOf, settings } from '@/config/settings';
 
 const { hosts, localBackend, pages, partnerHosts } = settings;
 const hostsOf = (addresses: string[]) => addresses.map((address) => new URL(addressOf(address)).host);
 
-const ownSites = new Set(hostsOf([...Object.values(sites), hosts.pharmacySite]));
+const ownSites = new Set(
+  hostsOf([...Object.values(sites), hosts.pharmacySite, environmentValues.CONSULT_PG_BASE_URL]),
+);
 const known = new Set([
   ...ownSites,
   ...hostsOf([...Object.values(hosts), ...Object.values(pages)]),
