@@ -32,7 +32,7 @@ export async function saveWhatsAppChoice(
 export async function saveSearches(
   client: VeloraClient,
   patient: Patient | undefined,
-  { callSaveSearch, doctor, patientId = '' }: CheckoutParams,
+  { callSaveSearch, doctor, patientId = '' }: Pick<CheckoutParams, 'callSaveSearch' | 'doctor' | 'patientId'>,
   screen: string,
 ) {
   if (callSaveSearch === 'true') return;
