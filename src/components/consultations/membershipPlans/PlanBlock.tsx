@@ -63,7 +63,7 @@ export function PlanBlock({ picker, props }: PlanBlockProps) {
           const modalSize = isPicked ? small * GROWTH : small;
           return (
             <PlanDisc
-              key={plan.subPlanId}
+              key={plan.subPlanId ?? index}
               plan={plan}
               index={index}
               size={props.isModal ? modalSize : INLINE}

@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { PubSubTypes } from '@/common/pubSubTypes';
@@ -33,6 +34,15 @@ test('a page of our own learns who the user is, keeps the marker, and is left wh
   expect(page().props.source).toEqual({ uri: `${settings.hosts.site}/terms?user_from_device=true` });
   await fireEvent(page(), 'error', { nativeEvent: {} });
   await waitFor(() => expect(homes).toBe(1));
+});
+
+test('the back key leaves a symptom checker that has not loaded and so cannot answer it', async () => {
+  const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  await showTo('9700300005', Shown, { url: `${settings.hosts.site}/symptom-checker`, isAskVelora: true });
+  await screen.findByTestId('webview');
+  const before = homes;
+  await pressBack();
+  expect(homes).toBe(before + 1);
 });
 
 test.each(['http://partner.example/', 'https://unknown.example/', 'javascript:alert(1)'])(

@@ -1,0 +1,34 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ScrollView, Text } from 'react-native';
+import { PageCarousel } from './PageCarousel';
+
+const WIDTH = 300;
+const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo' as never) as jest.SpyInstance;
+const turned = jest.fn();
+
+const swipeTo = (page: number) =>
+  fireEvent.scroll(screen.getByLabelText('Offers'), {
+    nativeEvent: { contentOffset: { x: page * WIDTH, y: 0 } },
+  });
+
+test('pages turn by themselves, and the first follows the last', async () => {
+  jest.useFakeTimers();
+  await render(
+    <PageCarousel
+      data={['a', 'b']}
+      name="Offers"
+      width={WIDTH}
+      interval={1000}
+      onTurn={turned}
+      renderItem={(name) => <Text>{name}</Text>}
+    />,
+  );
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: WIDTH, animated: true });
+  await swipeTo(1);
+  await swipeTo(2);
+  expect(turned.mock.calls).toEqual([[1], [0]]);
+  await act(() => jest.advanceTimersByTime(200));
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 0, animated: false });
+  jest.useRealTimers();
+});
