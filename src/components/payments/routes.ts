@@ -49,4 +49,10 @@ export const paymentsRoutes: ScreenEntry[] = [
     name: AppRoutes.OtherBanks,
     component: lazy(() => import('./banks/OtherBanks').then((module) => ({ default: module.OtherBanks }))),
   },
+  {
+    name: AppRoutes.PaymentStatusDiag,
+    component: lazy(() =>
+      import('./labTestResult/PaymentStatusDiag').then((module) => ({ default: module.PaymentStatusDiag })),
+    ),
+  },
 ];

@@ -1,0 +1,120 @@
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { toldBy } from '@/components/home/widgets/testFrame';
+import { settings } from '@/config/settings';
+import { diagnosticOrderDetails } from '@/graphql/calls/labTestOrders';
+import { subscribe } from '@/platform/bus';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { labTestBuyer, labTests } from '../../../../jest/labTestBuyer';
+import { PaymentStatusDiag } from './PaymentStatusDiag';
+
+jest.setTimeout(30_000);
+
+const { sugar, blood, travel } = labTests;
+const slow = { timeout: 8000 };
+
+const show = async (mobile: string, params: object) => {
+  await showTo(
+    mobile,
+    () => (
+      <DiagnosticsCartProvider>
+        <PaymentStatusDiag />
+      </DiagnosticsCartProvider>
+    ),
+    { paymentStatus: 'success', ...params },
+  );
+  await screen.findByTestId('paymentInfo', {}, slow);
+};
+
+let opened: { name: string; params: object }[] = [];
+let stop = () => {};
+beforeEach(() => {
+  opened = [];
+  stop = subscribe<(typeof opened)[number]>(PubSubTypes.Navigation, (request) => void opened.push(request));
+});
+afterEach(() => stop());
+
+test('two travellers each get their own passport number onto their report', async () => {
+  const { client, book } = await labTestBuyer('9717400001');
+  const { orders, paymentId, amount } = await book([travel], [travel]);
+  const [asha, rohan] = orders;
+  await show('9717400001', { paymentId, isCOD: true, amount, orderDetails: { orderId: asha!.id, amount } });
+  expect(screen.getByTestId('displayId')).toHaveTextContent(`${asha!.displayId}, ${rohan!.displayId}`);
+  expect(screen.getByTestId('cashToPay')).toHaveTextContent(`₹${amount.toFixed(2)}`, { exact: false });
+  expect(screen.queryByText('VIEW ORDER SUMMARY')).toBeNull();
+
+  const passportOf = async ({ id }: { id: string }) =>
+    (await diagnosticOrderDetails(client, id)).data.getDiagnosticOrderDetails?.ordersList?.passportNo;
+  await userEvent.press(screen.getByText('ADD'));
+  const fields = screen.getAllByPlaceholderText('Enter Passport Number');
+  await fireEvent.changeText(fields[1]!, 'R7654321');
+  expect(screen.getByTestId('button-DONE')).toBeDisabled();
+  await fireEvent.changeText(fields[0]!, 'x');
+  await userEvent.press(screen.getByText('DONE'));
+  await screen.findByText('Please enter a valid passport number.', {}, slow);
+  await userEvent.press(screen.getByText('OK, GOT IT'));
+
+  await userEvent.press(screen.getByText('ADD'));
+  expect(screen.getByDisplayValue('R7654321')).toBeOnTheScreen();
+  await fireEvent.changeText(screen.getAllByPlaceholderText('Enter Passport Number')[0]!, 'A1234567');
+  const mend = disturb('updatePassportDetails', 'lostAnswer');
+  await userEvent.press(screen.getByText('DONE'));
+  await screen.findByText('EDIT', {}, slow);
+  mend();
+  expect([await passportOf(asha!), await passportOf(rohan!)]).toEqual(['A1234567', 'R7654321']);
+});
+
+test('without an answer the page says what is known, and asks again', async () => {
+  const { book } = await labTestBuyer('9717400002');
+  const { orders, paymentId, amount } = await book([sugar, blood]);
+  const { id: orderId, displayId } = orders[0]!;
+  const mend = disturb('getOrderInternal', 'noConnection');
+  await show('9717400002', { paymentId, amount: 500, orderDetails: { orderId, displayId, amount } });
+  expect(screen.getByTestId('orderPlaced')).toHaveTextContent(
+    `Your order of ₹${amount.toFixed(2)} is placed`,
+  );
+  expect(screen.getByTestId('displayId')).toHaveTextContent(String(displayId));
+  mend();
+  await userEvent.press(screen.getByText('TRY AGAIN'));
+  await userEvent.press(await screen.findByText('+ 1 MORE', {}, slow));
+  expect(screen.getByText('Complete Blood Count (CBC)')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('VIEW ORDER SUMMARY'));
+  await userEvent.press(screen.getByText('GO TO HOME'));
+  await waitFor(() => expect(opened).toHaveLength(2));
+  expect(opened).toMatchObject([
+    { name: 'TestOrderDetails', params: { orderId, amount } },
+    { name: 'TESTS' },
+  ]);
+  expect(await toldBy('9717400002', 'diagnostics_order_placed')).toMatchObject({
+    transaction_id: orderId,
+    value: amount,
+    items: [
+      { item_id: 102, price: 90, quantity: 1 },
+      { item_id: 101, price: 300, quantity: 1 },
+    ],
+  });
+});
+
+test('of an order that was changed only the added test is new, and sold', async () => {
+  const mobile = '9717400003';
+  const { book, change } = await labTestBuyer(mobile);
+  const { orders } = await book([blood]);
+  const order = orders[0]!;
+  const { changeId, paymentId, amount } = await change(order.id, [blood], sugar);
+  await show(mobile, {
+    paymentId,
+    isCOD: true,
+    isModify: { ...order, totalOrvanaCashback: 0 },
+    orderDetails: { orderId: changeId, amount },
+  });
+  await userEvent.press(screen.getByText('+ 1 MORE'));
+  expect(screen.getAllByText('NEW')).toHaveLength(1);
+  expect(await toldBy(mobile, 'diagnostics_order_placed')).toMatchObject({
+    transaction_id: changeId,
+    value: sugar.price,
+    items: [{ item_id: sugar.itemId }],
+  });
+  const told = await fetch(`${settings.localBackend}/dev/events?mobile=${mobile}`);
+  expect(await told.text()).not.toContain('Diagnostic order placed');
+});

@@ -1,0 +1,115 @@
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { WayOn } from '@/components/consultations/doctors/WayOn';
+import { AddPassportNo } from '@/components/labTests/passport/AddPassportNo';
+import { PassportPaitentOverlay } from '@/components/labTests/passport/PassportPaitentOverlay';
+import { usePassports } from '@/components/labTests/passport/usePassports';
+import { OrvanaPurchase } from '@/components/membership/purchaseNotice/OrvanaPurchase';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { diagnosticsRefundResample } from '@/config/strings/labTestOrders';
+import { generateTestID } from '@/helpers/testId';
+import { PaymentInfo } from '../result/PaymentInfo';
+import { PaymentStatus } from '../result/PaymentStatus';
+import { ReferralBannerMain } from '../result/ReferralBannerMain';
+import { Reveal } from '../result/Reveal';
+import { TabBar } from '../result/TabBar';
+import { LabTestsInfo } from './LabTestsInfo';
+import { useLabTestResult } from './useLabTestResult';
+import { useWaysOn } from './useWaysOn';
+
+const CELEBRATION = 2700;
+const { viewOrderSummary } = diagnosticsRefundResample;
+
+/** What became of an order of lab tests and of its payment. */
+export function PaymentStatusDiag() {
+  const { params, order, paymentStatus, ...result } = useLabTestResult();
+  const { isModify, isResampleFlow, orderDetails } = params;
+  const ways = useWaysOn(params);
+  const orders = order.payment?.orders ?? [];
+  const passports = usePassports(orders);
+  const displayIds = orders.map(({ displayId }) => displayId).join(', ') || orderDetails.displayId;
+  return (
+    <View style={viewStyles.newContainer}>
+      <Reveal after={CELEBRATION}>
+        {order.status === 'loading' ? (
+          <ActivityIndicator
+            accessibilityLabel="Loading your order"
+            color={colors.SHERPA_BLUE}
+            style={styles.wait}
+          />
+        ) : (
+          <ScrollView contentContainerStyle={styles.page}>
+            <PaymentStatus
+              status={paymentStatus}
+              amount={result.amount}
+              savings={result.memberSavings}
+              paymentMethod={result.paymentMethod}
+              isResampleFlow={isResampleFlow}
+            />
+            <View style={styles.section}>
+              <PaymentInfo
+                orderIds={isModify?.displayId ?? displayIds}
+                paymentId={isResampleFlow ? undefined : params.paymentId}
+              />
+            </View>
+            <ReferralBannerMain comingFrom="payment success screen" />
+            <View style={styles.section}>
+              {!isResampleFlow && (
+                <OrvanaPurchase
+                  subscriptionInfo={paymentStatus === 'success' ? order.payment?.plan : undefined}
+                  cartSavings={result.savings}
+                  orvanaSavings={result.memberSavings}
+                  orvanaCashback={result.cashback}
+                  onPressBenefits={ways.openBenefits}
+                />
+              )}
+              <AddPassportNo ordersList={orders} isAdded={passports.isAdded} onPressAdd={passports.open} />
+            </View>
+            {order.status === 'failed' ? (
+              <WayOn
+                text="We could not load the tests of your order."
+                button="TRY AGAIN"
+                onPress={order.load}
+              />
+            ) : (
+              <LabTestsInfo
+                orders={order.changed ? [order.changed] : orders}
+                changeId={isModify ? orderDetails.orderId : undefined}
+              />
+            )}
+            {orders.length === 1 && (
+              <Touchable
+                {...generateTestID('button-viewOrderSummary')}
+                onPress={ways.openSummary}
+                style={styles.link}
+              >
+                <Text {...generateTestID(viewOrderSummary)} style={styles.linkText}>
+                  {viewOrderSummary}
+                </Text>
+              </Touchable>
+            )}
+          </ScrollView>
+        )}
+      </Reveal>
+      {passports.isOpen && (
+        <PassportPaitentOverlay
+          patientArray={orders}
+          numbers={passports.numbers}
+          onChange={passports.setNumbers}
+          onPressDone={passports.done}
+          onPressClose={passports.close}
+        />
+      )}
+      <TabBar onPressGoToHome={ways.goHome} onPressGoToMyOrders={ways.openOrders} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wait: { flex: 1 },
+  page: { gap: 16, paddingBottom: 24 },
+  section: { gap: 16, marginHorizontal: 16 },
+  link: { alignSelf: 'center' },
+  linkText: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: colors.TANGERINE_YELLOW },
+});

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { diagnosticOrderDetails } from '@/graphql/calls/labTestOrders';
+import { getDiagnosticRefundOrders } from '@/graphql/calls/payments';
+import { useClient } from '@/graphql/client/context';
+import { useNewestWins } from '@/helpers/newestWins';
+import { paymentIn, type ChangedOrder, type LabTestResultParams, type Payment } from './model';
+
+export type PaidFor = { payment: Payment; changed?: ChangedOrder };
+
+/** What was paid for, as the back end has it. Until that has answered the page knows what the checkout knew. */
+export function useOrderFetch(
+  { paymentId = '', isModify }: LabTestResultParams,
+  onAnswer: (paidFor: PaidFor) => void,
+) {
+  const client = useClient();
+  const loads = useNewestWins();
+  const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>('loading');
+  const [paidFor, setPaidFor] = useState<PaidFor>();
+
+  async function fetchOrder(): Promise<PaidFor> {
+    const [paid, changed] = await Promise.all([
+      getDiagnosticRefundOrders(client, paymentId),
+      isModify ? diagnosticOrderDetails(client, isModify.id) : undefined,
+    ]);
+    return {
+      payment: paymentIn(paid.data.data),
+      changed: changed?.data.getDiagnosticOrderDetails?.ordersList ?? undefined,
+    };
+  }
+
+  function load() {
+    setStatus('loading');
+    loads.run(fetchOrder, {
+      onAnswer: (answer) => {
+        setPaidFor(answer);
+        setStatus('loaded');
+        onAnswer(answer);
+      },
+      onFailure: () => setStatus('failed'),
+    });
+  }
+
+  return { status, load, ...paidFor };
+}

@@ -1,0 +1,51 @@
+import { AppRoutes } from '@/common/routes';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { apiCallEnums as calls } from '@/config/tables/homeCalls';
+import { goTo } from '@/helpers/goTo';
+import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import type { LabTestResultParams } from './model';
+
+/** What an order changes for members. */
+const membershipCalls = [
+  calls.orvanaSavings,
+  calls.plansCashback,
+  calls.getUserSubscriptions,
+  calls.getUserSubscriptionsV2,
+  calls.oneVelora,
+];
+
+/** No way from the result leads back to the payment. */
+export function useWaysOn({ orderDetails, isModify }: LabTestResultParams) {
+  const { apisToCall: callsRef } = useAppCommonData();
+
+  function goHome() {
+    callsRef.current = [...membershipCalls, calls.getAllBanners, calls.getPlans];
+    goTo({ name: AppRoutes.TESTS });
+  }
+  useBackPress(true, goHome);
+
+  return {
+    goHome,
+    openOrders: () => navigateToScreenWithEmptyStack(AppRoutes.YourOrdersTest, { source: 'CartPage' }),
+    openSummary() {
+      callsRef.current = membershipCalls;
+      navigateToScreenWithEmptyStack(AppRoutes.TestOrderDetails, {
+        orderId: isModify?.id ?? orderDetails.orderId,
+        setOrders: null,
+        selectedOrder: null,
+        refundStatusArr: [],
+        goToHomeOnBack: true,
+        comingFrom: 'CartPage',
+        showOrderSummaryTab: false,
+        disableTrackOrder: false,
+        amount: orderDetails.amount,
+      });
+    },
+    openBenefits: () =>
+      goTo({
+        name: AppRoutes.MembershipDetails,
+        params: { membershipType: 'ORVANA PLAN', isActive: true, orvanaEventSource: 'Cart(Diagnostic)' },
+      }),
+  };
+}
