@@ -5,6 +5,7 @@ import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { appointments } from '@/config/strings/appointments';
+import { ChatDisablePrompt } from '../roomPopups/ChatDisablePrompt';
 import { OpenRoomContext } from './core/context';
 import { followUpLimit, isChatClosed } from './core/model';
 import { recordsOf } from './core/state';
@@ -59,6 +60,7 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
               </Text>
             )}
           </View>
+          {isAtLimit && !isClosed && <ChatDisablePrompt followChatLimit={followUpLimit()} />}
           <InputBar
             draft={draft}
             isClosed={isClosed}

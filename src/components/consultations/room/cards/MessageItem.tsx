@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { FollowUpChatGuideLines } from '../../roomPopups/FollowUpChatGuideLines';
+import { followUpLimit } from '../core/model';
 import type { RoomAppointment } from '../core/types';
 import { codes, isCallEnd } from '../protocol';
 import { AssessmentSummaryCard } from './AssessmentSummaryCard';
@@ -71,7 +73,7 @@ function DoctorSide({ row, appointment, isExplained }: MessageItemProps) {
   const notice = isExplained && <MoveNotice record={record} doctor={doctor} />;
 
   if (message === codes.header) return <Text style={styles.header}>{record.automatedText}</Text>;
-  if (message === codes.followUpRules) return null;
+  if (message === codes.followUpRules) return <FollowUpChatGuideLines followChatLimit={followUpLimit()} />;
   if (message === codes.transfer)
     return (
       <>

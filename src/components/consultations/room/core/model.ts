@@ -22,5 +22,9 @@ export function isChatClosed({ entry, appointment, state }: Known) {
 /** How many texts a patient may send after the consultation before the doctor answers. */
 export const followUpLimit = () => AppConfig.Configuration.FollowUp_Chat_Limit || 4;
 
+/** An appointment can neither be moved nor cancelled shortly before its start, and while the doctor may come. */
+export const isSoon = (minutesToStart: number) => minutesToStart > 0 && minutesToStart <= 15;
+export const isJustPast = (minutesToStart: number) => minutesToStart > -10 && minutesToStart <= 0;
+
 export const isUnderwayOrDone = (status: string) =>
   ['PRESCRIPTION_PENDING', 'COMPLETED', 'IN_PROGRESS'].includes(status);

@@ -1,12 +1,14 @@
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { ConsultProgressBar } from '../../roomPopups/ConsultProgressBar';
 import type { Room } from '../core/types';
 import { statusLine } from './status';
 
 /** Where the consultation stands, below the header. */
-export function ConsultStatus({ room }: { room: Room }) {
+export function ConsultStatus({ room, children }: PropsWithChildren<{ room: Room }>) {
   const { appointment, state } = room;
   const wasOpenAtEntry = appointment.status !== 'COMPLETED';
   const line = statusLine(state, appointment.appointmentDateTime, wasOpenAtEntry);
@@ -15,12 +17,14 @@ export function ConsultStatus({ room }: { room: Room }) {
     <View style={styles.block}>
       {isNamed && <Text style={styles.doctor}>{appointment.doctorInfo.displayName}</Text>}
       {!!line && <Text style={styles.line}>{line}</Text>}
+      {wasOpenAtEntry && <ConsultProgressBar currentPosition={state.step} />}
+      {children}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 5, paddingHorizontal: 20, paddingVertical: 11, backgroundColor: colors.WHITE },
+  block: { gap: 5, paddingTop: 11, backgroundColor: colors.WHITE },
   doctor: { ...fonts.IBMPlexSansSemiBold(16), color: colors.LIGHT_BLUE, textAlign: 'center' },
   line: { ...fonts.IBMPlexSansMedium(13), color: readable.faded, textAlign: 'center' },
 });

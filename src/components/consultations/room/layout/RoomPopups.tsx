@@ -2,6 +2,9 @@ import { ChangePopups } from '../../appointments/changes/ChangePopups';
 import { appointments } from '@/config/strings/appointments';
 import { common } from '@/config/strings/common';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
+import { ChatBotPopup } from '../../roomPopups/ChatBotPopup';
+import { RescheduleCancelPopup } from '../../roomPopups/RescheduleCancelPopup';
+import { isJustPast, isSoon } from '../core/model';
 import { RecordNudge } from './RecordNudge';
 import { RoomFeedback } from './RoomFeedback';
 import { RoomNotice } from './RoomNotice';
@@ -9,7 +12,7 @@ import type { ChatRoomState } from './useChatRoom';
 
 /** What stands before the chat. */
 export function RoomPopups({ chat }: { chat: ChatRoomState }) {
-  const { room, moves, transfer, closePopup } = chat;
+  const { room, moves, transfer, invitation, closePopup } = chat;
   const { appointment, state, send } = room;
   const kind = appointment.appointmentType === 'PHYSICAL' ? 'Physical' : 'Online';
   const question = {
@@ -24,6 +27,22 @@ export function RoomPopups({ chat }: { chat: ChatRoomState }) {
           onUpload={() => send({ type: 'changed', to: { popup: 'attach' } })}
         />
       )}
+      {state.popup === 'manage' && (
+        <RescheduleCancelPopup
+          appointmentDateTime={appointment.appointmentDateTime}
+          isAppointmentStartsInFifteenMin={isSoon(state.minutesToStart)}
+          isAppointmentExceedsTenMin={isJustPast(state.minutesToStart)}
+          onPressRescheduleAppointment={moves.onPressRescheduleAppointment}
+          onPressCancelAppointment={moves.onPressCancelAppointment}
+          closeModal={closePopup}
+        />
+      )}
+      <ChatBotPopup
+        visiblity={state.popup === 'questions'}
+        appointmentId={appointment.id}
+        onCloseClicked={invitation.onChatBotClosed}
+        onLeave={closePopup}
+      />
       <RoomNotice room={room} />
       <RoomFeedback room={room} onGiven={chat.refreshAppointment} />
       {transfer.colleague !== undefined && (

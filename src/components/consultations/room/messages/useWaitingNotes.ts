@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { getConsultDelayMessage } from '@/helpers/dates';
+import { isJustPast, isSoon } from '../core/model';
 import { holds, recordsOf } from '../core/state';
 import type { Room } from '../core/types';
 import { codes, type ChatMessage } from '../protocol';
@@ -16,9 +17,6 @@ import {
 
 const SHORTLY = 2_000;
 const LATE = -5;
-
-const isSoon = (minutes: number) => minutes > 0 && minutes <= 15;
-const isJustPast = (minutes: number) => minutes > -10 && minutes <= 0;
 
 /** Tells the patient in the doctor's name what to do, and what comes next. Each note goes out once. */
 export function useWaitingNotes(room: Room) {
