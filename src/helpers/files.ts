@@ -16,7 +16,7 @@ export const checkSizeIfUploadable = (size: number) => size < FILE_UPLOAD_SIZE_L
 type Id = string | number | null | undefined;
 
 /** A name that comes from elsewhere must not lead out of the folder. */
-const safeName = (name: string) => name.replace(/[/\\%]/g, '').replace(/\.{2,}/g, '');
+export const safeName = (name: string) => name.replace(/[/\\%]/g, '').replace(/\.{2,}/g, '');
 
 const kindOf = (isReport?: boolean) => (isReport ? 'labreport' : 'labinvoice');
 const documentName = (id: Id, isReport?: boolean) =>

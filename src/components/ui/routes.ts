@@ -9,4 +9,8 @@ export const sharedRoutes: ScreenEntry[] = [
       import('./ImageSliderScreen').then((module) => ({ default: module.ImageSliderScreen })),
     ),
   },
+  {
+    name: AppRoutes.RenderPdf,
+    component: lazy(() => import('./RenderPdf').then((module) => ({ default: module.RenderPdf }))),
+  },
 ];

@@ -7,7 +7,7 @@ import type { PdfProps } from './types';
 const HEIGHT_OF_PAGE = Math.SQRT2;
 
 /** Draws a PDF document. The phone fetches it, so its server needs to allow nothing; a web view draws it. */
-export function Pdf({ url, width, page, onLoaded, onFailed }: PdfProps) {
+export function Pdf({ url, width, height = width * HEIGHT_OF_PAGE, page, onLoaded, onFailed }: PdfProps) {
   const [data, setData] = useState<string>();
   const fail = useEffectEvent(() => onFailed?.());
   useEffect(() => {
@@ -27,10 +27,11 @@ export function Pdf({ url, width, page, onLoaded, onFailed }: PdfProps) {
     <PdfDom
       url={data}
       width={width}
+      height={height}
       page={page}
       onLoaded={async (pages) => onLoaded?.(pages)}
       onFailed={async () => onFailed?.()}
-      dom={{ style: { width, height: width * HEIGHT_OF_PAGE } }}
+      dom={{ style: { width, height } }}
     />
   );
 }

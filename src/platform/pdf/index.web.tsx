@@ -26,7 +26,7 @@ async function draw(page: Page, width: number) {
   return canvas;
 }
 
-export function Pdf({ url, width, page, onLoaded, onFailed }: PdfProps) {
+export function Pdf({ url, width, height, page, onLoaded, onFailed }: PdfProps) {
   const box = useRef<HTMLDivElement>(null);
   const load = useEffectEvent((pages: number) => onLoaded?.(pages));
   const fail = useEffectEvent(() => onFailed?.());
@@ -50,5 +50,5 @@ export function Pdf({ url, width, page, onLoaded, onFailed }: PdfProps) {
       pages.replaceChildren();
     };
   }, [url, page, width]);
-  return <div ref={box} style={{ overflow: 'auto' }} />;
+  return <div ref={box} style={{ overflow: 'auto', maxHeight: height }} />;
 }
