@@ -35,7 +35,8 @@ function reportAnswer(
   });
 }
 
-function offerSettings(word: PermissionWord, message: string) {
+/** After a refusal only the system settings help. */
+export function offerSettings(word: PermissionWord, message: string) {
   const goToSettings = () => {
     void openSettings();
     // The consult room asks again when the user comes back.

@@ -1,6 +1,8 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
   launchCameraAsync,
   launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
   type ImagePickerOptions,
   type ImagePickerResult,
 } from 'expo-image-picker';
@@ -23,9 +25,12 @@ const filesOf = ({ assets }: ImagePickerResult): LocalFile[] =>
     size: fileSize,
   }));
 
-/** The picture taken with the camera; none when the user changed their mind. Asks for the camera itself. */
+/** Whether the camera may be used. Asks the user, unless they have decided for good. */
+export const askForCamera = async () => (await requestCameraPermissionsAsync()).granted;
+
+/** The picture taken with the camera; none when the user changed their mind, or refuses the camera. */
 export const takePhoto = async (options: Options = {}) =>
-  filesOf(await launchCameraAsync(optionsOf(options)));
+  (await askForCamera()) ? filesOf(await launchCameraAsync(optionsOf(options))) : [];
 
 export const pickPhotos = async ({ most = 1, ...options }: Options & { most?: number } = {}) =>
   filesOf(
@@ -35,3 +40,14 @@ export const pickPhotos = async ({ most = 1, ...options }: Options & { most?: nu
       selectionLimit: most,
     }),
   );
+
+/** The picture as a JPEG no larger than so many points either way; smaller ones keep their size. */
+export async function shrinkPhoto({ uri, name }: LocalFile, largest: number, quality: number) {
+  const work = ImageManipulator.manipulate(uri);
+  const { width, height } = await work.renderAsync();
+  if (Math.max(width, height) > largest)
+    work.resize(width > height ? { width: largest } : { height: largest });
+  const picture = await work.renderAsync();
+  const saved = await picture.saveAsync({ format: SaveFormat.JPEG, compress: quality });
+  return { uri: saved.uri, name, type: 'image/jpeg', size: 0 } satisfies LocalFile;
+}

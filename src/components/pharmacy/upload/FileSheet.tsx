@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Overlay } from '@/components/ui/Overlay';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+
+type FileSheetProps = { onClose: () => void; onPictures: () => void; onDocuments: () => void };
+
+/** Asks what kind of file is to be chosen. */
+export function FileSheet({ onClose, onPictures, onDocuments }: FileSheetProps) {
+  const { bottom } = useSafeAreaInsets();
+  const options = [
+    { title: 'Photo Library', run: onPictures },
+    { title: 'Upload Pdf', run: onDocuments },
+    { title: 'Cancel', run: () => {} },
+  ];
+  return (
+    <Overlay onClose={onClose} style={styles.layer}>
+      <View role="menu" style={[styles.sheet, { paddingBottom: bottom }]}>
+        {options.map(({ title, run }) => (
+          <Touchable
+            key={title}
+            {...generateTestID(`button-${title}`)}
+            role="menuitem"
+            onPress={() => {
+              onClose();
+              run();
+            }}
+            style={styles.option}
+          >
+            <Text style={styles.text}>{title}</Text>
+          </Touchable>
+        ))}
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: 'flex-end' },
+  sheet: { width: '100%', borderTopLeftRadius: 10, borderTopRightRadius: 10, backgroundColor: colors.WHITE },
+  option: { ...viewStyles.lightSeparatorStyle, alignItems: 'center', paddingVertical: 16 },
+  text: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
+});

@@ -1,0 +1,94 @@
+import { Fragment, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CrossPopup } from '@/components/ui/icons/CrossPopup';
+import { Overlay } from '@/components/ui/Overlay';
+import { Separator } from '@/components/ui/Separator';
+import { Spinner } from '@/components/ui/Spinner';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { OptionCards, type OptionCardsProps } from './OptionCards';
+import { OrderSteps } from './OrderSteps';
+
+export type UploadBoxProps = OptionCardsProps & {
+  heading?: string;
+  instructionHeading?: string;
+  instructions?: readonly string[];
+  hasNumbers?: boolean;
+  hideTAndCs?: boolean;
+  isUploadFlow: boolean;
+  isBusy: boolean;
+  onClose?: () => void;
+  children?: ReactNode;
+};
+
+const TERMS =
+  '* Our pharmacist will dispense medicines only if the prescription is valid & it meets all government regulations.';
+
+/** The options, with what is to be heeded. */
+export function UploadBox(props: UploadBoxProps) {
+  const { heading, instructions = [], hasNumbers = true } = props;
+  return (
+    <Overlay ignoresTaps onClose={props.onClose} style={styles.layer}>
+      <View style={styles.column}>
+        <Touchable
+          {...generateTestID('button-crossUpload')}
+          accessibilityLabel="Close"
+          onPress={props.onClose}
+          style={styles.close}
+        >
+          <CrossPopup />
+        </Touchable>
+        <View style={styles.box}>
+          {!!heading && (
+            <Text {...generateTestID(heading)} role="heading" aria-level={2} style={styles.heading}>
+              {heading}
+            </Text>
+          )}
+          <ScrollView bounces={false} contentContainerStyle={styles.body}>
+            {props.isUploadFlow && <OrderSteps />}
+            <OptionCards {...props} />
+            {instructions.length > 0 && (
+              <Fragment>
+                <Separator style={styles.line} />
+                <Text style={styles.title}>{props.instructionHeading}</Text>
+                {instructions.map((text, index) => (
+                  <Text key={text} style={styles.text}>
+                    {hasNumbers ? `${index + 1}. ${text}` : text}
+                  </Text>
+                ))}
+              </Fragment>
+            )}
+            {!props.hideTAndCs && (
+              <Fragment>
+                <Separator style={styles.line} />
+                <Text style={styles.text}>{TERMS}</Text>
+              </Fragment>
+            )}
+          </ScrollView>
+          <Spinner visible={props.isBusy} />
+        </View>
+      </View>
+      {props.children}
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  column: { gap: 16, width: '88.88%', maxWidth: 480, maxHeight: '88.88%' },
+  close: { alignSelf: 'flex-end' },
+  box: { flexShrink: 1, overflow: 'hidden', borderRadius: 10, backgroundColor: colors.CARD_BG },
+  heading: {
+    ...fonts.IBMPlexSansSemiBold(16),
+    padding: 18,
+    color: colors.SHERPA_BLUE,
+    backgroundColor: colors.WHITE,
+    textAlign: 'center',
+  },
+  body: { padding: 20 },
+  line: { marginVertical: 16 },
+  title: { ...fonts.IBMPlexSansSemiBold(14), marginBottom: 8, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, marginBottom: 6, color: colors.SHERPA_BLUE },
+});

@@ -1,0 +1,91 @@
+import { useRef, useState } from 'react';
+import { common } from '@/config/strings/common';
+import { offerSettings, storagePermissions } from '@/helpers/permissions';
+import { showAlert } from '@/platform/alerts';
+import { pickFiles } from '@/platform/files';
+import type { LocalFile } from '@/platform/files/types';
+import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
+import { askForCamera, pickPhotos, takePhoto } from '@/platform/photos';
+import { setCartLoading } from '@/store/pharmacyCart/slice';
+import { store } from '@/store/store';
+import { MAX_FILE_LENGTH, readPicked, refusalOf, type PickedFile } from './pick';
+
+export type Source = 'Camera' | 'Gallery';
+
+type Picking = {
+  /** How many files the caller holds already. */
+  held?: number;
+  /** One picture that the user crops. */
+  isProfileImage?: boolean;
+  /** Pictures keep the names that their files have. */
+  keepsNames?: boolean;
+  onPicked: (files: PickedFile[], source: Source) => void;
+};
+
+const UNREADABLE = 'This file could not be read. Please choose another one.';
+const NO_CAMERA = 'Enable camera from settings for taking a picture.';
+/** A sheet has to be gone before the system shows its own. */
+const pause = () => new Promise((resolve) => setTimeout(resolve, 100));
+
+const log = (text: string) => void CommonLogEvent('UPLAOD_PRESCRIPTION_POPUP', text);
+
+/** Lets the user choose files, one choice at a time, and reads what is chosen. */
+export function usePicking({ held, isProfileImage, keepsNames = false, onPicked }: Picking) {
+  const [isBusy, setIsBusy] = useState(false);
+  const isChoosing = useRef(false);
+
+  async function take(files: LocalFile[], source: Source, keepsName: boolean) {
+    if (!files.length) return;
+    const refusal = refusalOf(files, held);
+    if (refusal) return showAlert(common.note, refusal);
+    onPicked(await Promise.all(files.map((file) => readPicked(file, keepsName))), source);
+  }
+
+  async function choose(tag: string, source: Source, keepsName: boolean, pick: () => Promise<LocalFile[]>) {
+    if (isChoosing.current) return;
+    isChoosing.current = true;
+    setIsBusy(true);
+    try {
+      await pause();
+      await take(await pick(), source, keepsName);
+    } catch (error) {
+      void CommonBugFender(`UploadPrescriprionPopup_${tag}`, error);
+      showAlert(common.uhOh, UNREADABLE);
+    } finally {
+      isChoosing.current = false;
+      setIsBusy(false);
+    }
+  }
+
+  const crop = Boolean(isProfileImage);
+
+  /** Screens of the pharmacy wait with the cart. */
+  function browse() {
+    if (isChoosing.current) return;
+    log('Gallery opened');
+    store.dispatch(setCartLoading(true));
+    void choose('onClickGallery 1', 'Gallery', true, () => pickFiles(['pdf', 'image'])).finally(() =>
+      store.dispatch(setCartLoading(false)),
+    );
+  }
+
+  return {
+    isBusy,
+    takePicture() {
+      log('Take photo on click');
+      void choose('onClickTakePhoto', 'Camera', keepsNames, async () => {
+        if (await askForCamera()) return takePhoto({ crop });
+        offerSettings('camera', NO_CAMERA);
+        return [];
+      });
+    },
+    pickPictures() {
+      log('Gallery opened');
+      void choose('onClickGallery Error', 'Gallery', keepsNames, () =>
+        pickPhotos(crop ? { crop } : { most: MAX_FILE_LENGTH }),
+      );
+    },
+    browse,
+    pickDocuments: () => void storagePermissions(browse),
+  };
+}
