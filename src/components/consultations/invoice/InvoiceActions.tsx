@@ -27,7 +27,7 @@ export function InvoiceActions({ invoice }: { invoice: Invoice }) {
           onPress={view}
           style={styles.action}
         >
-          <PdfGray />
+          <PdfGray style={styles.icon} />
           <Text {...generateTestID('VIEW INVOICE')} style={[styles.label, isViewing && styles.faded]}>
             VIEW INVOICE
           </Text>
@@ -39,7 +39,7 @@ export function InvoiceActions({ invoice }: { invoice: Invoice }) {
           onPress={() => setEntryShown(!isEntryShown)}
           style={styles.action}
         >
-          <EmailGray />
+          <EmailGray style={styles.icon} />
           <Text {...generateTestID('EMAIL INVOICE')} style={[styles.label, isEntryShown && styles.faded]}>
             EMAIL INVOICE
           </Text>
@@ -62,6 +62,7 @@ const styles = StyleSheet.create({
   column: { gap: 8 },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16 },
   action: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  icon: { width: 20, height: 20 },
   label: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: colors.TANGERINE_YELLOW },
   faded: { color: colors.TEXT_LIGHT_YELLOW },
 });

@@ -55,7 +55,12 @@ export function AppointmentInfo({ params, displayId, invoice }: AppointmentInfoP
 
 const styles = StyleSheet.create({
   card: { gap: 10, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY },
-  invoice: { ...viewStyles.lightSeparatorStyle, borderTopWidth: 0.5, borderTopColor: 'rgba(2, 71, 91, 0.2)' },
+  invoice: {
+    ...viewStyles.lightSeparatorStyle,
+    paddingBottom: 4,
+    borderTopWidth: 0.5,
+    borderTopColor: 'rgba(2, 71, 91, 0.2)',
+  },
   title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   time: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: readable.green },
   delay: {

@@ -19,8 +19,14 @@ const steps = [
   { title: medicine_homepage.orderMedicineText },
 ];
 
+type ConsultationStepsProps = {
+  showPdf: () => void;
+  /** Medicines are ordered afterwards. */
+  hasOrders?: boolean;
+};
+
 /** What happens before, during and after the consultation. */
-export const ConsultationSteps = ({ showPdf }: { showPdf: () => void }) => (
+export const ConsultationSteps = ({ showPdf, hasOrders = true }: ConsultationStepsProps) => (
   <View style={styles.card}>
     <Text
       {...generateTestID(consultPayment.knowConsultation)}
@@ -34,7 +40,7 @@ export const ConsultationSteps = ({ showPdf }: { showPdf: () => void }) => (
       {consultPayment.receiveCallText}
     </Text>
     <View style={styles.steps}>
-      {steps.map(({ title, text, more }, index) => (
+      {(hasOrders ? steps : steps.slice(0, -1)).map(({ title, text, more }, index) => (
         <View key={title}>
           <View style={styles.head}>
             <View style={styles.dot}>
