@@ -54,6 +54,14 @@ export const consultationsRoutes: ScreenEntry[] = [
     ),
   },
   {
+    name: AppRoutes.AppointmentOnlineDetails,
+    component: lazy(() =>
+      import('./appointments/online/AppointmentOnlineDetails').then((module) => ({
+        default: module.AppointmentOnlineDetails,
+      })),
+    ),
+  },
+  {
     name: AppRoutes.AskVeloraQuickBook,
     component: lazy(() =>
       import('./quickBook/AskVeloraQuickBook').then((module) => ({ default: module.AskVeloraQuickBook })),

@@ -29,7 +29,7 @@ export const LeadField = ({ prefix, error, ...field }: LeadFieldProps) => (
 const styles = StyleSheet.create({
   prefixed: { paddingLeft: 40 },
   // The label above it has a height of its own on every phone, the field has not.
-  prefixPlace: { position: 'absolute', top: 28, height: 44, justifyContent: 'center' },
+  prefixPlace: { position: 'absolute', top: 27, height: 44, justifyContent: 'center' },
   prefix: { ...fonts.IBMPlexSansMedium(18), color: colors.SHERPA_BLUE },
   error: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, marginTop: -4, color: colors.INPUT_FAILURE_TEXT },
 });

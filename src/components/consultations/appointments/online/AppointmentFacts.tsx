@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native';
+import { Initiated } from '@/components/ui/icons/Initiated';
+import { Processed } from '@/components/ui/icons/Processed';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { nameOf } from '@/helpers/analytics/people';
+import { generateTestID } from '@/helpers/testId';
+import {
+  isRefundUnderway,
+  linesOf,
+  refundIn,
+  timeText,
+  type OnlineAppointment,
+  type PaymentLine,
+  type Summary,
+} from './model';
+
+type AppointmentFactsProps = {
+  appointment: OnlineAppointment;
+  summary?: Summary;
+  onPressDoctor: () => void;
+};
+
+/** Which appointment it is: with whom, when and for whom. */
+export function AppointmentFacts({ appointment, summary, onPressDoctor }: AppointmentFactsProps) {
+  const { displayId, status, doctorInfo } = appointment;
+  const refund = refundIn(linesOf(summary));
+  const time = timeText(appointment);
+  const doctor = doctorInfo?.displayName;
+  return (
+    <View style={styles.block}>
+      <View style={styles.row}>
+        <Text {...generateTestID('appointmentId')} style={styles.tag}>
+          {`Appointment ID ${displayId ?? ''}`}
+        </Text>
+        {status === 'CANCELLED' && (
+          <Text {...generateTestID('appointmentStatus')} style={styles.cancelled}>{`⬤ ${status}`}</Text>
+        )}
+      </View>
+      {refund && <Refund line={refund} />}
+      {!!doctor && (
+        <Touchable {...generateTestID('button-doctor')} accessibilityLabel={doctor} onPress={onPressDoctor}>
+          <Text style={styles.doctor}>{doctor}</Text>
+        </Touchable>
+      )}
+      <Text {...generateTestID('appointmentTime')} style={styles.time}>
+        {time}
+      </Text>
+      <Text style={styles.label}>
+        {'Patient Name '}
+        <Text {...generateTestID('patientName')} style={styles.patient}>
+          {appointment.patientName || nameOf(appointment.patientInfo) || ''}
+        </Text>
+      </Text>
+    </View>
+  );
+}
+
+function Refund({ line }: { line: PaymentLine }) {
+  const isUnderway = isRefundUnderway(line);
+  const color = isUnderway ? colors.FAILURE_TEXT : readable.green;
+  return (
+    <View style={styles.refund}>
+      {isUnderway ? <Initiated /> : <Processed />}
+      <View style={styles.fill}>
+        <Text style={[styles.refundTitle, { color }]}>{line.key}</Text>
+        <Text style={[styles.refundText, { color }]}>{line.value}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 8, paddingHorizontal: 20, paddingTop: 16 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+  },
+  fill: { flex: 1 },
+  tag: {
+    ...fonts.IBMPlexSansMedium(12),
+    borderRadius: 5,
+    overflow: 'hidden',
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    color: colors.SHERPA_BLUE,
+    backgroundColor: colors.AQUA_BLUE,
+  },
+  cancelled: { ...fonts.IBMPlexSansSemiBold(12), color: colors.FAILURE_TEXT },
+  refund: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
+  refundTitle: fonts.IBMPlexSansSemiBold(14),
+  refundText: fonts.IBMPlexSansMedium(13),
+  doctor: {
+    ...fonts.IBMPlexSansSemiBold(18),
+    lineHeight: 24,
+    marginTop: 4,
+    color: readable.blue,
+    textTransform: 'capitalize',
+  },
+  time: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
+  label: { ...fonts.IBMPlexSansMedium(13), color: readable.faded },
+  patient: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SHERPA_BLUE },
+});

@@ -1,0 +1,99 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { disturb, familyOf, showTo } from '@/components/account/profiles/testFrame';
+import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
+import { subscribe } from '@/platform/bus';
+import { ConsultDataProvider } from '@/providers/ConsultData';
+import { signInForTests } from '../../../../../jest/signIn';
+import { AppointmentOnlineDetails } from './AppointmentOnlineDetails';
+import type { OnlineAppointment } from './model';
+
+const moved = jest.fn();
+let forget: () => void;
+beforeEach(() => {
+  forget = subscribe(PubSubTypes.Navigation, moved);
+});
+afterEach(() => {
+  forget();
+  moved.mockClear();
+});
+
+const Screen = () => (
+  <ConsultDataProvider>
+    <AppointmentOnlineDetails />
+  </ConsultDataProvider>
+);
+
+/** An appointment of the member that is far enough ahead. */
+async function laterAppointment(mobile: string) {
+  const { client } = await signInForTests(mobile);
+  const [patient] = await (await familyOf(mobile))();
+  const { data } = await client.query({
+    query: GET_PATIENT_ALL_APPOINTMENTS,
+    variables: { patientId: patient!.id, patientMobile: `+91${mobile}`, offset: 0, limit: 50 },
+    fetchPolicy: 'no-cache',
+  });
+  const all = (data.getPatientAllAppointments?.activeAppointments ?? []) as OnlineAppointment[];
+  return all.find(
+    ({ appointmentType, appointmentState, appointmentDateTime: time }) =>
+      appointmentType === 'ONLINE' &&
+      appointmentState !== 'AWAITING_RESCHEDULE' &&
+      dayjs(time).diff(dayjs(), 'minute') > 20,
+  )!;
+}
+
+async function show(mobile: string, change: Partial<OnlineAppointment> = {}, from?: string) {
+  const data = { ...(await laterAppointment(mobile)), ...change };
+  await showTo(mobile, Screen, { data, from });
+  return data;
+}
+
+const button = (name: string) => screen.getByTestId(`button-${name}`);
+
+test('shows what was paid, and cancels from the menu', async () => {
+  const { displayId } = await show('9813102001');
+  await screen.findByText('Amount Paid');
+  expect(screen.getByText(`Appointment ID ${displayId}`)).toBeOnTheScreen();
+  expect(screen.getByText('PROCEED')).toBeOnTheScreen();
+  await userEvent.press(button('more'));
+  await userEvent.press(button('Cancel Appointment'));
+  await userEvent.press(button('CANCEL CONSULT'));
+  await userEvent.press(button('cancelReason'));
+  await userEvent.press(screen.getByText('Audio Video Issues'));
+  await userEvent.press(button('SUBMIT REQUEST'));
+  await screen.findByText(new RegExp(`#${displayId} with .* has been cancelled\\.$`));
+  expect(moved).toHaveBeenCalledWith(expect.objectContaining({ name: AppRoutes.Consult }));
+});
+
+test('a message to the phone leads to another time at once', async () => {
+  await show('9813102002', {}, 'notification');
+  expect(await screen.findByText('CHANGE SLOT')).toBeOnTheScreen();
+});
+
+test('without its summary an appointment can still be moved, and the summary fetched', async () => {
+  const end = disturb('GetAppointmentSummary', 'noConnection');
+  await show('9813102003');
+  await screen.findByText('The payment details could not be loaded.', undefined, { timeout: 8000 });
+  expect(button('RESCHEDULE')).toBeEnabled();
+  end();
+  await userEvent.press(screen.getByText('TRY AGAIN'));
+  await screen.findByText('Amount Paid');
+});
+
+test.each([
+  ['in its last minutes', { appointmentDateTime: dayjs().add(8, 'minute').toISOString() }, ['PROCEED']],
+  ['that the doctor wants to move', { appointmentState: 'AWAITING_RESCHEDULE' }, []],
+  ['that is over', { status: 'COMPLETED' }, ['BOOK AGAIN', 'VIEW PRESCRIPTION']],
+  ['that was cancelled', { status: 'CANCELLED' }, ['BOOK AGAIN']],
+])('offers what fits an appointment %s', async (_, change, ways) => {
+  await show('9813102004', change);
+  await screen.findByText('Amount Paid');
+  const offered = ['PROCEED', 'BOOK AGAIN', 'VIEW PRESCRIPTION'].filter((way) => screen.queryByText(way));
+  expect(offered).toEqual(ways);
+  expect(screen.queryAllByText('Payment Receipt')).toHaveLength(
+    'status' in change && change.status === 'CANCELLED' ? 0 : 1,
+  );
+  expect(screen.queryAllByTestId('button-more')).toHaveLength('appointmentState' in change ? 1 : 0);
+});

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { common } from '@/config/strings/common';
+import { generateTestID } from '@/helpers/testId';
+
+type DownloadRowProps = { title: string; isBusy: boolean; onPress: () => void };
+
+/** A document that can be fetched. */
+export const DownloadRow = ({ title, isBusy, onPress }: DownloadRowProps) => (
+  <View style={styles.row}>
+    <Text {...generateTestID(title)} style={styles.title}>
+      {title}
+    </Text>
+    <Touchable
+      {...generateTestID(`button-${title}`)}
+      accessibilityLabel={`${common.viewDownload}: ${title}`}
+      aria-busy={isBusy}
+      disabled={isBusy}
+      onPress={onPress}
+      style={isBusy && viewStyles.disabled}
+    >
+      <Text style={viewStyles.yellowTextStyle}>{common.viewDownload}</Text>
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 44,
+  },
+  title: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, color: colors.SHERPA_BLUE },
+});

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { Overlay } from '@/components/ui/Overlay';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { statusBarHeight } from '@/helpers/deviceFacts';
+import { generateTestID } from '@/helpers/testId';
+
+type MoreMenuProps = { onPressCancel: () => void; onClose: () => void };
+
+export const MoreMenu = ({ onPressCancel, onClose }: MoreMenuProps) => (
+  <Overlay onClose={onClose} style={styles.layer}>
+    <View role="menu" style={styles.card}>
+      <Touchable
+        {...generateTestID('button-Cancel Appointment')}
+        role="menuitem"
+        onPress={onPressCancel}
+        style={styles.entry}
+      >
+        <Text style={styles.title}>Cancel Appointment</Text>
+      </Touchable>
+    </View>
+  </Overlay>
+);
+
+const styles = StyleSheet.create({
+  layer: {
+    alignItems: 'flex-end',
+    justifyContent: 'flex-start',
+    paddingTop: statusBarHeight() + 44,
+    paddingRight: 16,
+    backgroundColor: colors.CLEAR,
+  },
+  card: viewStyles.cardViewStyle,
+  entry: { justifyContent: 'center', minHeight: 48, paddingHorizontal: 20 },
+  title: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE },
+});

@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import { CollapseView } from '@/components/ui/CollapseView';
+import { readable } from '@/components/ui/readable';
+import { Separator } from '@/components/ui/Separator';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { PossiblePaymentInfoFormats as formats } from '@/config/tables/paymentInfoFormats';
+import { useInvoice } from '../../invoice/useInvoice';
+import { DownloadRow } from './DownloadRow';
+import { isRefundUnderway, linesOf, type OnlineAppointment, type PaymentLine, type Summary } from './model';
+
+type PaymentDetailsProps = { appointment: OnlineAppointment; summary: Summary };
+
+/** What was paid and what comes back, line by line. */
+export function PaymentDetails({ appointment, summary }: PaymentDetailsProps) {
+  const [first, ...lines] = linesOf(summary);
+  return (
+    <>
+      <CollapseView
+        isDown
+        Heading={first?.key || 'Payment Details'}
+        ChildComponent={
+          <View style={styles.lines}>
+            {lines.map((line, index) => (
+              <View key={index}>
+                {index > 0 && <Separator />}
+                <Line line={line} />
+              </View>
+            ))}
+            {appointment.status !== 'CANCELLED' && <Receipt appointment={appointment} />}
+          </View>
+        }
+      />
+      <Separator style={styles.end} />
+      {lines.some(isRefundUnderway) && (
+        <View style={styles.note}>
+          <Text style={styles.noteTitle}>Please Note:</Text>
+          <Text style={styles.noteText}>
+            The amount may take around 10-14 working days to reflect in your source account
+          </Text>
+        </View>
+      )}
+    </>
+  );
+}
+
+const textColors: Partial<Record<string, string>> = {
+  [formats.DISCOUNT]: readable.blue,
+  [formats.REFUND_PROCESSED]: readable.green,
+  [formats.REFUND_INITIATED]: colors.FAILURE_TEXT,
+  [formats.REFUND_UNKNOWN]: colors.FAILURE_TEXT,
+};
+
+function Line({ line: { format, key, value } }: { line: PaymentLine }) {
+  const color = textColors[format ?? ''] ?? colors.SHERPA_BLUE;
+  return (
+    <View style={[styles.line, format === formats.AMOUNT && styles.amount]}>
+      <Text style={[styles.name, { color }]}>{key}</Text>
+      <Text style={[styles.value, { color }]}>{value}</Text>
+    </View>
+  );
+}
+
+function Receipt({ appointment: { id, patientId } }: { appointment: OnlineAppointment }) {
+  const { view, isViewing } = useInvoice({ appointmentId: id, patientId });
+  return <DownloadRow title="Payment Receipt" isBusy={isViewing} onPress={view} />;
+}
+
+const styles = StyleSheet.create({
+  lines: { marginHorizontal: 20 },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, paddingVertical: 10 },
+  amount: { marginHorizontal: -8, paddingHorizontal: 8, backgroundColor: colors.AQUA_BLUE },
+  name: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1 },
+  value: fonts.IBMPlexSansSemiBold(14),
+  end: { marginTop: 8 },
+  note: { gap: 4, marginHorizontal: 20, marginTop: 12 },
+  noteTitle: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SHERPA_BLUE },
+  noteText: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: readable.faded },
+});
