@@ -1,0 +1,61 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { CachedImage } from '@/components/ui/CachedImage';
+import { Overlay } from '@/components/ui/Overlay';
+import { RenderPdfDocument } from '@/components/ui/RenderPdfDocument';
+import { Text } from '@/components/ui/Text';
+import { colors, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import type { Entry } from './model';
+import type { Ticks } from './useTicks';
+
+/** The user sees that it is chosen before it closes. */
+const SHOWS_CHOICE = 700;
+
+type RecordPreviewProps = { entry: Entry; ticks: Ticks; onClose: () => void };
+
+/** A record to look at, and to choose. */
+export function RecordPreview({ entry, ticks, onClose }: RecordPreviewProps) {
+  const { width, height } = useWindowDimensions();
+  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(closing.current), []);
+  const isTicked = ticks.isTicked(entry);
+
+  const select = () => {
+    if (!isTicked) ticks.toggle(entry);
+    clearTimeout(closing.current);
+    closing.current = setTimeout(onClose, SHOWS_CHOICE);
+  };
+
+  return (
+    <Overlay onClose={onClose}>
+      <View style={styles.card}>
+        {entry.isPdf ? (
+          <RenderPdfDocument uri={entry.url} width={width / 1.4} height={height / 2.7} />
+        ) : (
+          <CachedImage source={{ uri: entry.url }} resizeMode="cover" style={styles.picture} />
+        )}
+        <View style={styles.actions}>
+          <Touchable {...generateTestID('button-selected')} onPress={select} style={styles.action}>
+            <Text {...generateTestID('Selected')} style={viewStyles.yellowTextStyle}>
+              {isTicked ? 'SELECTED' : 'SELECT'}
+            </Text>
+          </Touchable>
+          <Touchable {...generateTestID('button-close')} onPress={onClose} style={styles.action}>
+            <Text {...generateTestID('CLOSE')} style={viewStyles.yellowTextStyle}>
+              CLOSE
+            </Text>
+          </Touchable>
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden', borderRadius: 10, backgroundColor: colors.WHITE },
+  picture: { width: 250, height: 340 },
+  actions: { flexDirection: 'row', justifyContent: 'space-around' },
+  action: { paddingVertical: 10, paddingHorizontal: 20 },
+});

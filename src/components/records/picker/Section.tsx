@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import type { Entry } from './model';
+import { SelectEprescriptionCard } from './SelectEprescriptionCard';
+import type { Ticks } from './useTicks';
+
+type SectionProps = {
+  title: string;
+  testID?: string;
+  entries: Entry[];
+  /** So many show until more are asked for, again as many at a time. */
+  atFirst?: number;
+  ticks: Ticks;
+  onPreview: (entry: Entry) => void;
+};
+
+/** The records of one kind. */
+export function Section({ title, testID = title, entries, atFirst, ticks, onPreview }: SectionProps) {
+  const [steps, setSteps] = useState(1);
+  if (!entries.length) return null;
+  const shown = atFirst ? entries.slice(0, atFirst * steps) : entries;
+  return (
+    <View style={styles.section}>
+      <Text {...generateTestID(testID)} role="heading" aria-level={2} style={styles.title}>
+        {title}
+      </Text>
+      <View style={styles.grid}>
+        {shown.map((entry) => (
+          <SelectEprescriptionCard
+            key={entry.key}
+            selected={ticks.isTicked(entry)}
+            isPdf={entry.isPdf}
+            url={entry.url}
+            heading={entry.heading}
+            date={entry.date}
+            onPressCard={() => ticks.toggle(entry)}
+            onLongPressCard={() => onPreview(entry)}
+          />
+        ))}
+      </View>
+      {shown.length < entries.length && (
+        <Touchable
+          {...generateTestID('button-loadMore')}
+          onPress={() => setSteps(steps + 1)}
+          style={styles.more}
+        >
+          <Text {...generateTestID('LOAD MORE')} style={viewStyles.yellowTextStyle}>
+            LOAD MORE
+          </Text>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginHorizontal: 20, marginVertical: 8 },
+  title: { ...fonts.IBMPlexSansSemiBold(15), marginBottom: 8, color: colors.SHERPA_BLUE },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: '5%', rowGap: 16 },
+  more: { alignSelf: 'flex-end', alignItems: 'flex-end', width: '25%', paddingVertical: 8 },
+});

@@ -1,0 +1,105 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { ePrescriptionsOf, healthRecordsOf } from './model';
+import { SelectEPrescriptionModal } from './SelectEPrescriptionModal';
+import type { ChosenRecord, PastOfPerson, RecordsOfPerson } from './types';
+
+const family = [
+  { id: 'a', firstName: 'Asha', uhid: 'VH.1' },
+  { id: 'b', firstName: 'Ravi', uhid: 'VH.2' },
+];
+
+test('a report is told as its owner’s, whoever is selected', () => {
+  const report = {
+    id: '7',
+    labTestName: 'Lipid profile',
+    labTestSource: 'Self',
+    date: '2026-01-05',
+    labTestResults: [
+      { parameterName: 'HDL', result: '44', unit: 'mg/dL' },
+      { parameterName: '', result: 'Normal', unit: null },
+    ],
+    testResultFiles: [{ fileName: 'Lipid.PDF', mimeType: 'application/pdf', file_Url: 'https://f.test/l' }],
+  };
+  const people = [{ patientId: 'b', test_report: { response: [report] }, prescription: null }];
+  const [entry] = healthRecordsOf(people as unknown as RecordsOfPerson[], family);
+  expect(entry).toMatchObject({ heading: 'Lipid profile', isPdf: true });
+  expect(entry?.record.message).toBe(
+    'Self Report\nTest Name: Lipid profile\nUHID: VH.2\nTest Date: 2026-01-05\n---------------\nHDL\nResult: 44 mg/dL\nSummary: Normal',
+  );
+});
+
+test('prescriptions are parted by age, and those that only a junior wrote are none', () => {
+  const consult = (id: string, days: number, doctorType = 'PAYROLL') => ({
+    id,
+    patientId: 'b',
+    appointmentDateTime: dayjs().subtract(days, 'day').toISOString(),
+    doctorInfo: { displayName: `Dr. ${id}` },
+    caseSheet: [{ doctorType, blobName: `${id}.pdf`, lumyxFileId: id, medicinePrescription: null }],
+  });
+  const past = {
+    consults: [consult('old', 731), consult('edge', 730), consult('new', 1), consult('junior', 1, 'JUNIOR')],
+    medicineOrders: [
+      {
+        id: '12-34',
+        quoteDateTime: null,
+        prescriptionImageUrl: 'https://f.test/a',
+        lumyxPrescriptionFileId: 'x',
+      },
+      {
+        id: '56-78',
+        quoteDateTime: dayjs(),
+        prescriptionImageUrl: 'https://f.test/b',
+        lumyxPrescriptionFileId: 'y',
+      },
+    ],
+  };
+  const { recent, older } = ePrescriptionsOf([past as unknown as PastOfPerson], family);
+  expect(recent.map(({ heading }) => heading)).toEqual(['Meds Rx 56', 'Dr. new', 'Dr. edge']);
+  expect(older.map(({ heading }) => heading)).toEqual(['Dr. old']);
+  expect(recent[0]?.record).toMatchObject({ forPatient: 'Ravi', uhid: 'VH.2' });
+});
+
+const show = async (mobile: string, attached?: string[]) => {
+  const onSubmit = jest.fn<void, [ChosenRecord[]]>();
+  await showTo(mobile, () => (
+    <SelectEPrescriptionModal
+      isVisible
+      showLabResults
+      selectedEprescriptionIds={attached}
+      onSubmit={onSubmit}
+    />
+  ));
+  return onSubmit;
+};
+
+test('what is ticked is handed over, and what was attached stays so', async () => {
+  const first = await show('9800310801');
+  await screen.findByText('E-Prescriptions');
+  const [prescription] = screen.getAllByRole('checkbox');
+  await fireEvent.press(prescription!);
+  await fireEvent.press(screen.getByText('UPLOAD'));
+  const chosen = first.mock.calls[0]![0];
+  expect(chosen).toHaveLength(1);
+
+  const second = await show('9800310801', [chosen[0]!.id]);
+  await screen.findByText('Health Records');
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1);
+  const report = screen.getAllByRole('checkbox', { checked: false }).at(-1)!;
+  await fireEvent(report, 'longPress');
+  await fireEvent.press(await screen.findByText('SELECT'));
+  await waitFor(() => expect(screen.queryByText('SELECTED')).toBeNull());
+  await fireEvent.press(screen.getByText('UPLOAD'));
+  expect(second.mock.calls[0]![0].map(({ id }) => id)).toEqual([chosen[0]!.id, expect.anything()]);
+});
+
+test('a failed load is no empty list', async () => {
+  const mend = disturb('getPrescriptionsByMobileNumber', 'noConnection');
+  await show('9600310802');
+  await screen.findByText('Some of your records could not be loaded.');
+  expect(screen.queryByText('No Records Found!')).toBeNull();
+  mend();
+  await fireEvent.press(screen.getByText('TRY AGAIN'));
+  await screen.findByText('No Records Found!');
+});

@@ -1,0 +1,152 @@
+import { useState } from 'react';
+import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
+import { Header } from '@/components/ui/Header';
+import { TrackerBig } from '@/components/ui/icons/TrackerBig';
+import { Spinner } from '@/components/ui/Spinner';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+import { CommonLogEvent } from '@/platform/logging';
+import type { Entry } from './model';
+import { RecordPreview } from './RecordPreview';
+import { Section } from './Section';
+import type { ChosenRecord } from './types';
+import { useRecordsToPick } from './useRecordsToPick';
+import { useTicks } from './useTicks';
+
+type SelectEPrescriptionModalProps = {
+  isVisible: boolean;
+  /** Runs with what was chosen, or with nothing when the user goes back; the caller hides the picker. */
+  onSubmit: (records: ChosenRecord[]) => void;
+  /** What is attached already. */
+  selectedEprescriptionIds?: readonly string[];
+  /** Offers lab reports too. */
+  showLabResults?: boolean;
+};
+
+/** Lets the user choose among the prescriptions and records that the hospital has of the family. */
+export function SelectEPrescriptionModal({ isVisible, onSubmit, ...props }: SelectEPrescriptionModalProps) {
+  if (!isVisible) return null;
+  return (
+    <Modal
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="slide"
+      onRequestClose={() => onSubmit([])}
+    >
+      <RecordPicker {...props} onSubmit={onSubmit} />
+    </Modal>
+  );
+}
+
+type RecordPickerProps = Omit<SelectEPrescriptionModalProps, 'isVisible'>;
+
+function RecordPicker({
+  onSubmit,
+  selectedEprescriptionIds = [],
+  showLabResults = false,
+}: RecordPickerProps) {
+  const records = useRecordsToPick(showLabResults);
+  const { recent, older, healthRecords, discharges, isLoading } = records;
+  const ticks = useTicks([...recent, ...older, ...discharges, ...healthRecords], selectedEprescriptionIds);
+  const [previewed, setPreviewed] = useState<Entry>();
+  const shared = { ticks, onPreview: setPreviewed };
+  const hasPrescriptions = recent.length + older.length + healthRecords.length > 0;
+
+  const upload = () => {
+    void CommonLogEvent('SELECT_PRESCRIPTION_MODAL', 'Formatted e prescription');
+    onSubmit(ticks.ticked.map(({ record }) => record));
+  };
+
+  return (
+    <SafeAreaView style={viewStyles.container}>
+      <Header
+        title="SELECT FROM MY PRESCRIPTIONS"
+        leftIcon="backArrow"
+        onPressLeftIcon={() => onSubmit([])}
+      />
+      <View style={styles.fill}>
+        <ScrollView bounces={false} contentContainerStyle={styles.content}>
+          {records.hasFailed && <LoadFailed onRetry={records.loadAgain} />}
+          {!isLoading && !records.hasFailed && !hasPrescriptions && <NoRecords />}
+          {hasPrescriptions && <Instructions />}
+          {!isLoading && (
+            <>
+              <Section title="E-Prescriptions" testID="E-Prescription" entries={recent} {...shared} />
+              <Section title="Health Records" entries={healthRecords} atFirst={12} {...shared} />
+              <Section
+                title="Discharge Summary"
+                testID="Discharge summary"
+                entries={discharges}
+                {...shared}
+              />
+              <Section
+                title="E-Prescriptions older than 6 months"
+                testID="E-Prescription"
+                entries={older}
+                {...shared}
+              />
+            </>
+          )}
+        </ScrollView>
+        <Spinner visible={isLoading} />
+      </View>
+      <View style={styles.bottom}>
+        <Button title="UPLOAD" disabled={!ticks.isAnyTicked} onPress={upload} style={styles.upload} />
+      </View>
+      {previewed && <RecordPreview entry={previewed} ticks={ticks} onClose={() => setPreviewed(undefined)} />}
+    </SafeAreaView>
+  );
+}
+
+const NoRecords = () => (
+  <Card
+    heading="Uh oh! :("
+    description="No Records Found!"
+    cardContainer={styles.flat}
+    headingTextStyle={styles.small}
+    descriptionTextStyle={styles.small}
+  />
+);
+
+const LoadFailed = ({ onRetry }: { onRetry: () => void }) => (
+  <View role="alert" style={styles.failed}>
+    <Text style={styles.words}>Some of your records could not be loaded.</Text>
+    <Button title="TRY AGAIN" onPress={onRetry} />
+  </View>
+);
+
+const steps = [
+  { text: 'Click on icon to select prescription.', testID: 'select prescription' },
+  { text: 'Long press to preview prescription.', testID: 'preview prescription' },
+];
+
+const Instructions = () => (
+  <View style={styles.steps}>
+    {steps.map(({ text, testID }) => (
+      <View key={text} style={styles.step}>
+        <TrackerBig style={styles.bullet} />
+        <Text {...generateTestID(testID)} style={styles.words}>
+          {text}
+        </Text>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { paddingTop: 16, paddingBottom: 12 },
+  flat: { elevation: 0, shadowOpacity: 0 },
+  small: { fontSize: 14, lineHeight: 20 },
+  failed: { gap: 16, margin: 20 },
+  words: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
+  steps: { gap: 4, marginHorizontal: 20, marginBottom: 8 },
+  step: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  bullet: { width: 12, height: 12 },
+  bottom: { alignItems: 'center', padding: 16 },
+  upload: { width: '70%' },
+});

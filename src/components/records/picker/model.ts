@@ -1,0 +1,199 @@
+import dayjs from 'dayjs';
+import { AppConfig } from '@/config/AppConfig';
+import { summaryOfPrescription, summaryOfReport, summaryOfStay } from './summaries';
+import type {
+  ChosenRecord,
+  Consult,
+  LabReport,
+  MedicineOrder,
+  PastOfPerson,
+  Prescription,
+  RecordsOfPerson,
+  Stay,
+} from './types';
+
+type Text = string | null | undefined;
+export type Person = { id: string; firstName?: Text; uhid?: Text };
+
+/** A record that can be chosen, as its card shows it and as it is handed over. */
+export type Entry = {
+  key: string;
+  heading: string;
+  /** "DD MMM YYYY" */
+  date: string;
+  isPdf: boolean;
+  /** What is looked at before choosing. */
+  url: string;
+  record: ChosenRecord;
+};
+
+const dayText = (date: unknown) => (date ? dayjs(date as string).format('DD MMM YYYY') : '');
+const isPdfAddress = (url: string) => /\.pdf$/i.test(url);
+const present = <Value>(values: readonly (Value | null)[] | null | undefined) =>
+  (values ?? []).filter((value): value is Value & {} => value != null);
+const namesOf = (medicines: readonly ({ medicineName?: Text } | null)[] | null | undefined) =>
+  present(medicines)
+    .flatMap(({ medicineName }) => medicineName || [])
+    .join(', ');
+const ownerOf = (person?: Person) => ({
+  forPatient: person?.firstName ?? '',
+  uhid: person?.uhid ?? '',
+  patientId: person?.id ?? '',
+});
+
+const entryOf = (kind: string, record: ChosenRecord): Entry => ({
+  key: `${kind} ${record.id}`,
+  heading: record.doctorName,
+  date: record.date,
+  isPdf: isPdfAddress(record.uploadedUrl),
+  url: record.uploadedUrl,
+  record,
+});
+
+// Prescriptions of doctors and pharmacists
+
+const orderRecord = (order: MedicineOrder, owner?: Person): ChosenRecord => ({
+  ...ownerOf(owner),
+  id: order.id,
+  date: dayText(order.quoteDateTime),
+  uploadedUrl: order.prescriptionImageUrl ?? '',
+  doctorName: `Meds Rx ${/^[^-]*(?=-)/.exec(order.id)?.[0] ?? ''}`,
+  medicines: namesOf(order.medicineOrderLineItems),
+  lumyxPrescriptionFileId: order.lumyxPrescriptionFileId,
+});
+
+function consultRecord(consult: Consult, owner?: Person): ChosenRecord {
+  const sheets = present(consult.caseSheet);
+  const ofDoctor = sheets.filter(({ doctorType }) => doctorType !== 'JUNIOR');
+  const blobName = ofDoctor.find((sheet) => sheet.blobName)?.blobName;
+  return {
+    ...ownerOf(owner),
+    id: consult.id,
+    appointmentId: consult.id,
+    date: dayText(consult.appointmentDateTime),
+    uploadedUrl: blobName ? AppConfig.Configuration.DOCUMENT_BASE_URL + blobName : '',
+    doctorName: consult.doctorInfo?.displayName ?? '',
+    medicines: namesOf(ofDoctor[0]?.medicinePrescription),
+    lumyxPrescriptionFileId: sheets.find(({ lumyxFileId }) => lumyxFileId)?.lumyxFileId,
+  };
+}
+
+const OLD = 730;
+const ageOf = ({ date }: Entry) => dayjs().diff(dayjs(date), 'day');
+const newestFirst = (one: Entry, other: Entry) => dayjs(other.date).valueOf() - dayjs(one.date).valueOf();
+
+/** The prescriptions of a family's doctors and medicine orders; those without a day are left out. */
+export function ePrescriptionsOf(past: readonly (PastOfPerson | null)[], family: readonly Person[]) {
+  const people = present(past).map(({ consults, medicineOrders }) => {
+    // Orders do not tell whose they are, but stand beside the consultations of the same person.
+    const owner = family.find(({ id }) => id === present(consults)[0]?.patientId);
+    return { owner, consults: present(consults), orders: present(medicineOrders) };
+  });
+  const records = [
+    ...people.flatMap(({ orders, owner }) => orders.map((order) => orderRecord(order, owner))),
+    ...people.flatMap(({ consults, owner }) => consults.map((consult) => consultRecord(consult, owner))),
+  ];
+  const entries = records
+    .filter(
+      ({ lumyxPrescriptionFileId, uploadedUrl, date }) => lumyxPrescriptionFileId && uploadedUrl && date,
+    )
+    .map((record) => entryOf('rx', record))
+    .sort(newestFirst);
+  return {
+    recent: entries.filter((entry) => ageOf(entry) <= OLD),
+    older: entries.filter((entry) => ageOf(entry) > OLD),
+  };
+}
+
+// What the health records hold
+
+type FileOfRecord = { fileName?: Text; mimeType?: Text; file_Url?: Text; downloadUrl?: Text };
+
+const fileOf = (files: readonly (FileOfRecord | null)[] | null | undefined) => {
+  const file = files?.[0];
+  return file?.fileName && file.file_Url ? file : undefined;
+};
+
+type Dated = { entry: Entry; at: number; id: number };
+
+function reportEntry(report: LabReport, owner?: Person): Dated[] {
+  const file = fileOf(report.testResultFiles);
+  if (!file) return [];
+  const record: ChosenRecord = {
+    ...ownerOf(owner),
+    id: report.id ?? '',
+    date: dayText(report.date),
+    uploadedUrl: file.downloadUrl || report.fileUrl || '',
+    doctorName: report.labTestName || '-',
+    medicines: '',
+    lumyxPrescriptionFileId: file.fileName,
+    fileName: file.fileName ?? '',
+    message: summaryOfReport(report, owner?.uhid),
+    healthRecord: true,
+  };
+  return dated(record, report.labTestDate || report.date, file, report.fileUrl, report.labTestName);
+}
+
+function prescriptionEntry(prescription: Prescription, owner?: Person): Dated[] {
+  const file = fileOf(prescription.prescriptionFiles);
+  if (!file) return [];
+  const record: ChosenRecord = {
+    ...ownerOf(owner),
+    id: prescription.id ?? '',
+    date: dayText(prescription.date),
+    uploadedUrl: file.file_Url ?? '',
+    doctorName: prescription.prescriptionName || '-',
+    medicines: '',
+    lumyxPrescriptionFileId: file.fileName,
+    fileName: file.fileName ?? '',
+    message: summaryOfPrescription(prescription, owner?.uhid),
+    healthRecord: true,
+  };
+  const heading = owner?.firstName || prescription.prescriptionName;
+  return dated(record, prescription.date, file, prescription.fileUrl, heading);
+}
+
+function dated(record: ChosenRecord, date: unknown, file: FileOfRecord, url: Text, heading: Text): Dated[] {
+  const entry = {
+    ...entryOf('record', record),
+    heading: heading || record.forPatient,
+    isPdf: Boolean(file.mimeType?.includes('pdf')),
+    url: url || record.uploadedUrl,
+  };
+  return [{ entry, at: date ? dayjs(date as string).valueOf() : NaN, id: Number(record.id) }];
+}
+
+/** Uploaded prescriptions and, when they are wanted, lab reports: the newest first. */
+export function healthRecordsOf(people: readonly (RecordsOfPerson | null)[], family: readonly Person[]) {
+  const known = present(people).map((one) => ({
+    reports: present(one.test_report?.response),
+    prescriptions: present(one.prescription?.response),
+    owner: family.find(({ id }) => id === one.patientId),
+  }));
+  return [
+    ...known.flatMap(({ reports, owner }) => reports.flatMap((report) => reportEntry(report, owner))),
+    ...known.flatMap(({ prescriptions, owner }) =>
+      prescriptions.flatMap((prescription) => prescriptionEntry(prescription, owner)),
+    ),
+  ]
+    .sort((one, other) => other.at - one.at || other.id - one.id || 0)
+    .map(({ entry }) => entry);
+}
+
+/** Discharge summaries of hospitals. */
+export const dischargesOf = (stays: readonly (Stay | null)[], family: readonly Person[]) =>
+  present(stays)
+    .flatMap((stay) => {
+      const file = fileOf(stay.hospitalizationFiles);
+      if (!file) return [];
+      return entryOf('stay', {
+        ...ownerOf(family.find(({ uhid }) => uhid && uhid === stay.uhid)),
+        id: stay.id ?? '',
+        date: dayText(stay.dateOfHospitalization || stay.date),
+        uploadedUrl: `${file.file_Url}/${file.fileName}`,
+        doctorName: stay.doctorName || 'Hospitalizations',
+        medicines: '',
+        message: summaryOfStay(stay),
+      });
+    })
+    .sort(newestFirst);
