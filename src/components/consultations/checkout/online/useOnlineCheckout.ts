@@ -9,6 +9,8 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
+import { usePaymentKit } from '@/components/payments/customer/usePaymentKit';
+import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
 import { showAlert } from '@/platform/alerts';
 import { publish } from '@/platform/bus';
@@ -38,7 +40,6 @@ import {
 } from './model';
 import { useBookingFee } from './useBookingFee';
 import { usePageScroll } from './usePageScroll';
-import { usePaymentKit } from './usePaymentKit';
 
 const route = AppRoutes.PaymentCheckout;
 
@@ -56,7 +57,7 @@ export function useOnlineCheckout() {
   const isMember = membership.orvanaSubscriptionId !== '';
 
   const scroll = usePageScroll();
-  const kit = usePaymentKit();
+  const kit = usePaymentKit(AppConfig.Configuration.merchantId);
   const prompt = useNotificationPrompt('ConsultOverlay_FireBaseFCM_Error');
   const patient = useCheckoutPatient(route, params);
   const buyer = patient.chosen ?? currentPatient;

@@ -1,14 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useGetJuspayId } from '@/components/payments/customer/useGetJuspayId';
-import { AppConfig } from '@/config/AppConfig';
 import { CommonBugFender } from '@/platform/logging';
 import { createHyperServiceObject, initiateSDK, terminateSDK } from '@/platform/payments';
 import { useCurrentPatient } from '@/providers/patients';
+import { useGetJuspayId } from './useGetJuspayId';
 
 const PATIENCE = 10_000;
 
-/** Starts the payment kit for the user before the payment screen needs it. */
-export function usePaymentKit() {
+/** Starts the payment kit for the user and one of the merchants before a screen needs it. */
+export function usePaymentKit(merchantId: string) {
   const patient = useCurrentPatient();
   const { cusId, isfetchingId } = useGetJuspayId();
   const [isReady, setIsReady] = useState(false);
@@ -18,7 +17,7 @@ export function usePaymentKit() {
     try {
       terminateSDK();
       createHyperServiceObject();
-      initiateSDK(customerId, customerId, AppConfig.Configuration.merchantId);
+      initiateSDK(customerId, customerId, merchantId);
     } catch (error) {
       // The payment screen starts it itself where it does not run.
       void CommonBugFender('ErrorWhileInitiatingHyperSDK', error);
