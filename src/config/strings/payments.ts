@@ -59,6 +59,18 @@ export const NewPaymentStatuses = {
   refund: 'AUTO_REFUNDED',
 } as const;
 
+/** Statuses of what was paid for, as the payment history names them. */
+export const PAYMENT_TXN_STATUS = {
+  SUCCESS: 'TXN_SUCCESS',
+  FAILED: 'TXN_FAILURE',
+  REFUND: 'TXN_REFUND',
+  COD_COMPLETE: 'COD_COMPLETE',
+  AUTO_FAILED: 'AUTO_FAILED',
+  ACTIVE: 'ACTIVE',
+  SUCCESS_NO_SLOT: 'C',
+  REFUND_INITIATED: 'D',
+} as const;
+
 export const PharmaPayment = {
   success: 'TXN_SUCCESS',
   failure: 'TXN_FAILURE',

@@ -39,6 +39,21 @@ export const PAYMENT_GATEWAY_ERROR_CODE = {
   LINKING_REQUIRED: 'linking_required',
 } as const;
 
+/** How an order tells its way of paying. */
+export const PAYMENT_METHOD_TYPE = {
+  CARD: 'Card',
+  COD: 'COD',
+  CRED: 'Cred',
+  HEALTH_CREDITS: 'Health Credits',
+  HEALTH_CREDITS_VOUCHER: 'Voucher',
+  NB: 'Net Banking',
+  PAY_LATER: 'Pay Later',
+  UPI: 'UPI',
+  VOUCHER: 'Voucher',
+  WALLET: 'Wallet',
+  REWARD: 'Rewards',
+} as const;
+
 /** The voucher service answers in these words; they are compared letter by letter. */
 export const VOUCHER_MARKETING_MESSAGE = {
   INVALID_ISSUANCE_NUMBER: 'Invalid Issuance Number. Request Failed',

@@ -1,0 +1,161 @@
+import { PAYMENT_TXN_STATUS } from '@/config/strings/payments';
+import { PAYMENT_METHOD_TYPE } from '@/config/tables/paymentMethods';
+import { PS_PAYMENT_STATUS, REFUND_STATUS, REFUND_STATUSES } from '@/graphql/enums/payments';
+import type {
+  CONSULT_ORDER_PAYMENT_DETAILS,
+  PHARMACY_ORDER_PAYMENT_DETAILS,
+} from '@/graphql/documents/payments/history';
+import type { ResultOf } from '@/graphql/graphql';
+import { getDate } from '@/helpers/dateDisplay';
+import { convertNumberToDecimal } from '@/helpers/values';
+
+type Present<Value> = NonNullable<Value>;
+type Maybe<Value> = Value | null | undefined;
+
+/** A consultation, or a membership plan, as the payment history has it. */
+export type ConsultOrder = Present<
+  Present<ResultOf<typeof CONSULT_ORDER_PAYMENT_DETAILS>['consultOrders']>['appointments']
+>[number];
+export type MedicineOrder = Present<
+  Present<ResultOf<typeof PHARMACY_ORDER_PAYMENT_DETAILS>['pharmacyOrders']>['pharmaOrders']
+>[number];
+
+export type PaymentState = 'paid' | 'failed' | 'pending' | 'refunded' | 'refundInitiated' | 'refundFailed';
+
+/** What became of the money of an order: the same on every page. */
+export type PaymentRecord = {
+  state: PaymentState;
+  /** The back end's code, by which the ways on differ; one for all refunds. */
+  code: string;
+  /** In rupees. */
+  amount: number;
+  reference: string;
+};
+
+type Refund = { refundStatus?: Maybe<string> };
+type MedicineRefund = Refund & {
+  refundId?: Maybe<string>;
+  txnTimestamp?: Maybe<string>;
+  createdDate?: Maybe<string>;
+};
+type Payment = { paymentStatus?: Maybe<string>; paymentRefId?: Maybe<string>; amountPaid?: Maybe<number> };
+type PlanPayment = { payment_status?: string; amount_paid?: number; invoice_url?: string | null };
+
+const states: Record<string, PaymentState | undefined> = {
+  [PAYMENT_TXN_STATUS.SUCCESS]: 'paid',
+  [PAYMENT_TXN_STATUS.COD_COMPLETE]: 'paid',
+  [PAYMENT_TXN_STATUS.ACTIVE]: 'paid',
+  [PAYMENT_TXN_STATUS.FAILED]: 'failed',
+  [PAYMENT_TXN_STATUS.AUTO_FAILED]: 'failed',
+  [PAYMENT_TXN_STATUS.REFUND]: 'refundInitiated',
+  [PS_PAYMENT_STATUS.AUTO_REFUNDED]: 'refundInitiated',
+  [PS_PAYMENT_STATUS.AUTO_FAILED_REFUNDED]: 'refundInitiated',
+};
+
+/** Orders and the payment gateway each have words of their own. */
+const refundStates: Record<string, PaymentState | undefined> = {
+  [REFUND_STATUS.REFUND_SUCCESSFUL]: 'refunded',
+  [REFUND_STATUSES.SUCCESS]: 'refunded',
+  [REFUND_STATUS.REFUND_FAILED]: 'refundFailed',
+  [REFUND_STATUSES.FAILURE]: 'refundFailed',
+};
+const notMade: Maybe<string>[] = [
+  REFUND_STATUS.REFUND_REQUEST_NOT_RAISED,
+  REFUND_STATUSES.REFUND_REQUEST_NOT_SENT,
+];
+
+export const refundStateOf = (status: Maybe<string>) => refundStates[status ?? ''] ?? 'refundInitiated';
+
+const isRefund = (state: PaymentState) => state.startsWith('refund');
+const isMade = ({ refundStatus }: Refund) => !notMade.includes(refundStatus);
+const firstFilled = <Item>(...lists: Maybe<readonly Item[]>[]) => lists.find((list) => list?.length) ?? [];
+
+/** Of several refunds nothing final is told before all agree. */
+function refundState(refunds: readonly Refund[]) {
+  const [first, ...others] = new Set(refunds.map(({ refundStatus }) => refundStateOf(refundStatus)));
+  return others.length ? 'refundInitiated' : first;
+}
+
+function recordOf(payment: Maybe<Payment>, refunds: readonly Refund[], wasToldOfRefund = false) {
+  const code = payment?.paymentStatus || 'PENDING';
+  const paid = states[code] ?? 'pending';
+  // The message about a refund may come before its record.
+  const isAnnounced = wasToldOfRefund && paid === 'paid' && refunds.length === 0;
+  const state = (payment && refundState(refunds.filter(isMade))) ?? (isAnnounced ? 'refundInitiated' : paid);
+  return {
+    state,
+    code: isRefund(state) ? PAYMENT_TXN_STATUS.REFUND : code,
+    amount: payment?.amountPaid ?? 0,
+    reference: payment?.paymentRefId ?? '',
+  } satisfies PaymentRecord;
+}
+
+export const isPlan = ({ orderType }: ConsultOrder) => orderType === 'SUBSCRIPTION';
+
+export const planPaymentOf = ({ subscriptionOrderDetails: plan }: ConsultOrder) =>
+  (plan?.payment_reference ?? {}) as PlanPayment;
+
+function planPayment(order: ConsultOrder): Payment | undefined {
+  const { subscriptionOrderDetails: plan } = order;
+  if (!plan) return undefined;
+  const { payment_status, amount_paid } = planPaymentOf(order);
+  return {
+    paymentStatus: payment_status || plan.status?.toUpperCase(),
+    paymentRefId: plan._id,
+    amountPaid: amount_paid,
+  };
+}
+
+/** `toldStatus`: what a message said that led to the order. */
+export function consultPayment(order: ConsultOrder, toldStatus?: string): PaymentRecord {
+  const { PaymentOrders: own, appointmentPayments, appointmentRefunds } = order;
+  const payment = own?.paymentStatus ? own : appointmentPayments?.[0];
+  return recordOf(
+    isPlan(order) ? planPayment(order) : payment,
+    firstFilled<Refund>(own?.refund, appointmentRefunds),
+    toldStatus === PAYMENT_TXN_STATUS.REFUND,
+  );
+}
+
+type MedicinePayment = PaymentRecord & {
+  /** How it was paid, in words. */
+  mode: string;
+  /** When the money went back. */
+  refundedAt?: string | null;
+};
+
+export function medicinePayment(order: MedicineOrder): MedicinePayment {
+  const { PaymentOrdersPharma: own, medicineOrderPayments, currentStatus, estimatedAmount } = order;
+  const first = medicineOrderPayments?.[0];
+  const payment = own?.paymentStatus ? own : first;
+  const refunds =
+    currentStatus === 'CANCELLED'
+      ? firstFilled<MedicineRefund>(own?.refund, first?.medicineOrderRefunds)
+      : [];
+  const record = recordOf(payment, refunds);
+  const refund = refunds.find(isMade);
+  return {
+    ...record,
+    amount: payment ? record.amount || (estimatedAmount ?? 0) : 0,
+    reference: refund?.refundId || record.reference || first?.paymentRefId || '',
+    mode: modeOf(payment, first?.paymentMode),
+    refundedAt: refund?.txnTimestamp ?? refund?.createdDate,
+  };
+}
+
+const kindsOfCards: Record<string, string | undefined> = { CREDIT_CARD: 'Credit ', DEBIT_CARD: 'Debit ' };
+
+function modeOf(
+  payment: Maybe<{ paymentMode?: Maybe<string>; paymentType?: Maybe<string> }>,
+  kind: Maybe<string>,
+) {
+  const mode = payment?.paymentMode;
+  if (!mode) return payment?.paymentType ?? '';
+  const name = (PAYMENT_METHOD_TYPE as Record<string, string | undefined>)[mode] ?? '';
+  return mode === 'CARD' ? `${kindsOfCards[kind ?? ''] ?? ''}${name}` : name;
+}
+
+export const rupees = (amount: Maybe<number>) => `₹ ${convertNumberToDecimal(amount) || 0}`;
+
+/** An order without a date has none: the present moment would pass for one. */
+export const momentOf = (date: Maybe<string>) => (date ? getDate(date) : '--');
