@@ -76,10 +76,10 @@ function DoctorSide({ row, appointment, isExplained }: MessageItemProps) {
   if (message === codes.followUpRules) return <FollowUpChatGuideLines followChatLimit={followUpLimit()} />;
   if (message === codes.transfer)
     return (
-      <>
+      <BesideAvatar avatar={mascot}>
         <TransferCard entry={row} />
         {notice}
-      </>
+      </BesideAvatar>
     );
   if (message === codes.anotherTime) return notice && <BesideAvatar avatar={mascot}>{notice}</BesideAvatar>;
   if (message === codes.prescription)

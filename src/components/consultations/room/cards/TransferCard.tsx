@@ -12,6 +12,7 @@ import { getFormattedDaySubscript, calendarRead } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { CommonLogEvent } from '@/platform/logging';
 import { useOpenRoom } from '../core/context';
+import { isUnderwayOrDone } from '../core/model';
 import type { Entry } from '../core/state';
 import { DoctorAvatar } from './Bubble';
 
@@ -27,6 +28,12 @@ export function TransferCard({ entry }: { entry: Entry }) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const info = entry.record.transferInfo ?? {};
   const years = `${info.experience ?? ''} YR${Number(info.experience) > 1 ? 'S' : ''}`;
+
+  // The chat also holds what was offered for other appointments.
+  const isOpen =
+    info.appointmentId === room.appointment.id &&
+    !isUnderwayOrDone(room.state.status) &&
+    room.state.status !== 'TRANSFERRED';
 
   const chooseAnother = () => {
     void CommonLogEvent(AppRoutes.ChatRoom, 'navigate to choose doctor');
@@ -50,15 +57,17 @@ export function TransferCard({ entry }: { entry: Entry }) {
           <Text style={viewStyles.yellowTextStyle}>CHOOSE ANOTHER DOCTOR</Text>
         </Touchable>
       </View>
-      <View style={styles.actions}>
-        <Button title="RESCHEDULE" onPress={() => void moves.refuseTransfer(entry)} style={styles.action} />
-        <Button
-          title="ACCEPT"
-          disabled={transfer.isBusy}
-          onPress={() => transfer.accept(info)}
-          style={styles.action}
-        />
-      </View>
+      {isOpen && (
+        <View style={styles.actions}>
+          <Button title="RESCHEDULE" onPress={() => void moves.refuseTransfer(entry)} style={styles.action} />
+          <Button
+            title="ACCEPT"
+            disabled={transfer.isBusy}
+            onPress={() => transfer.accept(info)}
+            style={styles.action}
+          />
+        </View>
+      )}
     </View>
   );
 }
@@ -66,7 +75,6 @@ export function TransferCard({ entry }: { entry: Entry }) {
 const styles = StyleSheet.create({
   card: {
     ...viewStyles.cardViewStyle,
-    alignSelf: 'center',
     width: 282,
     maxWidth: '100%',
     gap: 12,

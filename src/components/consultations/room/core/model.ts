@@ -26,5 +26,9 @@ export const followUpLimit = () => AppConfig.Configuration.FollowUp_Chat_Limit |
 export const isSoon = (minutesToStart: number) => minutesToStart > 0 && minutesToStart <= 15;
 export const isJustPast = (minutesToStart: number) => minutesToStart > -10 && minutesToStart <= 0;
 
+/** The patient has questions to answer before the doctor comes. */
+export const asksForDetails = ({ areQuestionsPending, status }: Room['state']) =>
+  areQuestionsPending && status === 'PENDING';
+
 export const isUnderwayOrDone = (status: string) =>
   ['PRESCRIPTION_PENDING', 'COMPLETED', 'IN_PROGRESS'].includes(status);

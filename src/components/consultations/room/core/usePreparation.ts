@@ -6,7 +6,7 @@ import { CleverTapEventName } from '@/helpers/analytics/names';
 import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { postConsultRoomEvent } from '../events/senders';
-import { isChatClosed } from './model';
+import { asksForDetails, isChatClosed } from './model';
 import type { Room } from './types';
 
 async function habitsOf({ client, appointment }: Room) {
@@ -76,11 +76,7 @@ export function usePreparation(room: Room) {
   });
   useEffect(() => void open(), []);
 
-  const wantsHistory =
-    state.areQuestionsPending &&
-    !currentPatientWithHistory &&
-    state.status !== 'COMPLETED' &&
-    !isChatClosed(room);
+  const wantsHistory = asksForDetails(state) && !currentPatientWithHistory && !isChatClosed(room);
   const hasPatient = Boolean(patient);
   const loadPatients = useEffectEvent(
     (withHistory: boolean) => void getPatientApiCall(withHistory).catch(() => {}),

@@ -6,7 +6,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { AppConfig } from '@/config/AppConfig';
 import { consultType } from '@/config/strings/consultations';
 import { generateTestID } from '@/helpers/testId';
-import { isChatClosed } from '../core/model';
+import { asksForDetails, isChatClosed } from '../core/model';
 import type { Room } from '../core/types';
 import type { Invitation } from './useInvitation';
 
@@ -16,7 +16,7 @@ type ListEndProps = { room: Room; invitation: Invitation };
 export function ListEnd({ room, invitation }: ListEndProps) {
   const { displayName, allowBookingRequest } = room.appointment.doctorInfo;
   const doctor = displayName ?? '';
-  if (room.state.areQuestionsPending)
+  if (asksForDetails(room.state))
     return (
       <View style={styles.assessment}>
         <Text style={styles.words}>
