@@ -36,7 +36,8 @@ export function uploadEPrescriptionsToServerCart(
     prescriptionDetails: prescriptions.map((one) => ({
       fileUrl: one.uploadedUrl,
       lumyxFileId: one.lumyxPrescriptionFileId || one.id,
-      uhid: uhid || one.uhid,
+      // It may be a relative's.
+      uhid: one.uhid || uhid,
       appointmentId: one.appointmentId,
       meta: {
         doctorName: one.doctorName,

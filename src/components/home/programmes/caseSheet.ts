@@ -25,7 +25,7 @@ export async function fetchCaseSheet(
   return details ? { details, patient: data.caseSheet?.patientDetails ?? null } : undefined;
 }
 
-export function ePrescriptionOf({ details, patient }: CaseSheet, medicines = ''): EPrescription {
+export function ePrescriptionOf({ details, patient }: CaseSheet): EPrescription {
   const { appointment, blobName } = details;
   return {
     id: details.id ?? '',
@@ -36,20 +36,7 @@ export function ePrescriptionOf({ details, patient }: CaseSheet, medicines = '')
     uhid: patient?.uhid ?? '',
     patientId: patient?.id ?? '',
     lumyxPrescriptionFileId: details.lumyxFileId ?? '',
-    medicines,
+    medicines: '',
     uploadedUrl: blobName ? AppConfig.Configuration.DOCUMENT_BASE_URL + blobName : '',
-  };
-}
-
-/** The prescribed medicines that the pharmacy sells, and whether these are all. */
-export function medicinesOf({ details }: CaseSheet) {
-  const prescribed = details.medicinePrescription;
-  const sold = (prescribed ?? []).flatMap((one) =>
-    one?.id ? [{ sku: one.id, name: one.medicineName ?? '' }] : [],
-  );
-  return {
-    isComplete: !!prescribed && sold.length === prescribed.length,
-    names: sold.map(({ name }) => name).join(', '),
-    lines: sold.map(({ sku }) => ({ medicineSKU: sku, quantity: 1 })),
   };
 }
