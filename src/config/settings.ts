@@ -143,6 +143,8 @@ export const settings = {
     customerCare: process.env.EXPO_PUBLIC_PHONE_CUSTOMER_CARE || '8000000000',
     pharmacyCare: process.env.EXPO_PUBLIC_PHONE_PHARMACY_CARE || madeUpNumber,
     hospitalHelp: process.env.EXPO_PUBLIC_PHONE_HOSPITAL_HELP || madeUpNumber,
+    /** The two from which doctors call who write a missing prescription. */
+    freeConsults: process.env.EXPO_PUBLIC_PHONE_FREE_CONSULTS || '08000000001, 08000000002',
   },
 
   mail: {

@@ -1,0 +1,79 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { WayOn } from '@/components/consultations/doctors/WayOn';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+import { osName } from '@/platform/os';
+import { PaymentInfo } from '../result/PaymentInfo';
+import { PaymentStatus } from '../result/PaymentStatus';
+import { ReferralBannerMain } from '../result/ReferralBannerMain';
+import { Reveal } from '../result/Reveal';
+import { TabBar } from '../result/TabBar';
+import { FreeConsult } from './FreeConsult';
+import { orderNumbersOf } from './model';
+import { OrderInfo } from './OrderInfo';
+import { SubstituteNotice } from './SubstituteNotice';
+import { usePharmacyResult } from './usePharmacyResult';
+import { useSubstitution } from './useSubstitution';
+import { useWaysOn } from './useWaysOn';
+
+const CELEBRATION = 2700;
+
+/** What became of an order of medicines and of its payment. */
+export function PaymentStatusPharma() {
+  const { params, payment, ...result } = usePharmacyResult();
+  const { paymentId, isCOD } = params;
+  const { record, hasFailed } = payment;
+  const substitution = useSubstitution(paymentId, record, payment.fetchStatus);
+  const ways = useWaysOn();
+  const page = (
+    <ScrollView contentContainerStyle={styles.page}>
+      <SubstituteNotice message={record?.substitutionMessage} substitution={substitution} />
+      <PaymentStatus
+        status={result.paymentStatus}
+        amount={result.amount}
+        savings={record?.planPurchaseDetails?.totalCashBack}
+        paymentMethod={isCOD ? 'COD' : record?.paymentMode}
+      />
+      <View style={styles.section}>
+        <PaymentInfo orderIds={orderNumbersOf(params)} paymentId={paymentId} />
+        {result.consultFor !== null && <FreeConsult name={result.consultFor} />}
+        <OrderInfo orderDateTime={record?.paymentDateTime} paymentMode={params.paymentType ?? payment.mode} />
+      </View>
+      {hasFailed && (
+        <WayOn
+          text="We could not load the details of your payment."
+          button="TRY AGAIN"
+          onPress={payment.load}
+        />
+      )}
+      <ReferralBannerMain comingFrom="payment success screen" />
+    </ScrollView>
+  );
+  return (
+    <View style={viewStyles.newContainer}>
+      {isCOD && osName === 'ios' ? page : <Reveal after={CELEBRATION}>{page}</Reveal>}
+      {substitution.isThanked && (
+        <Text {...generateTestID('responseReceived')} role="status" style={styles.thanks}>
+          Response Received.
+        </Text>
+      )}
+      <TabBar onPressGoToHome={ways.goHome} onPressGoToMyOrders={ways.openOrders} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, paddingBottom: 24 },
+  section: { gap: 16, marginHorizontal: 16 },
+  thanks: {
+    ...fonts.IBMPlexSansMedium(14),
+    lineHeight: 20,
+    margin: 16,
+    padding: 14,
+    borderRadius: 4,
+    overflow: 'hidden',
+    color: colors.WHITE,
+    backgroundColor: colors.PLATINUM_GREY,
+  },
+});

@@ -1,0 +1,91 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { uxCamScreenName } from '@/config/strings/screenNames';
+import { useClient } from '@/graphql/client/context';
+import { InAppReviewEventPharma } from '@/helpers/analytics/orderEvents';
+import { firePaymentOrderStatusEvent } from '@/helpers/analytics/paymentEvents';
+import { balanceOf } from '@/helpers/payments/healthCredits';
+import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { askForReview } from '@/platform/review';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useCurrentPatient } from '@/providers/patients';
+import { PharmacyActionTypes } from '@/store/actionTypes';
+import {
+  orvanaMembershipSelector,
+  pharmacyOrvanaAttributesSelector,
+  setIsOrvanaSubscription,
+  setOrvanaMembershipCharges,
+  setOrvanaPlanSelected,
+} from '@/store/orvanaMembership/slice';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { clearCartInfo, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
+import { medicinesCharged, type Bought } from './events';
+import type { PharmacyResultParams } from './model';
+import { usePharmacyPayment } from './usePharmacyPayment';
+
+/** Whoever waits longer for the delivery has little to say yet. */
+const REVIEW_HOURS = 5;
+
+/** The cart as it is when the page opens, which empties it. */
+function useBought(): Bought {
+  const { healthCredits, pharmacyUserType } = useAppCommonData();
+  const now: Bought = {
+    cart: useSelector(pharmacyCartSelector),
+    pharmacy: useSelector(pharmacyHomepageSelector),
+    membership: useSelector(pharmacyOrvanaAttributesSelector),
+    isMember: Boolean(useSelector(orvanaMembershipSelector).orvanaSubscriptionId),
+    balance: balanceOf(healthCredits),
+    userType: pharmacyUserType,
+    patient: useCurrentPatient(),
+  };
+  return useState(now)[0];
+}
+
+export function usePharmacyResult() {
+  const { params } = useRoute<RouteProp<{ PaymentStatusPharma: PharmacyResultParams }>>();
+  const client = useClient();
+  const { pharmacyUserTypeAttribute } = useAppCommonData();
+  const bought = useBought();
+  const { patient } = bought;
+
+  async function askForRating() {
+    const arrival = dayjs(params.cartTat ?? undefined);
+    if (arrival.diff(dayjs(), 'hour', true) > REVIEW_HOURS || !(await askForReview())) return;
+    await InAppReviewEventPharma(patient, pharmacyUserTypeAttribute, bought.membership);
+  }
+
+  const payment = usePharmacyPayment(params.paymentId, (record) => {
+    medicinesCharged(params, record, bought);
+    firePaymentOrderStatusEvent('success', params.payload, params.defaultClevertapEventParams);
+  });
+
+  const begin = useEffectEvent(() => {
+    tagScreenForUxCam(uxCamScreenName.pharmacyPaymentPage);
+    payment.load();
+    for (const action of [
+      clearCartInfo(),
+      setOrvanaPlanSelected(null),
+      setOrvanaMembershipCharges(0),
+      setIsOrvanaSubscription(false),
+      { type: PharmacyActionTypes.FETCH_CART_API, payload: { client, patientId: patient?.id ?? '' } },
+    ])
+      store.dispatch(action);
+    askForRating().catch(() => {});
+  });
+  useEffect(() => begin(), []);
+
+  const { record } = payment;
+  const { consultProfile } = bought.cart;
+  const isPending = params.paymentStatus === 'pending' && record?.paymentStatus !== 'TXN_SUCCESS';
+  return {
+    params,
+    payment,
+    paymentStatus: isPending ? 'pending' : 'success',
+    amount: params.amount || record?.amountPaid,
+    /** For whom a doctor writes the missing prescription. */
+    consultFor: consultProfile && String(consultProfile.firstName ?? patient?.firstName ?? ''),
+  } as const;
+}

@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { useClient } from '@/graphql/client/context';
+import { UPDATE_MEDICINE_ORDER_SUBSTITUTION } from '@/graphql/documents/pharmacy/placement';
+import { settle } from '@/helpers/settle';
+import { useSaving } from '@/helpers/useSaving';
+import type { PaymentRecord } from './model';
+
+const THANKS_MS = 3000;
+
+type Answer = 'OK' | 'not-OK';
+
+/** Whether the pharmacy may send other makes of the medicines that run out. One answer holds for all orders paid. */
+export function useSubstitution(
+  paymentId: string | null | undefined,
+  record: PaymentRecord | undefined,
+  fetchStatus: () => Promise<PaymentRecord>,
+) {
+  const client = useClient();
+  const { isBusy, error, run } = useSaving();
+  const [isAnswered, setIsAnswered] = useState(false);
+  const [isThanked, setIsThanked] = useState(false);
+
+  useEffect(() => {
+    if (!isThanked) return undefined;
+    const timer = setTimeout(() => setIsThanked(false), THANKS_MS);
+    return () => clearTimeout(timer);
+  }, [isThanked]);
+
+  const answer = (substitution: Answer) =>
+    void run('PaymentStatusPharma_updateMedicineOrderSubstitution', async () => {
+      const variables = { transactionId: Number(paymentId), orderId: null, substitution };
+      await settle({
+        send: async () => {
+          await client.mutate({ mutation: UPDATE_MEDICINE_ORDER_SUBSTITUTION, variables });
+          return true;
+        },
+        ask: fetchStatus,
+        // Whoever has answered is not asked again.
+        resultIn: (held) => (held.isSubstitution ? undefined : true),
+      });
+      setIsAnswered(true);
+      setIsThanked(true);
+    });
+
+  return { isAsked: Boolean(record?.isSubstitution) && !isAnswered, isThanked, isBusy, error, answer };
+}
+
+export type Substitution = ReturnType<typeof useSubstitution>;

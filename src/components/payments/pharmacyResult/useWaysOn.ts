@@ -1,0 +1,28 @@
+import { AppRoutes } from '@/common/routes';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { apiCallEnums as calls } from '@/config/tables/homeCalls';
+import { goToConsultRoom, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { useAppCommonData } from '@/providers/AppCommonData';
+
+/** No way from the result leads back to the payment. */
+export function useWaysOn() {
+  const { apisToCall: callsRef, setSelectedPrescriptionType } = useAppCommonData();
+
+  function goHome() {
+    callsRef.current = [
+      calls.orvanaSavings,
+      calls.getAllBanners,
+      calls.getUserSubscriptions,
+      calls.getUserSubscriptionsV2,
+      calls.oneVelora,
+      calls.pharmacyUserType,
+      calls.getPlans,
+      calls.plansCashback,
+    ];
+    goToConsultRoom();
+    setSelectedPrescriptionType('');
+  }
+  useBackPress(true, goHome);
+
+  return { goHome, openOrders: () => navigateToScreenWithEmptyStack(AppRoutes.YourOrdersScene) };
+}
