@@ -50,6 +50,14 @@ export const paymentsRoutes: ScreenEntry[] = [
     component: lazy(() => import('./banks/OtherBanks').then((module) => ({ default: module.OtherBanks }))),
   },
   {
+    name: AppRoutes.PaymentStatusPharma,
+    component: lazy(() =>
+      import('./pharmacyResult/PaymentStatusPharma').then((module) => ({
+        default: module.PaymentStatusPharma,
+      })),
+    ),
+  },
+  {
     name: AppRoutes.PaymentStatusDiag,
     component: lazy(() =>
       import('./labTestResult/PaymentStatusDiag').then((module) => ({ default: module.PaymentStatusDiag })),
