@@ -63,4 +63,56 @@ export const paymentsRoutes: ScreenEntry[] = [
       import('./labTestResult/PaymentStatusDiag').then((module) => ({ default: module.PaymentStatusDiag })),
     ),
   },
+  {
+    name: AppRoutes.MyPaymentsScreen,
+    component: lazy(() =>
+      import('./transactions/MyPaymentsScreen').then((module) => ({ default: module.MyPaymentsScreen })),
+    ),
+  },
+  {
+    name: AppRoutes.ConsultPaymentScreen,
+    component: lazy(() =>
+      import('./statusPages/ConsultPaymentScreen').then((module) => ({
+        default: module.ConsultPaymentScreen,
+      })),
+    ),
+  },
+  {
+    name: AppRoutes.PaymentStatusScreen,
+    component: lazy(() =>
+      import('./statusPages/PaymentStatusScreen').then((module) => ({ default: module.PaymentStatusScreen })),
+    ),
+  },
+  {
+    name: AppRoutes.RefundStatus,
+    component: lazy(() =>
+      import('./statusPages/RefundStatus').then((module) => ({ default: module.RefundStatus })),
+    ),
+  },
+  {
+    name: AppRoutes.TxnsandPayments,
+    component: lazy(() =>
+      import('./management/menus/TxnsandPayments').then((module) => ({ default: module.TxnsandPayments })),
+    ),
+  },
+  {
+    name: AppRoutes.OrdersAndTxnOptions,
+    component: lazy(() =>
+      import('./management/menus/OrdersAndTxnOptions').then((module) => ({
+        default: module.OrdersAndTxnOptions,
+      })),
+    ),
+  },
+  {
+    name: AppRoutes.ManagePayments,
+    component: lazy(() =>
+      import('./management/ManagePayments').then((module) => ({ default: module.ManagePayments })),
+    ),
+  },
+  {
+    name: AppRoutes.OneVeloraMembership,
+    component: lazy(() =>
+      import('./wallet/OneVeloraMembership').then((module) => ({ default: module.OneVeloraMembership })),
+    ),
+  },
 ];

@@ -2,7 +2,9 @@ import { nameFormater, removeWhiteSpaces } from '@/helpers/text';
 import type { MethodOffer, StoredCard } from '../types';
 import { offerText } from './offerText';
 
-export function cardLabel({ card_number, card_issuer, card_type }: StoredCard) {
+type NamedCard = Pick<StoredCard, 'card_number' | 'card_issuer' | 'card_type'>;
+
+export function cardLabel({ card_number, card_issuer, card_type }: NamedCard) {
   const words = [card_issuer?.replace('Bank', ' '), removeWhiteSpaces(nameFormater(card_type))];
   const name = [...words, 'Card'].join(' ').trim().replace(/\s+/g, ' ');
   return `${(card_number ?? '').slice(-7)} • ${name}`;

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { payment } from '@/config/strings/payments';
+import { getWalletUrl } from '@/helpers/payments/paymentMethods';
+import { generateTestID } from '@/helpers/testId';
+import { WalletIcon } from '../WalletIcon';
+import type { LinkedAccount } from './accounts';
+
+type LinkedWalletProps = { wallet: LinkedAccount; onPressDelink: (walletName: string) => void };
+
+export function LinkedWallet({ wallet, onPressDelink }: LinkedWalletProps) {
+  const logo = getWalletUrl(wallet);
+  const name = wallet.wallet ?? '';
+  return (
+    <View style={styles.row}>
+      {!!logo && <WalletIcon imageUrl={logo} />}
+      <Text {...generateTestID(name)} style={styles.name}>
+        {name}
+      </Text>
+      <Touchable
+        {...generateTestID(`button-delink-${name}`)}
+        accessibilityLabel={`${payment.delinkAccount} ${name}`}
+        onPress={() => onPressDelink(name)}
+        style={styles.action}
+      >
+        <Text {...generateTestID(payment.delinkAccount)} style={viewStyles.yellowTextStyle}>
+          {payment.delinkAccount}
+        </Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { ...viewStyles.cardViewStyle, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  name: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
+  action: { minHeight: 44, justifyContent: 'center' },
+});

@@ -1,0 +1,77 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/Header';
+import { SaveNotice } from '@/components/ui/SaveNotice';
+import { Spinner } from '@/components/ui/Spinner';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+import { publish } from '@/platform/bus';
+import type { ManagedCard } from './accounts';
+import { DeleteCardAlert } from './DeleteCardAlert';
+import { LinkedWallet } from './LinkedWallet';
+import { SavedCard } from './SavedCard';
+import { useManagePayments } from './useManagePayments';
+
+const NOT_LOADED = 'Your saved cards and wallets could not all be loaded.';
+
+const outcomes = {
+  notSaved: 'This was not removed. Please try again.',
+  refused: 'This could not be removed. Please try again later.',
+  unsure:
+    'The connection was lost, so we cannot tell yet whether this was removed. Please try again when you are connected.',
+};
+
+/** The cards and wallets that the user can pay with at once. */
+export function ManagePayments() {
+  const { params } = useRoute<RouteProp<{ ManagePayments: { customerId?: string } | undefined }>>();
+  const page = useManagePayments(params?.customerId);
+  const [toDelete, setToDelete] = useState<ManagedCard>();
+  const dismiss = () => setToDelete(undefined);
+  return (
+    <View style={viewStyles.container}>
+      <Header
+        leftIcon="backArrow"
+        title="MANAGE PAYMENTS"
+        onPressLeftIcon={() => publish(PubSubTypes.Back)}
+      />
+      <SaveNotice error={page.error} texts={outcomes} />
+      <ScrollView bounces={false} contentContainerStyle={styles.list}>
+        {page.hasFailed && (
+          <View style={styles.failure}>
+            <Text {...generateTestID('notLoaded')} role="alert" style={styles.text}>
+              {NOT_LOADED}
+            </Text>
+            <Button title="TRY AGAIN" onPress={page.loadAgain} />
+          </View>
+        )}
+        {page.cards.map((card) => (
+          <SavedCard key={card.card_reference} cardInfo={card} onPressDeleteCard={() => setToDelete(card)} />
+        ))}
+        {page.wallets.map((wallet) => (
+          <LinkedWallet key={wallet.id} wallet={wallet} onPressDelink={page.delink} />
+        ))}
+      </ScrollView>
+      {toDelete && (
+        <DeleteCardAlert
+          cardInfo={toDelete}
+          onDismiss={dismiss}
+          onConfirmDelete={() => {
+            dismiss();
+            page.remove(toDelete);
+          }}
+        />
+      )}
+      <Spinner visible={page.isBusy} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 12, padding: 20 },
+  failure: { gap: 16 },
+  text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
+});

@@ -1,0 +1,52 @@
+import {
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { Header } from '@/components/ui/Header';
+import { ListCard } from '@/components/ui/ListCard';
+import { viewStyles } from '@/components/ui/theme';
+import { uxCamScreenName } from '@/config/strings/screenNames';
+import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { publish } from '@/platform/bus';
+import type { MenuParams } from './params';
+
+type Params = MenuParams & { isPharma?: boolean };
+
+/** What was ordered or booked in one line, and what was paid for it. */
+export function OrdersAndTxnOptions() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { params } = useRoute<RouteProp<{ OrdersAndTxnOptions: Params }>>();
+  useEffect(() => tagScreenForUxCam(uxCamScreenName.ordersAndAppointmentsPage), []);
+  const { isPharma } = params;
+  return (
+    <View style={viewStyles.container}>
+      <Header
+        leftIcon="backArrow"
+        title={`${isPharma ? 'Pharmacy Orders' : 'Consult Appointments'}  & Transactions`}
+        onPressLeftIcon={() => publish(PubSubTypes.Back)}
+      />
+      <ScrollView bounces={false} contentContainerStyle={{ paddingVertical: 16 }}>
+        <ListCard
+          title={isPharma ? 'My Orders' : 'My Appointments'}
+          onPress={() =>
+            navigation.navigate(isPharma ? AppRoutes.MyOrdersScreen : AppRoutes.Consult, {
+              ...params,
+              isBack: true,
+            })
+          }
+        />
+        <ListCard
+          title="My Transactions"
+          onPress={() => navigation.navigate(AppRoutes.MyPaymentsScreen, params)}
+        />
+      </ScrollView>
+    </View>
+  );
+}

@@ -1,0 +1,84 @@
+import {
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { AppRoutes, type RouteName } from '@/common/routes';
+import { entryChosen } from '@/components/account/menu/events';
+import { Header } from '@/components/ui/Header';
+import { ListCard } from '@/components/ui/ListCard';
+import { Spinner } from '@/components/ui/Spinner';
+import { viewStyles } from '@/components/ui/theme';
+import { AppConfig } from '@/config/AppConfig';
+import { uxCamScreenName } from '@/config/strings/screenNames';
+import { CleverTapEventName, type CleverTapEvent } from '@/helpers/analytics/names';
+import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { publish } from '@/platform/bus';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { usePaymentKit } from '../../customer/usePaymentKit';
+import type { MenuParams } from './params';
+
+const { PHARMACY_MY_ORDERS_CLICKED, DIAGNOSTIC_MY_ORDERS_PAGE_VIEWED } = CleverTapEventName;
+
+type Entry = { title: string; route: RouteName; params?: object; event?: CleverTapEvent };
+
+/** Leads to whatever the user has ordered, booked and paid. */
+export function TxnsandPayments() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { params } = useRoute<RouteProp<{ TxnsandPayments: MenuParams | undefined }>>();
+  const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
+  const { isReady, customerId } = usePaymentKit(AppConfig.Configuration.pharmaMerchantId);
+  useEffect(() => tagScreenForUxCam(uxCamScreenName.ordersAndAppointmentsPage), []);
+
+  const entries: Entry[] = [
+    {
+      title: 'Pharmacy Orders & Transaction',
+      route: AppRoutes.OrdersAndTxnOptions,
+      params: { ...params, isPharma: true },
+      event: PHARMACY_MY_ORDERS_CLICKED,
+    },
+    {
+      title: 'Diagnostic Orders',
+      route: AppRoutes.YourOrdersTest,
+      params: { source: 'My Account' },
+      event: DIAGNOSTIC_MY_ORDERS_PAGE_VIEWED,
+    },
+    {
+      title: 'Consult Appointments & Transaction',
+      route: AppRoutes.OrdersAndTxnOptions,
+      params: { ...params, isPharma: false },
+      // The reports count both entries under one name.
+      event: DIAGNOSTIC_MY_ORDERS_PAGE_VIEWED,
+    },
+    { title: 'Manage Payments', route: AppRoutes.ManagePayments, params: { customerId } },
+    { title: 'HC Wallet', route: AppRoutes.OneVeloraMembership },
+  ];
+
+  const follow = ({ event, route, params: given }: Entry) => {
+    if (event) entryChosen(event, { patient, family });
+    navigation.navigate(route, given);
+  };
+
+  return (
+    <View style={viewStyles.container}>
+      <Header
+        leftIcon="backArrow"
+        title="Orders & Appointments"
+        onPressLeftIcon={() => publish(PubSubTypes.Back)}
+      />
+      <View style={{ flex: 1 }}>
+        <ScrollView bounces={false} contentContainerStyle={{ paddingVertical: 16 }}>
+          {entries.map((entry) => (
+            <ListCard key={entry.title} title={entry.title} onPress={() => follow(entry)} />
+          ))}
+        </ScrollView>
+        <Spinner visible={!isReady} />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,82 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { lazy, Suspense, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Header } from '@/components/ui/Header';
+import { readable } from '@/components/ui/readable';
+import { colors, viewStyles } from '@/components/ui/theme';
+import { consultPayment as texts } from '@/config/strings/appointments';
+import { LocalStrings } from '@/config/strings/localStrings';
+import { ConsultationSteps } from '../consultResult/ConsultationSteps';
+import { modeOf } from '../consultResult/model';
+import { consultPayment, isPlan, momentOf, planPaymentOf, type ConsultOrder } from '../paymentRecord';
+import { ConsultStatusCard } from './ConsultStatusCard';
+import { PaymentStatusAction } from './PaymentStatusAction';
+import { StatusNote, StatusText } from './StatusText';
+
+const ConsultationGuideline = lazy(() =>
+  import('@/components/consultations/invoice/ConsultationGuideline').then((module) => ({
+    default: module.ConsultationGuideline,
+  })),
+);
+
+type Params = { item: ConsultOrder; patientId: string; status?: string };
+
+const whatWasBought = (order: ConsultOrder) =>
+  isPlan(order)
+    ? order.subscriptionOrderDetails?.group_plan?.name?.toUpperCase()
+    : `${modeOf(order.appointmentType)} Consultation,${momentOf(order.appointmentDateTime)}`;
+
+/** The payment of one consultation or membership plan. */
+export function ConsultPaymentScreen() {
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<{ ConsultPaymentScreen: Params }>>();
+  const { item: order, patientId, status } = params;
+  const [isGuidelineShown, setGuidelineShown] = useState(false);
+  const payment = consultPayment(order, status);
+  const plan = isPlan(order) ? order.subscriptionOrderDetails : undefined;
+  const pendingNote = payment.code === 'PENDING' ? LocalStrings.pendingNote : undefined;
+  return (
+    <View style={viewStyles.container}>
+      <Header leftIcon="backArrow" title="PAYMENT STATUS" onPressLeftIcon={() => navigation.goBack()} />
+      <ScrollView bounces={false} style={styles.fill} contentContainerStyle={styles.page}>
+        <ConsultStatusCard
+          payment={payment}
+          orderId={plan ? plan.order_id : order.displayId}
+          invoice={{
+            appointmentId: order.id ?? '',
+            patientId,
+            planInvoice: plan ? { url: planPaymentOf(order).invoice_url } : undefined,
+          }}
+        />
+        <View style={styles.details}>
+          <StatusText testID={texts.appointmentDetails} role="heading" aria-level={2}>
+            {texts.appointmentDetails}
+          </StatusText>
+          <StatusText testID="bought" color={readable.green}>
+            {whatWasBought(order)}
+          </StatusText>
+          {!!order.doctor?.name && <StatusText testID="doctorName">{order.doctor.name}</StatusText>}
+        </View>
+        <ConsultationSteps hasOrders={false} showPdf={() => setGuidelineShown(true)} />
+        <StatusNote text={payment.state === 'failed' ? LocalStrings.failureNote : pendingNote} />
+        <View style={styles.card}>
+          <StatusText testID="medicineNote">{texts.medicineNote}</StatusText>
+        </View>
+      </ScrollView>
+      <View style={styles.bottom}>
+        <PaymentStatusAction paymentFor="consult" item={order} paymentStatus={status} />
+      </View>
+      <Suspense>
+        {isGuidelineShown && <ConsultationGuideline onClose={() => setGuidelineShown(false)} />}
+      </Suspense>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { gap: 16, padding: 20 },
+  details: { gap: 4 },
+  card: { ...viewStyles.cardViewStyle, padding: 16 },
+  bottom: { backgroundColor: colors.WHITE },
+});
