@@ -6,7 +6,7 @@ import type { ConsultMode } from '@/graphql/enums/consultations';
 import type { ResultOf } from '@/graphql/graphql';
 
 /** Any part may be missing: lists, teams and searches each give what they need of a doctor. */
-type Loose<Value> = Value extends readonly (infer Item)[]
+export type Loose<Value> = Value extends readonly (infer Item)[]
   ? readonly Loose<Item>[]
   : Value extends object
     ? { [Field in keyof Value]?: Loose<Value[Field]> }

@@ -9,21 +9,17 @@ import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { appointments } from '@/config/strings/appointments';
-import { getSecretaryDetailsByDoctor } from '@/graphql/calls/consultations';
-import { useClient } from '@/graphql/client/context';
-import { postAppointmentCleverTapEvents, postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { postAppointmentCleverTapEvents } from '@/helpers/analytics/consultEvents';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { goTo } from '@/helpers/goTo';
 import { publish } from '@/platform/bus';
 import { CommonLogEvent } from '@/platform/logging';
-import { useAuth } from '@/providers/Auth';
-import { useCurrentPatient } from '@/providers/patients';
 import { useEachMinute } from '../../doctors/card/useAvailability';
-import { useLoaded } from '../../doctors/profile/useLoaded';
-import { unwrapped } from '../../slots/freeSlots';
 import { isUnderwayOrDone } from '../../room/core/model';
 import { useCancel } from '../changes/useCancel';
 import { useReschedule } from '../changes/useReschedule';
+import { useKnownPatient } from '../useKnownPatient';
+import { useSecretary } from '../useSecretary';
 import { LATE_AFTER, mayBeMoved, timeText, type OnlineDetailsParams } from './model';
 import { useShownAppointment } from './useShownAppointment';
 
@@ -41,7 +37,7 @@ export function useOnlineDetails({ data, from }: OnlineDetailsParams) {
   const { doctorInfo: doctor } = appointment;
   const status = appointment.status ?? '';
   const patient = useKnownPatient();
-  const secretary = useSecretary(doctor?.id);
+  const secretary = useSecretary(SCREEN, doctor?.id);
   const mayMove = useEachMinute(() => mayBeMoved(appointment));
 
   const host = {
@@ -130,30 +126,3 @@ export function useOnlineDetails({ data, from }: OnlineDetailsParams) {
 }
 
 export type OnlineDetails = ReturnType<typeof useOnlineDetails>;
-
-/** Links open an appointment before the family is loaded. */
-function useKnownPatient() {
-  const patient = useCurrentPatient();
-  const { getPatientApiCall } = useAuth();
-  const hasPatient = Boolean(patient);
-  const load = useEffectEvent(() => void getPatientApiCall().catch(() => {}));
-  useEffect(() => {
-    if (!hasPatient) load();
-  }, [hasPatient]);
-  return patient;
-}
-
-/** Whom the doctor's office is told by, for analytics alone. */
-function useSecretary(doctorId?: string) {
-  const client = useClient();
-  const patient = useCurrentPatient();
-  return useLoaded(doctorId, async (id) => {
-    try {
-      const { data } = await unwrapped(getSecretaryDetailsByDoctor(client, id));
-      return data.data.getSecretaryDetailsByDoctorId;
-    } catch (error) {
-      postCTConsultAPIError(patient, SCREEN, 'getSecretaryDetailsByDoctorId', error, id);
-      return undefined;
-    }
-  });
-}

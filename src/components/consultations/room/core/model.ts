@@ -1,16 +1,11 @@
 import { AppConfig } from '@/config/AppConfig';
-import { DAY, followUpChatDaysCaseSheet, instantRead } from '@/helpers/dates';
-import type { CaseSheets, Room } from './types';
+import { DAY, instantRead } from '@/helpers/dates';
+import { followUpDaysIn } from '../../appointments/record';
+import type { Room } from './types';
 
 type Known = Pick<Room, 'entry' | 'appointment' | 'state'>;
 
 const USUAL_DAYS = 7;
-
-/** For how many days after the consultation the doctor answers; nothing before there is a prescription. */
-export function followUpDaysIn(caseSheets?: CaseSheets | null) {
-  const days = followUpChatDaysCaseSheet(caseSheets)?.[0]?.followUpAfterInDays;
-  return days == null || String(days) === '' ? undefined : Number(days);
-}
 
 /** Whether the days are over in which the patient may write. */
 export function isChatClosed({ entry, appointment, state }: Known) {

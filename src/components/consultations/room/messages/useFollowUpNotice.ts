@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { followUpDaysIn, isChatClosed } from '../core/model';
+import { followUpDaysIn } from '../../appointments/record';
+import { isChatClosed } from '../core/model';
 import { recordsOf } from '../core/state';
 import type { Room } from '../core/types';
 import { codes } from '../protocol';

@@ -1,0 +1,34 @@
+import type {
+  GET_APPOINTMENT_DATA,
+  GET_PATIENT_ALL_APPOINTMENTS,
+} from '@/graphql/documents/consultations/appointments';
+import type { ResultOf } from '@/graphql/graphql';
+import { followUpChatDaysCaseSheet } from '@/helpers/dates';
+import type { Loose } from '../doctors/types';
+
+type Maybe<Value> = Value | null | undefined;
+type ItemOf<List> = NonNullable<List> extends readonly (infer Item)[] ? NonNullable<Item> : never;
+type Listed = ItemOf<
+  NonNullable<ResultOf<typeof GET_PATIENT_ALL_APPOINTMENTS>['getPatientAllAppointments']>['appointments']
+>;
+type Fetched = ItemOf<
+  NonNullable<ResultOf<typeof GET_APPOINTMENT_DATA>['getAppointmentData']>['appointmentsHistory']
+>;
+
+/** An appointment as its list tells it. Those that messages and links open lack much of it. */
+export type AppointmentRecord = Loose<
+  Omit<Listed, 'id' | 'patientId' | 'appointmentDateTime' | 'doctorInfo'> & Pick<Fetched, 'patientInfo'>
+> & {
+  id: string;
+  patientId: string;
+  appointmentDateTime: string;
+  doctorInfo?: Maybe<Loose<Omit<NonNullable<Listed['doctorInfo']>, 'id'>> & { id: string }>;
+};
+
+type CaseSheets = NonNullable<Parameters<typeof followUpChatDaysCaseSheet>[0]>;
+
+/** For how many days after the consultation the doctor answers; nothing before there is a prescription. */
+export function followUpDaysIn(caseSheets?: Maybe<CaseSheets>) {
+  const days = followUpChatDaysCaseSheet(caseSheets)?.[0]?.followUpAfterInDays;
+  return days == null || String(days) === '' ? undefined : Number(days);
+}
