@@ -33,7 +33,6 @@ export type RoomState = {
   appointmentState?: string;
   /** How far the consultation has come: details, consultation, its end, prescription. It never goes back. */
   step: 0 | 1 | 2 | 3;
-  minutesToStart: number;
   /** Who of the doctor's side has started last. */
   role?: 'DOCTOR' | 'JUNIOR';
   isJuniorAttending: boolean;

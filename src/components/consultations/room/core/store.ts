@@ -1,26 +1,15 @@
-import { instantRead } from '@/helpers/dates';
 import { isCallEnd, type ChatMessage } from '../protocol';
 import { reduceRoom, type Entry, type RoomEvent, type RoomState } from './state';
 import type { RoomEntry } from './types';
 
-const MINUTE = 60_000;
 /** The end of a call shows in the chat after the call has closed. */
 const CALL_CLOSES = 2_000;
-
-export const minutesTo = (time: string) => Math.ceil((instantRead(time) - Date.now()) / MINUTE) + 0;
-
-/** When the minutes to a time are next one fewer, in milliseconds from now. */
-export function untilNextMinute(time: string) {
-  const left = (instantRead(time) - Date.now()) % MINUTE;
-  return (left < 0 ? left + MINUTE : left) + 1;
-}
 
 const opening = ({ data }: RoomEntry): RoomState => ({
   appointmentId: data.id,
   status: data.status ?? '',
   appointmentState: data.appointmentState ?? undefined,
   step: 0,
-  minutesToStart: minutesTo(data.appointmentDateTime),
   isJuniorAttending: false,
   isDoctorInRoom: false,
   isDoctorOnline: false,

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 import { uxCamScreenName } from '@/config/strings/screenNames';
+import { timeDiffFromNow } from '@/helpers/dates';
 import { callPermissions } from '@/helpers/permissions';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { keepAwake } from '@/platform/keepAwake';
@@ -28,9 +29,10 @@ export function useEntering(room: Room) {
 
   const ask = useEffectEvent((onGranted?: () => void) => void callPermissions(onGranted, SCREEN, patient));
   const enter = useEffectEvent(() => {
-    const { status, minutesToStart } = latest();
+    const { status } = latest();
     const isCalled = callRequest && entry.isCall !== true;
-    const isAhead = !isChatClosed(room) && status !== 'COMPLETED' && minutesToStart > 0;
+    const isAhead =
+      !isChatClosed(room) && status !== 'COMPLETED' && timeDiffFromNow(appointment.appointmentDateTime) > 0;
     if (isCalled) ask(() => send({ type: 'changed', to: { callRequest } }));
     else if (isAhead && !entry.isCall) ask();
   });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { useMinutesToStart } from '../../appointments/useMinutesToStart';
 import { ConsultProgressBar } from '../../roomPopups/ConsultProgressBar';
 import type { Room } from '../core/types';
 import { statusLine } from './status';
@@ -10,8 +11,9 @@ import { statusLine } from './status';
 /** Where the consultation stands, below the header. */
 export function ConsultStatus({ room, children }: PropsWithChildren<{ room: Room }>) {
   const { appointment, state } = room;
+  const minutesToStart = useMinutesToStart(appointment.appointmentDateTime);
   const wasOpenAtEntry = appointment.status !== 'COMPLETED';
-  const line = statusLine(state, appointment.appointmentDateTime, wasOpenAtEntry);
+  const line = statusLine(state, minutesToStart, appointment.appointmentDateTime, wasOpenAtEntry);
   const isNamed = state.step === 0 || !wasOpenAtEntry;
   return (
     <View style={styles.block}>

@@ -2,6 +2,7 @@ import { ChangePopups } from '../../appointments/changes/ChangePopups';
 import { appointments } from '@/config/strings/appointments';
 import { common } from '@/config/strings/common';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
+import { useMinutesToStart } from '../../appointments/useMinutesToStart';
 import { ChatBotPopup } from '../../roomPopups/ChatBotPopup';
 import { RescheduleCancelPopup } from '../../roomPopups/RescheduleCancelPopup';
 import { isJustPast, isSoon } from '../core/model';
@@ -14,6 +15,7 @@ import type { ChatRoomState } from './useChatRoom';
 export function RoomPopups({ chat }: { chat: ChatRoomState }) {
   const { room, moves, transfer, invitation, closePopup } = chat;
   const { appointment, state, send } = room;
+  const minutesToStart = useMinutesToStart(appointment.appointmentDateTime);
   const kind = appointment.appointmentType === 'PHYSICAL' ? 'Physical' : 'Online';
   const question = {
     title: appointments.apptCancellation,
@@ -30,8 +32,8 @@ export function RoomPopups({ chat }: { chat: ChatRoomState }) {
       {state.popup === 'manage' && (
         <RescheduleCancelPopup
           appointmentDateTime={appointment.appointmentDateTime}
-          isAppointmentStartsInFifteenMin={isSoon(state.minutesToStart)}
-          isAppointmentExceedsTenMin={isJustPast(state.minutesToStart)}
+          isAppointmentStartsInFifteenMin={isSoon(minutesToStart)}
+          isAppointmentExceedsTenMin={isJustPast(minutesToStart)}
           onPressRescheduleAppointment={moves.onPressRescheduleAppointment}
           onPressCancelAppointment={moves.onPressCancelAppointment}
           closeModal={closePopup}

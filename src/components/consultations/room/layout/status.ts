@@ -14,11 +14,11 @@ function delayIn(minutes = 0) {
   return Math.min(Math.max(minutes, 5), 60);
 }
 
-type Known = Pick<RoomState, 'status' | 'isDoctorInRoom' | 'isJuniorAttending' | 'minutesToStart' | 'habits'>;
+type Known = Pick<RoomState, 'status' | 'isDoctorInRoom' | 'isJuniorAttending' | 'habits'>;
 
 /** When the doctor is expected; empty when there is nothing to say. */
-export function statusLine(state: Known, time: string, wasOpenAtEntry: boolean) {
-  const { status, minutesToStart, habits } = state;
+export function statusLine(state: Known, minutesToStart: number, time: string, wasOpenAtEntry: boolean) {
+  const { status, habits } = state;
   if (state.isDoctorInRoom && !state.isJuniorAttending) return '';
   if (status === 'COMPLETED') return wasOpenAtEntry ? '' : 'Consult is completed';
   if (['IN_PROGRESS', 'PRESCRIPTION_PENDING', ...over].includes(status)) return '';

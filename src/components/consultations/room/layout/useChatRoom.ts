@@ -10,7 +10,6 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import type { RoomEntry } from '../core/types';
 import { useAppointmentData } from '../core/useAppointmentData';
 import { useEntering } from '../core/useEntering';
-import { useMinutesToStart } from '../core/useMinutesToStart';
 import { useParticipants } from '../core/useParticipants';
 import { usePreparation } from '../core/usePreparation';
 import { useRoom } from '../core/useRoom';
@@ -29,7 +28,6 @@ export function useChatRoom(entry: RoomEntry) {
   const { locationDetails } = useAppCommonData();
   const room = useRoom(entry);
   useEntering(room);
-  useMinutesToStart(room);
   useParticipants(room);
   usePreparation(room);
   const refreshAppointment = useAppointmentData(room);

@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { SEND_PATIENT_WAIT_NOTIFICATION } from '@/graphql/documents/consultations/consultRoom';
 import { storage } from '@/platform/storage';
+import { useMinutesToStart } from '../../appointments/useMinutesToStart';
 import type { Room } from '../core/types';
 
 const WAIT = 180_000;
 
 /** Reminds the doctor of a patient who still waits three minutes after the start; once for each start. */
-export function useWaitNotification({ client, appointment, state, latest, report }: Room) {
+export function useWaitNotification({ client, appointment, latest, report }: Room) {
   const { id, appointmentDateTime } = appointment;
   const key = `notify_async${id}`;
   const start = `${id}${appointmentDateTime}`;
@@ -25,7 +26,7 @@ export function useWaitNotification({ client, appointment, state, latest, report
     }
   });
 
-  const hasStarted = state.minutesToStart <= 0;
+  const hasStarted = useMinutesToStart(appointmentDateTime) <= 0;
   useEffect(() => {
     if (!hasStarted) return undefined;
     const timer = setTimeout(() => void remind(), WAIT);

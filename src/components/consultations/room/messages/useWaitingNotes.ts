@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { getConsultDelayMessage } from '@/helpers/dates';
+import { useMinutesToStart } from '../../appointments/useMinutesToStart';
 import { isJustPast, isSoon } from '../core/model';
 import { holds, recordsOf } from '../core/state';
 import type { Room } from '../core/types';
@@ -22,6 +23,7 @@ const LATE = -5;
 export function useWaitingNotes(room: Room) {
   const { appointment, channel, state, latest } = room;
   const { id, appointmentDateTime, isAutomatedQuestionsComplete } = appointment;
+  const minutesToStart = useMinutesToStart(appointmentDateTime);
   const doctor = appointment.doctorInfo.displayName ?? '';
   const sent = useRef(new Set<string>());
 
@@ -30,7 +32,7 @@ export function useWaitingNotes(room: Room) {
     void setTimeout(() => void channel.publish(note).catch(() => {}), delay);
 
   function publishSteps() {
-    const { habits, minutesToStart } = latest();
+    const { habits } = latest();
     const isFirst = !holds(latest(), codes.steps, codes.doctorStarts);
     const hasNoQuestions = isAutomatedQuestionsComplete || habits?.skipsQuestions;
     publish(stepNoteOf(appointment, ...steps(!hasNoQuestions)));
@@ -59,7 +61,7 @@ export function useWaitingNotes(room: Room) {
     if (isReady) begin();
   }, [isReady]);
 
-  const isLate = isReady && state.minutesToStart <= LATE;
+  const isLate = isReady && minutesToStart <= LATE;
   const soothe = useEffectEvent(() => {
     const { status, isDoctorOnline, hasSeenDoctor } = latest();
     const isWaiting = status === 'PENDING' && !isDoctorOnline && !hasSeenDoctor;
@@ -74,7 +76,6 @@ export function useWaitingNotes(room: Room) {
 
   /** About the time in which an appointment can neither be moved nor cancelled. */
   return function tellOfStart() {
-    const { minutesToStart } = latest();
     const [code, text] = isSoon(minutesToStart)
       ? [codes.startsInFifteen, startsInFifteen(doctor)]
       : [codes.startsInTen, startsInTen(appointmentDateTime)];

@@ -1,0 +1,116 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { showTo } from '@/components/account/profiles/testFrame';
+import { settings } from '@/config/settings';
+import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
+import { ConsultDataProvider } from '@/providers/ConsultData';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { signInForTests } from '../../../../jest/signIn';
+import { ChatRoom } from './ChatRoom';
+
+const slow = { timeout: 10_000 };
+
+/** Opens the room of the next appointment, whose doctor is played by the test. */
+async function enter(mobile: string) {
+  const { client } = await signInForTests(mobile);
+  const post = async (body: object) => {
+    const answer = await fetch(`${settings.localBackend}/dev/doctor`, {
+      method: 'POST',
+      body: JSON.stringify({ mobile, ...body }),
+    });
+    const known = (await answer.json()) as { id: string; error?: string };
+    expect(known.error).toBeUndefined();
+    return known;
+  };
+  const { id } = await post({ step: 'autoReply' });
+  const ask = async () =>
+    (await getAppointmentDataDetails(client, id)).data.data.getAppointmentData!.appointmentsHistory![0]!;
+  const open = async () => {
+    await showTo(
+      mobile,
+      () => (
+        <ConsultDataProvider>
+          <DiagnosticsCartProvider>
+            <ChatRoom />
+          </DiagnosticsCartProvider>
+        </ConsultDataProvider>
+      ),
+      { data: await ask() },
+    );
+    await screen.findByText(/Please follow these simple steps/, undefined, slow);
+  };
+  await open();
+  const play = (step: string, more = {}) =>
+    act(async () => void (await post({ appointment: id, step, ...more })));
+  return { open, play };
+}
+
+function cutPublishing() {
+  const send = globalThis.fetch;
+  globalThis.fetch = async (...request) => {
+    const [address] = request;
+    const { url } = address instanceof Request ? address : { url: String(address) };
+    if (url.includes('/publish/')) throw new TypeError('Network request failed');
+    return send(...request);
+  };
+  return () => {
+    globalThis.fetch = send;
+  };
+}
+
+async function write(text: string) {
+  await userEvent.type(screen.getByTestId('chatInput'), text);
+  await userEvent.press(screen.getByTestId('button-send'));
+}
+
+test('a consultation goes from the first word to the questions after it', async () => {
+  const { play, open } = await enter('9811410101');
+  await write('I have a headache');
+  await screen.findByText('I have a headache', undefined, slow);
+  expect(screen.getByTestId('chatInput')).toHaveProp('value', '');
+
+  await play('start');
+  await play('write', { text: 'Drink more water' });
+  await screen.findByText('Drink more water', undefined, slow);
+  await screen.findByText(/ has joined!$/, undefined, slow);
+  await play('end');
+  await screen.findByText('We value your feedback! :)', undefined, slow);
+  await userEvent.press(screen.getByTestId('button-cross'));
+  await play('complete');
+  await play('prescribe');
+  await screen.findByText('VIEW PRESCRIPTION', undefined, slow);
+  await screen.findByText(/^1\. You can send \d text messages/, undefined, slow);
+  await write('For how long?');
+  await screen.findByText(/^We have notified the query/, undefined, slow);
+
+  // Everything is there again, and nothing is said a second time.
+  await screen.unmount();
+  await open();
+  await screen.findByText('For how long?', undefined, slow);
+  for (const once of [/Please follow these simple steps/, /^1\. You can send/, /^We have notified/])
+    expect(screen.getAllByText(once)).toHaveLength(1);
+});
+
+test('a text that could not be sent stays, and arrives once', async () => {
+  await enter('9811410102');
+  const alert = jest.spyOn(Alert, 'alert');
+  const mend = cutPublishing();
+  await write('Are you there?');
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/not sent/), slow);
+  expect(screen.getByTestId('chatInput')).toHaveProp('value', 'Are you there?');
+  mend();
+  await userEvent.press(screen.getByTestId('button-send'));
+  await waitFor(() => expect(screen.getByTestId('chatInput')).toHaveProp('value', ''), slow);
+  await waitFor(() => expect(screen.getAllByText('Are you there?')).toHaveLength(1), slow);
+});
+
+test('MANAGE leads to another time, and not while the consultation is under way', async () => {
+  const { play } = await enter('9811410103');
+  await userEvent.press(screen.getByTestId('button-MANAGE'));
+  await userEvent.press(await screen.findByTestId('button-Reschedule Appointment'));
+  await screen.findByTestId('button-ACCEPT', undefined, slow);
+  await userEvent.press(screen.getByTestId('button-closeDialog'));
+  await play('start');
+  await screen.findByText(/ has joined!$/, undefined, slow);
+  await waitFor(() => expect(screen.getByTestId('button-MANAGE')).toBeDisabled());
+});

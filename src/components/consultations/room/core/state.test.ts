@@ -1,0 +1,64 @@
+import { callCodes, codes, type ChatMessage } from '../protocol';
+import { recordsOf, reduceRoom, type RoomEvent, type RoomState } from './state';
+import { createRoomStore } from './store';
+
+const entry = {
+  data: {
+    id: 'a1',
+    patientId: 'p1',
+    status: 'PENDING',
+    appointmentDateTime: new Date().toISOString(),
+    doctorInfo: { id: 'd1' },
+  },
+};
+const opened = createRoomStore(entry).latest();
+const heard = (token: number, record: ChatMessage): RoomEvent => ({
+  type: 'heard',
+  entry: { token: String(token), record },
+});
+const after = (...events: RoomEvent[]) => events.reduce<RoomState>(reduceRoom, opened);
+const said = (message: string, more?: ChatMessage): ChatMessage => ({ message, isTyping: true, ...more });
+
+test('what was said while the history was on its way is kept, once and in its place', () => {
+  const entries = [9, 10].map((token) => ({ token: String(token), record: { message: `text ${token}` } }));
+  const state = after(heard(10, { message: 'text 10' }), heard(11, { message: 'text 11' }), {
+    type: 'historyRead',
+    entries,
+  });
+  expect(recordsOf(state).map(({ message }) => message)).toEqual(['text 9', 'text 10', 'text 11']);
+});
+
+test('a consultation only moves forward, by what is said about this appointment', () => {
+  const prescription = (appointmentId: string) =>
+    said(codes.prescription, { transferInfo: { appointmentId } });
+  const steps = [
+    after(heard(1, prescription('another'))),
+    after({ type: 'participantsCounted', count: 2 }),
+    after({ type: 'participantsCounted', count: 2 }, heard(1, said(codes.doctorLeaves))),
+    after({ type: 'changed', to: { status: 'PRESCRIPTION_PENDING' } }),
+    after(heard(1, prescription('a1')), { type: 'changed', to: { status: 'IN_PROGRESS' } }),
+  ];
+  expect(steps.map(({ step }) => step)).toEqual([0, 1, 1, 2, 3]);
+});
+
+test.each([
+  ['waits to be joined', [], 'AUDIO', true],
+  ['of a junior is no reason to join the doctor', [heard(1, said(codes.juniorStarts))], 'AUDIO', false],
+  [
+    'changes nothing for who is in the call already',
+    [{ type: 'changed', to: { hasPatientJoined: true } }] as RoomEvent[],
+    undefined,
+    false,
+  ],
+])('a call %s', (_, before: RoomEvent[], callRequest, isDoctorOnline) => {
+  const state = after(...before, heard(2, said(callCodes.audioRequest)));
+  expect([state.callRequest, state.isDoctorOnline]).toEqual([callRequest, isDoctorOnline]);
+});
+
+test('a closed room hears no more answers', () => {
+  const store = createRoomStore(entry);
+  const close = store.open();
+  close();
+  store.send({ type: 'participantsCounted', count: 2 });
+  expect(store.latest().isDoctorOnline).toBe(false);
+});
