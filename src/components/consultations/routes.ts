@@ -54,6 +54,12 @@ export const consultationsRoutes: ScreenEntry[] = [
     ),
   },
   {
+    name: AppRoutes.Consult,
+    component: lazy(() =>
+      import('./appointments/list/Consult').then((module) => ({ default: module.Consult })),
+    ),
+  },
+  {
     name: AppRoutes.AppointmentOnlineDetails,
     component: lazy(() =>
       import('./appointments/online/AppointmentOnlineDetails').then((module) => ({
@@ -65,6 +71,30 @@ export const consultationsRoutes: ScreenEntry[] = [
     name: AppRoutes.AskVeloraQuickBook,
     component: lazy(() =>
       import('./quickBook/AskVeloraQuickBook').then((module) => ({ default: module.AskVeloraQuickBook })),
+    ),
+  },
+  {
+    name: AppRoutes.ConsultCheckout,
+    component: lazy(() =>
+      import('./webPayment/modes/ConsultCheckout').then((module) => ({
+        default: module.ConsultCheckout,
+      })),
+    ),
+  },
+  {
+    name: AppRoutes.ConsultPaymentnew,
+    component: lazy(() =>
+      import('./webPayment/page/ConsultPaymentnew').then((module) => ({
+        default: module.ConsultPaymentnew,
+      })),
+    ),
+  },
+  {
+    name: AppRoutes.ConsultPaymentStatus,
+    component: lazy(() =>
+      import('./webPayment/status/ConsultPaymentStatus').then((module) => ({
+        default: module.ConsultPaymentStatus,
+      })),
     ),
   },
   { name: AppRoutes.DoctorDetails, component: doctorDetails },

@@ -1,0 +1,71 @@
+import { useIsFocused } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Header } from '@/components/ui/Header';
+import { Separator } from '@/components/ui/Separator';
+import { Spinner } from '@/components/ui/Spinner';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { generateTestID } from '@/helpers/testId';
+import { convertNumberToDecimal } from '@/helpers/values';
+import { BankRow } from './BankRow';
+import { ModeCard } from './ModeCard';
+import { useConsultCheckout } from './useConsultCheckout';
+
+/** Offers the ways to pay for a consultation on the web page of the payment service. */
+export function ConsultCheckout() {
+  const { price, choices, isBusy, goBack, pay } = useConsultCheckout();
+  useBackPress(useIsFocused(), goBack);
+  return (
+    <View style={viewStyles.container}>
+      <Header title="PAYMENT" leftIcon="backArrow" onPressLeftIcon={goBack} />
+      <View style={styles.fill}>
+        {!isBusy && choices && (
+          <ScrollView contentContainerStyle={styles.page}>
+            <View style={styles.amount}>
+              <Text style={styles.text}>Amount To Pay</Text>
+              <Text {...generateTestID('amount')} style={styles.text}>
+                {`₹ ${convertNumberToDecimal(price)}`}
+              </Text>
+            </View>
+            <Heading title="PAY VIA" />
+            {choices.modes.map((mode) => (
+              <ModeCard key={mode.name} mode={mode} onPress={() => pay(mode)} />
+            ))}
+            {choices.banks.length > 0 && (
+              <>
+                <Heading title="NET BANKING" />
+                <BankRow banks={choices.banks} onChoose={pay} />
+              </>
+            )}
+          </ScrollView>
+        )}
+        <Spinner visible={isBusy} />
+      </View>
+    </View>
+  );
+}
+
+const Heading = ({ title }: { title: string }) => (
+  <View style={styles.heading}>
+    <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
+      {title}
+    </Text>
+    <Separator />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { gap: 12, padding: 20 },
+  amount: {
+    ...viewStyles.cardViewStyle,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    padding: 16,
+  },
+  text: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  heading: { gap: 6, marginTop: 12 },
+  title: { ...fonts.IBMPlexSansBold(13), letterSpacing: 0.3, color: colors.SHERPA_BLUE },
+});

@@ -1,0 +1,106 @@
+import {
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { fetchPaymentOptions, type PaymentOption } from '@/api/payments';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { useClient } from '@/graphql/client/context';
+import { goToSpecialtyPage } from '@/helpers/navigation';
+import { useNewestWins } from '@/helpers/newestWins';
+import { useSaving } from '@/helpers/useSaving';
+import { showAlert } from '@/platform/alerts';
+import { CommonBugFender } from '@/platform/logging';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { isOnlineTab } from '../../booking/amounts';
+import { saveSearches } from '../../booking/aside';
+import { bookConsultation, type Booked } from '../../booking/book';
+import {
+  bookingErrorCode,
+  bookingErrorText,
+  isHospitalError,
+  reportHospitalError,
+} from '../../booking/errors';
+import type { ConsultCheckoutParams, PaymentPageParams } from '../types';
+import { bookedAttributes, modeSelected } from './events';
+import { choicesIn, endsBooking, type Choices } from './model';
+
+export function useConsultCheckout() {
+  const { params } = useRoute<RouteProp<{ ConsultCheckout: ConsultCheckoutParams }>>();
+  const { doctor, appointmentInput, price } = params;
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const client = useClient();
+  const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
+  const { showVelAlert } = useUIElements();
+  const { run: load } = useNewestWins();
+  const [choices, setChoices] = useState<Choices>();
+
+  const booking = useSaving((error) => {
+    // Whoever has left does not wait for it any more.
+    if (!navigation.isFocused()) return;
+    if (endsBooking(error)) goToSpecialtyPage();
+    if (isHospitalError(bookingErrorCode(error)))
+      reportHospitalError(AppRoutes.PaymentCheckoutPhysical, patient, doctor.id);
+    showVelAlert({ title: common.uhOh, description: bookingErrorText(error) });
+  });
+
+  const begin = useEffectEvent(() =>
+    load(async () => choicesIn((await fetchPaymentOptions()).data), {
+      onAnswer: setChoices,
+      onFailure(error) {
+        void CommonBugFender('fetchingPaymentOptions', error);
+        goToSpecialtyPage();
+        showVelAlert({ title: common.uhOh, description: common.tryAgainLater });
+      },
+    }),
+  );
+  useEffect(() => begin(), []);
+
+  function pageParams({ appointment }: Booked, option: PaymentOption): PaymentPageParams {
+    const { callSaveSearch: _, patientId: __, couponApplied, orvanaDiscount = 0, ...handedOn } = params;
+    const facts = {
+      doctor,
+      patient,
+      family,
+      appointment,
+      isOnline: isOnlineTab(params.selectedTab),
+      amount: price,
+      memberDiscount: orvanaDiscount,
+      isDoctorOfTheHour: params.isDoctorsOfTheHourStatus,
+    };
+    return {
+      ...handedOn,
+      ...bookedAttributes(facts, Boolean(couponApplied)),
+      doctorID: doctor.id,
+      appointmentId: appointment.id,
+      paymentId: appointment.paymentOrderId ?? undefined,
+      displayID: String(appointment.displayId ?? ''),
+      paymentTypeID: option.paymentMode ?? '',
+      ...(option.bankCode && { bankCode: option.bankCode }),
+    };
+  }
+
+  return {
+    price,
+    choices,
+    isBusy: !choices || booking.isBusy,
+    goBack: () =>
+      showAlert('Alert', 'Do you want to go back?', [
+        { text: 'No' },
+        { text: 'Yes', onPress: () => navigation.goBack() },
+      ]),
+    pay: (option: PaymentOption) =>
+      void booking.run('ConsultOverlay_onSubmitBookAppointment', async () => {
+        const booked = await bookConsultation(client, { input: appointmentInput, buyer: patient });
+        void saveSearches(client, patient, params, 'ConsultCheckout');
+        modeSelected(option.paymentMode ?? '', booked.appointment.id, patient, family);
+        if (navigation.isFocused())
+          navigation.navigate(AppRoutes.ConsultPaymentnew, pageParams(booked, option));
+      }),
+  };
+}

@@ -1,0 +1,35 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { PageMessage } from '@/components/home/web/PageMessage';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/Header';
+import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
+import { Spinner } from '@/components/ui/Spinner';
+import { viewStyles } from '@/components/ui/theme';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { WebPage } from '@/platform/webPage';
+import { usePaymentPage } from './usePaymentPage';
+
+/** The page of the payment service, until it has come to an end. */
+export function ConsultPaymentnew() {
+  const { page, address, status, move, fail, tryAgain, goBack } = usePaymentPage();
+  useBackPress(useIsFocused(), goBack);
+  return (
+    <View style={viewStyles.container}>
+      <Header title="PAYMENT" leftIcon="backArrow" onPressLeftIcon={goBack} />
+      <KeyboardRoom style={styles.fill}>
+        {status === 'failed' && (
+          <PageMessage text="The page could not be loaded.">
+            <Button title="TRY AGAIN" onPress={tryAgain} style={styles.button} />
+          </PageMessage>
+        )}
+        {status !== 'failed' && !!address && (
+          <WebPage ref={page} title="Payment" url={address} onNavigate={move} onFailed={fail} />
+        )}
+        <Spinner visible={status === 'loading'} />
+      </KeyboardRoom>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, button: { width: 160 } });

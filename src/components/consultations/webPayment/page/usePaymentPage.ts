@@ -1,0 +1,66 @@
+import {
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { AppRoutes } from '@/common/routes';
+import { usePageAddress } from '@/components/membership/webView/usePageAddress';
+import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { showAlert } from '@/platform/alerts';
+import type { PageState, WebPageRef } from '@/platform/webPage';
+import { useCurrentPatient } from '@/providers/patients';
+import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { billFor } from '../../booking/amounts';
+import { rememberConsultedAppointment } from '../../booking/booked';
+import type { PaymentPageParams } from '../types';
+import { isResult, pageAddress, statusParams } from './model';
+
+export function usePaymentPage() {
+  const { params } = useRoute<RouteProp<{ ConsultPaymentnew: PaymentPageParams }>>();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const patient = useCurrentPatient();
+  const isMember = useSelector(orvanaMembershipSelector).orvanaSubscriptionId !== '';
+  const { hasMemberPrice } = billFor({ ...params, isMember });
+  // What is learned later must not load the page anew: the user may be typing in it.
+  const [url] = useState(() =>
+    pageAddress(params, { patientId: patient?.id ?? '', isMember, hasMemberPrice }),
+  );
+  const { address } = usePageAddress(url);
+  const page = useRef<WebPageRef>(null);
+  const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const hasEnded = useRef(false);
+
+  function end() {
+    if (hasEnded.current) return;
+    hasEnded.current = true;
+    if (params.consultedWithDoctorBefore) void rememberConsultedAppointment(params.appointmentId);
+    navigateToScreenWithEmptyStack(AppRoutes.ConsultPaymentStatus, statusParams(params, hasMemberPrice));
+  }
+
+  return {
+    page,
+    address,
+    status,
+    move(state: PageState) {
+      setStatus(state.isLoading ? 'loading' : 'shown');
+      if (isResult(state.address)) end();
+    },
+    fail: () => setStatus('failed'),
+    tryAgain: () => setStatus('loading'),
+    goBack: () =>
+      showAlert('Alert', 'Are you sure you want to choose a different payment mode?', [
+        { text: 'No' },
+        {
+          text: 'Yes',
+          onPress() {
+            page.current?.stopLoading();
+            navigation.goBack();
+          },
+        },
+      ]),
+  };
+}

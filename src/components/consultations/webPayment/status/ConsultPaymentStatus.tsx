@@ -1,0 +1,72 @@
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useFirstQuestions } from '@/components/payments/consultResult/useFirstQuestions';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/Header';
+import { Spinner } from '@/components/ui/Spinner';
+import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
+import { viewStyles } from '@/components/ui/theme';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { common } from '@/config/strings/common';
+import { NotificationPermissionAlert } from '../../checkout/parts/NotificationPermissionAlert';
+import { useLocationCapture, type LocationCapture } from '../../locationCapture/useLocationCapture';
+import type { PaymentStatusParams } from '../types';
+import type { Outcome } from './model';
+import { StatusContent } from './StatusContent';
+import { usePaymentStatus } from './usePaymentStatus';
+import { useWayOn } from './useWayOn';
+
+const actions: Record<Outcome, string> = {
+  success: 'Go To Consult Room',
+  failure: 'TRY AGAIN',
+  pending: 'GO TO HOME',
+};
+
+/** How a payment on the page of the payment service ended, and how it goes on. */
+export function ConsultPaymentStatus() {
+  const { params } = useRoute<RouteProp<{ ConsultPaymentStatus: PaymentStatusParams }>>();
+  const { orderId, doctorName = '' } = params.orderDetails;
+  const payment = usePaymentStatus(params);
+  const { isLoading, outcome, prompt } = payment;
+  const { isLeaving, goOn, goBack } = useWayOn(params, outcome);
+  const capture = useLocationCapture(orderId);
+  const leave = () => {
+    if (!isLoading) goBack();
+  };
+  useBackPress(useIsFocused(), leave);
+
+  return (
+    <View style={viewStyles.container}>
+      <Header title={common.paymentStatus} leftIcon="backArrow" onPressLeftIcon={leave} />
+      <View style={styles.fill}>
+        {!isLoading && (
+          <>
+            <ScrollView contentContainerStyle={styles.page}>
+              <StatusContent params={params} payment={payment} capture={capture} />
+            </ScrollView>
+            <StickyBottomComponent position={false} defaultBG style={styles.bottom}>
+              <Button title={actions[outcome]} onPress={goOn} />
+            </StickyBottomComponent>
+          </>
+        )}
+        <Spinner visible={isLoading || isLeaving} />
+      </View>
+      {payment.mayAskMore && <FirstQuestions doctorName={doctorName} capture={capture} />}
+      {prompt.isShown && (
+        <NotificationPermissionAlert onPressOutside={prompt.hide} onButtonPress={prompt.allow} />
+      )}
+    </View>
+  );
+}
+
+/** Asks as soon as there is a consultation to ask for. */
+function FirstQuestions({ doctorName, capture }: { doctorName: string; capture: LocationCapture }) {
+  useFirstQuestions(doctorName, capture);
+  return null;
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { gap: 16, paddingVertical: 20 },
+  bottom: { alignItems: 'center', height: 80, paddingHorizontal: 20 },
+});

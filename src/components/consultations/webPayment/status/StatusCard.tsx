@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { ConsultFailure } from '@/components/ui/icons/ConsultFailure';
+import { ConsultPending } from '@/components/ui/icons/ConsultPending';
+import { ConsultSuccess } from '@/components/ui/icons/ConsultSuccess';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { NewPaymentStatuses } from '@/config/strings/payments';
+import { generateTestID } from '@/helpers/testId';
+import { convertNumberToDecimal } from '@/helpers/values';
+import { outcomeOf, type Outcome } from './model';
+
+const looks = {
+  success: { Icon: ConsultSuccess, title: ' PAYMENT SUCCESSFUL', color: readable.green },
+  failure: { Icon: ConsultFailure, title: ' PAYMENT FAILED', color: colors.FAILURE_STATUS_TEXT },
+  pending: { Icon: ConsultPending, title: 'PAYMENT PENDING', color: colors.SHERPA_BLUE },
+} satisfies Record<Outcome, object>;
+
+const borders: Record<string, string | undefined> = {
+  [NewPaymentStatuses.failure]: colors.FAILURE_TEXT,
+  [NewPaymentStatuses.pending]: colors.PENDING_TEXT,
+};
+
+type StatusCardProps = { status?: string; price: number; displayId: string | number };
+
+export function StatusCard({ status, price, displayId }: StatusCardProps) {
+  const { Icon, title, color } = looks[outcomeOf(status)];
+  const borderColor = borders[status ?? ''];
+  return (
+    <View role="status" style={[styles.card, borderColor && { ...styles.bordered, borderColor }]}>
+      <Icon resizeMode="contain" style={styles.icon} />
+      <Text
+        {...generateTestID('paymentStatus')}
+        role="heading"
+        aria-level={2}
+        style={[styles.title, { color }]}
+      >
+        {title}
+      </Text>
+      <Text {...generateTestID('amount')} style={[styles.title, { color }]}>
+        {`₹ ${convertNumberToDecimal(price)}`}
+      </Text>
+      <Text {...generateTestID('orderId')} style={styles.text}>{`Order ID: ${displayId}`}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, alignItems: 'center', gap: 8, marginHorizontal: 20, padding: 20 },
+  bordered: { borderWidth: 1.5, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
+  icon: { width: 45, height: 45 },
+  title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22 },
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+});

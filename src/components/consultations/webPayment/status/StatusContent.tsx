@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ConsultationSteps } from '@/components/payments/consultResult/ConsultationSteps';
+import { modeOf } from '@/components/payments/consultResult/model';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { consultPayment } from '@/config/strings/appointments';
+import { getDate } from '@/helpers/dateDisplay';
+import { generateTestID } from '@/helpers/testId';
+import { AddedOrvanaPlanWithValidity } from '../../afterPayment/AddedOrvanaPlanWithValidity';
+import { OrvanaCard } from '../../afterPayment/OrvanaCard';
+import { OrvanaSavings } from '../../afterPayment/OrvanaSavings';
+import { ConsultationGuideline } from '../../invoice/ConsultationGuideline';
+import { InvoiceActions } from '../../invoice/InvoiceActions';
+import { LocationInfo } from '../../locationCapture/LocationInfo';
+import type { LocationCapture } from '../../locationCapture/useLocationCapture';
+import type { PaymentStatusParams } from '../types';
+import type { Outcome } from './model';
+import { PaymentReference } from './PaymentReference';
+import { StatusCard } from './StatusCard';
+import type { PaymentState } from './usePaymentStatus';
+
+const notes: Record<Outcome, string> = {
+  success: '',
+  failure: 'Note : In case your account has been debited, you should get the refund in 1-7 working days.',
+  pending:
+    'Note : Your payment is in progress and this may take a couple of minutes to confirm your booking. We’ll intimate you once your bank confirms the payment.',
+};
+
+type StatusContentProps = { params: PaymentStatusParams; payment: PaymentState; capture: LocationCapture };
+
+export function StatusContent({ params, payment, capture }: StatusContentProps) {
+  const { orderId, patientId, price, doctorName, appointmentType, appointmentDateTime } = params.orderDetails;
+  const { outcome, savings } = payment;
+  const [isGuidelineShown, setGuidelineShown] = useState(false);
+  return (
+    <>
+      <StatusCard status={payment.status} price={price} displayId={payment.displayId} />
+      {outcome === 'success' && (
+        <View style={styles.card}>
+          <PaymentReference paymentId={params.paymentId} />
+          <InvoiceActions invoice={{ appointmentId: orderId, patientId }} />
+        </View>
+      )}
+      <View style={styles.card}>
+        <Text
+          {...generateTestID(consultPayment.appointmentDetails)}
+          role="heading"
+          aria-level={2}
+          style={styles.title}
+        >
+          {consultPayment.appointmentDetails}
+        </Text>
+        <Text {...generateTestID('appointmentTime')} style={styles.text}>
+          {`${modeOf(appointmentType)} Consultation,${getDate(appointmentDateTime)}`}
+        </Text>
+        <Text {...generateTestID('doctorName')} style={styles.title}>
+          {doctorName}
+        </Text>
+      </View>
+      {/* Nobody calls whose appointment is not paid for. */}
+      {outcome !== 'failure' && (
+        <View style={styles.steps}>
+          <ConsultationSteps hasOrders={false} showPdf={() => setGuidelineShown(true)} />
+        </View>
+      )}
+      {savings > 0 && !payment.wasMember && (
+        <AddedOrvanaPlanWithValidity
+          orvanaSavings={savings}
+          orvanaPlanDetails={payment.subscription}
+          isConsult
+        />
+      )}
+      {savings > 0 && payment.wasMember && (
+        <OrvanaCard>
+          <OrvanaSavings amount={savings} on="purchase" />
+        </OrvanaCard>
+      )}
+      {(capture.location || capture.isSearching) && (
+        <View style={styles.section}>
+          <LocationInfo capture={capture} />
+        </View>
+      )}
+      {!!notes[outcome] && (
+        <Text {...generateTestID('note')} style={[styles.text, styles.section]}>
+          {notes[outcome]}
+        </Text>
+      )}
+      <View style={styles.card}>
+        <Text {...generateTestID('medicineNote')} style={styles.text}>
+          {consultPayment.medicineNote}
+        </Text>
+      </View>
+      {isGuidelineShown && <ConsultationGuideline onClose={() => setGuidelineShown(false)} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, gap: 6, marginHorizontal: 20, padding: 16 },
+  section: { marginHorizontal: 20 },
+  steps: { marginHorizontal: 20, borderRadius: 8, backgroundColor: colors.WHITE },
+  title: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+});

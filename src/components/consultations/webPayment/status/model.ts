@@ -1,0 +1,25 @@
+import { NewPaymentStatuses } from '@/config/strings/payments';
+import type { GET_APPOINTMENT_INFO } from '@/graphql/documents/payments/orders';
+import type { ResultOf } from '@/graphql/graphql';
+
+export type Outcome = 'success' | 'failure' | 'pending';
+
+/** Whatever is not decided is pending. */
+export function outcomeOf(status: string | undefined): Outcome {
+  if (status === NewPaymentStatuses.success) return 'success';
+  return status === NewPaymentStatuses.failure ? 'failure' : 'pending';
+}
+
+export type Answer = ReturnType<typeof answerIn>;
+
+/** What the back end knows of the payment for a consultation. */
+export function answerIn({ getOrderInternal: order }: ResultOf<typeof GET_APPOINTMENT_INFO>) {
+  const appointment = order?.AppointmentDetails?.[0];
+  const { actual_price: full, slashed_price: paid } = appointment?.amountBreakup ?? {};
+  return {
+    status: order?.payment_status || NewPaymentStatuses.pending,
+    displayId: appointment?.displayId ?? '',
+    /** What the membership was worth. */
+    savings: full && paid ? full - paid : 0,
+  };
+}

@@ -1,0 +1,100 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { getUserSubscriptionStatus } from '@/graphql/calls/membership';
+import { useClient } from '@/graphql/client/context';
+import { GET_APPOINTMENT_INFO } from '@/graphql/documents/payments/orders';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender } from '@/platform/logging';
+import { useAuth } from '@/providers/Auth';
+import { useConsultData } from '@/providers/ConsultData';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { useNotificationPrompt } from '../../checkout/parts/useNotificationPrompt';
+import { useCart } from '../../membershipPlans/useCart';
+import type { PaymentStatusParams } from '../types';
+import { statusLearned } from './events';
+import { answerIn, outcomeOf, type Answer } from './model';
+
+type Subscription = { end_date?: string };
+
+/** Asks the back end once how the payment ended, and sees to what follows from it. */
+export function usePaymentStatus(params: PaymentStatusParams) {
+  const { paymentId, orderDetails } = params;
+  const client = useClient();
+  const { getPatientApiCall } = useAuth();
+  const { currentPatient, allCurrentPatients: family } = useAllCurrentPatients();
+  const { askVeloraChatId: chatId } = useConsultData();
+  const { orvanaSubscriptionId, orvanaPlanSelected } = useSelector(orvanaMembershipSelector);
+  // A membership that begins with this payment does not make the user an old member.
+  const [wasMember] = useState(orvanaSubscriptionId !== '');
+  const medicineCart = useCart();
+  const { showVelAlert } = useUIElements();
+  const prompt = useNotificationPrompt('ConsultOverlay_FireBaseFCM_Error');
+  const { run } = useNewestWins();
+  const [isLoading, setIsLoading] = useState(true);
+  const [answer, setAnswer] = useState<Answer>();
+  const [subscription, setSubscription] = useState<Subscription>();
+  const [hasAskedForNotifications, setHasAsked] = useState(false);
+
+  function take(found: Answer) {
+    const savings = orderDetails.isOrvanaDoctor ? found.savings : 0;
+    const isPaid = outcomeOf(found.status) === 'success';
+    const boughtPlan = isPaid && savings > 0 && !wasMember ? orvanaPlanSelected : null;
+    setAnswer({ ...found, savings });
+    setIsLoading(false);
+    statusLearned(params, found, { family, chatId, boughtPlan });
+    if (!isPaid) return;
+    void prompt.ask().then(() => setHasAsked(true));
+    // Or the next order of medicines would charge for it once more.
+    if (boughtPlan) medicineCart.clear();
+    if (!currentPatient?.isConsulted) void getPatientApiCall().catch(() => {});
+  }
+
+  const begin = useEffectEvent(() => {
+    run(
+      async () => {
+        if (!paymentId) throw new Error('There is no payment order');
+        const variables = { order_id: paymentId };
+        return answerIn(
+          (await client.query({ query: GET_APPOINTMENT_INFO, variables, fetchPolicy: 'no-cache' })).data,
+        );
+      },
+      {
+        onAnswer: take,
+        onFailure(error) {
+          void CommonBugFender('fetchingTxnStutus', error);
+          setIsLoading(false);
+          showVelAlert({ title: common.uhOh, description: common.tryAgainLater });
+        },
+      },
+    );
+    getUserSubscriptionStatus(client, {
+      mobile_number: currentPatient?.mobileNumber ?? '',
+      status: ['active', 'deferred_inactive'],
+    }).then(
+      ({ data }) => {
+        const plans = data.GetSubscriptionsOfUserByStatus?.response as Record<string, Subscription[]> | null;
+        setSubscription(plans?.VELORA?.[0]);
+      },
+      (error: unknown) => CommonBugFender('ConsultRoom_getUserSubscriptionsByStatus', error),
+    );
+  });
+  useEffect(() => begin(), []);
+
+  return {
+    isLoading,
+    outcome: outcomeOf(answer?.status ?? params.status),
+    status: answer?.status ?? params.status,
+    displayId: answer?.displayId ?? '',
+    savings: answer?.savings ?? 0,
+    wasMember,
+    subscription,
+    prompt,
+    /** One question at a time: what else there is to ask waits for this. */
+    mayAskMore: hasAskedForNotifications && !prompt.isShown,
+  };
+}
+
+export type PaymentState = ReturnType<typeof usePaymentStatus>;

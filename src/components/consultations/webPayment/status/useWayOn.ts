@@ -1,0 +1,80 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
+import { AppRoutes } from '@/common/routes';
+import { apiCallEnums } from '@/config/tables/homeCalls';
+import { useClient } from '@/graphql/client/context';
+import { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
+import { goTo } from '@/helpers/goTo';
+import { goToSpecialtyPage, navigateToHome } from '@/helpers/navigation';
+import { useSaving } from '@/helpers/useSaving';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import type { PaymentStatusParams } from '../types';
+import { roomEntered } from './events';
+import type { Outcome } from './model';
+
+const { patientAppointments, patientAppointmentsCount, ...calls } = apiCallEnums;
+const forEverybody = [patientAppointments, patientAppointmentsCount];
+const forNewMembers = [
+  calls.orvanaSavings,
+  calls.getAllBanners,
+  calls.getUserSubscriptions,
+  calls.getUserSubscriptionsV2,
+];
+
+/** Where the user goes on from the end of a payment. */
+export function useWayOn(params: PaymentStatusParams, outcome: Outcome) {
+  const { orderId: appointmentId, patientId, doctor, doctorID, doctorName } = params.orderDetails;
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const client = useClient();
+  const { allCurrentPatients: family } = useAllCurrentPatients();
+  const { apisToCall: callsRef, homeScreenParamsOnPop: paramsRef } = useAppCommonData();
+  const isMember = useSelector(orvanaMembershipSelector).orvanaSubscriptionId !== '';
+  const fetching = useSaving(() => goToSpecialtyPage());
+
+  const homeParams = (isFreeConsult: boolean, appointmentData?: object) => ({
+    isFreeConsult,
+    doctorName,
+    appointmentData,
+    skipAutoQuestions: doctor.skipAutoQuestions,
+  });
+
+  function goHome(isFreeConsult: boolean, appointment?: object) {
+    callsRef.current = isMember ? forEverybody : [...forEverybody, ...forNewMembers];
+    paramsRef.current = homeParams(isFreeConsult, appointment);
+    navigateToHome();
+  }
+
+  const leavePaid = (toRoom: boolean) =>
+    void fetching.run('ConsultPaymentStatus_getAppointmentData', async () => {
+      roomEntered(
+        params,
+        family.find(({ id }) => id === patientId),
+      );
+      const { data } = await client.query({
+        query: GET_APPOINTMENT_DATA,
+        variables: { appointmentId },
+        fetchPolicy: 'no-cache',
+      });
+      if (!data.getAppointmentData) throw new Error('There is no such appointment');
+      const appointment = data.getAppointmentData.appointmentsHistory?.[0] ?? undefined;
+      // Without a doctor there is no room to enter.
+      if (!toRoom || !appointment?.doctorInfo) return goHome(true, appointment);
+      goTo([
+        { name: AppRoutes.TabBar, params: homeParams(false, appointment) },
+        {
+          name: AppRoutes.ChatRoom,
+          params: { data: appointment, callType: '', prescription: '', disableChat: false },
+        },
+      ]);
+    });
+
+  const leave = (toRoom: boolean) => {
+    if (outcome === 'success') leavePaid(toRoom);
+    else if (outcome === 'failure') navigation.navigate(AppRoutes.DoctorDetails, { doctorId: doctorID });
+    else goHome(false);
+  };
+
+  return { isLeaving: fetching.isBusy, goOn: () => leave(true), goBack: () => leave(false) };
+}

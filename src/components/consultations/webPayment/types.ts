@@ -1,0 +1,75 @@
+import type { ConsultEventAttributes } from '@/helpers/analytics/orderEvents';
+import type { PaymentInformation } from '@/helpers/analytics/paymentEvents';
+import type { ProcessResult } from '@/platform/payments';
+import type { MembershipPlan } from '@/store/orvanaMembership/slice';
+import type { CheckoutParams } from '../booking/types';
+
+/** With what the ways to pay open. Any screen that has a booking ready may open them. */
+export type ConsultCheckoutParams = Pick<
+  CheckoutParams,
+  | 'doctor'
+  | 'appointmentInput'
+  | 'price'
+  | 'selectedTab'
+  | 'consultedWithDoctorBefore'
+  | 'callSaveSearch'
+  | 'patientId'
+  | 'isDoctorsOfTheHourStatus'
+> & {
+  doctorName?: string;
+  couponApplied?: boolean;
+  /** The membership to buy along. */
+  planSelected?: MembershipPlan | null;
+  /** Off the price for members. */
+  orvanaDiscount?: number;
+};
+
+export type BookedAttributes = Pick<
+  ConsultEventAttributes,
+  | 'webEngageEventAttributes'
+  | 'cleverTapConsultBookedEventAttributes'
+  | 'appsflyerEventAttributes'
+  | 'fireBaseEventAttributes'
+>;
+
+export type PaymentPageParams = Omit<
+  ConsultCheckoutParams,
+  'callSaveSearch' | 'patientId' | 'couponApplied' | 'orvanaDiscount'
+> &
+  BookedAttributes & {
+    appointmentId: string;
+    /** Of the payment order: by it the back end tells how the payment ended. */
+    paymentId?: string;
+    displayID?: string;
+    doctorID: string;
+    paymentTypeID: string;
+    bankCode?: string;
+  };
+
+export type PaymentStatusParams = {
+  /** Shown until the back end answers. */
+  status?: string;
+  paymentId?: string;
+  paymentTypeID?: string;
+  /** What the payment kit said, where it took part. */
+  paymentStatus?: string;
+  payload?: ProcessResult;
+  defaultClevertapEventParams?: PaymentInformation;
+  orderDetails: BookedAttributes & {
+    /** The appointment. */
+    orderId: string;
+    /** Whose appointment it is. */
+    patientId: string;
+    price: number;
+    doctorName?: string;
+    doctorID: string;
+    doctor: CheckoutParams['doctor'];
+    appointmentDateTime: string;
+    appointmentType?: string;
+    coupon?: string | null;
+    displayId?: string;
+    isDoctorsOfTheHourStatus?: boolean;
+    /** Members pay less for this way to consult. */
+    isOrvanaDoctor: boolean;
+  };
+};

@@ -1,0 +1,150 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { settings } from '@/config/settings';
+import { getNextAvailableSlots } from '@/graphql/calls/consultations';
+import * as alerts from '@/platform/alerts';
+import { subscribe } from '@/platform/bus';
+import { ConsultDataProvider } from '@/providers/ConsultData';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { signInForTests } from '../../../../jest/signIn';
+import { doctorWho, opened, Opened } from '../doctors/testFrame';
+import { ConsultCheckout } from './modes/ConsultCheckout';
+import { ConsultPaymentnew } from './page/ConsultPaymentnew';
+import { ConsultPaymentStatus } from './status/ConsultPaymentStatus';
+import type { ConsultCheckoutParams, PaymentStatusParams } from './types';
+
+jest.setTimeout(60_000);
+
+const Stack = createNativeStackNavigator();
+
+const show = (mobile: string, first: 'ConsultCheckout' | 'ConsultPaymentStatus', params: object) =>
+  showTo(mobile, () => (
+    <ConsultDataProvider>
+      <DiagnosticsCartProvider>
+        <Stack.Navigator initialRouteName={first} screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="ConsultCheckout" component={ConsultCheckout} initialParams={params} />
+          <Stack.Screen name="ConsultPaymentnew" component={ConsultPaymentnew} />
+          <Stack.Screen name="ConsultPaymentStatus" component={ConsultPaymentStatus} initialParams={params} />
+          <Stack.Screen name={AppRoutes.DoctorDetails} component={Opened} />
+        </Stack.Navigator>
+      </DiagnosticsCartProvider>
+    </ConsultDataProvider>
+  ));
+
+async function bookingFor(mobile: string, daysAhead: number): Promise<ConsultCheckoutParams> {
+  const doctor = await doctorWho(mobile, ({ doctorType }) => doctorType === 'PAYROLL');
+  const { client } = await signInForTests(mobile);
+  const day = new Date(Date.now() + daysAhead * 86_400_000).toLocaleDateString('en-CA');
+  const slot = (await getNextAvailableSlots(client, [doctor.id], day)).data[0]?.availableSlot ?? '';
+  const { askForFamily } = await import('@/components/account/profiles/saving/changes');
+  const [patient] = await askForFamily(client);
+  return {
+    doctor,
+    doctorName: doctor.displayName ?? '',
+    selectedTab: 'Video Consult',
+    price: 499,
+    appointmentInput: {
+      patientId: patient?.id ?? '',
+      doctorId: doctor.id,
+      appointmentDateTime: slot,
+      appointmentType: 'ONLINE',
+    },
+  };
+}
+
+type Request = { name: string; params: PaymentStatusParams };
+const requested = jest.fn<void, [Request | Request[]]>();
+const stop = subscribe(PubSubTypes.Navigation, (request) => requested(request as Request));
+afterAll(stop);
+
+beforeEach(() => {
+  requested.mockClear();
+  opened.mockClear();
+});
+
+/** Answers the page of the payment service as the user would, and gives the address that it ends at. */
+async function answerPage(address: string, outcome: string) {
+  const query = new URL(address).searchParams;
+  const kept = ['appointmentId', 'paymentTypeID', 'bankCode'].map((name) => [name, query.get(name) ?? '']);
+  const answer = await fetch(address.split('?')[0]!, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+    body: new URLSearchParams([
+      ...kept,
+      ['token', query.get('utm_token') ?? ''],
+      ['outcome', outcome],
+    ]).toString(),
+    redirect: 'manual',
+  });
+  return new URL(answer.headers.get('location') ?? '', settings.localBackend).href;
+}
+
+/** Books, pays on the page, and gives what the status page is opened with. */
+async function pay(mobile: string, daysAhead: number, outcome: string) {
+  await show(mobile, 'ConsultCheckout', await bookingFor(mobile, daysAhead));
+  const [bank] = await screen.findAllByTestId('button-bankingOptions');
+  await userEvent.press(bank!);
+  const page = await screen.findByTestId('webview', {}, { timeout: 8000 });
+  const end = await answerPage(page.props.source.uri, outcome);
+  const move = (url: string) =>
+    fireEvent(page, 'navigationStateChange', { url, canGoBack: true, loading: false });
+  await move(end.replace(/^http:\/\/[^/]+/, 'https://elsewhere.test'));
+  expect(requested).not.toHaveBeenCalled();
+  await move(end);
+  await move(`${end}&again`);
+  expect(requested).toHaveBeenCalledTimes(1);
+  const { name, params } = requested.mock.calls[0]![0] as Request;
+  expect(name).toBe(AppRoutes.ConsultPaymentStatus);
+  requested.mockClear();
+  return params;
+}
+
+test('a consultation is booked, paid on the page, confirmed, and leads to its room', async () => {
+  const mobile = '9733120001';
+  const params = await pay(mobile, 3, 'success');
+  await show(mobile, 'ConsultPaymentStatus', params);
+  await screen.findByText(' PAYMENT SUCCESSFUL', {}, { timeout: 8000 });
+  expect(screen.getByText(`Payment Ref. Number - ${params.paymentId}`)).toBeOnTheScreen();
+  await userEvent.press(screen.getByTestId('button-Go To Consult Room', { includeHiddenElements: true }));
+  await waitFor(() => expect(requested).toHaveBeenCalled(), { timeout: 8000 });
+  expect(requested.mock.calls[0]![0]).toMatchObject([
+    { name: AppRoutes.TabBar, params: { isFreeConsult: false } },
+    { name: AppRoutes.ChatRoom, params: { data: { id: params.orderDetails.orderId, status: 'PENDING' } } },
+  ]);
+});
+
+test('a payment that the bank refused is called failed, and leads back to the doctor', async () => {
+  const mobile = '9733120002';
+  const params = await pay(mobile, 4, 'failure');
+  await show(mobile, 'ConsultPaymentStatus', params);
+  await screen.findByText(' PAYMENT FAILED', {}, { timeout: 8000 });
+  expect(screen.queryByText('VIEW INVOICE')).toBeNull();
+  await userEvent.press(screen.getByTestId('button-TRY AGAIN'));
+  expect(opened).toHaveBeenCalledWith(AppRoutes.DoctorDetails, { doctorId: params.orderDetails.doctorID });
+});
+
+test('a status that cannot be learned is not called failed', async () => {
+  const mobile = '9733120003';
+  const params = await pay(mobile, 5, 'success');
+  disturb('getAppointmentInfo', 'noConnection');
+  await show(mobile, 'ConsultPaymentStatus', params);
+  await screen.findByText(/^Something went wrong/, {}, { timeout: 20_000 });
+  expect(screen.getByText('PAYMENT PENDING', { includeHiddenElements: true })).toBeOnTheScreen();
+});
+
+test('a time that is gone leaves the ways to pay open; back asks first', async () => {
+  const asked = jest.spyOn(alerts, 'showAlert').mockImplementation(() => {});
+  const mobile = '9733120004';
+  await show(mobile, 'ConsultCheckout', await bookingFor(mobile, 6));
+  disturb('mutation bookAppointment', () => ({ errors: [{ message: 'DOCTOR_SLOT_BLOCKED' }] }));
+  await userEvent.press((await screen.findAllByTestId('button-paymentOptions'))[0]!);
+  await screen.findByText(/^Slot you are trying to book is no longer available/);
+  await userEvent.press(screen.getByText('OK, GOT IT'));
+  expect(screen.getByText('PAY VIA')).toBeOnTheScreen();
+  expect(requested).not.toHaveBeenCalled();
+  await userEvent.press(screen.getByLabelText('Back'));
+  expect(asked).toHaveBeenCalledWith('Alert', 'Do you want to go back?', expect.anything());
+});
