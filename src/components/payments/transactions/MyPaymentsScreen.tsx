@@ -27,8 +27,13 @@ type Params = {
 
 /** What one patient has paid for consultations and plans, or for medicines. */
 export function MyPaymentsScreen() {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   const { params } = useRoute<RouteProp<{ MyPaymentsScreen: Params | undefined }>>();
+  // A message may ask for another list while one is open.
+  return <Payments key={JSON.stringify(params)} params={params} />;
+}
+
+function Payments({ params }: { params?: Params }) {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   const ownId = useCurrentPatient()?.id;
   const { showVelAlert } = useUIElements();
   const patientId = params?.patientId || ownId;

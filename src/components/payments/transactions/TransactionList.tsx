@@ -31,6 +31,7 @@ export function TransactionList({ rows, nextPage, loadMore, onPress, onGoOn }: T
     );
   return (
     <FlatList
+      testID="transactions"
       data={rows}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => (

@@ -1,0 +1,23 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { OneVeloraMembership } from './OneVeloraMembership';
+
+const patience = [undefined, { timeout: 10_000 }] as const;
+
+test('the wallet of the chosen profile, with what each purchase brought', async () => {
+  await showTo('9816301731', OneVeloraMembership);
+  await screen.findByText('Gold Member', ...patience);
+  expect(screen.getByTestId('availableHC')).toHaveTextContent(/^\d+\.\d\d$/);
+  expect((await screen.findAllByTestId('earned', ...patience)).length).toBeGreaterThan(0);
+});
+
+test('what cannot be loaded is not told as nothing', async () => {
+  const repair = disturb('getOneVeloraUser', 'noConnection');
+  await showTo('9816301732', OneVeloraMembership);
+  await screen.findByText('Your transactions could not be loaded.', ...patience);
+  expect(await screen.findByTestId('availableHC', ...patience)).toHaveTextContent('--');
+  expect(screen.queryByText('You have no transactions')).toBeNull();
+  repair();
+  await fireEvent.press(screen.getByText('TRY AGAIN'));
+  await screen.findAllByTestId('earned', ...patience);
+});
