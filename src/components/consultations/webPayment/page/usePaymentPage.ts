@@ -46,7 +46,8 @@ export function usePaymentPage() {
     address,
     status,
     move(state: PageState) {
-      setStatus(state.isLoading ? 'loading' : 'shown');
+      // A page that failed also comes to rest.
+      setStatus((before) => (before === 'failed' ? before : state.isLoading ? 'loading' : 'shown'));
       if (isResult(state.address)) end();
     },
     fail: () => setStatus('failed'),

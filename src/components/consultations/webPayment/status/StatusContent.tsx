@@ -60,7 +60,7 @@ export function StatusContent({ params, payment, capture }: StatusContentProps) 
       </View>
       {/* Nobody calls whose appointment is not paid for. */}
       {outcome !== 'failure' && (
-        <View style={styles.steps}>
+        <View style={styles.bordered}>
           <ConsultationSteps hasOrders={false} showPdf={() => setGuidelineShown(true)} />
         </View>
       )}
@@ -77,7 +77,7 @@ export function StatusContent({ params, payment, capture }: StatusContentProps) 
         </OrvanaCard>
       )}
       {(capture.location || capture.isSearching) && (
-        <View style={styles.section}>
+        <View style={styles.bordered}>
           <LocationInfo capture={capture} />
         </View>
       )}
@@ -99,7 +99,7 @@ export function StatusContent({ params, payment, capture }: StatusContentProps) 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 6, marginHorizontal: 20, padding: 16 },
   section: { marginHorizontal: 20 },
-  steps: { marginHorizontal: 20, borderRadius: 8, backgroundColor: colors.WHITE },
+  bordered: { marginHorizontal: 20, borderRadius: 8, backgroundColor: colors.WHITE },
   title: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
 });
