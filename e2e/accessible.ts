@@ -5,6 +5,15 @@ import { openRoute, signIn, type Journey } from './support.ts';
 
 /** What a screen needs to have something to show. Every other registered screen opens without parameters. */
 const given: Record<string, object> = {
+  ChatRoom: {
+    data: {
+      id: 'appointment',
+      patientId: 'patient',
+      status: 'COMPLETED',
+      appointmentDateTime: new Date().toISOString(),
+      doctorInfo: { id: 'doctor', displayName: 'Dr. Rahul Sen' },
+    },
+  },
   CommonWebView: { url: '/site/faq' },
   ImageSliderScreen: { images: ['/favicon.ico', '/favicon.ico'], heading: 'Image' },
 };

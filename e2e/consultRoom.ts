@@ -1,0 +1,74 @@
+import { signIn, type Journey } from './support.ts';
+
+/** A patient writes to the doctor, loses the connection on the way, and gets a prescription and an answer. */
+const consultRoom: Journey = async (given) => {
+  const { page, backend } = given;
+  const mobile = '9800000141';
+  const post = async (path: string, body: object) => {
+    const answer = await fetch(`${backend.url}/dev/${path}`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ mobile, ...body }),
+    });
+    if (!answer.ok) throw new Error(`${path}: ${await answer.text()}`);
+    return answer.json();
+  };
+  await page.context().grantPermissions(['camera', 'microphone']);
+  await signIn(given, mobile);
+  await page.getByRole('tab').first().waitFor();
+
+  const { id } = (await post('doctor', { step: 'now' })) as { id: string };
+  const doctor = (step: string, text?: string) => post('doctor', { appointment: id, step, text });
+  // From here on the doctor does nothing by itself.
+  await doctor('autoReply');
+  const enter = page.getByRole('button', { name: 'CONSULT ROOM' });
+  // Nothing tells from here when the application has begun to listen.
+  for (let tries = 0; tries < 10 && !(await enter.isVisible()); tries++) {
+    await post('push', { data: { type: 'Reminder_Appointment_15', appointmentId: id, content: 'Soon' } });
+    await enter.waitFor({ timeout: 2000 }).catch(() => {});
+  }
+  await enter.click();
+  await page.getByText(/^Please follow these simple steps/).waitFor();
+
+  const field = page.getByRole('textbox', { name: 'Message' });
+  const send = page.getByRole('button', { name: 'Send', exact: true });
+  const write = async (text: string) => {
+    await field.fill(text);
+    await send.click();
+  };
+  const said = (text: string) => page.getByText(text, { exact: true }).and(page.locator(':not(textarea)'));
+  await write('I have a headache');
+  await said('I have a headache').waitFor();
+
+  await page.context().setOffline(true);
+  await write('Since yesterday');
+  const alert = page.getByRole('alertdialog');
+  await alert.getByText(/^Your message was not sent/).waitFor();
+  await alert.getByRole('button').click();
+  await doctor('start');
+  await doctor('write', 'Do you drink enough?');
+  await page.context().setOffline(false);
+  await said('Do you drink enough?').waitFor();
+  await send.click();
+  await said('Since yesterday').waitFor();
+
+  await doctor('end');
+  await page.getByText('We value your feedback! :)').waitFor();
+  await page.keyboard.press('Escape');
+  await doctor('complete');
+  await doctor('prescribe');
+  await page.getByRole('button', { name: 'VIEW PRESCRIPTION' }).waitFor();
+  await write('For how long?');
+  await page.getByText(/^We have notified the query/).waitFor();
+  await doctor('write', 'For a week');
+  await said('For a week').waitFor();
+
+  const { chosen } = (await (
+    await fetch(`${backend.url}/dev/doctor/state?mobile=${mobile}&appointment=${id}`)
+  ).json()) as { chosen: { messages: { isFromPatient: boolean; message: { message: string } }[] } };
+  const texts = chosen.messages.map(({ message }) => message.message);
+  const arrived = texts.filter((text) => text === 'Since yesterday').length;
+  if (arrived !== 1) throw new Error(`What was written without a connection arrived ${arrived} times.`);
+};
+
+export default consultRoom;
