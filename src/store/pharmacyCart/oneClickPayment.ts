@@ -1,6 +1,6 @@
 import { put } from 'redux-saga/effects';
 import { AppRoutes } from '@/common/routes';
-import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { cartFailures } from '@/config/strings/cartFailures';
 import type { ONE_CLICK_PAYMENT } from '@/graphql/documents/payments/orders';
 import type { ResultOf } from '@/graphql/graphql';
 import { fireCTEventsForDirectlyPlacingOrderThroughHCs } from '@/helpers/analytics/cartEvents';
@@ -29,9 +29,9 @@ export type PayWithHealthCredits = {
 function refusalOf(answer: ResultOf<typeof ONE_CLICK_PAYMENT>['oneClickPayment']) {
   const message = answer?.errorMessage?.filter(Boolean).join(' ');
   if (message) return message;
-  if (!answer?.status) return pharmacyStrings.paymentNotCompleted;
+  if (!answer?.status) return cartFailures.paymentNotCompleted;
   const { paymentStatus, paymentOrderID } = answer.data ?? {};
-  return paymentOrderID && paymentStatus === 'TXN_SUCCESS' ? undefined : pharmacyStrings.somethingWentWrong;
+  return paymentOrderID && paymentStatus === 'TXN_SUCCESS' ? undefined : cartFailures.somethingWentWrong;
 }
 
 /** Pays for the whole order with health credits, in one step. */
@@ -65,7 +65,7 @@ export function* oneclickPaymentThroughHC({ payload }: PayWithHealthCredits): St
   } catch (error) {
     void CommonBugFender('pharmacyCart_oneclickPaymentThroughHC', error);
     const isUnsure = error instanceof SaveError && error.outcome === 'unsure';
-    yield* raiseCartError(pharmacyStrings[isUnsure ? 'paymentUnconfirmed' : 'somethingWentWrong']);
+    yield* raiseCartError(cartFailures[isUnsure ? 'paymentUnconfirmed' : 'somethingWentWrong']);
   } finally {
     if (!isPaid) yield put(setCartLoading(false));
   }

@@ -1,7 +1,7 @@
 import { put } from 'redux-saga/effects';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
-import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { cartFailures } from '@/config/strings/cartFailures';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
@@ -132,7 +132,7 @@ export function* paymentOrderV4({ payload }: PlaceOrder, isSecondAttempt: boolea
     } else if (!answer.refreshCart) {
       if (answer.message?.value) yield* raiseCartError(answer.message.value);
     } else if (isSecondAttempt) {
-      yield* raiseCartError(pharmacyStrings.somethingWentWrong);
+      yield* raiseCartError(cartFailures.somethingWentWrong);
     } else {
       const { client, patientId } = payload;
       const request = { client, patientId, calledFromSaveMedicineOrderV4Api: true };
@@ -140,7 +140,7 @@ export function* paymentOrderV4({ payload }: PlaceOrder, isSecondAttempt: boolea
     }
   } catch (error) {
     void CommonBugFender('pharmacyCart_paymentOrderV4', error);
-    yield* raiseCartError(pharmacyStrings.somethingWentWrong);
+    yield* raiseCartError(cartFailures.somethingWentWrong);
   } finally {
     yield put(setCartLoading(false));
   }

@@ -1,5 +1,5 @@
 import { put } from 'redux-saga/effects';
-import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { cartFailures } from '@/config/strings/cartFailures';
 import { CommonBugFender } from '@/platform/logging';
 import { PharmacyActionTypes } from '../actionTypes';
 import { answerOf, read, type Request, type Steps } from '../steps';
@@ -26,7 +26,7 @@ import {
 
 /** The cart screens show it. */
 export function* raiseCartError(message?: string | null): Steps {
-  yield put(setCartErrorAlertMessage(message || pharmacyStrings.genericErrorMessage));
+  yield put(setCartErrorAlertMessage(message || cartFailures.genericErrorMessage));
 }
 
 type FetchCart = Request<CartRequest & { calledFromSaveMedicineOrderV4Api?: boolean }>;
@@ -92,7 +92,7 @@ export function* cartStands(client: CartRequest['client']): Steps<boolean> {
   const { cartPatientId: patientId } = yield* read(pharmacyCartSelector);
   if (yield* answerOf(() => cartChangesArrived(patientId))) return true;
   yield* fetchCart({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client, patientId } });
-  yield* raiseCartError(pharmacyStrings.cartNotSaved);
+  yield* raiseCartError(cartFailures.cartNotSaved);
   return false;
 }
 
