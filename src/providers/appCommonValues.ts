@@ -84,7 +84,7 @@ export const appCommonValues = {
   authToken: '',
 
   // Consultations and home
-  allAppointmentApiResponse: nothing<JsonRecord>(),
+  allAppointmentApiResponse: nothing<JsonRecord[]>(),
   /** The appointment whose doctor waits for its patient, as a message has told. */
   doctorJoinedChat: false as string | false,
   VirtualConsultationFee: '',

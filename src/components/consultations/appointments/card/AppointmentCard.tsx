@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { readable } from '@/components/ui/readable';
+import { Separator } from '@/components/ui/Separator';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { generateTestID } from '@/helpers/testId';
+import type { AppointmentRecord } from '../record';
+import { useMinutesToStart } from '../useMinutesToStart';
+import { CardActions } from './CardActions';
+import { CardTop } from './CardTop';
+import { isFollowUp, placeOf } from './facts';
+import { actionsOf, previousPrescription, startsSoon, statusLabel, timeText } from './model';
+import { PreviousPrescription } from './PreviousPrescription';
+import { useCardActions } from './useCardActions';
+
+type AppointmentCardProps = { appointment: AppointmentRecord; index: number };
+
+/** An appointment in the list of all, with what fits its state. */
+export function AppointmentCard({ appointment, index }: AppointmentCardProps) {
+  const { openFromCard, press } = useCardActions(appointment, index);
+  const minutes = useMinutesToStart(appointment.appointmentDateTime);
+  const { doctorInfo: doctor, patientName } = appointment;
+  const isAgain = isFollowUp(appointment);
+  return (
+    <View style={styles.card}>
+      <Touchable {...generateTestID('button-appointment')} onPress={openFromCard}>
+        <CardTop
+          label={statusLabel(appointment)}
+          labelColor={colors.Orange4}
+          capsule={isAgain ? (appointment.appointmentType ?? '') : timeText(appointment, minutes)}
+          isSoon={startsSoon(appointment, minutes)}
+        />
+        <Text style={styles.place}>{placeOf(appointment)}</Text>
+        <Text {...generateTestID('doctorName')} numberOfLines={1} style={styles.doctor}>
+          {doctor?.displayName}
+        </Text>
+        <Text style={styles.detail}>
+          {isAgain
+            ? dateFormatterDDMM(appointment.appointmentDateTime, 'DD MMM YYYY')
+            : doctor?.specialty?.name}
+        </Text>
+        <Separator style={styles.line} />
+        <Text style={styles.label}>
+          {'Patient Name  '}
+          <Text style={styles.patient}>{patientName}</Text>
+        </Text>
+        <PreviousPrescription medicines={previousPrescription(appointment)} />
+      </Touchable>
+      <CardActions {...actionsOf(appointment, minutes)} onPress={press} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    ...viewStyles.cardViewStyle,
+    marginHorizontal: 20,
+    marginVertical: 8,
+    padding: 16,
+    paddingBottom: 6,
+  },
+  place: { ...fonts.IBMPlexSansMedium(12), marginTop: 10, color: readable.faded },
+  doctor: { ...fonts.IBMPlexSansSemiBold(17), lineHeight: 24, marginTop: 2, color: colors.SHERPA_BLUE },
+  detail: { ...fonts.IBMPlexSansMedium(13), color: readable.blue },
+  line: { marginVertical: 12 },
+  label: { ...fonts.IBMPlexSansMedium(13), color: readable.faded },
+  patient: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SHERPA_BLUE },
+});

@@ -1,0 +1,38 @@
+import { calendarRead, followUpChatDaysCaseSheet, getDiffInDays } from '@/helpers/dates';
+import { isAwaitingMove, isOnline } from '../changes/model';
+import type { AppointmentRecord } from '../record';
+
+/** What the cards of the list and of the search both tell of an appointment. */
+
+export const isFollowUp = (appointment: AppointmentRecord) => appointment.isFollowUp === 'true';
+
+const missed: readonly unknown[] = ['NO_SHOW', 'CALL_ABANDON'];
+
+/** The consultation did not come about, or the doctor asks for another time. */
+export const needsOtherSlot = (appointment: AppointmentRecord) =>
+  missed.includes(appointment.status) || (isAwaitingMove(appointment) && appointment.status === 'PENDING');
+
+export const isOpen = (appointment: AppointmentRecord) =>
+  ['PENDING', 'IN_PROGRESS', ...missed].includes(appointment.status) || isAwaitingMove(appointment);
+
+export const isSoon = (minutesToStart: number) => minutesToStart > 0 && minutesToStart <= 15;
+export const minutesText = (minutes: number) => `${minutes} MIN${minutes > 1 ? 'S' : ''}`;
+
+export const placeOf = (appointment: AppointmentRecord) =>
+  isOnline(appointment)
+    ? 'Online Consultation'
+    : appointment.doctorInfo?.doctorHospital?.[0]?.facility?.name || 'Physical Consultation';
+
+/** The medicines of the last prescription. */
+export const medicinesOf = ({ caseSheet }: AppointmentRecord) =>
+  (followUpChatDaysCaseSheet(caseSheet)?.[0]?.medicinePrescription ?? [])
+    .flatMap((line) => line?.medicineName || [])
+    .join(', ');
+
+/** How long the patient can still write to the doctor, who answers for so many days from that of the appointment. */
+export function followUpText({ appointmentDateTime }: AppointmentRecord, days: number) {
+  const end = calendarRead(appointmentDateTime).startOf('day').add(days, 'day');
+  const left = getDiffInDays(end.toDate());
+  if (left <= 0) return '';
+  return `You can follow up with the doctor via text (${left} ${left === 1 ? 'day' : 'days'} left)`;
+}

@@ -1,0 +1,101 @@
+import { common } from '@/config/strings/common';
+import { dateFormatterDDMM, getDate } from '@/helpers/dateDisplay';
+import { isPastAppointment, isTomorrowsDate } from '@/helpers/dates';
+import { isOnline } from '../changes/model';
+import { followUpDaysIn, type AppointmentRecord } from '../record';
+import { followUpText, isFollowUp, isOpen, isSoon, medicinesOf, minutesText, needsOtherSlot } from './facts';
+
+/** Where a button of the card leads. */
+export type Way =
+  'otherSlot' | 'room' | 'chat' | 'prescription' | 'visit' | 'pastDetails' | 'doctor' | 'bookAgain';
+
+export type CardButton = { title: string; way: Way };
+
+/** What can be done with an appointment, the most likely last. */
+export type CardActions = {
+  /** The appointment could not take place. */
+  isSorry?: boolean;
+  text?: string;
+  buttons: CardButton[];
+};
+
+const underway: readonly unknown[] = ['PENDING', 'IN_PROGRESS'];
+
+export function statusLabel(appointment: AppointmentRecord) {
+  const { status, appointmentState = '' } = appointment;
+  if (status === 'CANCELLED') return 'Cancelled';
+  if (status === 'COMPLETED') return 'Completed';
+  if (['RESCHEDULE', 'AWAITING_RESCHEDULE'].includes(appointmentState ?? '')) return 'Rescheduled';
+  if (underway.includes(status)) return 'Active';
+  return isFollowUp(appointment) ? 'Follow Up Appointment' : '';
+}
+
+export const startsSoon = (appointment: AppointmentRecord, minutesToStart: number) =>
+  isSoon(minutesToStart) && statusLabel(appointment) === 'Active';
+
+export function timeText(appointment: AppointmentRecord, minutesToStart: number) {
+  const time = appointment.appointmentDateTime;
+  if (startsSoon(appointment, minutesToStart)) return minutesText(minutesToStart);
+  return isTomorrowsDate(time) ? `TOMORROW, ${dateFormatterDDMM(time, 'h:mm A')}` : getDate(time);
+}
+
+export const previousPrescription = (appointment: AppointmentRecord) =>
+  isFollowUp(appointment) ? medicinesOf(appointment) : '';
+
+export const isPast = (appointment: AppointmentRecord) =>
+  isPastAppointment(appointment.caseSheet, appointment) ||
+  (appointment.status === 'COMPLETED' && followUpDaysIn(appointment.caseSheet) === 0);
+
+export function actionsOf(appointment: AppointmentRecord, minutesToStart: number): CardActions {
+  const { appointmentType, caseSheet } = appointment;
+  const isVisit = appointmentType === 'PHYSICAL';
+  if (needsOtherSlot(appointment))
+    return { isSorry: true, buttons: [{ title: 'PICK ANOTHER SLOT', way: 'otherSlot' }] };
+  if (isPast(appointment)) return pastActions(appointment);
+
+  const details: CardButton = { title: 'VIEW DETAILS', way: isVisit ? 'visit' : 'doctor' };
+  if (isOpen(appointment))
+    return isVisit
+      ? { buttons: [details] }
+      : {
+          text: consultHint(appointment, minutesToStart),
+          buttons: [{ title: roomTitle(appointment), way: 'room' }],
+        };
+
+  const prescription: CardButton[] = caseSheet?.some((sheet) => sheet?.sentToPatient)
+    ? [{ title: 'VIEW PRESCRIPTION', way: 'prescription' }]
+    : [];
+  if (isOnline(appointment))
+    return {
+      text: followUpText(appointment, (followUpDaysIn(caseSheet) ?? 7) + 1),
+      buttons: [...prescription, { title: 'Send Message', way: 'chat' }],
+    };
+  return { buttons: isVisit ? [...prescription, details] : [details, bookFollowUp] };
+}
+
+const bookFollowUp: CardButton = { title: 'BOOK FOLLOW UP', way: 'bookAgain' };
+
+function pastActions({ status }: AppointmentRecord): CardActions {
+  if (status === 'CANCELLED')
+    return { text: common.bookAnotherSlot, buttons: [{ title: 'BOOK AGAIN', way: 'bookAgain' }] };
+  return {
+    text: status === 'COMPLETED' ? common.bookFollowUp : undefined,
+    buttons: [{ title: 'VIEW DETAILS', way: 'pastDetails' }, bookFollowUp],
+  };
+}
+
+function roomTitle(appointment: AppointmentRecord) {
+  if (appointment.isSeniorConsultStarted) return common.consultRoom;
+  return appointment.isConsultStarted || appointment.isAutomatedQuestionsComplete
+    ? common.continueConsult
+    : common.prepareForConsult;
+}
+
+function consultHint(appointment: AppointmentRecord, minutesToStart: number) {
+  const { isConsultStarted, isAutomatedQuestionsComplete, isSeniorConsultStarted } = appointment;
+  const isNear = minutesToStart > 0 && minutesToStart <= 30 && underway.includes(appointment.status);
+  if (isNear || appointment.doctorInfo?.skipAutoQuestions) return common.mentionReports;
+  if (!isConsultStarted || !(isAutomatedQuestionsComplete || isSeniorConsultStarted))
+    return common.fillVitalsText;
+  return isSeniorConsultStarted ? common.joinConsultRoom : common.mentionReports;
+}

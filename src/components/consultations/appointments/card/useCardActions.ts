@@ -1,0 +1,119 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { AppRoutes } from '@/common/routes';
+import { AppConfig } from '@/config/AppConfig';
+import { common } from '@/config/strings/common';
+import { CleverTapEventName as events } from '@/helpers/analytics/names';
+import { getApptDetailRoute } from '@/helpers/navigation';
+import { CommonLogEvent } from '@/platform/logging';
+import { useConsultData } from '@/providers/ConsultData';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { isOnline } from '../changes/model';
+import type { AppointmentRecord } from '../record';
+import {
+  postBookAgainEvent,
+  postCardEvent,
+  postPastDetailsEvent,
+  postPrescriptionEvent,
+  postRoomEvent,
+} from './events';
+import { isPast, type CardButton, type Way } from './model';
+
+const log = (text: string) => void CommonLogEvent(AppRoutes.Consult, text);
+
+/** What a press on the card at `index` of the list does. */
+export function useCardActions(appointment: AppointmentRecord, index: number) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { setSelectedAppointmentIndex } = useConsultData();
+  const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
+  const reader = { patient, family };
+  const { doctorInfo: doctor, appointmentType: type, status } = appointment;
+
+  /** The list shows this card again when the user comes back. */
+  function open(route: string, params: object) {
+    setSelectedAppointmentIndex(index);
+    navigation.navigate(route, params);
+  }
+  const openData = (route: string, from: string) => open(route, { data: appointment, from });
+  const openDoctor = (doctorId: string, appointmentCTA: string) =>
+    open(AppRoutes.DoctorDetails, {
+      doctorId,
+      cleverTapAppointmentAttributes: { source: 'Appointment CTA', appointmentCTA },
+    });
+
+  /** There is no room without a doctor. */
+  const openRoom = (more?: { disableChat: boolean }) =>
+    doctor && open(AppRoutes.ChatRoom, { data: appointment, callType: '', prescription: '', ...more });
+
+  const openVisit = () => openData(AppRoutes.AppointmentDetailsPhysical, 'Consult');
+
+  const ways: Record<Way, (title: string) => void> = {
+    otherSlot() {
+      log('Consult RESCHEDULE clicked');
+      setSelectedAppointmentIndex(index);
+      if (doctor)
+        openData(isOnline(appointment) ? getApptDetailRoute() : AppRoutes.AppointmentDetails, 'notification');
+    },
+    room(title) {
+      const event = appointment.isConsultStarted
+        ? events.CONTINUE_CONSULT_CLICKED
+        : events.CONSULT_MEDICAL_DETAILS_FILLED;
+      postCardEvent(event, appointment, reader);
+      log('Prepare for Consult clicked');
+      if (!doctor) return;
+      log('Chat Room Move clicked');
+      if (title === common.continueConsult) postRoomEvent(appointment, reader);
+      openRoom();
+    },
+    chat() {
+      postCardEvent(events.CHAT_WITH_DOCTOR, appointment, reader);
+      log('Prepare for Consult clicked');
+      openRoom({ disableChat: false });
+    },
+    prescription() {
+      void postPrescriptionEvent(appointment);
+      open(AppRoutes.ConsultDetails, {
+        CaseSheet: appointment.id,
+        DoctorInfo: doctor,
+        PatientId: appointment.patientId,
+        FollowUp: appointment.isFollowUp,
+        appointmentType: type,
+        DisplayId: appointment.displayId,
+        BlobName: '',
+      });
+    },
+    visit: openVisit,
+    pastDetails() {
+      postPastDetailsEvent(appointment, reader);
+      if (type === 'PHYSICAL') openVisit();
+      else if (isOnline(appointment)) openRoom({ disableChat: true });
+      else openDoctor(appointment.doctorId ?? '', 'Past');
+    },
+    doctor() {
+      log('Prepare for Consult clicked');
+      openDoctor(appointment.doctorId ?? '', 'Active');
+    },
+    bookAgain(title) {
+      const doctorId = appointment.doctorId ?? doctor?.id ?? '';
+      if (!isPast(appointment)) return openDoctor(doctorId, 'Active');
+      postBookAgainEvent(title, appointment, reader);
+      return openDoctor(doctorId, status === 'CANCELLED' ? 'Cancelled' : 'Past');
+    },
+  };
+
+  function openFromCard() {
+    postCardEvent(events.APPOINTMENT_CONSULT_CARD_CLICKED, appointment, reader);
+    log(`Consult ${type ?? ''} clicked`);
+    setSelectedAppointmentIndex(index);
+    if (!doctor || !opensDetails(appointment)) return;
+    if (isOnline(appointment)) openData(getApptDetailRoute(), 'Consult');
+    else if (type === 'PHYSICAL') openVisit();
+    else openData(AppRoutes.AppointmentDetails, 'Consult');
+  }
+
+  return { openFromCard, press: ({ way, title }: CardButton) => ways[way](title) };
+}
+
+export const opensDetails = (appointment: AppointmentRecord) =>
+  !isPast(appointment) ||
+  appointment.status === 'COMPLETED' ||
+  (appointment.status === 'CANCELLED' && AppConfig.Configuration.SHOW_NEW_APPOINTMENT_DETAIL);

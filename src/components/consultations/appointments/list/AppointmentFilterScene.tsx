@@ -1,0 +1,130 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useRef, useState, type ComponentRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/Header';
+import { Reload } from '@/components/ui/icons/Reload';
+import { readable } from '@/components/ui/readable';
+import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { useDialogFocus } from '@/components/ui/useDialogFocus';
+import { common } from '@/config/strings/common';
+import { nameOf } from '@/helpers/analytics/people';
+import { generateTestID } from '@/helpers/testId';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { idOf, type Selection } from './model';
+
+type AppointmentFilterSceneProps = {
+  selectedPatient: Selection;
+  selectPatient: (selection: Selection) => void;
+  dismissModal: () => void;
+};
+
+/** Lets the user choose whose appointments are listed. It is part of the list, which the back key leaves. */
+export function AppointmentFilterScene(props: AppointmentFilterSceneProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
+  const layer = useRef<ComponentRef<typeof View>>(null);
+  useDialogFocus(layer);
+  const [choice, setChoice] = useState<Selection | undefined>(props.selectedPatient);
+  const chosenId = choice && idOf(choice);
+
+  function apply() {
+    if (choice) props.selectPatient(choice);
+    props.dismissModal();
+  }
+  const addPatient = () =>
+    navigation.navigate(AppRoutes.EditProfile, {
+      isEdit: false,
+      screenName: 'Consult',
+      mobileNumber: currentPatient?.mobileNumber,
+    });
+
+  return (
+    <View ref={layer} role="dialog" aria-modal aria-label="FILTERS" tabIndex={-1} style={styles.layer}>
+      <Header
+        leftIcon="close"
+        title="FILTERS"
+        onPressLeftIcon={props.dismissModal}
+        rightComponent={
+          <Touchable
+            {...generateTestID('button-reset')}
+            accessibilityLabel="Reset"
+            onPress={() => setChoice(undefined)}
+          >
+            <Reload />
+          </Touchable>
+        }
+      />
+      <View style={styles.columns}>
+        <View style={styles.menu}>
+          <Text style={styles.section}>Patient Name</Text>
+        </View>
+        <ScrollView style={styles.fill} contentContainerStyle={styles.choices}>
+          <Choice title="All Patients" isChosen={choice === 'ALL'} onPress={() => setChoice('ALL')} />
+          {family
+            .filter(({ id }) => id !== '+ADD MEMBER')
+            .map((patient) => (
+              <Choice
+                key={patient.id}
+                title={nameOf(patient) ?? ''}
+                isChosen={patient.id === chosenId}
+                onPress={() => setChoice(patient)}
+              />
+            ))}
+          <Touchable {...generateTestID('button-addPatient')} onPress={addPatient} style={styles.add}>
+            <Text style={viewStyles.yellowTextStyle}>{common.addPatient}</Text>
+          </Touchable>
+        </ScrollView>
+      </View>
+      <StickyBottomComponent position={false} style={styles.bottom}>
+        <Button title="APPLY FILTERS" disabled={!choice} onPress={apply} style={styles.fill} />
+      </StickyBottomComponent>
+    </View>
+  );
+}
+
+type ChoiceProps = { title: string; isChosen: boolean; onPress: () => void };
+
+const Choice = ({ title, isChosen, onPress }: ChoiceProps) => (
+  <Touchable
+    {...generateTestID(`button-${title}`)}
+    accessibilityLabel={title}
+    role="radio"
+    aria-checked={isChosen}
+    onPress={onPress}
+    style={[styles.choice, isChosen && styles.chosen]}
+  >
+    <Text style={[styles.name, isChosen && styles.chosenName]}>{title}</Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 5,
+    elevation: 500,
+    outlineWidth: 0,
+    backgroundColor: colors.DEFAULT_BACKGROUND_COLOR,
+  },
+  fill: { flex: 1 },
+  columns: { flex: 1, flexDirection: 'row' },
+  menu: { width: '33%', backgroundColor: colors.WHITE },
+  section: {
+    ...fonts.IBMPlexSansSemiBold(14),
+    paddingVertical: 16,
+    paddingHorizontal: 12,
+    color: colors.SHERPA_BLUE,
+    backgroundColor: colors.DEFAULT_BACKGROUND_COLOR,
+  },
+  choices: { gap: 10, padding: 16 },
+  choice: { ...viewStyles.cardViewStyle, justifyContent: 'center', minHeight: 44, paddingHorizontal: 12 },
+  chosen: { backgroundColor: readable.green },
+  name: { ...fonts.IBMPlexSansMedium(15), color: colors.SHERPA_BLUE },
+  chosenName: { color: colors.WHITE },
+  add: { alignSelf: 'flex-start', paddingVertical: 10 },
+  bottom: { alignItems: 'center', paddingHorizontal: 20 },
+});

@@ -1,0 +1,99 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { DownArrow } from '@/components/ui/icons/DownArrow';
+import { renderAppointmentShimmer } from '@/components/ui/shimmer/consultations';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { useConsultData } from '@/providers/ConsultData';
+import { AppointmentCard } from '../card/AppointmentCard';
+import { BookFirst } from '../card/BookFirst';
+import type { AppointmentRecord } from '../record';
+import type { ListState } from './model';
+import type { AppointmentList } from './useAppointmentList';
+
+/** The appointments, or what there is to say in their place. */
+export function AppointmentTab({ list }: { list: AppointmentList }) {
+  const { state } = list;
+  if (state.kind === 'rows') return <Rows list={list} state={state} />;
+  if (state.kind === 'waiting') return renderAppointmentShimmer();
+  if (state.kind === 'empty') return <BookFirst />;
+  return <Failure text="Your appointments could not be loaded." onRetry={list.loadAgain} />;
+}
+
+type RowsProps = { list: AppointmentList; state: Extract<ListState, { kind: 'rows' }> };
+
+function Rows({ list, state: { rows, end, isOutdated } }: RowsProps) {
+  const { selectedAppointmentIndex: index } = useConsultData();
+  const scroller = useRef<FlashListRef<AppointmentRecord>>(null);
+  const { returns } = list;
+
+  const showLastOpened = useEffectEvent(() => {
+    if (index < rows.length) void scroller.current?.scrollToIndex({ index, animated: true });
+  });
+  useEffect(() => {
+    if (returns) showLastOpened();
+  }, [returns]);
+
+  return (
+    <View style={styles.fill}>
+      {isOutdated && <Failure text="Your appointments could not be loaded anew." onRetry={list.loadAgain} />}
+      <FlashList
+        ref={scroller}
+        data={rows}
+        keyExtractor={(_, at) => String(at)}
+        renderItem={({ item, index: at }) => <AppointmentCard appointment={item} index={at} />}
+        ListFooterComponent={<End end={end} onPress={list.loadMore} />}
+        contentContainerStyle={styles.content}
+      />
+    </View>
+  );
+}
+
+type EndProps = { end: RowsProps['state']['end']; onPress: () => void };
+
+function End({ end, onPress }: EndProps) {
+  if (!end) return null;
+  if (end === 'loadingMore')
+    return (
+      <ActivityIndicator
+        size="large"
+        color={colors.APP_GREEN}
+        accessibilityLabel="Loading"
+        style={styles.end}
+      />
+    );
+  return (
+    <View style={styles.end}>
+      {end === 'moreFailed' && (
+        <Text role="alert" style={styles.text}>
+          The previous appointments could not be loaded. Please try again.
+        </Text>
+      )}
+      <Touchable {...generateTestID('button-previousAppointments')} onPress={onPress} style={styles.more}>
+        <Text style={viewStyles.yellowTextStyle}>Previous Appointments</Text>
+        <DownArrow />
+      </Touchable>
+    </View>
+  );
+}
+
+const Failure = ({ text, onRetry }: { text: string; onRetry: () => void }) => (
+  <View role="alert" style={styles.failure}>
+    <Text style={styles.text}>{text}</Text>
+    <Button title="TRY AGAIN" onPress={onRetry} style={styles.retry} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { paddingTop: 8, paddingBottom: 24 },
+  end: { alignItems: 'center', gap: 8, marginVertical: 16, marginHorizontal: 20 },
+  more: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  failure: { alignItems: 'center', gap: 12, margin: 20 },
+  text: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE, textAlign: 'center' },
+  retry: { width: 160 },
+});

@@ -1,0 +1,142 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import { AppRoutes } from '@/common/routes';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
+import { storage } from '@/platform/storage';
+import { ConsultDataProvider } from '@/providers/ConsultData';
+import { signInForTests } from '../../../../../jest/signIn';
+import { opened, Opened } from '../../doctors/testFrame';
+import { Consult } from './Consult';
+import { movesLeftText, type ListParams } from './model';
+
+const Stack = createNativeStackNavigator();
+
+const others = [
+  AppRoutes.ChatRoom,
+  AppRoutes.AppointmentOnlineDetails,
+  AppRoutes.AppointmentDetailsPhysical,
+  AppRoutes.ConsultPackagePostPurchase,
+];
+
+const show = (mobile: string, params?: ListParams, stored?: object) =>
+  showTo(
+    mobile,
+    () => (
+      <ConsultDataProvider>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name={AppRoutes.Consult} component={Consult} initialParams={params} />
+          {others.map((name) => (
+            <Stack.Screen key={name} name={name} component={Opened} />
+          ))}
+        </Stack.Navigator>
+      </ConsultDataProvider>
+    ),
+    undefined,
+    stored,
+  );
+
+async function appointmentsOf(mobile: string) {
+  const { client } = await signInForTests(mobile);
+  const { data } = await client.query({
+    query: GET_PATIENT_ALL_APPOINTMENTS,
+    variables: { patientId: '', patientMobile: `+91${mobile}`, offset: 0, limit: 50 },
+  });
+  return data.getPatientAllAppointments?.appointments ?? [];
+}
+
+const cards = () => screen.getAllByTestId('button-appointment');
+const press = (name: string) => userEvent.press(screen.getByTestId(`button-${name}`));
+
+beforeEach(() => opened.mockClear());
+
+test('lists five at a time, of everybody or of one patient', async () => {
+  const all = await appointmentsOf('9814102001');
+  await show('9814102001');
+  await screen.findByText('Previous Appointments');
+  expect(cards()).toHaveLength(5);
+  await press('previousAppointments');
+  await waitFor(() => expect(cards()).toHaveLength(10));
+
+  await press('selectPatient');
+  await press('reset');
+  expect(screen.getByTestId('button-APPLY FILTERS')).toBeDisabled();
+  const name = all.at(-1)!.patientName!;
+  await press(name);
+  await press('APPLY FILTERS');
+  const own = all.filter(({ patientName }) => patientName === name);
+  await waitFor(() => expect(cards()).toHaveLength(Math.min(own.length, 5)));
+  expect(screen.queryAllByText(new RegExp(`^Patient Name {2}(?!${name})`))).toEqual([]);
+  await press('chosenPatient');
+  await waitFor(() => expect(cards()).toHaveLength(5));
+});
+
+test('says that nothing could be loaded, and tries again', async () => {
+  const end = disturb('getPatientAllAppointments', 'noConnection');
+  await show('9814102002');
+  await screen.findByText('Your appointments could not be loaded.', undefined, { timeout: 8000 });
+  expect(screen.queryByText('Want to book an appointment?')).toBeNull();
+  end();
+  await press('TRY AGAIN');
+  await screen.findByText('Previous Appointments');
+});
+
+test('opens the appointment that it was asked for, and not again after the way back', async () => {
+  const wanted = (await appointmentsOf('9814102003')).find(({ status }) => status === 'PENDING')!;
+  await show('9814102003', {
+    redirectToApmntDetail: true,
+    redirectedAptmntId: wanted.id,
+    redirectAppointmentType: 'ONLINE',
+  });
+  await screen.findByText('Opened');
+  const data = expect.objectContaining({ id: wanted.id });
+  expect(opened.mock.calls[0]).toEqual([AppRoutes.AppointmentOnlineDetails, { data, from: 'medibar' }]);
+});
+
+test('tells when a moved appointment is now, and then lists the first ones', async () => {
+  const time = dayjs().add(2, 'day').hour(9).minute(15);
+  const Data = { appointmentDateTime: time.toISOString(), rescheduleCount: 1 };
+  await show('9814102004', { Data, DoctorName: 'Dr. Rahul Sen' });
+  await screen.findByText('Your appointment with Dr. Rahul Sen has been rescheduled to:');
+  expect(screen.getByText(time.format('dddd, DD MMMM YYYY'))).toBeOnTheScreen();
+  expect(screen.getByText('You have 2 free reschedules left.')).toBeOnTheScreen();
+  await press('closeNotice');
+  expect(screen.queryByText('APPOINTMENT RESCHEDULED')).toBeNull();
+  expect(await storage.get('showSchduledPopup')).toBe('true');
+});
+
+test('tells once who has taken over an appointment', async () => {
+  const TransferData = { doctorName: 'Dr. Mira Das', specilty: 'Dermatology', experience: 1 };
+  await show(
+    '9814102005',
+    { TransferData, TranferDateTime: '2024-03-14T04:00:00.000Z' },
+    {
+      showTransferPopup: 'true',
+    },
+  );
+  await screen.findByText('Your appointment with Dr. Mira Das has been transferred to —');
+  expect(screen.getByText('Dermatology 1 YR')).toBeOnTheScreen();
+  await press('GotIt');
+  await act(async () => {});
+  expect(screen.queryByText(/has been transferred/)).toBeNull();
+  expect(await storage.get('showTransferPopup')).toBe('false');
+});
+
+test('shows the packages of who has any', async () => {
+  await show('9814102006', { showPackages: true });
+  await userEvent.press(await screen.findByTestId('button-package'));
+  expect(opened).toHaveBeenCalledWith(
+    AppRoutes.ConsultPackagePostPurchase,
+    expect.objectContaining({ subscriptionId: expect.any(String) }),
+  );
+});
+
+test.each([
+  [undefined, 'You have 3 free reschedules left.'],
+  [2, 'You have 1 free reschedule left.'],
+  [3, 'You have reached the maximum number of reschedules for this appointment.'],
+  [4, 'You have reached the maximum number of reschedules for this appointment.'],
+])('after %s moves: %s', (count, text) => {
+  expect(movesLeftText(count)).toBe(text);
+});

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { BottomPopUp } from '@/components/ui/BottomPopUp';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { generateTestID } from '@/helpers/testId';
+import { useCurrentPatient } from '@/providers/patients';
+import type { NewAppointment } from './useNotices';
+
+const shown = (time: string | null | undefined, pattern: string) =>
+  time ? dateFormatterDDMM(time, pattern) : '-';
+
+/** With whom and when an appointment is that took the place of another, or follows it. */
+export function NewAppointmentNotice({
+  appointment,
+  onOk,
+}: {
+  appointment: NewAppointment;
+  onOk: () => void;
+}) {
+  const patient = useCurrentPatient();
+  const { text, doctor, detail, time } = appointment;
+  return (
+    <BottomPopUp title={`Hi, ${patient?.firstName ?? ''} :)`} description={text}>
+      <View style={styles.facts}>
+        <Text style={styles.doctor}>{doctor}</Text>
+        <Text style={styles.detail}>{detail}</Text>
+        <View style={styles.row}>
+          <Text style={styles.time}>{shown(time, 'DD MMM YYYY')}</Text>
+          <Text style={styles.time}>{shown(time, 'hh:mm A')}</Text>
+        </View>
+      </View>
+      <Touchable
+        {...generateTestID('button-GotIt')}
+        accessibilityLabel="OK, GOT IT"
+        onPress={onOk}
+        style={styles.button}
+      >
+        <Text style={viewStyles.yellowTextStyle}>OK, GOT IT</Text>
+      </Touchable>
+    </BottomPopUp>
+  );
+}
+
+const styles = StyleSheet.create({
+  facts: { gap: 4, marginTop: 16, marginHorizontal: 20 },
+  doctor: { ...fonts.IBMPlexSansSemiBold(17), color: colors.SHERPA_BLUE },
+  detail: { ...fonts.IBMPlexSansMedium(13), color: readable.blue },
+  row: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
+  time: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
+  button: { alignSelf: 'flex-end', marginTop: 16, marginRight: 20, paddingVertical: 10 },
+});

@@ -1,0 +1,66 @@
+import type { Patient } from '@/providers/appCommonValues';
+import type { AppointmentRecord } from '../record';
+
+type Maybe<Value> = Value | null | undefined;
+
+/** With what the list is opened. */
+export type ListParams = {
+  /** "deeplink" for a link from outside the application. */
+  movedFrom?: string;
+  isBack?: boolean;
+  /** Shows the user's packages first. */
+  showPackages?: boolean;
+  /** The appointment that was just moved, and its doctor. */
+  Data?: Maybe<{ appointmentDateTime?: Maybe<string>; rescheduleCount?: Maybe<number> }>;
+  DoctorName?: Maybe<string>;
+  /** The doctor who takes over an appointment. */
+  TransferData?: Maybe<{
+    doctorName?: Maybe<string>;
+    specilty?: Maybe<string>;
+    experience?: Maybe<string | number>;
+  }>;
+  TranferDateTime?: Maybe<string>;
+  /** The doctor of a follow-up that was just booked. */
+  FollowupData?: Maybe<{
+    firstName?: Maybe<string>;
+    specialty?: Maybe<{ name?: Maybe<string> }>;
+    experience?: Maybe<string | number>;
+  }>;
+  FollowupDateTime?: Maybe<string>;
+  /** An appointment that is opened as soon as it is loaded. */
+  redirectToApmntDetail?: boolean;
+  redirectToChatRoom?: boolean;
+  redirectedAptmntId?: string;
+  redirectAppointmentType?: string;
+};
+
+/** Whose appointments are listed. */
+export type Selection = 'ALL' | Patient;
+
+/** Empty for the whole family, as the back end takes it. */
+export const idOf = (selection: Selection) => (selection === 'ALL' ? '' : selection.id);
+
+export type ListState =
+  | { kind: 'waiting' | 'failed' | 'empty' }
+  | {
+      kind: 'rows';
+      rows: AppointmentRecord[];
+      /** What can be said below them. */
+      end?: 'more' | 'loadingMore' | 'moreFailed';
+      /** The last load has failed, and what shows may be outdated. */
+      isOutdated: boolean;
+    };
+
+const MOST_MOVES = 3;
+
+export function movesLeftText(rescheduleCount: Maybe<number>) {
+  const left = MOST_MOVES - (rescheduleCount ?? 0);
+  if (left <= 0) return 'You have reached the maximum number of reschedules for this appointment.';
+  return `You have ${left} free reschedule${left === 1 ? '' : 's'} left.`;
+}
+
+/** "DERMATOLOGY 12 YRS"; one of the two may be missing. */
+export function specialityLine(speciality: Maybe<string>, experience: Maybe<string | number>) {
+  const years = Number(experience);
+  return [speciality, experience && `${experience} YR${years === 1 ? '' : 'S'}`].filter(Boolean).join(' ');
+}

@@ -1,0 +1,25 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useRef } from 'react';
+import { AppRoutes } from '@/common/routes';
+import type { AppointmentRecord } from '../record';
+import type { ListParams } from './model';
+
+/** Opens the appointment that the list was asked for, once it is loaded, and only once. */
+export function useFollowRequest(params: ListParams) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const followed = useRef<ListParams>(undefined);
+
+  return function follow(page: AppointmentRecord[]) {
+    const isAsked = params.redirectToApmntDetail || params.redirectToChatRoom;
+    if (!isAsked || followed.current === params) return;
+    const data = page.find(({ id }) => id === params.redirectedAptmntId);
+    if (!data) return;
+    followed.current = params;
+    const details =
+      params.redirectAppointmentType === 'ONLINE'
+        ? AppRoutes.AppointmentOnlineDetails
+        : AppRoutes.AppointmentDetailsPhysical;
+    const toRoom = params.redirectToChatRoom && data.doctorInfo;
+    navigation.navigate(toRoom ? AppRoutes.ChatRoom : details, { data, from: 'medibar' });
+  };
+}
