@@ -1,8 +1,10 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { screen, userEvent } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { disturb, familyOf, showTo } from '@/components/account/profiles/testFrame';
+import { Text } from '@/components/ui/Text';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
@@ -20,11 +22,18 @@ afterEach(() => {
   moved.mockClear();
 });
 
-const Screen = () => (
-  <ConsultDataProvider>
-    <AppointmentOnlineDetails />
-  </ConsultDataProvider>
-);
+function Screen() {
+  const navigation = useNavigation();
+  return (
+    <ConsultDataProvider>
+      <Text onPress={() => navigation.dispatch(StackActions.push('Screen', { data: { id: '' } }))}>
+        Leave
+      </Text>
+      <Text onPress={() => navigation.goBack()}>Return</Text>
+      <AppointmentOnlineDetails />
+    </ConsultDataProvider>
+  );
+}
 
 /** An appointment of the member that is far enough ahead. */
 async function laterAppointment(mobile: string) {
@@ -52,7 +61,7 @@ async function show(mobile: string, change: Partial<OnlineAppointment> = {}, fro
 
 const button = (name: string) => screen.getByTestId(`button-${name}`);
 
-test('shows what was paid, and cancels from the menu', async () => {
+test('shows what was paid, cancels from the menu, and tells so to whoever comes back', async () => {
   const { displayId } = await show('9813102001');
   await screen.findByText('Amount Paid');
   expect(screen.getByText(`Appointment ID ${displayId}`)).toBeOnTheScreen();
@@ -65,6 +74,11 @@ test('shows what was paid, and cancels from the menu', async () => {
   await userEvent.press(button('SUBMIT REQUEST'));
   await screen.findByText(new RegExp(`#${displayId} with .* has been cancelled\\.$`));
   expect(moved).toHaveBeenCalledWith(expect.objectContaining({ name: AppRoutes.Consult }));
+
+  await userEvent.press(screen.getByText('Leave'));
+  await userEvent.press(screen.getAllByText('Return').at(-1)!);
+  await screen.findByText('⬤ CANCELLED');
+  expect(screen.queryByText('PROCEED')).toBeNull();
 });
 
 test('a message to the phone leads to another time at once', async () => {
