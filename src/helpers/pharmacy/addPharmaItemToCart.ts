@@ -19,7 +19,7 @@ type Tap = {
   context?: { source?: string; section?: string; categoryId?: string; categoryName?: string };
   membership?: MembershipAttributes;
   /** The search that showed the product, with the search service's token. */
-  search?: { token?: string; attributes?: { SKUID?: string; Keyword?: string; [more: string]: unknown } };
+  search?: { token?: string; attributes?: { Keyword?: string; [more: string]: unknown } };
   onNotServiceable?: () => void;
   onAdded?: () => void;
 };
@@ -30,7 +30,7 @@ export const addPharmaItemToCart = (tap: Tap) => attempt(() => report(tap), 'add
 function report({ item, pincode, patient, search, ...tap }: Tap) {
   if (search) {
     const { token = '', attributes = {} } = search;
-    void callSearchHitApi(token, attributes.SKUID ?? '', attributes.Keyword ?? '');
+    void callSearchHitApi(token, item.id, attributes.Keyword ?? '');
     void callTurretSearchAddToCartApi(token, item.id);
     postCleverTapEvent('Pharmacy Search Success', attributes);
   }

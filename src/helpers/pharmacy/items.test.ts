@@ -6,7 +6,6 @@ import {
   formatToCartItem,
   getMaxQtyForMedicineItem,
   isProductInStock,
-  updateServerCartLocally,
   type PharmacyItem,
 } from './items';
 
@@ -61,20 +60,6 @@ test('stock and order limits', () => {
   expect(['5', 0, undefined].map(getMaxQtyForMedicineItem)).toEqual([5, 10, 10]);
 });
 
-test('a tap changes a line at once, also of a cart that comes frozen out of the store', () => {
-  const lines = Object.freeze([Object.freeze({ sku: 'A', quantity: 2 })]);
-  const after = (quantity: number, sku: string) => {
-    const onUpdated = jest.fn();
-    updateServerCartLocally(quantity, sku, lines, onUpdated);
-    return onUpdated.mock.lastCall?.[0];
-  };
-  expect(after(0, 'A')).toEqual([{ sku: 'A', quantity: 0 }]);
-  expect(after(3, 'B')).toEqual([
-    { sku: 'A', quantity: 2 },
-    { sku: 'B', quantity: 1 },
-  ]);
-});
-
 test('adding to the cart is reported as far as it goes', async () => {
   const item = formatToCartItem(product);
   const tap = {
@@ -92,7 +77,7 @@ test('adding to the cart is reported as far as it goes', async () => {
         ...tap,
         item,
         isServiceable: false,
-        search: { attributes: { SKUID: 'A', Keyword: 'asp' } },
+        search: { attributes: { Keyword: 'asp' } },
         onNotServiceable,
         onAdded,
       });

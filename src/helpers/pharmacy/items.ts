@@ -2,7 +2,6 @@ import type { CatalogueProduct, SearchProduct } from '@/common/pharmacyTypes';
 import { AppConfig } from '@/config/AppConfig';
 import type { VeloraClient } from '@/graphql/client/client';
 import { PHARMA_RE_ORDER } from '@/graphql/documents/pharmacy/delivery';
-import { CommonBugFender } from '@/platform/logging';
 
 /** A product on its way into the cart. */
 export type PharmacyItem = {
@@ -75,26 +74,6 @@ export const isProductInStock = (product: Pick<CatalogueProduct, 'dc_availabilit
 
 export const getMaxQtyForMedicineItem = (limit?: number | string | null) =>
   limit ? Number(limit) : AppConfig.Configuration.CART_ITEM_MAX_QUANTITY;
-
-/**
- * Shows a tap at once, before the server has answered. A quantity of 0 keeps the line; a product that is new
- * to the cart starts with one.
- */
-export function updateServerCartLocally<Line extends { sku?: string | null; quantity?: number | null }>(
-  quantity: number | undefined,
-  sku: string,
-  lines: readonly Line[] | null | undefined,
-  onUpdated?: (lines: (Line | { sku: string; quantity: number })[]) => void,
-) {
-  try {
-    const known = lines ?? [];
-    const isInCart = known.some((line) => line.sku === sku);
-    const updated = known.map((line) => (line.sku === sku ? { ...line, quantity: quantity ?? 0 } : line));
-    onUpdated?.(isInCart ? updated : [...updated, { sku, quantity: 1 }]);
-  } catch (error) {
-    void CommonBugFender('update_local_cart_error', error);
-  }
-}
 
 /** False when the request could not even be started. */
 export function reOrderMedicines(client: VeloraClient, transactionId: number) {

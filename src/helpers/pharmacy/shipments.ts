@@ -1,10 +1,46 @@
 import dayjs from 'dayjs';
+import { partition } from 'es-toolkit';
 import { PRESCRIPTION_ADDED_BY } from '@/graphql/enums/pharmacy';
 import { getDiffInDays } from '@/helpers/dates';
 import { twoDecimals } from '@/helpers/money';
 
 type Maybe<Value> = Value | null | undefined;
 type NeedsPrescription = { isPrescriptionRequired?: unknown };
+
+/** A line of the cart, as far as its way to the user is concerned. */
+type Shipped = {
+  shipmentNo?: Maybe<number>;
+  isShippable?: Maybe<boolean>;
+  sellingPrice?: Maybe<number>;
+  tat?: Maybe<string>;
+};
+
+/** What arrives together, in the order in which the cart shows it: what cannot be delivered comes first. */
+export function getShipmentsArray<Item extends Shipped>(
+  items: Maybe<readonly Maybe<Item>[]>,
+  noOfShipments: Maybe<number>,
+) {
+  const shipments = Array.from({ length: noOfShipments ?? 0 }, (_, index) => {
+    const own = (items ?? []).filter((item) => item != null).filter((item) => item.shipmentNo === index + 1);
+    return {
+      items: own,
+      tat: own[0]?.tat,
+      estimatedAmount: own.reduce((sum, { sellingPrice }) => sum + (sellingPrice ?? 0), 0),
+      isOutOfStockShipment: !areAllItemsInStock(own),
+    };
+  }).filter((shipment) => shipment.items.length > 0);
+  const [missing, inStock] = partition(shipments, (shipment) => shipment.isOutOfStockShipment);
+  return [...missing, ...inStock];
+}
+
+export const areAllItemsInStock = (items: Maybe<readonly Maybe<Pick<Shipped, 'isShippable'>>[]>) =>
+  (items ?? []).every((item) => item?.isShippable);
+
+/** How many of a product the cart holds. */
+export const getCartItemQty = (
+  items: Maybe<readonly Maybe<{ sku?: Maybe<string>; quantity?: Maybe<number> }>[]>,
+  sku: Maybe<string>,
+) => items?.find((item) => item?.sku === sku)?.quantity ?? 0;
 
 export const isPrescriptionRequiredForCart = (items: Maybe<readonly Maybe<NeedsPrescription>[]>) =>
   (items ?? []).some((item) => ['1', 'true'].includes(String(item?.isPrescriptionRequired)));
@@ -21,6 +57,15 @@ export const isAutoUploadedPrescription = (prescription: Maybe<{ addedBy?: unkno
 
 // The clock's milliseconds would take an hour off a time that is whole hours away.
 const hoursUntil = (time: Maybe<string>) => (time ? dayjs(time).diff(dayjs().millisecond(0), 'hour') : 0);
+
+/** What the system attached, and what the user did. */
+export function filterAutoUploadedPrescription<Prescription extends { addedBy?: unknown }>(
+  prescriptions: Maybe<readonly Maybe<Prescription>[]>,
+) {
+  const known = (prescriptions ?? []).filter((one) => one != null);
+  const [autoUploadedPrescriptions, uploadedPrescriptions] = partition(known, isAutoUploadedPrescription);
+  return { autoUploadedPrescriptions, uploadedPrescriptions };
+}
 
 /** When the first and the last shipment arrive, as several events report it. */
 export function getTatInfo(shipments: Maybe<readonly { tat?: Maybe<string> }[]>) {

@@ -12,6 +12,8 @@ import {
   type CartRequest,
 } from './serverCalls';
 import {
+  awaitNothing,
+  awaitQuantities,
   pharmacyCartSelector,
   setCallSaveMedicineOrderV4Api,
   setCartErrorAlertMessage,
@@ -59,25 +61,35 @@ export function* fetchCart({ payload }: FetchCart): Steps {
   }
 }
 
+type SaveCart = CartChange & {
+  /** Told what came of this change, once the store shows it; nothing if it failed. */
+  onAnswer?: (answer: CartAnswer) => void;
+};
+
 /** Every change that fails is told; of quick changes only the answer to the last one is shown. */
-export function* saveCart({ payload }: Request<CartChange>): Steps {
-  const { client, cartInputDataV2 } = payload;
+export function* saveCart({ payload }: Request<SaveCart>): Steps {
+  const { client, cartInputDataV2, onAnswer } = payload;
   const { patientId } = cartInputDataV2;
   if (!patientId) return;
   yield put(setCartPatient(patientId));
   yield put(setCartLoading(true));
+  yield put(awaitQuantities(cartInputDataV2.medicineOrderCartLineItems));
   const change = sendCartChange(payload);
+  let answer: CartAnswer = null;
   let hasFailed = false;
   try {
-    const { data } = yield* answerOf(() => change.answer);
-    const isShown = change.isLatest() && (yield* showCart(patientId, data.saveCartV2));
+    answer = (yield* answerOf(() => change.answer)).data.saveCartV2;
+    const isShown = change.isLatest() && (yield* showCart(patientId, answer));
     if (isShown && (yield* answerOf(() => change.arrived))) yield put(setSaveCartApiSuccessValue(true));
   } catch (error) {
     hasFailed = true;
     void CommonBugFender('pharmacyCart_saveCart', error);
     yield* raiseCartError();
   }
-  if (!change.isLatest() || !(yield* read(isCartOf(patientId)))) return;
+  const isLatest = change.isLatest() && (yield* read(isCartOf(patientId)));
+  if (isLatest) yield put(awaitNothing());
+  onAnswer?.(answer);
+  if (!isLatest) return;
   yield put(setCartLoading(false));
   // Screens show a change before it has arrived.
   if (hasFailed)

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { getCartItemQty } from '@/helpers/pharmacy/shipments';
 import { settersOf } from '../setters';
-import type { CartAnswer, CartData, NonCartAnswer, RecommendedProduct } from './serverCalls';
+import type { CartAnswer, CartChange, CartData, NonCartAnswer, RecommendedProduct } from './serverCalls';
 
 type PrescriptionOptionDetails = {
   patientid?: string | null;
@@ -16,6 +17,8 @@ const initialState = {
   isFetchingServerCart: false,
   serverCartLoading: false,
   serverCartItems: null as CartData['medicineOrderCartLineItems'],
+  /** What changes that are on their way ask for, by SKU: shown at once, and gone with the last answer. */
+  awaitedQuantities: {} as Record<string, number | undefined>,
   cartCoupon: null as CartData['couponDetails'],
   serverCartAmount: null as CartData['amount'],
   cartSubscriptionDetails: null as CartData['subscriptionDetails'],
@@ -39,6 +42,7 @@ const initialState = {
   isSaveCartApiSuccess: false,
 };
 type State = typeof initialState;
+type CartLines = CartChange['cartInputDataV2']['medicineOrderCartLineItems'];
 
 const setters = settersOf(initialState);
 
@@ -100,10 +104,17 @@ const slice = createSlice({
       if (payload?.message?.value) state.serverCartMessageDetails = payload.message;
       if (payload?.data) Object.assign(state, fieldsOf(payload.data));
     },
+    awaitQuantities(state, { payload }: PayloadAction<CartLines>) {
+      for (const line of payload ?? [])
+        if (line?.medicineSKU) state.awaitedQuantities[line.medicineSKU] = line.quantity ?? 0;
+    },
+    awaitNothing(state) {
+      state.awaitedQuantities = {};
+    },
     /** Nothing of the last patient's cart is the next one's. */
     setCartPatient(state, { payload }: PayloadAction<string>) {
       if (state.cartPatientId && state.cartPatientId !== payload)
-        Object.assign(state, { ...fieldsOf(null), serverCartLoading: false });
+        Object.assign(state, { ...fieldsOf(null), awaitedQuantities: {}, serverCartLoading: false });
       state.cartPatientId = payload;
     },
     resetPharmacyCart: () => initialState,
@@ -129,7 +140,13 @@ export const {
   setNonCartTatValues,
   setCartPatient,
   setCartValues,
+  awaitQuantities,
+  awaitNothing,
   resetPharmacyCart,
 } = slice.actions;
 export const pharmacyCartSelector = (state: { pharmacyCart: State }) => state.pharmacyCart;
+/** How many of a product the user has put into the cart, whether or not the back end has answered yet. */
+export const quantityInCart = ({ awaitedQuantities, serverCartItems }: State, sku: string) =>
+  awaitedQuantities[sku] ?? getCartItemQty(serverCartItems, sku);
+
 export default slice.reducer;

@@ -1,0 +1,60 @@
+import { twoDecimals } from '@/helpers/money';
+
+type Maybe<Value> = Value | null | undefined;
+
+/** Without decimals where there are none; nothing for an unknown price. */
+export function formatPrice(price: Maybe<number>) {
+  if (price == null) return '';
+  return Number.isInteger(price) ? String(price) : price.toFixed(2);
+}
+
+export const rupees = (price: Maybe<number>) => `₹${formatPrice(price ?? 0)}`;
+
+/**
+ * Whether the cart is worth enough to be ordered, and what is missing. A membership plan in it does not count
+ * towards what is missing.
+ */
+export function isValidCart(
+  minimum: number,
+  estimatedAmount: Maybe<number>,
+  membershipCharges: Maybe<number>,
+  estimatedAmountPreCoupon: Maybe<number>,
+) {
+  const amount = estimatedAmountPreCoupon || estimatedAmount || 0;
+  return {
+    isValidCartValue: minimum <= amount,
+    toAdd: (minimum - amount + (membershipCharges || 0)).toFixed(2),
+  };
+}
+
+/** In percent of the list price, with one decimal. */
+export function getDiscountPercent(
+  hasCoupon: boolean,
+  couponDiscountPrice: Maybe<number>,
+  price: number,
+  specialPrice: Maybe<number>,
+) {
+  const discount = hasCoupon && couponDiscountPrice ? couponDiscountPrice : price - (specialPrice || price);
+  return (price ? (discount / price) * 100 : 0).toFixed(1);
+}
+
+/** What a membership would save on a cart: small sums are told in percent, to the half below. */
+export function savingsByOrvana(savings: number, threshold: number, cartAmount: number) {
+  if (savings >= threshold || !cartAmount) return rupees(savings);
+  return `${Math.floor((savings / cartAmount) * 200) / 2}%`;
+}
+
+/** The cart counts as a member's: the user is one, or the cart makes them one. */
+export const isCartOrvanaSubscribed = (
+  orvanaSubscriptionId?: Maybe<string>,
+  userSubscriptionId?: Maybe<string>,
+  subscriptionApplied?: Maybe<boolean>,
+  orvanaAddedToCart?: Maybe<boolean>,
+) => Boolean(orvanaSubscriptionId || userSubscriptionId || subscriptionApplied || orvanaAddedToCart);
+
+/** What is left to pay of the back end's amount, and which part of it health credits take. */
+export function paymentOf(estimatedAmount: Maybe<number>, availableCredits: number, usesCredits: boolean) {
+  const amount = estimatedAmount ?? 0;
+  const healthCreditsUsed = usesCredits ? Math.min(amount, availableCredits) : 0;
+  return { healthCreditsUsed, amountToPay: twoDecimals(amount - healthCreditsUsed) };
+}
