@@ -1,0 +1,113 @@
+import type { CatalogueProduct, SearchProduct } from '@/common/pharmacyTypes';
+import { calculateCashbackForItem } from '@/helpers/payments/healthCredits';
+import {
+  formatSearchProductToCartItem,
+  formatToCartItem,
+  getMaxQtyForMedicineItem,
+  isProductInStock,
+  type PharmacyItem,
+} from '@/helpers/pharmacy/items';
+import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
+import { convertNumberToDecimal } from '@/helpers/values';
+
+/** A product as every card and every cart control takes it, wherever it was found. */
+export type Product = {
+  sku: string;
+  name: string;
+  price: number;
+  /** Absent when it sells at its list price. */
+  specialPrice?: number;
+  picture?: string | null;
+  productType?: string | null;
+  subCategory?: string | null;
+  needsPrescription: boolean;
+  isInStock: boolean;
+  /** Products that are not are shown, but cannot be ordered here. */
+  isSold: boolean;
+  /** Of one order. */
+  maxOrderQty: number;
+  /** For a month; 0 for what is not taken regularly. */
+  suggestedQty: number;
+  /** What one of them is called, such as a strip. */
+  packForm: string;
+  urlKey?: string | null;
+  isExpress: boolean;
+  ribbon?: string;
+  /** As the events of the pharmacy read it. */
+  item: PharmacyItem;
+  /** As the back end gave it: the product page shows it until its own answer comes. */
+  record: CatalogueProduct | SearchProduct;
+};
+
+const ribbons: Record<string, string | undefined> = { 1: "Velora's Choice", 2: 'Recommended' };
+
+const shared = (
+  item: PharmacyItem,
+  { suggested_qty: suggested, pack_form: packForm }: CatalogueProduct | SearchProduct,
+) => ({
+  sku: item.id,
+  name: item.name,
+  price: item.price,
+  specialPrice: item.specialPrice,
+  picture: item.thumbnail,
+  productType: item.productType,
+  needsPrescription: item.prescriptionRequired,
+  maxOrderQty: getMaxQtyForMedicineItem(item.maxOrderQty),
+  suggestedQty: Number(suggested) || 0,
+  packForm: packForm ?? '',
+  urlKey: item.url_key,
+  item,
+});
+
+export function productOfCatalogue(record: CatalogueProduct): Product {
+  const item = formatToCartItem(record);
+  return {
+    ...shared(item, record),
+    subCategory: item.subcategory,
+    isInStock: isProductInStock(record),
+    isSold: !item.unavailableOnline,
+    isExpress: record.is_express === 'Yes',
+    ribbon: ribbons[String(record.merchandising)],
+    record,
+  };
+}
+
+export function productOfSearch(record: SearchProduct): Product {
+  const item = formatSearchProductToCartItem(record);
+  return {
+    ...shared(item, record),
+    subCategory: item.subCategory,
+    isInStock: record.status !== 'out-of-stock',
+    isSold: !item.unavailableOnline,
+    isExpress: false,
+    record,
+  };
+}
+
+const rupees = (price: number) => `₹${convertNumberToDecimal(price)}`;
+
+/** What a card says of the price. */
+export function priceTexts({ price, specialPrice }: Pick<Product, 'price' | 'specialPrice'>) {
+  const discount = getDiscountPercentage(price, specialPrice);
+  if (!specialPrice || !discount) return { price: `MRP ${rupees(price)}` };
+  return { price: rupees(specialPrice), listPrice: `MRP ${rupees(price)}`, discount: `${discount}%off` };
+}
+
+/** As events tell it. */
+export const discountText = ({ price, specialPrice }: Pick<Product, 'price' | 'specialPrice'>) =>
+  `${getDiscountPercentage(price, specialPrice)}%`;
+
+/** What a member gets back; empty when that is nothing. */
+export function cashbackText({ price, specialPrice, productType, subCategory, sku }: Product) {
+  if (!productType) return '';
+  const cashback = calculateCashbackForItem(specialPrice || price, productType, subCategory, sku);
+  return cashback ? `cashback: ${cashback} HCs` : '';
+}
+
+/** What the button of a product offers that is not in the cart. */
+export type Offer = 'add' | 'notify' | 'notSold';
+
+export function offerOf({ isSold, isInStock }: Pick<Product, 'isSold' | 'isInStock'>): Offer {
+  if (!isSold) return 'notSold';
+  return isInStock ? 'add' : 'notify';
+}
