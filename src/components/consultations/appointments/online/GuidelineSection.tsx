@@ -60,7 +60,7 @@ function Rules({ guidelines, hasLeaflet }: RulesProps) {
 const Limit = ({ time, text }: { time?: string | null; text: string }) => (
   <View style={styles.limit}>
     <Text style={styles.title}>{time}</Text>
-    <Text style={styles.text}>{text}</Text>
+    <Text style={[styles.text, styles.centred]}>{text}</Text>
   </View>
 );
 
@@ -77,5 +77,6 @@ const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: readable.faded },
   limits: { flexDirection: 'row', gap: 12 },
   limit: { flex: 1, alignItems: 'center', borderRadius: 8, padding: 12, backgroundColor: colors.AQUA_BLUE },
+  centred: { textAlign: 'center' },
   link: { alignSelf: 'flex-start' },
 });
