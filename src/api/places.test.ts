@@ -50,5 +50,5 @@ test.each([
     'place/autocomplete/json?input=ab&components=country:in&key=&types=locality%7Csublocality',
   ],
 ])('asks the maps service as it expects: %#', async (ask, address) => {
-  expect((await ask()).config.url).toBe(`${settings.localBackend}/maps/api/${address}`);
+  expect((await ask()).url).toBe(`${settings.localBackend}/maps/api/${address}`);
 });

@@ -55,7 +55,7 @@ export function setTagalysConfig(head: object | null) {
 /** Rejects when the event is lost; nothing is sent again. */
 export const trackTagalysEvent = async (event: TagalysEvent, userId?: string) =>
   send({
-    method: 'post',
+    method: 'POST',
     url: AppConfig.Configuration.TRACK_EVENT[0],
     data: { ...(await getTagalysConfig(userId)), ...event },
   });

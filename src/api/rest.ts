@@ -1,13 +1,13 @@
-import type { AxiosRequestConfig } from 'axios';
 import { addressOf, settings } from '@/config/settings';
 import { send } from '@/platform/http';
+import type { HttpRequest } from '@/platform/http/request';
 
 type Value = string | number | boolean | null | undefined;
 
 /** An entry of the configuration: an address, or an address with the credential that it asks for. */
 type Endpoint = string | readonly [address: string, credential?: unknown];
 
-type Call = Pick<AxiosRequestConfig, 'headers' | 'timeout' | 'signal' | 'responseType'> & {
+type Call = Pick<HttpRequest, 'headers' | 'timeout' | 'signal' | 'responseType'> & {
   /** Follows the endpoint's address. Values in it go through `encode`. */
   path?: string;
   /** Leave a key out to keep it from the address: one without a value goes as an empty text. */

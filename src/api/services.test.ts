@@ -28,9 +28,9 @@ test.each(Object.entries(answers))('answers: %s', async (_name, ask) => {
 test('doctors are sorted as in production when the own settings cannot be read', async () => {
   const own = AppConfig.Configuration.DOCTOR_SORT_CONFIG;
   AppConfig.Configuration.DOCTOR_SORT_CONFIG = `${own}.missing`;
-  const { config, data } = await files.fetchDoctorSearchConfig();
+  const { url, data } = await files.fetchDoctorSearchConfig();
   AppConfig.Configuration.DOCTOR_SORT_CONFIG = own;
-  expect(config.url).toContain('/prod_');
+  expect(url).toContain('/prod_');
   expect(data.app?.default_speciality?.sort).toBe('availability');
 });
 
@@ -71,11 +71,11 @@ test('programmes open for known patients, whatever stands in their names', async
   });
   const uhid = family.data.getPatientByMobileNumber!.patients![0]!.uhid!;
   const name = 'Meera%20Nair&appUserId=1#';
-  const { config, data } = await programmes.GenerateTokenforCM(uhid, name, 'FEMALE', '', '9613000033');
+  const { url, data } = await programmes.GenerateTokenforCM(uhid, name, 'FEMALE', '', '9613000033');
   expect(data.vitaToken).toBeTruthy();
-  const query = new URL(config.url!).searchParams;
+  const query = new URL(url).searchParams;
   expect([query.get('userName'), query.getAll('appUserId')]).toEqual(['Meera Nair&appUserId=1#', [uhid]]);
-  expect(config.url).toContain('userName=Meera%20Nair%26');
+  expect(url).toContain('userName=Meera%20Nair%26');
 
   const status = await programmes.GetWelvioActiveStatusForUhid_CM([uhid, 'unknown']);
   expect(status.data.response?.map(({ isChronActive }) => isChronActive)).toEqual([true, false]);

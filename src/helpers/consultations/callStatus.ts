@@ -10,11 +10,10 @@ const query = `mutation ${name}($appointmentId: String!) {
 /** Tells the back end that the call of an appointment has reached the phone. Nobody waits for it. */
 export function updateCallKitNotificationReceivedStatus(appointmentId?: string) {
   send({
-    method: 'post',
+    method: 'POST',
     url: apiRoutes.graphql(),
     // The message may come while the application is closed, so without a signed-in user.
     headers: { Authorization: `Bearer ${settings.keys.beforeSignIn}` },
     data: { query, variables: { appointmentId }, operationName: name },
-    validateStatus: () => true,
   }).catch((error: unknown) => CommonBugFender('UpdateCallKitNotificationReceivedStatus_fail', error));
 }

@@ -1,10 +1,10 @@
-import type { AxiosRequestConfig, AxiosResponse } from 'axios';
 import { AppConfig } from '@/config/AppConfig';
 import { addressOf, settings } from '@/config/settings';
 import { textToBase64 } from '@/platform/crypto/base64';
 import { signJwt } from '@/platform/crypto/jwt';
 import { appVersion } from '@/platform/device';
 import { osName } from '@/platform/os';
+import { request, type HttpReply, type HttpRequest } from './request';
 
 /** Root address of the back end, without a closing slash. */
 export const apiBaseUrl = addressOf(settings.hosts.api);
@@ -14,15 +14,8 @@ export const apiRoutes = { graphql: () => `${apiBaseUrl}/graphql` };
 /** What every request says about the application. */
 export const appHeaders = { 'x-app-OS': osName, 'x-app-version': appVersion };
 
-/** Sends one request. The HTTP library is loaded with the first one, since the first screen shows without it. */
-export async function send<Answer>(request: AxiosRequestConfig): Promise<AxiosResponse<Answer>> {
-  const { default: axios } = await import('axios');
-  return axios.request<Answer>({
-    adapter: 'fetch',
-    ...request,
-    headers: { ...appHeaders, ...request.headers },
-  });
-}
+export const send = <Answer>({ headers, ...rest }: HttpRequest) =>
+  request<Answer>({ ...rest, headers: { ...appHeaders, ...headers } });
 
 export enum InstantTypes {
   GRAPHQL = 'GRAPHQL',
@@ -32,7 +25,7 @@ export enum InstantTypes {
 export type HttpInstance = {
   baseURL: string;
   headers: Record<string, string>;
-  post: <Answer>(body: unknown) => Promise<AxiosResponse<Answer>>;
+  post: <Answer>(body: object) => Promise<HttpReply<Answer>>;
 };
 
 /** The one instance aimed at the GraphQL endpoint. */
@@ -51,7 +44,7 @@ export class VelorahubHttpClient {
     const instance: HttpInstance = {
       baseURL: apiRoutes.graphql(),
       headers: { 'Content-Type': 'application/json' },
-      post: (body) => send({ method: 'post', url: instance.baseURL, headers: instance.headers, data: body }),
+      post: (body) => send({ method: 'POST', url: instance.baseURL, headers: instance.headers, data: body }),
     };
     this.graphQLInstance = instance;
     return instance;

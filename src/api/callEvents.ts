@@ -1,0 +1,20 @@
+import { AppConfig } from '@/config/AppConfig';
+import { callRest } from './rest';
+
+/** One thing that happened in a call, as this phone saw it. */
+export type CallEvent = {
+  /** Whose side it is about. */
+  role: 'PATIENT' | 'DOCTOR';
+  triggeredAt: number;
+  eventName: string;
+  eventType: 'USER' | 'SYSTEM';
+  connectionId: string;
+  sessionId: string;
+  userId?: string;
+  userName?: string | null;
+  info: string;
+};
+
+/** Nobody waits for it, and what is lost is lost. */
+export const sendCallEvent = (event: CallEvent) =>
+  void callRest('POST', AppConfig.Configuration.VONAGE_EVENTS_URL, { body: event }).catch(() => {});
