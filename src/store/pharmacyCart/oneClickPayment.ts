@@ -38,7 +38,10 @@ function refusalOf(answer: ResultOf<typeof ONE_CLICK_PAYMENT>['oneClickPayment']
 export function* oneclickPaymentThroughHC({ payload }: PayWithHealthCredits): Steps {
   let isPaid = false;
   try {
+    yield put(setCartLoading(true));
     if (!(yield* cartStands(payload.client))) return;
+    // The change has just cleared it.
+    yield put(setCartLoading(true));
     const { client, oneClickPaymentInputVariables: input } = payload;
     const answer = yield* answerOf(() => payWithCredits(client, input));
     const refusal = refusalOf(answer);

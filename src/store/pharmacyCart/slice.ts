@@ -11,6 +11,8 @@ type PrescriptionOptionDetails = {
   items?: string[];
 };
 
+type ConsultProfile = { id: string; firstName?: string | null; lastName?: string | null };
+
 const initialState = {
   /** Whose cart this is. */
   cartPatientId: '',
@@ -30,7 +32,8 @@ const initialState = {
   serverCartErrorMessage: null as string | null,
   serverCartMessageDetails: null as NonNullable<CartAnswer>['message'],
   noOfShipments: 0,
-  consultProfile: null as Record<string, unknown> | null,
+  /** For whom a doctor is to call and prescribe. */
+  consultProfile: null as ConsultProfile | null,
   whatsappReminderSettings: null as CartData['reminderDetails'],
   whatsappReminderConfig: null as Record<string, unknown> | null,
   lastMinuteBuyProducts: [] as RecommendedProduct[],

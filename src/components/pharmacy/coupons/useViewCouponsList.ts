@@ -17,7 +17,7 @@ import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { couponJudged } from './events';
-import { useCartMessage } from './useCartMessage';
+import { useCartMessage } from '../cart/shared/useCartMessage';
 import { useCouponList } from './useCouponList';
 import { useCouponPicker, type CouponChoice } from './useCouponPicker';
 

@@ -1,0 +1,47 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useCurrentPatient } from '@/providers/patients';
+import {
+  pharmacyCartSelector,
+  setCartAlertMessageDetails,
+  setCartErrorAlertMessage,
+} from '@/store/pharmacyCart/slice';
+import { store } from '@/store/store';
+import { reportCartMessage } from './events';
+
+type Message = { text: string; isError: boolean; close: () => void };
+
+/**
+ * Hands over what the back end or the store has to say about the cart, once, on the screen in front. Without
+ * `isCart` what only the cart is to show waits for it.
+ */
+export function useFrontMessage(
+  { screen, isCart }: { screen?: string; isCart: boolean },
+  show: (message: Message) => void,
+) {
+  const isFocused = useIsFocused();
+  const { serverCartErrorMessage: failure, serverCartMessageDetails: details } =
+    useSelector(pharmacyCartSelector);
+  const { hideVelAlert } = useUIElements();
+  const { pharmacyUserTypeAttribute: userType } = useAppCommonData();
+  const patientId = useCurrentPatient()?.id;
+  const notice = isCart || !details?.showOnlyAtCart ? details?.value : undefined;
+  const text = failure || notice;
+
+  const handOver = useEffectEvent((message: string) => {
+    const isError = Boolean(failure);
+    const close = () => {
+      hideVelAlert();
+      store.dispatch(setCartErrorAlertMessage(''));
+      store.dispatch(setCartAlertMessageDetails(null));
+    };
+    show({ text: message, isError, close });
+    if (screen) reportCartMessage(screen, message, isError, { patientId, userType });
+  });
+  useEffect(() => {
+    if (isFocused && text) handOver(text);
+  }, [isFocused, text]);
+}
