@@ -39,6 +39,9 @@ export function callAccess(appointmentId: string, side: Side) {
   return { session: session.id, token: session.tokens[side] };
 }
 
+export const appointmentOfSession = (id?: string) =>
+  [...ofAppointment].find(([, session]) => session.id === id)?.[0];
+
 const other = (side: Side): Side => (side === 'DOCTOR' ? 'PATIENT' : 'DOCTOR');
 
 const tell = (member: Member | undefined, message: object) => member?.socket.send(JSON.stringify(message));

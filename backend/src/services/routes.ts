@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import type { Hono } from 'hono';
 import { eventsOf, record, sentTo, type Event } from '../core/outbox.ts';
 import { newIdToken, sessionFor } from '../core/tokens.ts';
+import { callEvents } from './callEvents.ts';
 import { calls } from './calls.ts';
 import { channels } from './channels/routes.ts';
 import { doctor } from './doctor/routes.ts';
@@ -36,6 +37,7 @@ export function services(app: Hono) {
   push(app);
   channels(app);
   calls(app);
+  callEvents(app);
   doctor(app);
   operatorServices(app);
   app.get('/dev/outbox', (c) => c.json(sentTo(c.req.query('mobile') ?? '')));
