@@ -9,6 +9,7 @@ export const vonageToast = {
   fallbackWarning:
     'Bad Network, if the problem persists you might get a telephonic call on your mobile phone',
   callDisconnected: 'Call disconnected due to bad network.',
+  withoutOwnMedia: 'Your camera or microphone cannot be used. The call goes on without it.',
 } as const;
 
 export const externalMeetingLink = {

@@ -1,0 +1,23 @@
+import { Spinner } from '@/components/ui/Spinner';
+import type { Room } from '../core/types';
+import { CallNotice } from './CallNotice';
+import { CallScreen } from './CallScreen';
+import type { RoomCall } from './useCall';
+
+/** Over the whole room: the call, the way into it, and what was wrong with it. Draw it after the rest. */
+export function CallLayer({ room, call }: { room: Room; call: RoomCall }) {
+  const { stage, isMinimised, notice } = call.state;
+  const shownNotice = !!notice && <CallNotice text={notice} onClose={call.closeNotice} />;
+  return (
+    <>
+      {call.isUp && !isMinimised ? (
+        <CallScreen room={room} call={call}>
+          {shownNotice}
+        </CallScreen>
+      ) : (
+        shownNotice
+      )}
+      <Spinner visible={stage === 'joining'} />
+    </>
+  );
+}

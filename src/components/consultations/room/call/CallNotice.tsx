@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SmallWhiteCross } from '@/components/ui/icons/SmallWhiteCross';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+
+const SHOWN = 50_000;
+
+/** Says what is wrong with a call, also after it. */
+export function CallNotice({ text, onClose }: { text: string; onClose: () => void }) {
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    const timer = setTimeout(() => close(), SHOWN);
+    return () => clearTimeout(timer);
+  }, [text]);
+  return (
+    <View role="alert" style={styles.notice}>
+      <Text style={styles.text}>{text}</Text>
+      <Touchable testID="button-closeNotice" accessibilityLabel="Close the notice" onPress={onClose}>
+        <SmallWhiteCross style={styles.cross} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    position: 'absolute',
+    right: 16,
+    bottom: 100,
+    left: 16,
+    zIndex: 6,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    borderRadius: 8,
+    padding: 14,
+    backgroundColor: colors.REFUND_TEXT,
+  },
+  text: { ...fonts.IBMPlexSansMedium(14), flex: 1, color: colors.WHITE },
+  cross: { width: 16, height: 16 },
+});

@@ -1,0 +1,141 @@
+import { use, useEffect, useRef, useState, type ComponentRef, type PropsWithChildren } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { CachedImage } from '@/components/ui/CachedImage';
+import { CallCollapseIcon } from '@/components/ui/icons/CallCollapseIcon';
+import { DoctorPlaceholderImage } from '@/components/ui/icons/DoctorPlaceholderImage';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { useDialogFocus } from '@/components/ui/useDialogFocus';
+import { OtherPicture, OwnPicture } from '@/platform/calls';
+import type { Room } from '../core/types';
+import { CallControlBar } from './CallControlBar';
+import { callDoctorName, callTexts, ownMedia } from './model';
+import type { RoomCall } from './useCall';
+
+function useNow() {
+  const [now, setNow] = useState(() => Date.now());
+  useEffect(() => {
+    const timer = setInterval(() => setNow(Date.now()), 1_000);
+    return () => clearInterval(timer);
+  }, []);
+  return now;
+}
+
+function DoctorPhoto({ address }: { address?: string | null }) {
+  if (!address) return <DoctorPlaceholderImage style={styles.photo} />;
+  return <CachedImage source={{ uri: address }} resizeMode="cover" style={styles.photo} />;
+}
+
+/** Both pictures of a call, what is to be said about it, and its controls. */
+export function CallScreen({ room, call, children }: PropsWithChildren<{ room: Room; call: RoomCall }>) {
+  const { state } = call;
+  const { isDoctorConnected, hasDoctorVideo, isSoundOnly, cameraPosition } = state;
+  const layer = useRef<ComponentRef<typeof View>>(null);
+  useDialogFocus(layer);
+  const insets = use(SafeAreaInsetsContext);
+  const texts = callTexts(room, state, useNow());
+  const name = callDoctorName(room).trim();
+  const kit = state.line?.call;
+  const isDoctorSeen = isDoctorConnected && hasDoctorVideo && !isSoundOnly;
+  const isOwnSeen = state.isCameraOn && !isSoundOnly && state.stage !== 'ending';
+  const media = ownMedia(state);
+
+  return (
+    <View
+      ref={layer}
+      role="dialog"
+      aria-modal
+      aria-label={`Call with ${name}`}
+      tabIndex={-1}
+      style={[
+        styles.layer,
+        { paddingTop: (insets?.top ?? 0) + 20, paddingBottom: (insets?.bottom ?? 0) + 20 },
+      ]}
+    >
+      <StatusBar hidden />
+      {kit && isDoctorSeen && <OtherPicture call={kit} label={`Picture of ${name}`} style={styles.doctor} />}
+      <View style={styles.top}>
+        <Touchable testID="button-collapse" accessibilityLabel="Back to the chat" onPress={call.minimise}>
+          <CallCollapseIcon />
+        </Touchable>
+        <View style={styles.card}>
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+          {!!texts.state && <Text style={styles.state}>{texts.state}</Text>}
+        </View>
+        <View style={styles.own}>
+          {kit && isOwnSeen && (
+            <OwnPicture
+              call={kit}
+              label="Your picture"
+              isMirrored={cameraPosition === 'front'}
+              style={StyleSheet.absoluteFill}
+            />
+          )}
+          {!!media && <Text style={[styles.media, isOwnSeen && styles.overPicture]}>{media}</Text>}
+        </View>
+      </View>
+      <View style={styles.middle}>
+        {!isDoctorSeen && <DoctorPhoto address={room.appointment.doctorInfo.thumbnailUrl} />}
+        {!!texts.waiting && <Text style={styles.waiting}>{texts.waiting}</Text>}
+      </View>
+      {!!texts.line && (
+        <Text role="status" style={[styles.line, state.stage === 'ending' && styles.ending]}>
+          {texts.line}
+        </Text>
+      )}
+      <CallControlBar call={call} />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 5,
+    alignItems: 'center',
+    gap: 16,
+    outlineWidth: 0,
+    backgroundColor: colors.CALL_BG_GRAY,
+  },
+  doctor: { position: 'absolute', top: '20%', width: '100%', height: '60%' },
+  top: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, width: '100%', paddingHorizontal: 20 },
+  card: { flex: 1, borderRadius: 10, padding: 10, backgroundColor: colors.WHITE },
+  name: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
+  state: { ...fonts.IBMPlexSansMedium(13), color: readable.faded },
+  own: {
+    width: 95,
+    height: 120,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    overflow: 'hidden',
+  },
+  media: { ...fonts.IBMPlexSansMedium(12), color: colors.SHERPA_BLUE, textAlign: 'center' },
+  overPicture: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    paddingVertical: 4,
+    backgroundColor: colors.WHITE,
+  },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingHorizontal: 20 },
+  photo: { width: 150, height: 150, borderRadius: 75 },
+  waiting: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE, textAlign: 'center' },
+  line: {
+    ...fonts.IBMPlexSansMedium(14),
+    borderRadius: 8,
+    marginHorizontal: 20,
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    color: colors.LIGHT_BLUE,
+    backgroundColor: colors.WHITE,
+    textAlign: 'center',
+  },
+  ending: { color: colors.REFUND_TEXT },
+});

@@ -1,0 +1,157 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { Keyboard } from 'react-native';
+import { vonageToast } from '@/config/strings/consultRoom';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { useUIElements } from '@/components/ui/UIElements';
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { callPermissions } from '@/helpers/permissions';
+import { renewCallSession } from '../core/callSession';
+import type { Room } from '../core/types';
+import { endedConsultExtras } from '../events/attributes';
+import { postCallEvent, postConsultRoomEvent } from '../events/senders';
+import { AUDIO_ENDED, callCodes, codes, isCallEnd, VIDEO_ENDED, type ChatMessage } from '../protocol';
+import { callTime } from './model';
+import { isUp, noCall } from './state';
+import { CLOSING, useLine } from './useLine';
+import { useCallNotification, useConfirmations, useNetworkWatch } from './useOngoingCall';
+import { useRejoining } from './useRejoining';
+
+const SCREEN = 'Consult Chat Screen';
+
+/** The patient's side of the calls of a consult room. Use it after what else listens to the back key there. */
+export function useCall(room: Room) {
+  const { entry, appointment, patient, channel, send, onHeard } = room;
+  const { showVelAlert, hideVelAlert } = useUIElements();
+  const isAnswered = Boolean(entry.isCall || entry.isVoipCall);
+  const callLine = useLine(room, () => offerAgain(true));
+  const { state, latest, change, enter, close, abandon, tones } = callLine;
+
+  function offerAgain(isCalled: boolean) {
+    const choice = (then?: () => void) => () => {
+      hideVelAlert();
+      then?.();
+    };
+    showVelAlert({
+      title: 'Uh oh.. :(',
+      description: 'An error occurred while processing the request, do you want to try again?',
+      CTAs: [
+        { text: 'CANCEL', type: 'white-button', onPress: choice() },
+        { text: 'RETRY', type: 'orange-button', onPress: choice(() => join(isCalled)) },
+      ],
+    });
+  }
+
+  async function start(isCalled: boolean) {
+    if (latest().stage !== 'none') return;
+    const isAudio = isCalled && entry.callType?.toUpperCase() === 'AUDIO';
+    Keyboard.dismiss();
+    if (room.latest().popup === 'attach') send({ type: 'changed', to: { popup: undefined } });
+    change({ ...noCall, stage: 'joining', isAudio, isCameraOn: !isAudio, hasDoctorVideo: !isAudio });
+    try {
+      const isIn = await enter({ isCalled, isAudio }, 'joining');
+      if (!isIn || isCalled) return;
+      send({ type: 'changed', to: { hasPatientJoined: true } });
+      postConsultRoomEvent(room, CleverTapEventName.PATIENT_JOINED_CONSULT);
+    } catch {
+      if (latest().stage !== 'joining') return;
+      change(noCall);
+      offerAgain(isCalled);
+    }
+  }
+
+  /** Called by the doctor, or by the patient's own wish. */
+  function join(isCalled: boolean) {
+    void callPermissions(() => void start(isCalled), SCREEN, patient);
+  }
+
+  function tellEnd() {
+    renewCallSession(room, false).catch(() => {});
+    postConsultRoomEvent(room, CleverTapEventName.PATIENT_ENDED_CONSULT, endedConsultExtras(room));
+  }
+
+  async function announceEnd(isAudio: boolean, duration: string) {
+    const { patientId: id } = appointment;
+    if (patient?.id !== id) return;
+    const message = isAudio ? AUDIO_ENDED : VIDEO_ENDED;
+    await channel.publish({ isTyping: true, message, duration, id }).catch(() => {});
+    await channel.publish({ isTyping: true, message: callCodes.stop, id }).catch(() => {});
+  }
+
+  function end(text: string) {
+    const { stage, line, isAudio, startedAt } = latest();
+    if (stage !== 'open' && stage !== 'lost') return;
+    const duration = callTime(startedAt);
+    change({ stage: 'ending', isReconnecting: false, isConfirmed: false, notice: undefined, news: { text } });
+    tellEnd();
+    // Also for who leaves the room meanwhile.
+    setTimeout(() => {
+      if (latest().stage === 'ending' && latest().line === line) {
+        close();
+        tones.playLeft();
+      }
+      void announceEnd(isAudio, duration);
+    }, CLOSING);
+  }
+
+  const hear = useEffectEvent(({ message = '', isTyping, id }: ChatMessage) => {
+    if (!isTyping) return;
+    if (isCallEnd({ message }) && id !== appointment.patientId) end('Call has been ended by doctor.');
+    if (message === callCodes.stop) change({ isConfirmed: false });
+    if (message === codes.doctorEnds || message === codes.juniorEnds) change({ isSoundOnly: false });
+  });
+  useEffect(() => onHeard((record) => hear(record)), [onHeard]);
+
+  const { news } = state;
+  useEffect(() => {
+    if (!news?.time) return undefined;
+    const timer = setTimeout(() => change({ news: undefined }), news.time);
+    return () => clearTimeout(timer);
+  }, [news, change]);
+
+  const answer = useEffectEvent(() => {
+    const { PATIENT_ANSWERED_CALL, PATIENT_DECLINED_CALL } = CleverTapEventName;
+    const mode = entry.callType?.toUpperCase() === 'AUDIO' ? 'Audio' : 'Video';
+    if (entry.isCall !== undefined)
+      postCallEvent(room, entry.isCall ? PATIENT_ANSWERED_CALL : PATIENT_DECLINED_CALL, mode);
+    if (isAnswered) join(true);
+  });
+  useEffect(() => answer(), [entry]);
+
+  const leave = useEffectEvent(() => {
+    if (latest().stage !== 'none') abandon();
+  });
+  useEffect(() => () => leave(), []);
+
+  const isCallUp = isUp(state);
+  const minimise = () => change({ isMinimised: true });
+  useBackPress(useIsFocused() && isCallUp, minimise);
+  useCallNotification(isCallUp, appointment.doctorInfo.displayName ?? '');
+  useConfirmations(room, state.isConfirmed);
+  useNetworkWatch(isCallUp, () => {
+    const { isCameraOn } = latest();
+    change({ notice: isCameraOn ? vonageToast.unstableVideo : vonageToast.unstableAudio });
+  });
+  useRejoining(callLine, () => {
+    abandon(vonageToast.callDisconnected);
+    tellEnd();
+  });
+
+  return {
+    state,
+    isUp: isCallUp,
+    join: () => join(false),
+    end() {
+      latest().line?.reports.end();
+      end('You Disconnected the call');
+    },
+    minimise,
+    restore: () => change({ isMinimised: false }),
+    turnCamera: () => change({ cameraPosition: latest().cameraPosition === 'front' ? 'back' : 'front' }),
+    toggleMic: () => change({ isMicOn: !latest().isMicOn }),
+    toggleCamera: () => change({ isCameraOn: !latest().isCameraOn }),
+    closeNotice: () => change({ notice: undefined }),
+  };
+}
+
+export type RoomCall = ReturnType<typeof useCall>;

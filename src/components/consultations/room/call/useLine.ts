@@ -1,0 +1,84 @@
+import { useEffect } from 'react';
+import { vonageToast } from '@/config/strings/consultRoom';
+import { useSharedState } from '@/providers/sharedState';
+import { renewCallSession } from '../core/callSession';
+import type { Room } from '../core/types';
+import { callCodes, codes } from '../protocol';
+import type { CallNews, KitEvent } from './kitEvents';
+import { openLine, settingsOf } from './line';
+import type { Joining } from './report';
+import { changeBy, noCall, type CallState, type Line } from './state';
+import { useCallTones } from './useCallTones';
+
+/** The texts on a call that is closing can be read for so long. */
+export const CLOSING = 2_000;
+
+/** The session of a call: how the patient comes into it, what happens in it, and how it is left. */
+export function useLine(room: Room, onUnable: () => void) {
+  const { channel, send } = room;
+  const { values: state, latest, change } = useSharedState(noCall);
+  const tones = useCallTones();
+
+  function close(notice?: string) {
+    const { line } = latest();
+    change({ ...noCall, notice });
+    line?.call.leave();
+    send({ type: 'changed', to: { hasPatientJoined: false } });
+  }
+
+  function abandon(notice?: string) {
+    close(notice);
+    tones.stop();
+  }
+
+  function onGone(line: Line, reason?: string) {
+    const { stage, isReconnecting, isAudio } = latest();
+    if (latest().line !== line || stage === 'ending') return;
+    if (reason === 'replaced') return abandon();
+    if (!isReconnecting) return abandon(vonageToast.callDisconnected);
+    change({
+      stage: 'lost',
+      line: undefined,
+      isDoctorConnected: false,
+      hasDoctorAudio: true,
+      hasDoctorVideo: !isAudio,
+      isSoundOnly: false,
+      notice: vonageToast.callDisconnected,
+    });
+  }
+
+  function hear(line: Line, name: KitEvent, news: CallNews) {
+    line.reports.hear(name, news);
+    if (latest().line !== line || latest().stage === 'ending') return;
+    change(changeBy(name, news, latest()));
+    if (name === 'subscriber.connected') tones.playJoined();
+    if (name === 'publisher.streamDestroyed' || name === 'subscriber.disconnected')
+      send({ type: 'changed', to: { hasPatientJoined: false } });
+    if (name === 'session.sessionDisconnected') setTimeout(() => onGone(line, news.reason), CLOSING);
+    if (name === 'session.kitError') {
+      abandon();
+      onUnable();
+    }
+  }
+
+  /** Resolves with whether the patient is in: who has left the room meanwhile is not. */
+  async function enter(wish: Pick<Joining, 'isCalled' | 'isAudio'>, from: CallState['stage']) {
+    const access = await renewCallSession(room, true);
+    if (latest().stage !== from) return false;
+    const joining = { ...wish, at: Date.now() };
+    change({ stage: 'open', line: openLine(room, access, joining, latest(), hear) });
+    const message = wish.isCalled ? callCodes.accept : codes.patientJoined;
+    channel.publish({ isTyping: true, message, platform: 'mobile' }, { isStored: false }).catch(() => {});
+    return true;
+  }
+
+  const { line } = state;
+  const { cameraPosition, publishVideo, publishAudio, subscribeToVideo } = settingsOf(state);
+  useEffect(() => {
+    line?.call.update({ cameraPosition, publishVideo, publishAudio, subscribeToVideo });
+  }, [line, cameraPosition, publishVideo, publishAudio, subscribeToVideo]);
+
+  return { state, latest, change, enter, close, abandon, tones };
+}
+
+export type CallLine = ReturnType<typeof useLine>;

@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
+import { CALL_CONNECTION_UPDATES } from '@/graphql/documents/consultations/consultRoom';
+import { dismissCallNotification, showCallNotification } from '@/platform/calls';
+import { isTooSlowForCalls } from '@/platform/network/speed';
+import type { Room } from '../core/types';
+
+const CONFIRMING = 30_000;
+const PROBING = 5_000;
+
+/** Lets the telephone know of the call, which it would else end behind other applications. */
+export function useCallNotification(isUp: boolean, name: string) {
+  useEffect(() => {
+    if (!isUp) return undefined;
+    showCallNotification(name);
+    const subscription = AppState.addEventListener('change', (next) => {
+      if (next === 'active') showCallNotification('');
+    });
+    return () => {
+      subscription.remove();
+      dismissCallNotification();
+    };
+  }, [isUp, name]);
+}
+
+/** Tells the back end every now and then that the patient is still in the call. */
+export function useConfirmations({ client, appointment, report }: Room, isConfirmed: boolean) {
+  const confirm = useEffectEvent(async () => {
+    const { id: appointmentId, patientId } = appointment;
+    try {
+      await client.mutate({
+        mutation: CALL_CONNECTION_UPDATES,
+        variables: { CheckCallConnectionInput: { appointmentId, patientId } },
+      });
+    } catch (error) {
+      report('checkCallConnection', error);
+    }
+  });
+  useEffect(() => {
+    if (!isConfirmed) return undefined;
+    const timer = setInterval(() => void confirm(), CONFIRMING);
+    return () => clearInterval(timer);
+  }, [isConfirmed]);
+}
+
+/** Looks at the network while a call is up, and tells each time it becomes too slow. */
+export function useNetworkWatch(isUp: boolean, onSlow: () => void) {
+  const tell = useEffectEvent(onSlow);
+  useEffect(() => {
+    if (!isUp) return undefined;
+    let isOver = false;
+    let wasSlow = false;
+    let timer: ReturnType<typeof setTimeout>;
+    async function look() {
+      const isSlow = await isTooSlowForCalls();
+      if (isOver) return;
+      if (isSlow && !wasSlow) tell();
+      wasSlow = isSlow;
+      timer = setTimeout(() => void look(), PROBING);
+    }
+    void look();
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [isUp]);
+}
