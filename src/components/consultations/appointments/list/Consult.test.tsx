@@ -56,8 +56,15 @@ test('lists five at a time, of everybody or of one patient', async () => {
   await show('9814102001');
   await screen.findByText('Previous Appointments');
   expect(cards()).toHaveLength(5);
-  await press('previousAppointments');
-  await waitFor(() => expect(cards()).toHaveLength(10));
+  const sent = jest.spyOn(globalThis, 'fetch');
+  const isAsked = (offset: number) =>
+    sent.mock.calls.some(([, init]) => String(init?.body).includes(`"offset":${offset}`));
+  for (let listed = 5; listed < all.length; listed += 5) {
+    await press('previousAppointments');
+    await waitFor(() => expect(isAsked(listed)).toBe(true));
+    await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  }
+  await waitFor(() => expect(screen.queryByText('Previous Appointments')).toBeNull());
 
   await press('selectPatient');
   await press('reset');
@@ -82,7 +89,7 @@ test('says that nothing could be loaded, and tries again', async () => {
   await screen.findByText('Previous Appointments');
 });
 
-test('opens the appointment that it was asked for, and not again after the way back', async () => {
+test('opens the appointment that it was asked for', async () => {
   const wanted = (await appointmentsOf('9814102003')).find(({ status }) => status === 'PENDING')!;
   await show('9814102003', {
     redirectToApmntDetail: true,

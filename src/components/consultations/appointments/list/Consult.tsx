@@ -6,7 +6,6 @@ import { TabHeader } from '@/components/ui/TabHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { appointments } from '@/config/strings/appointments';
 import { nameOf } from '@/helpers/analytics/people';
 import { generateTestID } from '@/helpers/testId';
 import { AppointmentFilterScene } from './AppointmentFilterScene';
@@ -25,12 +24,6 @@ export function Consult() {
   const { params = NONE } = useRoute<RouteProp<{ list: ListParams | undefined }>>();
   const page = useConsultList(params);
   const { list, packages, selection, rescheduled, newAppointment } = page;
-  const appointmentTab = (
-    <View style={styles.fill}>
-      {selection !== 'ALL' && <Chosen name={nameOf(selection) ?? ''} onRemove={() => page.select('ALL')} />}
-      <AppointmentTab list={list} />
-    </View>
-  );
   return (
     <View style={viewStyles.container}>
       <TabHeader
@@ -39,20 +32,18 @@ export function Consult() {
         onPatientSelect={page.openFilter}
         SignUpForm={SignUpForm}
       />
-      {packages.length > 0 ? (
-        <ListTabs
-          startsWithPlans={params.showPackages}
-          appointmentTab={appointmentTab}
-          packageTab={<PackageTab packages={packages} />}
-        />
-      ) : (
-        <>
-          <Text role="heading" aria-level={1} style={styles.heading}>
-            {appointments.allAppointments}
-          </Text>
-          {appointmentTab}
-        </>
-      )}
+      <ListTabs
+        startsWithPlans={params.showPackages}
+        appointmentTab={
+          <View style={styles.fill}>
+            {selection !== 'ALL' && (
+              <Chosen name={nameOf(selection) ?? ''} onRemove={() => page.select('ALL')} />
+            )}
+            <AppointmentTab list={list} />
+          </View>
+        }
+        packageTab={packages.length > 0 && <PackageTab packages={packages} />}
+      />
       {page.isChoosing && (
         <AppointmentFilterScene
           selectedPatient={selection}
@@ -84,7 +75,6 @@ const Chosen = ({ name, onRemove }: { name: string; onRemove: () => void }) => (
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  heading: { ...fonts.IBMPlexSansSemiBold(17), margin: 20, marginBottom: 8, color: colors.SHERPA_BLUE },
   chip: {
     ...viewStyles.cardViewStyle,
     flexDirection: 'row',

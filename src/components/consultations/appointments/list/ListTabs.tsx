@@ -2,34 +2,59 @@ import {
   createMaterialTopTabNavigator,
   type MaterialTopTabBarProps,
 } from '@react-navigation/material-top-tabs';
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { TabsComponent } from '@/components/ui/TabsComponent';
-import { colors } from '@/components/ui/theme';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
 import { appointments } from '@/config/strings/appointments';
 
 const Tabs = createMaterialTopTabNavigator();
 const MY_PLANS = 'My Plans';
 
-type ListTabsProps = { startsWithPlans?: boolean; appointmentTab: ReactNode; packageTab: ReactNode };
+type ListTabsProps = {
+  /** Shows the packages first. */
+  startsWithPlans?: boolean;
+  appointmentTab: ReactNode;
+  /** None for a user without packages. */
+  packageTab?: ReactNode;
+};
 
-/** Two pages, for a user with packages. */
-export const ListTabs = ({ startsWithPlans, appointmentTab, packageTab }: ListTabsProps) => (
+/** A page for the appointments and one for packages. The packages may come while the first is in use. */
+export const ListTabs = ({ startsWithPlans = false, appointmentTab, packageTab }: ListTabsProps) => (
   <Tabs.Navigator
-    initialRouteName={startsWithPlans ? MY_PLANS : appointments.allAppointments}
     // The key goes back a screen, not a tab.
     backBehavior="none"
-    tabBar={TabRow}
+    tabBar={(bar) => <TabRow {...bar} startsWithPlans={startsWithPlans} />}
     screenOptions={{ animationEnabled: false, sceneStyle: { backgroundColor: colors.CLEAR } }}
   >
     <Tabs.Screen name={appointments.allAppointments}>{() => appointmentTab}</Tabs.Screen>
-    <Tabs.Screen name={MY_PLANS}>{() => packageTab}</Tabs.Screen>
+    {packageTab && <Tabs.Screen name={MY_PLANS}>{() => packageTab}</Tabs.Screen>}
   </Tabs.Navigator>
 );
 
-const TabRow = ({ state, navigation }: MaterialTopTabBarProps) => (
-  <TabsComponent
-    data={state.routes.map(({ name }) => ({ title: name }))}
-    selectedTab={state.routes[state.index]?.name}
-    onChange={(title) => navigation.navigate(title)}
-  />
-);
+type TabRowProps = MaterialTopTabBarProps & { startsWithPlans: boolean };
+
+function TabRow({ state, navigation, startsWithPlans }: TabRowProps) {
+  const hasPlans = state.routes.length > 1;
+  useEffect(() => {
+    if (hasPlans && startsWithPlans) navigation.navigate(MY_PLANS);
+  }, [hasPlans, startsWithPlans, navigation]);
+  if (!hasPlans)
+    return (
+      <Text role="heading" aria-level={1} style={styles.heading}>
+        {appointments.allAppointments}
+      </Text>
+    );
+  return (
+    <TabsComponent
+      data={state.routes.map(({ name }) => ({ title: name }))}
+      selectedTab={state.routes[state.index]?.name}
+      onChange={(title) => navigation.navigate(title)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { ...fonts.IBMPlexSansSemiBold(17), margin: 20, marginBottom: 8, color: colors.SHERPA_BLUE },
+});
