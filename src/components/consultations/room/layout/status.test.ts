@@ -18,6 +18,7 @@ test.each<[number, string, object, string]>([
   [10, 'PENDING', late(0), 'Expected to join between 11:30 AM to 12:00 PM'],
   [-3, 'PENDING', { isDoctorInRoom: true }, ''],
   [-3, 'CANCELLED', {}, ''],
+  [-3, 'PENDING', { appointmentState: 'AWAITING_RESCHEDULE' }, ''],
   [-3, 'COMPLETED', {}, ''],
 ])('%i minutes before the start, %s', (minutesToStart, status, more, line) => {
   const state = { ...calm, status, ...more };

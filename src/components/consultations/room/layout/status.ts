@@ -14,7 +14,10 @@ function delayIn(minutes = 0) {
   return Math.min(Math.max(minutes, 5), 60);
 }
 
-type Known = Pick<RoomState, 'status' | 'isDoctorInRoom' | 'isJuniorAttending' | 'habits'>;
+type Known = Pick<
+  RoomState,
+  'status' | 'appointmentState' | 'isDoctorInRoom' | 'isJuniorAttending' | 'habits'
+>;
 
 /** When the doctor is expected; empty when there is nothing to say. */
 export function statusLine(state: Known, minutesToStart: number, time: string, wasOpenAtEntry: boolean) {
@@ -22,6 +25,7 @@ export function statusLine(state: Known, minutesToStart: number, time: string, w
   if (state.isDoctorInRoom && !state.isJuniorAttending) return '';
   if (status === 'COMPLETED') return wasOpenAtEntry ? '' : 'Consult is completed';
   if (['IN_PROGRESS', 'PRESCRIPTION_PENDING', ...over].includes(status)) return '';
+  if (state.appointmentState === 'AWAITING_RESCHEDULE') return '';
   if (minutesToStart <= 0) return 'Joining soon';
   const isWithinDay = minutesToStart <= DAY;
   if (habits?.isDelayExpected && isWithinDay) {

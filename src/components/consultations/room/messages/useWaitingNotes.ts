@@ -63,8 +63,9 @@ export function useWaitingNotes(room: Room) {
 
   const isLate = isReady && minutesToStart <= LATE;
   const soothe = useEffectEvent(() => {
-    const { status, isDoctorOnline, hasSeenDoctor } = latest();
-    const isWaiting = status === 'PENDING' && !isDoctorOnline && !hasSeenDoctor;
+    const { status, appointmentState, isDoctorOnline, hasSeenDoctor } = latest();
+    const isExpected = status === 'PENDING' && appointmentState !== 'AWAITING_RESCHEDULE';
+    const isWaiting = isExpected && !isDoctorOnline && !hasSeenDoctor;
     if (isWaiting && !holds(latest(), codes.willConnect))
       publish(noteOf(appointment, codes.willConnect, [WILL_CONNECT]));
   });
