@@ -2,7 +2,9 @@ import { fork, takeEvery, takeLatest } from 'redux-saga/effects';
 import { PharmacyActionTypes as types } from './actionTypes';
 import { placeOneOrderAtATime } from './pharmacyCart/placement';
 import { fetchCart, fetchNonCartTatData, getLastMinuteBuys, saveCart } from './pharmacyCart/routines';
+import { setCartValues } from './pharmacyCart/slice';
 import * as homepage from './pharmacyHomepage/routines';
+import { followPincode } from './pharmacyHomepage/serviceability';
 import type { Steps } from './steps';
 
 /** They name what the user changed; the change itself stands in their payload. */
@@ -32,6 +34,7 @@ export function* pharmacySaga(): Steps {
   yield takeLatest(types.FETCH_NON_CART_DATA, fetchNonCartTatData);
   yield fork(placeOneOrderAtATime);
 
+  yield takeLatest(setCartValues.type, followPincode);
   yield takeLatest(types.GET_PATIENT_ADDRESS_LIST, homepage.patientAddressList);
   yield takeLatest(types.DEFAULT_ADDRESS, homepage.setDefaultAddress);
   yield takeLatest(types.BUY_SKU_LIST, homepage.getBuyAgainSkuList);

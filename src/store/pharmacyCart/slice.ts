@@ -11,7 +11,7 @@ type PrescriptionOptionDetails = {
   items?: string[];
 };
 
-type ConsultProfile = { id: string; firstName?: string | null; lastName?: string | null };
+type ConsultProfile = { id?: string; firstName?: string | null; lastName?: string | null };
 
 const initialState = {
   /** Whose cart this is. */

@@ -56,6 +56,8 @@ const initialState = {
   /** The row of trending products; null when the page has none. */
   medicineHotSellersData: null as HomeWidgets['hot_sellers'] | null,
   tatDetailsForPrescriptionOptions: null as Content | null,
+  /** What is known of this pin code, the cart's: the hub that serves it, if any does. */
+  checkedPincode: '',
   axdcCode: '',
   isPharmacyPincodeServiceable: true,
   vdcType: '',
@@ -69,6 +71,7 @@ const initialState = {
   skuArray: [] as string[],
 };
 type State = typeof initialState;
+type Serviceability = 'checkedPincode' | 'axdcCode' | 'isPharmacyPincodeServiceable' | 'vdcType';
 
 const {
   setEPrescriptions: _ePrescriptions,
@@ -82,6 +85,11 @@ const slice = createSlice({
   initialState,
   reducers: {
     ...setters,
+    setServiceability(state, { payload }: PayloadAction<Partial<Pick<State, Serviceability>>>) {
+      const { axdcCode = '', isPharmacyPincodeServiceable = true, vdcType = '' } = payload;
+      const { checkedPincode = '' } = payload;
+      Object.assign(state, { checkedPincode, axdcCode, isPharmacyPincodeServiceable, vdcType });
+    },
     setdefaultAddressResponse: setDefaultAddressResponse,
     setEprescriptions(state, { payload }: PayloadAction<{ items: State['ePrescriptions'] }>) {
       state.ePrescriptions = payload.items;

@@ -1,0 +1,79 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { postPharmacyAddNewAddressClick } from '@/components/account/addresses/pharmacyEvents';
+import { deleteAddress, type SavedAddress } from '@/components/account/addresses/savedAddresses';
+import { useAddressLists } from '@/components/account/addresses/useAddressLists';
+import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { useClient } from '@/graphql/client/context';
+import { isAddressLatLngInValid } from '@/helpers/address';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import { useSaving } from '@/helpers/useSaving';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
+import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
+import { useAddressChoice } from '../../place/useAddressChoice';
+import { useSavedAddresses } from '../../place/useSavedAddresses';
+import { useCartAddress } from './useCartAddress';
+
+/** The cart's address on its own pages, the list to choose another from, and the ways to change that list. */
+export function useCartAddresses() {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const client = useClient();
+  const patientId = useCurrentPatient()?.id ?? '';
+  const address = useCartAddress();
+  const saved = useSavedAddresses();
+  const lists = useAddressLists();
+  const labTestCart = useDiagnosticsCart();
+  const { isBusy, run } = useSaving(handleGraphQlError);
+  /** The address for which the list was opened: once the cart has another the list has done its work. */
+  const [openFor, setOpenFor] = useState<string>();
+
+  function edit(changed: SavedAddress) {
+    setOpenFor(undefined);
+    saved.leaveForChange();
+    navigation.push(AppRoutes.EditAddressPharmacy, { KeyName: 'Update', DataAddress: changed });
+  }
+  const choose = useAddressChoice(saved.addresses, edit);
+
+  function forget(id: string) {
+    lists.remove(id);
+    if (pharmacyHomepageSelector(store.getState()).deliveryAddressId === id) {
+      store.dispatch(pharmacyHomepageActions.setDeliveryAddressId(''));
+      store.dispatch(pharmacyHomepageActions.setStoreId(''));
+    } else if (labTestCart.deliveryAddressId === id) labTestCart.setDeliveryAddressId('');
+  }
+
+  return {
+    address,
+    addresses: saved.addresses,
+    isLoading: saved.isLoading,
+    isBusy,
+    isListOpen: openFor !== undefined && openFor === (address?.id ?? ''),
+    openList: () => setOpenFor(address?.id ?? ''),
+    closeList: () => setOpenFor(undefined),
+    choose(chosen: SavedAddress) {
+      // What the user is then asked stands over the page, not over the list.
+      if (isAddressLatLngInValid(chosen)) setOpenFor(undefined);
+      return choose(chosen);
+    },
+    edit,
+    add() {
+      postPharmacyAddNewAddressClick('Cart');
+      saved.leaveForChange();
+      const params = { source: 'Cart', addOnly: true, KeyName: 'addAddress' };
+      navigation.navigate(AppRoutes.AddNewAddressPharmacy, params);
+    },
+    remove: ({ id }: SavedAddress) =>
+      run('AddressBook_DELETE_PATIENT_ADDRESS', async () => {
+        await deleteAddress(client, patientId, id);
+        forget(id);
+      }),
+    /** For `useCartMessage`: the back end asks for the point of the cart's address. */
+    completeIfAsked(message: string) {
+      if (message === pharmacyStrings.NullLatLongAddressBackendErrorMessage && address) edit(address);
+    },
+  };
+}

@@ -1,0 +1,171 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useSelector } from 'react-redux';
+import { getPlaceInfoByPincode, type Coordinates } from '@/api/places';
+import { AppRoutes } from '@/common/routes';
+import { within } from '@/common/within';
+import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+import { useAddressLists } from '@/components/account/addresses/useAddressLists';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { failures } from '@/config/strings/failures';
+import { useClient } from '@/graphql/client/context';
+import { SET_DEFAULT_ADDRESS } from '@/graphql/documents/account/addresses';
+import { doRequestAndAccessLocationModified } from '@/helpers/location';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender } from '@/platform/logging';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { AccessLocation } from './AccessLocation';
+import { placeOfCart } from './placeOfCart';
+import { PincodeInput } from './PincodeInput';
+import { useAddressChoice } from './useAddressChoice';
+import { usePlaceChange } from './usePlaceChange';
+import { useSavedAddresses } from './useSavedAddresses';
+
+const LIMIT = 15_000;
+const LIMIT_WITH_QUESTION = 30_000;
+
+async function pointOf(pincode: string): Promise<Coordinates | undefined> {
+  const answer = await within(LIMIT, getPlaceInfoByPincode(pincode), 'Looking up the pin code');
+  return answer.data.results?.[0]?.geometry?.location;
+}
+
+type Host = {
+  /** Told once the cart goes to a place that the user has typed or that the device has found. */
+  onPlaced?: (pincode: string, how: 'pincode' | 'autoDetect') => void;
+  /** Told once an address that was added meanwhile is the cart's. */
+  onAdded?: () => void;
+};
+
+/** Where medicines are delivered, and the ways to change it on the pages that sell them. */
+export function useDeliveryPlace({ onPlaced, onAdded }: Host = {}) {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const client = useClient();
+  const { showVelAlert, hideVelAlert, setLoading } = useUIElements();
+  const lists = useAddressLists();
+  const place = useSelector(placeOfCart);
+  const { cartAddressId, cartLocationDetails } = useSelector(pharmacyCartSelector);
+  const changePlace = usePlaceChange();
+  const lookups = useNewestWins();
+  const saved = useSavedAddresses(onAdded);
+
+  function edit(address: SavedAddress) {
+    saved.leaveForChange();
+    const params = { KeyName: 'Update', addressDetails: address, source: 'Medicine' };
+    navigation.push(AppRoutes.AddAddressNew, { ...params, ComingFrom: AppRoutes.Medicine });
+  }
+  const choose = useAddressChoice(saved.addresses, edit);
+
+  async function makeDefault({ id: patientAddressId }: SavedAddress) {
+    try {
+      const variables = { patientAddressId };
+      const { data } = await client.mutate({
+        mutation: SET_DEFAULT_ADDRESS,
+        variables,
+        fetchPolicy: 'no-cache',
+      });
+      const usual = data.makeAdressAsDefault?.patientAddress;
+      const isDefault = (one: SavedAddress) => one.id === usual?.id && usual.defaultAddress;
+      lists.show(lists.known().map((one) => ({ ...one, defaultAddress: isDefault(one) })));
+    } catch (error) {
+      // The medicines go where the user wants them all the same.
+      void CommonBugFender('set_default_Address', error);
+    }
+  }
+
+  async function selectAddress(address: SavedAddress) {
+    hideVelAlert();
+    lookups.stop();
+    if (await choose(address)) await makeDefault(address);
+  }
+
+  async function deliverTo(pincode: string, point: Coordinates, how: 'pincode' | 'autoDetect') {
+    const isPlaced = await changePlace({ zipcode: pincode, latitude: point.lat, longitude: point.lng });
+    if (isPlaced) onPlaced?.(pincode, how);
+  }
+
+  function applyPincode(pincode: string) {
+    setLoading(true);
+    lookups.run(() => pointOf(pincode), {
+      onAnswer(point) {
+        setLoading(false);
+        if (point) return void deliverTo(pincode, point, 'pincode');
+        return showVelAlert({
+          title: common.uhOh,
+          description: 'Services unavailable. Change delivery location.',
+          unDismissable: !place.pincode,
+          CTAs: [{ text: 'CHANGE PINCODE', type: 'orange-link', onPress: enterPincode }],
+        });
+      },
+      onFailure(error) {
+        setLoading(false);
+        void CommonBugFender('delivery_updateCityStateByPincode', error);
+        showVelAlert({ title: common.uhOh, description: failures.genericError });
+      },
+    });
+  }
+
+  function locate() {
+    hideVelAlert();
+    setLoading(true);
+    const here = () =>
+      within(LIMIT_WITH_QUESTION, doRequestAndAccessLocationModified(), 'Asking for the location');
+    lookups.run(here, {
+      onAnswer({ pincode = '', latitude = 0, longitude = 0 }) {
+        setLoading(false);
+        void deliverTo(pincode, { lat: latitude, lng: longitude }, 'autoDetect');
+      },
+      onFailure(error) {
+        setLoading(false);
+        void CommonBugFender('Medicine__ALLOW_AUTO_DETECT', error);
+        const { message } = error as Error;
+        if (message.includes('denied')) offerChooser();
+        else showVelAlert({ title: common.uhOh, description: message });
+      },
+    });
+  }
+
+  const inAlert = { removeTopIcon: true, unDismissable: !cartLocationDetails?.zipcode };
+
+  function enterPincode() {
+    const apply = (text: string) => {
+      if (text.length !== 6) return;
+      hideVelAlert();
+      applyPincode(text);
+    };
+    showVelAlert({ ...inAlert, children: <PincodeInput onPressApply={apply} onPressBack={openChooser} /> });
+  }
+
+  function openChooser() {
+    function editThis(address: SavedAddress) {
+      hideVelAlert();
+      edit(address);
+    }
+    function add() {
+      hideVelAlert();
+      saved.leaveForChange();
+      navigation.navigate(AppRoutes.AddAddressNew, { source: 'Medicine', addOnly: true });
+    }
+    showVelAlert({
+      ...inAlert,
+      children: (
+        <AccessLocation
+          source="pharmacy"
+          selectedCartAddress={cartAddressId}
+          onPressSelectAddress={(address) => void selectAddress(address)}
+          onPressEditAddress={editThis}
+          onPressAddAddress={add}
+          onPressCurrentLocaiton={locate}
+          onPressPincode={enterPincode}
+        />
+      ),
+    });
+  }
+
+  /** Only where nobody knows yet where to deliver. */
+  function offerChooser() {
+    if (!place.pincode) openChooser();
+  }
+
+  return { place, isLoading: saved.isLoading, openChooser, enterPincode, offerChooser };
+}

@@ -1,0 +1,75 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { askForAddresses } from '@/components/account/addresses/savedAddresses';
+import { useAddressLists } from '@/components/account/addresses/useAddressLists';
+import { within } from '@/common/within';
+import { useClient } from '@/graphql/client/context';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender } from '@/platform/logging';
+import { useCurrentPatient } from '@/providers/patients';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
+import { usePlaceChange } from './usePlaceChange';
+
+const LIMIT = 15_000;
+
+/**
+ * The patient's addresses, read when nobody has yet and whenever the user comes back from changing them. One
+ * that was added meanwhile becomes the cart's, through the screen in front.
+ */
+export function useSavedAddresses(onAdded?: () => void) {
+  const client = useClient();
+  const patientId = useCurrentPatient()?.id;
+  const isFocused = useIsFocused();
+  const lists = useAddressLists();
+  const changePlace = usePlaceChange();
+  const loads = useNewestWins();
+  const { addresses, newAddressAdded } = useSelector(pharmacyHomepageSelector);
+  const { cartAddressId } = useSelector(pharmacyCartSelector);
+  /** Also while the user is away to change them: what is known then is not what they come back to. */
+  const [isLoading, setIsLoading] = useState(false);
+  const isMissing = !addresses || (!!cartAddressId && !addresses.some((one) => one?.id === cartAddressId));
+
+  const load = () =>
+    loads.run(() => within(LIMIT, askForAddresses(client, patientId ?? ''), 'Reading the addresses'), {
+      onAnswer(list) {
+        lists.show(list);
+        setIsLoading(false);
+      },
+      onFailure(error) {
+        void CommonBugFender('AddressBook__getAddressList', error);
+        setIsLoading(false);
+      },
+    });
+
+  const comeBack = useEffectEvent(() => {
+    if (isLoading || isMissing) load();
+  });
+  useEffect(() => {
+    if (isFocused && patientId) comeBack();
+  }, [isFocused, patientId, isMissing]);
+
+  const takeNew = useEffectEvent(async (id: string) => {
+    store.dispatch(pharmacyHomepageActions.setNewAddressAdded(''));
+    if (await changePlace({ id })) onAdded?.();
+  });
+  useEffect(() => {
+    if (isFocused && newAddressAdded) void takeNew(newAddressAdded);
+  }, [isFocused, newAddressAdded]);
+
+  return {
+    addresses: (addresses ?? []).filter((address) => address !== null),
+    isLoading,
+    reload() {
+      setIsLoading(true);
+      load();
+    },
+    /** Before the user goes to a screen that changes addresses. */
+    leaveForChange() {
+      loads.stop();
+      setIsLoading(true);
+    },
+  };
+}

@@ -1,0 +1,32 @@
+import { put } from 'redux-saga/effects';
+import { within } from '@/common/within';
+import { checkIfPincodeIsServiceable } from '@/helpers/location';
+import { pharmacyCartSelector } from '../pharmacyCart/slice';
+import { answerOf, read, type Steps } from '../steps';
+import { pharmacyHomepageActions as actions, pharmacyHomepageSelector } from './slice';
+
+const LIMIT = 15_000;
+
+/**
+ * Keeps what the slice knows of the cart's pin code in step with it: whether the pharmacy serves it, and from
+ * which hub. A pin code counts as served until the back end has said otherwise.
+ */
+export function* followPincode(): Steps {
+  const pincode = (yield* read(pharmacyCartSelector)).cartLocationDetails?.zipcode ?? '';
+  if (pincode === (yield* read(pharmacyHomepageSelector)).checkedPincode) return;
+  yield put(actions.setServiceability({ checkedPincode: '' }));
+  if (!pincode) return;
+  const check = () =>
+    within(LIMIT, checkIfPincodeIsServiceable(pincode), 'Asking for the pin code').catch(() => null);
+  const answer = yield* answerOf(check);
+  // Without an answer the next one of the cart asks again.
+  if (!answer) return;
+  yield put(
+    actions.setServiceability({
+      checkedPincode: pincode,
+      isPharmacyPincodeServiceable: answer.isServiceable === true,
+      axdcCode: answer.axdcCode,
+      vdcType: answer.vdcType,
+    }),
+  );
+}
