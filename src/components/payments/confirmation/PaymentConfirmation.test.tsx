@@ -6,9 +6,9 @@ import { subscribe } from '@/platform/bus';
 import { PaymentConfirmation } from './PaymentConfirmation';
 
 test.each([
-  ['success', 'PAYMENT SUCCESSFUL', 'PAYMENT_SUCCESS', '9716300501'],
-  ['pending', 'PAYMENT PENDING', 'PAYMENT_PENDING', '9716300502'],
-])('%s is told to the user and to the operator', async (paymentStatus, title, told, mobile) => {
+  ['success', 'PAYMENT SUCCESSFUL', /Your Order is confirmed/, 'PAYMENT_SUCCESS', '9716300501'],
+  ['pending', 'PAYMENT PENDING', /once your bank confirms/, 'PAYMENT_PENDING', '9716300502'],
+])('%s is told to the user and to the operator', async (paymentStatus, title, note, told, mobile) => {
   await showTo(mobile, PaymentConfirmation, {
     paymentStatus,
     paymentId: 'P88',
@@ -16,7 +16,7 @@ test.each([
     businessLine: 'paymentLink',
     defaultClevertapEventParams: { paymentId: 'P88', vertical: 'paymentLink' },
   });
-  for (const text of [title, '₹ 250', /Your Order is confirmed/]) screen.getByText(text);
+  for (const text of [title, '₹ 250', note]) screen.getByText(text);
   expect(await toldBy(mobile, 'Payment Order Status')).toMatchObject({
     'Payment Order Id': 'P88',
     BackendPaymentStatus: told,

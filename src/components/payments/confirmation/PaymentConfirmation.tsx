@@ -27,7 +27,7 @@ type Params = {
   payload?: ProcessResult;
 };
 
-const NOTE =
+const CONFIRMED =
   'Note : Your Order is confirmed, please login with mobile number used to place this order to proceed further.';
 
 const goHome = () => goToConsultRoom();
@@ -38,6 +38,7 @@ export function PaymentConfirmation() {
   const { paymentId, businessLine, paymentStatus, amount, defaultClevertapEventParams } = params;
   const isPaid = paymentStatus === 'success';
   const title = isPaid ? ' PAYMENT SUCCESSFUL' : 'PAYMENT PENDING';
+  const note = isPaid ? CONFIRMED : payment.intimateNoteOnceBankConfirmsPayment;
 
   const begin = useEffectEvent(() => {
     tagScreenForUxCam(paymentPageNameForUxcam(businessLine));
@@ -66,8 +67,8 @@ export function PaymentConfirmation() {
           </Text>
           <PaymentReference paymentId={paymentId} />
         </View>
-        <Text {...generateTestID(NOTE)} style={styles.note}>
-          {NOTE}
+        <Text {...generateTestID(note)} style={styles.note}>
+          {note}
         </Text>
         <Button title={payment.goToHomePage} testID="homepage" onPress={goHome} />
       </ScrollView>
