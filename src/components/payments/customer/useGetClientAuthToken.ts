@@ -6,13 +6,13 @@ import { CommonBugFender } from '@/platform/logging';
 /** The payment service is not ready for a customer who was made just now. */
 const PAUSE = 1000;
 
-/** What opens the payment service for a customer. Medicines are sold by another merchant. */
+/** What opens the payment service for a customer; empty when it cannot be had. Medicines have another merchant. */
 export function useGetClientAuthToken(customerId: string | null | undefined, businessLine: string) {
   const client = useClient();
   const [token, setToken] = useState<string>();
 
   const ask = useEffectEvent(async () => {
-    if (!customerId) return;
+    if (!customerId) return setToken('');
     try {
       const { data } = await client.query({
         query: GET_JUSPAY_CLIENTAUTH_TOKEN,
@@ -23,8 +23,9 @@ export function useGetClientAuthToken(customerId: string | null | undefined, bus
         },
         fetchPolicy: 'no-cache',
       });
-      setToken(data.getCustomer?.juspay?.client_auth_token ?? undefined);
+      setToken(data.getCustomer?.juspay?.client_auth_token ?? '');
     } catch (error) {
+      setToken('');
       void CommonBugFender('GetClientAuthToken', error);
     }
   });

@@ -4,7 +4,7 @@ import { planBuyer } from '../../../../jest/planBuyer';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { subscribe } from '@/platform/bus';
-import { InitiateNetBankingTxn } from '@/platform/payments';
+import { InitiateCardTxn, InitiateNetBankingTxn } from '@/platform/payments';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import type { PaymentParams } from '../types';
 import { PaymentMethods } from './PaymentMethods';
@@ -73,6 +73,17 @@ test('a payment that fails is told, and the order is paid once then, however oft
   expect(await memberships()).toHaveLength(1);
 });
 
+test('a payment that arrived although it was called failed is not ordered again', async () => {
+  const { begin, paymentId } = await open('9716500010', { businessLine: 'consult' });
+  payerPresses('Refuse');
+  await press('Deccan Bank');
+  await screen.findByText('Payment Failed');
+  await begin(paymentId, 199);
+  await press('RETRY WITH ANOTHER PAYMENT METHOD');
+  await leadsTo('PaymentStatusConsult', { paymentStatus: 'success', paymentId });
+  expect(screen.queryByText('Payment Failed')).toBeNull();
+});
+
 test('a consultation waits for the bank, and is not called failed before the time is up', async () => {
   const { paymentId } = await open('9716500002', { businessLine: 'consult' });
   disturb('getTimeoutByPaymentOrderId', () => ({
@@ -138,6 +149,15 @@ test('a late answer for another order is not the answer for this one', async () 
   await press('Coastal Bank');
   await screen.findByText('Payment Failed');
   expect(opened).toEqual([]);
+});
+
+test('a card number that is none is told, and fails no payment', async () => {
+  const { paymentId } = await open('9716500009');
+  const card = { cardType: 'VISA', cardNumber: '4111111111111112', ExpMonth: '08', ExpYear: '39' };
+  const attempt = { requestId: 'patient', clientAuthToken: 'any', orderId: paymentId };
+  InitiateCardTxn(attempt, { ...card, CVV: '123', name: 'Asha' }, false);
+  await screen.findByText('Invalid Card number');
+  expect(screen.queryByText('Payment Failed')).toBeNull();
 });
 
 test('ways to pay that cannot be loaded are loaded again', async () => {

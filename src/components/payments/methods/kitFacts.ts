@@ -18,7 +18,7 @@ export const noFacts = {
   /** Linked wallets as last refreshed, and with those linked since. */
   refreshedWallets: {} as WalletBalances,
   createdWallets: {} as WalletBalances,
-  walletLinking: 'AMAZONPAY',
+  walletLinking: undefined as string | undefined,
   isCardValid: true,
   isUpiIdValid: true,
 };

@@ -85,6 +85,8 @@ export function useKit({ order, patient, requestId, toPay }: Payment) {
   return {
     ...facts,
     clientToken,
+    // Until the linked wallets are known, this one cannot be linked. Without a token nobody asks for them.
+    walletLinking: facts.walletLinking ?? (clientToken === '' ? '' : 'AMAZONPAY'),
     setWalletLinking: (walletLinking: string) => setFacts((last): KitFacts => ({ ...last, walletLinking })),
     setCardValid: (isCardValid: boolean) => setFacts((last): KitFacts => ({ ...last, isCardValid })),
     setUpiIdValid: (isUpiIdValid: boolean) => setFacts((last): KitFacts => ({ ...last, isUpiIdValid })),

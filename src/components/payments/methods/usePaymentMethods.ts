@@ -44,7 +44,7 @@ export function usePaymentMethods() {
   const wallets = useWalletPayments(payment, kit, online, linking);
   const banks = useBankPayments(payment, kit, online, attempts, outcome, simulated);
   const cover = useCover(payment, attempts, outcome, closeSheet);
-  const retry = useRetry(payment, attempts);
+  const retry = useRetry(payment, attempts, outcome);
   const leave = useLeaving(payment, attempts);
 
   const { order, usesCredits, voucher, methods, toPay } = payment;

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
+import { general } from '@/config/strings/general';
 import { storeCode } from '@/graphql/thisDevice';
 import { saveJusPaySDKresponse } from '@/graphql/calls/payments';
 import { useClient } from '@/graphql/client/context';
@@ -24,7 +25,7 @@ export function useKitAnswers(
   closeSheet: () => void,
 ) {
   const client = useClient();
-  const { setLoading } = useUIElements();
+  const { setLoading, showVelAlert } = useUIElements();
   const { paymentId, businessLine, customerId, orderDetails } = order;
 
   function keepForAudit(result: ProcessResult) {
@@ -65,7 +66,8 @@ export function useKitAnswers(
     if (verdict.outcome === 'invalidCard') {
       attempts.end();
       setLoading(false);
-      return kit.setCardValid(false);
+      // The form is closed by now.
+      return showVelAlert({ title: general.genericErrorTitle, description: 'Invalid Card number' });
     }
     if (verdict.outcome === 'offerRefused') return outcome.fail({ error: verdict.offerError });
     if (verdict.outcome === 'aborted' && isLabTest)

@@ -85,13 +85,7 @@ export function useOutcome(payment: Payment, attempts: Attempts) {
     /** The time is up, and the bank has still not decided. */
     stopWaiting(showsCash: boolean) {
       if (!attempts.finish()) return;
-      navigateToScreenWithEmptyStack(AppRoutes.PaymentFailed, {
-        orderDetails,
-        paymentId,
-        businessLine,
-        amount,
-        disableCodOption: !showsCash,
-      });
+      navigateToScreenWithEmptyStack(AppRoutes.PaymentFailed, { ...order, disableCodOption: !showsCash });
     },
     tellResponse,
     emulateMockPaymentStatus(status: 'SUCCESS' | 'PENDING' | 'FAILED') {

@@ -1,14 +1,19 @@
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { failures } from '@/config/strings/failures';
 import { general } from '@/config/strings/general';
+import { useClient } from '@/graphql/client/context';
 import { CommonBugFender } from '@/platform/logging';
+import { paymentStatusOf } from '../completeOrder';
+import { inTime } from '../failure/failed';
 import { canOrderAgain, useOrderAgain } from '../failure/useOrderAgain';
 import { OrderRefused } from '../failure/retryPharmacy';
 import type { Payment } from '../methods/usePayment';
 import type { Attempts } from '../paying/attempts';
+import type { Outcome } from './useOutcome';
 
 /** A failed payment spends its order: the user goes on with a new one in its place. */
-export function useRetry({ order, change }: Payment, attempts: Attempts) {
+export function useRetry({ order, change }: Payment, attempts: Attempts, outcome: Outcome) {
+  const client = useClient();
   const { setLoading, showVelAlert } = useUIElements();
   const orderAgain = useOrderAgain();
 
@@ -17,6 +22,9 @@ export function useRetry({ order, change }: Payment, attempts: Attempts) {
     if (!canOrderAgain(order.businessLine) || !attempts.begin()) return;
     setLoading(true);
     try {
+      // The money may have arrived all the same.
+      const status = await inTime(paymentStatusOf(client, order.paymentId));
+      if (status === 'TXN_SUCCESS') return outcome.succeed('success');
       const again = await orderAgain(order);
       if (again.paymentId && Object.keys(again.orderDetails ?? {}).length)
         change({

@@ -26,6 +26,11 @@ const cases: [string, ProcessResult, string | undefined][] = [
     'failed',
   ],
   [
+    'an app that says no to money that was taken',
+    result({ action: 'upiTxn', status: 'CHARGED', otherInfo: app('Failed') }),
+    'pending',
+  ],
+  [
     'an app that says yes',
     result({ action: 'upiTxn', status: 'CHARGED', otherInfo: app('SUCCESS') }),
     'paid',

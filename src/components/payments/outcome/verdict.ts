@@ -39,7 +39,9 @@ export function verdictOf(result: ProcessResult, businessLine: BusinessLine): Ve
   const { action = '', status } = result.payload;
   if (transactions.includes(action)) return ofStatus(result, businessLine);
   if (action === 'upiTxn') {
-    if (['FAILURE', 'Failed'].includes(upiAppAnswer(result)?.Status ?? '')) return { outcome: 'failed' };
+    if (['FAILURE', 'Failed'].includes(upiAppAnswer(result)?.Status ?? ''))
+      // The payment service says otherwise: the back end knows what became of the money.
+      return status === 'CHARGED' ? { outcome: 'pending', isAwaited: true } : { outcome: 'failed' };
     return status ? ofStatus(result, businessLine) : undefined;
   }
   if (lookups.includes(action) || !result.error) return undefined;
