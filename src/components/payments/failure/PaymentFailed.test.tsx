@@ -74,7 +74,8 @@ const show = (mobile: string, failed: object) =>
 
 test('a payment that ran out of time is given up, and the same order paid anew', async () => {
   const { client, failed } = await customer('9716300701');
-  await show('9716300701', failed);
+  const checkoutEventAttributes = { Source: 'cart' };
+  await show('9716300701', { ...failed, checkoutEventAttributes });
   await screen.findByText('Payment Failed');
   expect(await paymentStatusOf(client, failed.paymentId)).toBe('TXN_FAILURE');
   screen.getByText(String(failed.orderDetails.orders![0]!.orderAutoId));
@@ -85,6 +86,7 @@ test('a payment that ran out of time is given up, and the same order paid anew',
   const [{ name, params } = {} as Opened] = opened;
   expect(name).toBe(AppRoutes.PaymentMethods);
   expect(params).toMatchObject({ businessLine: 'pharma', amount: failed.amount, disableCOD: false });
+  expect(params.checkoutEventAttributes).toEqual(checkoutEventAttributes);
   expect(params.paymentId).not.toBe(failed.paymentId);
   expect(await paymentStatusOf(client, params.paymentId)).toBe('PAYMENT_NOT_INITIATED');
 });

@@ -55,7 +55,12 @@ test('a consultation is booked again with the plan that goes with it, and only o
       currentPatient: patients[0]!,
       orvanaSubscriptionId: '',
       orvanaPlanSelected: plan,
-      orderDetails: { appointmentInput: input, orderId: first.id, doctorName: 'Dr. Who' },
+      orderDetails: {
+        appointmentInput: input,
+        orderId: first.id,
+        doctorName: 'Dr. Who',
+        cleverTapConsultBookedEventAttributes: { 'Consult ID': first.id, 'Doctor name': 'Dr. Who' },
+      },
     });
 
   await storage.remove(ONGOING_BOOKING);
@@ -65,6 +70,10 @@ test('a consultation is booked again with the plan that goes with it, and only o
   expect(again).toMatchObject({ amount: price, businessLine: 'consult' });
   expect(again.orderDetails.doctorName).toBe('Dr. Who');
   expect(again.orderDetails.orderId).not.toBe(first.id);
+  expect(again.orderDetails.cleverTapConsultBookedEventAttributes).toEqual({
+    'Consult ID': again.orderDetails.orderId,
+    'Doctor name': 'Dr. Who',
+  });
   expect(await askedFor(client, again.paymentId)).toBe(price);
   await expect(orderOf(client, { consult }, price)).rejects.toThrow('PAYMENT_ORDER_CLOSED');
 });

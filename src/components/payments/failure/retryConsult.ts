@@ -14,6 +14,15 @@ type FailedConsultation = Failed & {
   orderDetails: OrderDetails;
 };
 
+/** What the booking's events tell, under the number of the new one. */
+const eventsOf = (details: OrderDetails, id: string) => ({
+  webEngageEventAttributes: { ...(details.webEngageEventAttributes as object), consultId: id },
+  cleverTapConsultBookedEventAttributes: {
+    ...(details.cleverTapConsultBookedEventAttributes as object),
+    'Consult ID': id,
+  },
+});
+
 /** Books the consultation again, which takes the place of the unpaid booking, under a new payment order. */
 export async function onRetryConsultPayment(
   client: VeloraClient,
@@ -44,6 +53,6 @@ export async function onRetryConsultPayment(
     amount,
     businessLine: 'consult',
     customerId: customerID,
-    orderDetails: { ...orderDetails, orderId: id, displayId },
+    orderDetails: { ...orderDetails, ...eventsOf(orderDetails, id), orderId: id, displayId },
   };
 }

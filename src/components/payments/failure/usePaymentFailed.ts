@@ -20,10 +20,7 @@ import { closePayment } from './closePayment';
 import { OrderRefused } from './retryPharmacy';
 import { useOrderAgain } from './useOrderAgain';
 
-export type PaymentFailedParams = Pick<
-  PaymentParams,
-  'paymentId' | 'orderDetails' | 'businessLine' | 'amount'
-> & { disableCodOption?: boolean };
+export type PaymentFailedParams = PaymentParams & { disableCodOption?: boolean };
 
 /** What became of the payment whose time ran out. `unknown`: neither the bank nor the back end says. */
 type End = 'asking' | 'failed' | 'unknown';
@@ -69,6 +66,9 @@ export function usePaymentFailed() {
     else navigateToScreenWithEmptyStack(name, result);
   }
 
+  /** What the product line said of its order holds for the one that takes its place. */
+  const placeAgain = async () => ({ ...params, ...(await orderAgain({ ...params, customerId })) });
+
   const close = () =>
     void closePayment(client, params.paymentId).then(
       (outcome) => (outcome === 'paid' ? showPaid(params, false) : setEnd(outcome)),
@@ -92,14 +92,14 @@ export function usePaymentFailed() {
     },
     retry: () =>
       void work('PaymentFailed_retry', async () => {
-        const again = await orderAgain({ ...params, customerId });
+        const again = await placeAgain();
         // The token of the last payment is not this one's.
         setauthToken('');
         navigateToScreenWithEmptyStack(AppRoutes.PaymentMethods, again);
       }),
     payInCash: () =>
       void work('PaymentFailed_cash', async () => {
-        const again = await orderAgain({ ...params, customerId });
+        const again = await placeAgain();
         await completeOrder(client, again.paymentId, again.amount);
         showPaid(again, true);
       }),
