@@ -92,7 +92,7 @@ function paymentsOf({ purchase }: Appointment) {
     {
       id: purchase.paymentOrderId,
       orderId: purchase.paymentOrderId,
-      amountPaid: payment.amountPaid,
+      amountPaid: payment.amountPaid + payment.healthCredits,
       paymentStatus: payment.status,
       paymentDateTime: payment.at,
       paymentRefId: payment.reference,

@@ -60,6 +60,22 @@ export const consultationsRoutes: ScreenEntry[] = [
     ),
   },
   {
+    name: AppRoutes.AppointmentDetails,
+    component: lazy(() =>
+      import('./appointments/visit/upcoming/AppointmentDetails').then((module) => ({
+        default: module.AppointmentDetails,
+      })),
+    ),
+  },
+  {
+    name: AppRoutes.AppointmentDetailsPhysical,
+    component: lazy(() =>
+      import('./appointments/visit/inPerson/AppointmentDetailsPhysical').then((module) => ({
+        default: module.AppointmentDetailsPhysical,
+      })),
+    ),
+  },
+  {
     name: AppRoutes.AppointmentOnlineDetails,
     component: lazy(() =>
       import('./appointments/online/AppointmentOnlineDetails').then((module) => ({

@@ -1,19 +1,19 @@
 import { calendarRead, followUpChatDaysCaseSheet, getDiffInDays } from '@/helpers/dates';
-import { isAwaitingMove, isOnline } from '../changes/model';
+import { isAwaitingMove, isMissed, isOnline } from '../changes/model';
 import type { AppointmentRecord } from '../record';
 
 /** What the cards of the list and of the search both tell of an appointment. */
 
 export const isFollowUp = (appointment: AppointmentRecord) => appointment.isFollowUp === 'true';
 
-const missed: readonly unknown[] = ['NO_SHOW', 'CALL_ABANDON'];
-
 /** The consultation did not come about, or the doctor asks for another time. */
 export const needsOtherSlot = (appointment: AppointmentRecord) =>
-  missed.includes(appointment.status) || (isAwaitingMove(appointment) && appointment.status === 'PENDING');
+  isMissed(appointment) || (isAwaitingMove(appointment) && appointment.status === 'PENDING');
 
 export const isOpen = (appointment: AppointmentRecord) =>
-  ['PENDING', 'IN_PROGRESS', ...missed].includes(appointment.status) || isAwaitingMove(appointment);
+  ['PENDING', 'IN_PROGRESS'].includes(appointment.status ?? '') ||
+  isMissed(appointment) ||
+  isAwaitingMove(appointment);
 
 export const isSoon = (minutesToStart: number) => minutesToStart > 0 && minutesToStart <= 15;
 export const minutesText = (minutes: number) => `${minutes} MIN${minutes > 1 ? 'S' : ''}`;

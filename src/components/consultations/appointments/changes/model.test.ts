@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { freeMoves, isAtLimit, isMovedByDoctor, isOpenForMove } from './model';
+import { freeMoves, isAtLimit, isMovedByDoctor, isOpenForMove, mayBeMoved } from './model';
 import type { ChangeableAppointment } from './types';
 
 const appointment = (minutes: number, status: string, appointmentState = 'NEW'): ChangeableAppointment => ({
@@ -42,4 +42,18 @@ test.each([
   expect(freeMoves(check)).toBe(left);
   expect(isAtLimit(appointment(60, 'PENDING'), check)).toBe(isLimit);
   expect(isAtLimit(appointment(60, 'PENDING', 'AWAITING_RESCHEDULE'), check)).toBe(false);
+});
+
+test.each([
+  ['before its last quarter of an hour', 16, 'PENDING', 'NEW', true],
+  ['in its last quarter of an hour', 14, 'PENDING', 'NEW', false],
+  ['while the doctor may still come', -9, 'PENDING', 'NEW', false],
+  ['once the doctor is late', -11, 'PENDING', 'NEW', true],
+  ['while it takes place', -11, 'IN_PROGRESS', 'NEW', false],
+  ['after the patient missed it', -600, 'NO_SHOW', 'NEW', true],
+  ['after the call broke off', -600, 'CALL_ABANDON', 'NEW', true],
+  ['when the doctor asks for another time', 5, 'PENDING', 'AWAITING_RESCHEDULE', true],
+  ['after it was cancelled', 600, 'CANCELLED', 'AWAITING_RESCHEDULE', false],
+])('whether an appointment can be moved %s', (_, minutes, status, state, expected) => {
+  expect(mayBeMoved(appointment(minutes, status, state), 10)).toBe(expected);
 });

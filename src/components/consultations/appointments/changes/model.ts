@@ -4,6 +4,8 @@ import type { ChangeableAppointment } from './types';
 
 const MINUTE = 60_000;
 const MOST_MOVES = 3;
+/** Minutes before the start until which an appointment can be moved. */
+const LAST_CALL = 15;
 
 export const isOnline = ({ appointmentType }: ChangeableAppointment) => appointmentType === 'ONLINE';
 
@@ -11,19 +13,29 @@ export const isOnline = ({ appointmentType }: ChangeableAppointment) => appointm
 export const isAwaitingMove = ({ appointmentState }: ChangeableAppointment) =>
   appointmentState === 'AWAITING_RESCHEDULE';
 
-/** The consultation did not take place yet, or was not to be had. */
-const openStatuses: readonly unknown[] = ['PENDING', 'NO_SHOW', 'CALL_ABANDON'];
+/** The consultation was missed, by either side. */
+const missed: readonly unknown[] = ['NO_SHOW', 'CALL_ABANDON'];
+
+export const isMissed = ({ status }: ChangeableAppointment) => missed.includes(status);
+export const isOver = ({ status }: ChangeableAppointment) => status === 'COMPLETED' || status === 'CANCELLED';
 
 export const isOpenForMove = (appointment: ChangeableAppointment) =>
   isAwaitingMove(appointment) ||
-  openStatuses.includes(appointment.status) ||
+  isMissed(appointment) ||
+  appointment.status === 'PENDING' ||
   instantRead(appointment.appointmentDateTime) > Date.now();
 
+const minutesTo = ({ appointmentDateTime }: ChangeableAppointment) =>
+  (instantRead(appointmentDateTime) - Date.now()) / MINUTE;
+
 /** A move that the doctor's side caused is the doctor's. */
-export function isMovedByDoctor(appointment: ChangeableAppointment, lateAfter: number) {
-  const minutesToStart = (instantRead(appointment.appointmentDateTime) - Date.now()) / MINUTE;
-  return isAwaitingMove(appointment) || (appointment.status === 'PENDING' && minutesToStart <= -lateAfter);
-}
+export const isMovedByDoctor = (appointment: ChangeableAppointment, lateAfter: number) =>
+  isAwaitingMove(appointment) || (appointment.status === 'PENDING' && minutesTo(appointment) <= -lateAfter);
+
+/** Screens offer a move until shortly before the start, and again when somebody did not come. */
+export const mayBeMoved = (appointment: ChangeableAppointment, lateAfter: number) =>
+  !isOver(appointment) &&
+  (isMissed(appointment) || minutesTo(appointment) > LAST_CALL || isMovedByDoctor(appointment, lateAfter));
 
 /** What the back end says of moving an appointment. */
 export type MoveCheck = { rescheduleCount: number; isPaid: boolean };

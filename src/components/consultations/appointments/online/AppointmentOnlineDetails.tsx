@@ -27,7 +27,6 @@ export function AppointmentOnlineDetails() {
 
 function Details(params: OnlineDetailsParams) {
   const details = useOnlineDetails(params);
-  const isOver = ['COMPLETED', 'CANCELLED'].includes(details.appointment.status ?? '');
   return (
     <View style={viewStyles.newContainer}>
       <Header
@@ -35,7 +34,6 @@ function Details(params: OnlineDetailsParams) {
         title="CONSULT DETAILS"
         onPressLeftIcon={details.leave}
         rightComponent={
-          !isOver &&
           details.mayMove && (
             <Touchable
               {...generateTestID('button-more')}

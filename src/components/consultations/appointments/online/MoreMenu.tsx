@@ -6,18 +6,18 @@ import { Touchable } from '@/components/ui/Touchable';
 import { statusBarHeight } from '@/helpers/deviceFacts';
 import { generateTestID } from '@/helpers/testId';
 
-type MoreMenuProps = { onPressCancel: () => void; onClose: () => void };
+type MoreMenuProps = { title?: string; onPressCancel: () => void; onClose: () => void };
 
-export const MoreMenu = ({ onPressCancel, onClose }: MoreMenuProps) => (
+export const MoreMenu = ({ title = 'Cancel Appointment', onPressCancel, onClose }: MoreMenuProps) => (
   <Overlay onClose={onClose} style={styles.layer}>
     <View role="menu" style={styles.card}>
       <Touchable
-        {...generateTestID('button-Cancel Appointment')}
+        {...generateTestID(`button-${title}`)}
         role="menuitem"
         onPress={onPressCancel}
         style={styles.entry}
       >
-        <Text style={styles.title}>Cancel Appointment</Text>
+        <Text style={styles.title}>{title}</Text>
       </Touchable>
     </View>
   </Overlay>

@@ -2,8 +2,7 @@ import type { GET_APPOINTMENT_SUMMARY } from '@/graphql/documents/consultations/
 import type { ResultOf } from '@/graphql/graphql';
 import { PossiblePaymentInfoFormats as formats } from '@/config/tables/paymentInfoFormats';
 import { dateFormatterDDMM } from '@/helpers/dateDisplay';
-import { instantRead, isTodaysDate } from '@/helpers/dates';
-import { isAwaitingMove } from '../changes/model';
+import { isTodaysDate } from '@/helpers/dates';
 import type { ChangeableAppointment } from '../changes/types';
 
 type Maybe<Value> = Value | null | undefined;
@@ -25,25 +24,8 @@ export type OnlineDetailsParams = {
 export type Summary = NonNullable<ResultOf<typeof GET_APPOINTMENT_SUMMARY>['getAppointmentSummary']>;
 export type PaymentLine = NonNullable<NonNullable<Summary['appointmentPaymentInfo']>[number]>;
 
-const MINUTE = 60_000;
-/** Minutes before the start until which an appointment can be moved. */
-const LAST_CALL = 15;
 /** Minutes after the start from which the doctor counts as late. */
 export const LATE_AFTER = 10;
-
-/** The consultation was missed, by either side. */
-const missed: readonly unknown[] = ['NO_SHOW', 'CALL_ABANDON'];
-
-export function mayBeMoved(appointment: OnlineAppointment) {
-  const { appointmentDateTime, status } = appointment;
-  const minutesToStart = (instantRead(appointmentDateTime) - Date.now()) / MINUTE;
-  return (
-    isAwaitingMove(appointment) ||
-    missed.includes(status) ||
-    minutesToStart > LAST_CALL ||
-    (status === 'PENDING' && minutesToStart <= -LATE_AFTER)
-  );
-}
 
 export const timeText = ({ appointmentDateTime: time }: OnlineAppointment) =>
   isTodaysDate(time)

@@ -16,11 +16,12 @@ import { publish } from '@/platform/bus';
 import { CommonLogEvent } from '@/platform/logging';
 import { useEachMinute } from '../../doctors/card/useAvailability';
 import { isUnderwayOrDone } from '../../room/core/model';
+import { mayBeMoved } from '../changes/model';
 import { useCancel } from '../changes/useCancel';
 import { useReschedule } from '../changes/useReschedule';
 import { useKnownPatient } from '../useKnownPatient';
 import { useSecretary } from '../useSecretary';
-import { LATE_AFTER, mayBeMoved, timeText, type OnlineDetailsParams } from './model';
+import { LATE_AFTER, timeText, type OnlineDetailsParams } from './model';
 import { useShownAppointment } from './useShownAppointment';
 
 const ROUTE = AppRoutes.AppointmentOnlineDetails;
@@ -38,7 +39,7 @@ export function useOnlineDetails({ data, from }: OnlineDetailsParams) {
   const status = appointment.status ?? '';
   const patient = useKnownPatient();
   const secretary = useSecretary(SCREEN, doctor?.id);
-  const mayMove = useEachMinute(() => mayBeMoved(appointment));
+  const mayMove = useEachMinute(() => mayBeMoved(appointment, LATE_AFTER));
 
   const host = {
     appointment,

@@ -1,0 +1,56 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { CommonLogEvent } from '@/platform/logging';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { useEachMinute } from '../../../doctors/card/useAvailability';
+import type { CancelQuestion } from '../../changes/CancelAppointmentPopup';
+import { mayBeMoved } from '../../changes/model';
+import { useMinutesToStart } from '../../useMinutesToStart';
+import { cancelQuestion, LATE_AFTER, type VisitParams } from '../model';
+import { useVisit } from '../useVisit';
+
+const ROUTE = AppRoutes.AppointmentDetailsPhysical;
+
+/** The doctor did not keep the time. */
+const withRefund: CancelQuestion = {
+  text: 'We regret the inconvenience caused. We’ll issue you a full refund.',
+};
+
+export function useInPersonVisit(params: VisitParams) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { allCurrentPatients: family } = useAllCurrentPatients();
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const visit = useVisit(params, { route: ROUTE, screen: 'appointment_details_physical' });
+  const { appointment, reschedule, cancel } = visit;
+  const minutesToStart = useMinutesToStart(appointment.appointmentDateTime);
+  const closeMenu = () => setIsMenuOpen(false);
+
+  return {
+    ...visit,
+    minutesToStart,
+    mayMove: useEachMinute(() => mayBeMoved(appointment, LATE_AFTER)),
+    question: minutesToStart >= 15 ? cancelQuestion(appointment) : withRefund,
+    visitor: family.find(({ id }) => id === appointment.patientId),
+    isMenuOpen,
+    openMenu() {
+      void CommonLogEvent(AppRoutes.AppointmentDetails, 'UPCOMING CLINIC VISIT Clicked');
+      setIsMenuOpen(true);
+    },
+    closeMenu,
+    pressCancel() {
+      void CommonLogEvent(AppRoutes.AppointmentOnlineDetails, 'CancelAppointment Clicked');
+      closeMenu();
+      cancel.start();
+    },
+    pressReschedule() {
+      reschedule.reportPress();
+      closeMenu();
+      reschedule.start();
+    },
+    openDoctor: () =>
+      navigation.navigate(AppRoutes.DoctorDetails, {
+        doctorId: appointment.doctorId ?? appointment.doctorInfo?.id ?? '',
+      }),
+  };
+}

@@ -1,0 +1,29 @@
+import { common } from '@/config/strings/common';
+import type { CancelQuestion } from '../changes/CancelAppointmentPopup';
+import type { AppointmentRecord } from '../record';
+
+export type VisitParams = {
+  data: AppointmentRecord;
+  /** "notification" offers another time at once, "cancel" asks whether to cancel. */
+  from?: string;
+};
+
+/** Minutes after the start from which the doctor counts as late. */
+export const LATE_AFTER = 30;
+
+export function cancelQuestion({ appointmentType, displayId }: AppointmentRecord): CancelQuestion {
+  const kind = appointmentType === 'PHYSICAL' ? 'Physical' : 'Online';
+  return {
+    title: common.cancelAppointmentTitleHeading,
+    text: `${common.cancelAppointmentBody} ${kind} Appointment ${displayId}.`,
+  };
+}
+
+/** What is left to pay; nothing where that is unknown, or where nobody will ask for it. */
+export function balanceOf({ status, discountedAmount: price, appointmentPayments }: AppointmentRecord) {
+  if (price == null || status === 'CANCELLED') return undefined;
+  const paid = (appointmentPayments ?? [])
+    .filter((payment) => payment?.paymentStatus === 'TXN_SUCCESS')
+    .reduce((sum, payment) => sum + (payment?.amountPaid ?? 0), 0);
+  return Math.max(0, price - paid);
+}

@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Location } from '@/components/ui/icons/Location';
+import { readable } from '@/components/ui/readable';
+import { Separator } from '@/components/ui/Separator';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { rupees } from '../../../doctors/price';
+import { appointmentTime } from '../../changes/model';
+import type { AppointmentRecord } from '../../record';
+import { DoctorPhoto } from '../DoctorPhoto';
+import { balanceOf } from '../model';
+
+/** With whom, when and where a visit is, and what it costs. */
+export function VisitCard({ appointment }: { appointment: AppointmentRecord }) {
+  const { displayId, doctorInfo: doctor, appointmentDateTime, appointmentPayments } = appointment;
+  const hospital = doctor?.doctorHospital?.[0]?.facility;
+  const advance = appointmentPayments?.[0]?.amountPaid;
+  const balance = balanceOf(appointment);
+  return (
+    <View style={styles.card}>
+      <View style={styles.top}>
+        <View style={styles.fill}>
+          <Text style={styles.id}>{`#${displayId ?? ''}`}</Text>
+          <Separator style={styles.line} />
+          <Text style={styles.doctor}>{doctor?.displayName}</Text>
+          <Text style={styles.time}>{appointmentTime(appointmentDateTime)}</Text>
+        </View>
+        <DoctorPhoto address={doctor?.thumbnailUrl} />
+      </View>
+      <Title text="Location" mark={<Location />} />
+      <Text style={styles.text}>
+        {hospital ? `${hospital.streetLine1 ?? ''} ${hospital.city ?? ''}` : ''}
+      </Text>
+      <Title text="Average Waiting Time" />
+      <Text style={styles.text}>40 mins</Text>
+      <Title text="Payment" mark={<Text style={styles.invoice}>INVOICE</Text>} />
+      {advance != null && <Amount name="Advance Paid" amount={advance} />}
+      {balance !== undefined && <Amount name="Balance Remaining" amount={balance} />}
+    </View>
+  );
+}
+
+const Title = ({ text, mark }: { text: string; mark?: ReactNode }) => (
+  <>
+    <View style={styles.row}>
+      <Text style={styles.label}>{text}</Text>
+      {mark}
+    </View>
+    <Separator style={styles.line} />
+  </>
+);
+
+const Amount = ({ name, amount }: { name: string; amount: number }) => (
+  <View style={styles.amount}>
+    <Text style={styles.text}>{name}</Text>
+    <Text style={styles.text}>{rupees(amount)}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, margin: 20, padding: 16 },
+  fill: { flex: 1 },
+  top: { flexDirection: 'row', gap: 16 },
+  id: { ...fonts.IBMPlexSansMedium(12), color: readable.faded },
+  line: { marginVertical: 8 },
+  doctor: { ...fonts.IBMPlexSansSemiBold(18), color: colors.SHERPA_BLUE },
+  time: { ...fonts.IBMPlexSansMedium(14), marginTop: 4, color: readable.blue },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 20 },
+  label: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  invoice: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
+  amount: { flexDirection: 'row', justifyContent: 'space-between', marginVertical: 4 },
+});
