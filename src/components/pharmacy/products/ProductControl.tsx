@@ -1,0 +1,54 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { generateTestID } from '@/helpers/testId';
+import { AddToCartButtons } from './AddToCartButtons';
+import type { ProductCardProps } from './cardProps';
+import { offerOf } from './model';
+import { NotForSaleBadge } from './NotForSaleBadge';
+
+/** What the user can do with a product on its card. */
+export function ProductControl(props: ProductCardProps) {
+  const { product, quantity } = props;
+  const { name, sku } = product;
+  const offer = offerOf(product);
+  if (offer === 'notSold') return <NotForSaleBadge />;
+  if (quantity)
+    return (
+      <AddToCartButtons
+        name={name}
+        numberOfItemsInCart={quantity}
+        maxOrderQty={product.maxOrderQty}
+        addToCart={props.onPressAddQty}
+        removeItemFromCart={props.onPressSubtractQty}
+        removeFromCart={props.onPressSubtractQty}
+        containerStyle={styles.size}
+      />
+    );
+  const text = offer === 'add' ? pharmacyStrings.add : pharmacyStrings.notifyMe;
+  return (
+    <Touchable
+      {...generateTestID(`button-${offer}-${sku}`)}
+      accessibilityLabel={`${text} ${name}`}
+      onPress={offer === 'add' ? props.onPressAddToCart : props.onPressNotify}
+      style={[styles.size, styles.button]}
+    >
+      <Text style={styles.text}>{text}</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  size: { minWidth: 84, height: 32 },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: colors.TANGERINE_YELLOW,
+  },
+  text: { ...fonts.IBMPlexSansBold(13), color: colors.TANGERINE_YELLOW },
+});

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CachedImage } from '@/components/ui/CachedImage';
+import { MedicineIcon } from '@/components/ui/icons/MedicineIcon';
+import { MedicineRxIcon } from '@/components/ui/icons/MedicineRxIcon';
+import { PrescriptionRequiredIcon } from '@/components/ui/icons/PrescriptionRequiredIcon';
+import { productsThumbnailUrl } from '@/helpers/pharmacy/images';
+import type { Product } from './model';
+
+/** The product, or a sign for its kind until there is a picture. */
+export function ProductPicture({ product }: { product: Pick<Product, 'picture' | 'needsPrescription'> }) {
+  const { picture, needsPrescription } = product;
+  const uri = picture ? productsThumbnailUrl(picture) : '';
+  const [loaded, setLoaded] = useState('');
+  const Icon = needsPrescription ? MedicineRxIcon : MedicineIcon;
+  return (
+    <View style={styles.box}>
+      {(!uri || loaded !== uri) && <Icon style={styles.icon} />}
+      {!!uri && (
+        <CachedImage
+          source={{ uri }}
+          resizeMode="contain"
+          onLoad={() => setLoaded(uri)}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      {needsPrescription && <PrescriptionRequiredIcon style={styles.mark} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: 80, height: 80, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 40, height: 40, resizeMode: 'contain' },
+  mark: { position: 'absolute', top: 0, right: 0, width: 15, height: 15 },
+});

@@ -1,0 +1,80 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ExpressDeliveryLogo } from '@/components/ui/icons/ExpressDeliveryLogo';
+import { OrvanaDiscountBadge } from '@/components/ui/icons/OrvanaDiscountBadge';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { CareCashbackBanner } from './CareCashbackBanner';
+import type { ProductCardProps } from './cardProps';
+import { cashbackText, offerOf, priceTexts } from './model';
+import { ProductControl } from './ProductControl';
+import { ProductPicture } from './ProductPicture';
+
+/** A product as a row of a list. */
+export const SearchMedicineCard = memo(function SearchMedicineCard(props: ProductCardProps) {
+  const { product, onPress, containerStyle } = props;
+  const cashback = cashbackText(product);
+  const price = priceTexts(product);
+  return (
+    <View style={[styles.card, containerStyle]}>
+      {!!product.ribbon && <Ribbon text={product.ribbon} />}
+      {product.isExpress && <ExpressDeliveryLogo resizeMode="contain" style={styles.express} />}
+      <View style={[styles.row, !!product.ribbon && styles.belowRibbon]}>
+        <Touchable
+          {...generateTestID(`button-product-${product.sku}`)}
+          onPress={onPress}
+          style={styles.content}
+        >
+          <ProductPicture product={product} />
+          <View style={styles.texts}>
+            <Text style={styles.name}>{product.name}</Text>
+            {!!cashback && <CareCashbackBanner bannerText={cashback} />}
+            {offerOf(product) === 'notify' ? (
+              <Text style={styles.outOfStock}>Out Of Stock</Text>
+            ) : (
+              <Text style={styles.price}>
+                {price.price}
+                {!!price.listPrice && (
+                  <Text style={styles.listPrice}>
+                    {' ('}
+                    <Text style={styles.struck}>{price.listPrice}</Text>)
+                  </Text>
+                )}
+                {!!price.discount && <Text style={styles.discount}> {price.discount}</Text>}
+              </Text>
+            )}
+          </View>
+        </Touchable>
+        <ProductControl {...props} />
+      </View>
+    </View>
+  );
+});
+
+/** Why the house shows a product first. */
+export const Ribbon = ({ text }: { text: string }) => (
+  <View style={styles.ribbon}>
+    <OrvanaDiscountBadge style={StyleSheet.absoluteFill} />
+    <Text style={styles.ribbonText}>{text}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, paddingVertical: 12, paddingHorizontal: 10 },
+  ribbon: { position: 'absolute', top: 0, left: 0, width: 110, height: 17, justifyContent: 'center' },
+  ribbonText: { ...fonts.IBMPlexSansMedium(10), marginLeft: 8, color: colors.WHITE },
+  express: { position: 'absolute', top: 6, right: 8, width: 70, height: 18 },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
+  belowRibbon: { marginTop: 14 },
+  content: { flex: 1, flexDirection: 'row', gap: 10 },
+  texts: { flex: 1, justifyContent: 'center', gap: 4 },
+  name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 19, color: colors.SHERPA_BLUE },
+  price: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  listPrice: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
+  struck: { textDecorationLine: 'line-through' },
+  discount: { ...fonts.IBMPlexSansMedium(12), color: readable.green },
+  outOfStock: { ...fonts.IBMPlexSansMedium(13), color: colors.INPUT_FAILURE_TEXT },
+});

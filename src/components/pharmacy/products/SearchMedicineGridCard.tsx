@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { ExpressDeliveryLogo } from '@/components/ui/icons/ExpressDeliveryLogo';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { CareCashbackBanner } from './CareCashbackBanner';
+import type { ProductCardProps } from './cardProps';
+import { cashbackText, offerOf, priceTexts } from './model';
+import { ProductControl } from './ProductControl';
+import { ProductPicture } from './ProductPicture';
+import { Ribbon } from './SearchMedicineCard';
+
+/** A product as a tile, two of which share the width. */
+export function SearchMedicineGridCard(props: ProductCardProps) {
+  const { product, onPress, containerStyle } = props;
+  const cashback = cashbackText(product);
+  const price = priceTexts(product);
+  const isOutOfStock = offerOf(product) === 'notify';
+  return (
+    <View style={[styles.card, containerStyle]}>
+      {!!product.ribbon && <Ribbon text={product.ribbon} />}
+      {product.isExpress && <ExpressDeliveryLogo resizeMode="contain" style={styles.express} />}
+      <Touchable
+        {...generateTestID(`button-product-${product.sku}`)}
+        onPress={onPress}
+        style={styles.content}
+      >
+        <View style={styles.picture}>
+          <ProductPicture product={product} />
+        </View>
+        <Text numberOfLines={price.listPrice ? 2 : 3} style={styles.name}>
+          {product.name}
+        </Text>
+        {!!cashback && <CareCashbackBanner bannerText={cashback} />}
+        {!!price.listPrice && !isOutOfStock && (
+          <Text style={styles.listPrice}>
+            (<Text style={styles.struck}>{price.listPrice}</Text>)
+            <Text style={styles.discount}> {price.discount}</Text>
+          </Text>
+        )}
+      </Touchable>
+      <View style={styles.foot}>
+        <Text numberOfLines={2} style={isOutOfStock ? styles.outOfStock : styles.price}>
+          {isOutOfStock ? 'Out Of Stock' : price.price}
+        </Text>
+        <ProductControl {...props} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, flex: 1, minHeight: 175, padding: 10 },
+  express: { position: 'absolute', top: 6, right: 6, width: 60, height: 16 },
+  content: { flexGrow: 1, gap: 4 },
+  picture: { alignItems: 'center', marginTop: 12 },
+  name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  listPrice: { ...fonts.IBMPlexSansRegular(11), color: readable.faded },
+  struck: { textDecorationLine: 'line-through' },
+  discount: { ...fonts.IBMPlexSansMedium(11), color: readable.green },
+  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 4, marginTop: 8 },
+  price: { ...fonts.IBMPlexSansSemiBold(13), flexShrink: 1, color: colors.SHERPA_BLUE },
+  outOfStock: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, color: colors.INPUT_FAILURE_TEXT },
+});

@@ -1,0 +1,105 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { PhrCloseIcon } from '@/components/ui/icons/PhrCloseIcon';
+import { Overlay } from '@/components/ui/Overlay';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import type { CartActions } from '../cart/useCartActions';
+import { nudgeFollowed, nudgeShown } from './events';
+
+const SMALLEST = 2;
+
+type Nudge = NonNullable<CartActions['nudge']>;
+
+/** Recommends a month's supply of what was just put into the cart. */
+export const SuggestedQuantityNudge = ({ nudge }: { nudge: CartActions['nudge'] }) =>
+  nudge ? <Sheet key={nudge.product.sku} {...nudge} /> : null;
+
+function Sheet({ product, close, setQuantity }: Nudge) {
+  const { suggestedQty, packForm } = product;
+  const most = product.item.maxOrderQty || suggestedQty;
+  const [quantity, setChosen] = useState(Math.min(suggestedQty, most));
+  const tellShown = useEffectEvent(() => nudgeShown(product));
+  useEffect(() => tellShown(), []);
+
+  async function add() {
+    close();
+    if (await setQuantity(product, quantity)) nudgeFollowed(product, quantity);
+  }
+
+  return (
+    <Overlay onClose={close} style={styles.layer}>
+      <View style={styles.sheet}>
+        <View style={styles.head}>
+          <Text style={styles.title}>Recommended for monthly purchase</Text>
+          <Touchable {...generateTestID('button-closeNudge')} accessibilityLabel="Close" onPress={close}>
+            <PhrCloseIcon />
+          </Touchable>
+        </View>
+        <Text style={styles.text}>
+          It is recommended that you to buy{' '}
+          <Text style={styles.bold}>
+            {packForm ? `${suggestedQty} ${packForm}s` : `${suggestedQty} items`}
+          </Text>{' '}
+          and stock this medicine for the next 30 days
+        </Text>
+        <View style={styles.stepper}>
+          <Step
+            sign="-"
+            name="One less"
+            isOff={quantity <= SMALLEST}
+            onPress={() => setChosen(quantity - 1)}
+          />
+          <Text {...generateTestID('nudgeQuantity')} aria-live="polite" style={styles.quantity}>
+            {quantity}
+          </Text>
+          <Step sign="+" name="One more" isOff={quantity >= most} onPress={() => setChosen(quantity + 1)} />
+        </View>
+        <Button
+          title={packForm ? `Add ${quantity} ${packForm}(s)` : `Add ${quantity} Item(s)`}
+          testID="nudgeAdd"
+          onPress={() => void add()}
+        />
+      </View>
+    </Overlay>
+  );
+}
+
+type StepProps = { sign: string; name: string; isOff: boolean; onPress: () => void };
+
+const Step = ({ sign, name, isOff, onPress }: StepProps) => (
+  <Touchable
+    {...generateTestID(`button-${sign}`)}
+    accessibilityLabel={name}
+    aria-disabled={isOff}
+    disabled={isOff}
+    onPress={onPress}
+    style={styles.step}
+  >
+    <Text style={[styles.sign, isOff && styles.off]}>{sign}</Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: 'flex-end', alignItems: 'stretch', backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+  sheet: {
+    gap: 16,
+    padding: 20,
+    paddingBottom: 32,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: colors.WHITE,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  title: { ...fonts.IBMPlexSansSemiBold(16), flexShrink: 1, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  bold: fonts.IBMPlexSansBold(14),
+  stepper: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 24 },
+  step: { width: 44, height: 36, alignItems: 'center', justifyContent: 'center' },
+  sign: { ...fonts.IBMPlexSansBold(24), color: colors.APP_YELLOW },
+  off: { color: colors.GREY },
+  quantity: { ...fonts.IBMPlexSansBold(18), color: colors.SHERPA_BLUE },
+});

@@ -1,0 +1,99 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useSelector } from 'react-redux';
+import { AppRoutes } from '@/common/routes';
+import { AppConfig } from '@/config/AppConfig';
+import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { useCartActions } from '../cart/useCartActions';
+import type { ProductCardProps } from './cardProps';
+import { addedFromSearch, availabilityText, clevertapPharmacySearchSuccess, type Search } from './events';
+import { discountText, type Product } from './model';
+
+export type ProductListHost = {
+  /** How add-to-cart events name the list. */
+  addToCartSource: string;
+  /** How the product page names it: one of `ProductPageViewedSource`. */
+  movedFrom: string;
+  sectionName?: string;
+  productPageViewedEventProps?: { CategoryID?: string; CategoryName?: string; SectionName?: string };
+  /** The search that has found the products. */
+  search?: Search;
+  /** How many there are, shown or not. */
+  totalProducts?: number;
+  /** Told once the back end has a product in the cart. */
+  onAddedSuccessfully?: (product: Product) => void;
+};
+
+/** What the cards of a list do. */
+export function useProductList(host: ProductListHost) {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const { orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
+  const { search, totalProducts = 0, productPageViewedEventProps: section } = host;
+  const actions = useCartActions({
+    source: host.addToCartSource,
+    section: {
+      section: section?.SectionName,
+      categoryId: section?.CategoryID,
+      categoryName: section?.CategoryName,
+    },
+    searchText: search?.text,
+    onAdded: host.onAddedSuccessfully,
+  });
+
+  function open(product: Product, index: number) {
+    navigation.push(AppRoutes.ProductDetailPage, {
+      sku: product.sku,
+      movedFrom: host.movedFrom,
+      sectionName: host.sectionName,
+      productPageViewedEventProps: section,
+      urlKey: product.urlKey,
+      navSrcForSearchSuccess: search?.navSource,
+      data: product.record,
+    });
+    if (!search) return;
+    actions.hit(product);
+    clevertapPharmacySearchSuccess({
+      navSource: search.navSource,
+      keyword: search.text,
+      position: index + 1,
+      productPosition: index + 1,
+      resultsShown: totalProducts,
+      inStock: availabilityText(product),
+      sku: product.sku,
+      name: product.name,
+      source: 'Full search',
+      action: 'Product detail page viewed',
+      discount: discountText(product),
+    });
+  }
+
+  function openMembership() {
+    const from = 'Pharmacy Home Page';
+    if (orvanaSubscriptionId)
+      navigation.navigate(AppRoutes.MembershipDetails, {
+        membershipType: 'ORVANA PLAN',
+        isActive: true,
+        comingFrom: from,
+        orvanaEventSource: from,
+      });
+    else
+      navigation.navigate(AppRoutes.CommonWebView, {
+        url: AppConfig.Configuration.ORVANA_PHARMA_URL,
+        source: 'Pharma',
+      });
+  }
+
+  const cardOf = (product: Product, index: number): ProductCardProps => ({
+    product,
+    quantity: actions.quantityOf(product.sku),
+    onPress: () => open(product, index),
+    onPressAddToCart: () =>
+      void actions.add(product, search && (() => addedFromSearch(product, index + 1, totalProducts, search))),
+    onPressAddQty: () => actions.more(product),
+    onPressSubtractQty: () => actions.less(product),
+    onPressNotify: () => actions.notify(product),
+    onPressCashback: openMembership,
+  });
+
+  return { cardOf, nudge: actions.nudge };
+}
