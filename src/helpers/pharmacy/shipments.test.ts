@@ -1,4 +1,10 @@
-import { getShipmentAndTatInfo, getShipmentPrice, getTatInfo, isPrescriptionRequired } from './shipments';
+import {
+  getShipmentAndTatInfo,
+  getShipmentPrice,
+  getShipmentsArray,
+  getTatInfo,
+  isPrescriptionRequired,
+} from './shipments';
 
 beforeEach(() => void jest.useFakeTimers({ now: new Date(2026, 2, 10, 9, 0, 0, 400) }));
 afterEach(() => void jest.useRealTimers());
@@ -54,4 +60,21 @@ test.each([
   [[], [], false],
 ])('items %j with prescriptions %j need one: %p', (items, prescriptions, isRequired) => {
   expect(isPrescriptionRequired(items, prescriptions)).toBe(isRequired);
+});
+
+test('what cannot be delivered comes first, and items of no shipment belong to none', () => {
+  const item = (shipmentNo: number, sellingPrice: number, isShippable = true) => ({
+    shipmentNo,
+    sellingPrice,
+    isShippable,
+    tat: `${sellingPrice}`,
+  });
+  const items = [item(1, 100), item(3, 7), item(2, 5), item(2, 6, false), item(9, 1), item(1, 50)];
+  expect(getShipmentsArray(items, 4)).toMatchObject([
+    { isOutOfStockShipment: true, estimatedAmount: 11, tat: '5' },
+    { isOutOfStockShipment: false, estimatedAmount: 150, tat: '100' },
+    { isOutOfStockShipment: false, estimatedAmount: 7 },
+  ]);
+  expect(getShipmentsArray(items, 0)).toEqual([]);
+  expect(getShipmentsArray(null, 2)).toEqual([]);
 });

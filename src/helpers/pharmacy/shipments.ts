@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { partition } from 'es-toolkit';
+import { partition } from 'es-toolkit/array/partition';
 import { PRESCRIPTION_ADDED_BY } from '@/graphql/enums/pharmacy';
 import { getDiffInDays } from '@/helpers/dates';
 import { twoDecimals } from '@/helpers/money';
