@@ -54,7 +54,7 @@ export type OtherPaymentOptionsProps = {
   onPressOtherPaymentOption: (mode: PaymentMode) => void;
   cred?: EligibleMethod;
 };
-export type InvalidOfferProps = { errCode?: string; onPressContinue: () => void };
+export type InvalidOfferProps = { errCode?: string; onPressContinue: () => void; onPressRetry: () => void };
 
 // preferred/
 export type PreferredPaymentsProps = {

@@ -96,6 +96,14 @@ test('a consultation waits for the bank, and is not called failed before the tim
   await leadsTo('PaymentFailed', { paymentId, amount: 199, disableCodOption: true });
 });
 
+test('a membership that the bank has not confirmed is not called bought', async () => {
+  await open('9716500011');
+  payerPresses('Leave pending');
+  await press('Deccan Bank');
+  await leadsTo('TabBar', { paymentStatus: 'pending' });
+  expect(await screen.findByText('Payment Pending')).toBeOnTheScreen();
+});
+
 test('nobody waits for a bank that takes hours', async () => {
   const { paymentId, status } = await open('9716500003', { businessLine: 'consult' });
   payerPresses('Leave pending');

@@ -4,14 +4,12 @@ import { InvalidOfferIcon } from '@/components/ui/icons/InvalidOfferIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { useUIElements } from '@/components/ui/UIElementsContext';
 import { getErrorMsg } from '@/helpers/payments/paymentOffers';
 import { generateTestID } from '@/helpers/testId';
 import type { InvalidOfferProps } from '../sections';
 
 /** Why an offer stopped the payment, and the two ways on; for the global alert. */
-export function InvalidOffer({ errCode, onPressContinue }: InvalidOfferProps) {
-  const { hideVelAlert } = useUIElements();
+export function InvalidOffer({ errCode, onPressContinue, onPressRetry }: InvalidOfferProps) {
   const message = getErrorMsg(errCode);
   return (
     <View style={styles.content}>
@@ -28,7 +26,7 @@ export function InvalidOffer({ errCode, onPressContinue }: InvalidOfferProps) {
           CONTINUE WITHOUT OFFER & PAY
         </Text>
       </Touchable>
-      <Button title="RETRY WITH ANOTHER PAYMENT METHOD" onPress={hideVelAlert} />
+      <Button title="RETRY WITH ANOTHER PAYMENT METHOD" onPress={onPressRetry} />
     </View>
   );
 }

@@ -90,10 +90,10 @@ test('other ways to pay show when this user and this version can use one of them
 test('a refused offer leads on without it, or back to the other ways to pay', async () => {
   const goOn = jest.fn();
   function Failure() {
-    const { showVelAlert } = useUIElements();
+    const { showVelAlert, hideVelAlert } = useUIElements();
     const refuse = () =>
       showVelAlert({
-        children: <InvalidOffer errCode="JP702" onPressContinue={goOn} />,
+        children: <InvalidOffer errCode="JP702" onPressContinue={goOn} onPressRetry={hideVelAlert} />,
         unDismissable: true,
       });
     return <Button title="PAY" onPress={refuse} />;

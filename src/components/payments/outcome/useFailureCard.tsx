@@ -28,7 +28,11 @@ export function useFailureCard({ order, failure, change }: Payment, ways: Ways) 
       unDismissable: true,
       removeTopIcon: true,
       children: isOffer ? (
-        <InvalidOffer errCode={offerError} onPressContinue={() => goOn('payWithoutOffer')} />
+        <InvalidOffer
+          errCode={offerError}
+          onPressContinue={() => goOn('payWithoutOffer')}
+          onPressRetry={() => change({ type: 'resumed' })}
+        />
       ) : (
         <TxnFailed
           businessLine={order.businessLine}

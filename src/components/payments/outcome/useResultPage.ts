@@ -1,6 +1,8 @@
 import dayjs from 'dayjs';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { payment } from '@/config/strings/payments';
 import { PharmaOrderPlaced } from '@/helpers/analytics/orderEvents';
 import { goToConsultRoom, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import type { ProcessResult } from '@/platform/payments';
@@ -17,6 +19,7 @@ import { resultPage } from './resultPage';
 
 /** Opens the page on which the business line tells the result. "Back" leads from there to no payment. */
 export function useResultPage({ order, patient, burnt, balance, information }: Payment, attempts: Attempts) {
+  const { showVelAlert } = useUIElements();
   const cart = useSelector(pharmacyCartSelector);
   const { addresses, deliveryAddressId } = useSelector(pharmacyHomepageSelector);
   const membership = useSelector(pharmacyOrvanaAttributesSelector);
@@ -65,7 +68,13 @@ export function useResultPage({ order, patient, burnt, balance, information }: P
       isModify: Object.keys(modifiedOrder).length ? modifiedOrder : null,
       cartTat: cart.serverCartItems?.[0]?.tat,
     });
-    if (name === AppRoutes.TabBar) goToConsultRoom(params);
-    else navigateToScreenWithEmptyStack(name, params);
+    if (name !== AppRoutes.TabBar) return navigateToScreenWithEmptyStack(name, params);
+    goToConsultRoom(params);
+    // Home says nothing of payments, and who hears nothing buys again.
+    if (paymentStatus === 'pending')
+      showVelAlert({
+        title: payment.paymentPending,
+        description: payment.checkingWithBankThisMayTakeTime,
+      });
   };
 }
