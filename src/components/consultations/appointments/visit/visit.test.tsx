@@ -1,0 +1,127 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { showTo } from '@/components/account/profiles/testFrame';
+import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
+import { subscribe } from '@/platform/bus';
+import { ConsultDataProvider } from '@/providers/ConsultData';
+import { signInForTests } from '../../../../../jest/signIn';
+import type { AppointmentRecord } from '../record';
+import { AppointmentDetailsPhysical } from './inPerson/AppointmentDetailsPhysical';
+import { balanceOf } from './model';
+import { AppointmentDetails } from './upcoming/AppointmentDetails';
+
+const moved = jest.fn();
+let forget: () => void;
+beforeEach(() => {
+  forget = subscribe(PubSubTypes.Navigation, moved);
+});
+afterEach(() => {
+  forget();
+  moved.mockClear();
+});
+
+/** Shows the member's next visit, and gives it with what the back end holds of it later. */
+async function show(
+  mobile: string,
+  Screen: typeof AppointmentDetails,
+  { from, ...change }: Partial<AppointmentRecord> & { from?: string } = {},
+) {
+  const { client } = await signInForTests(mobile);
+  async function appointments() {
+    const variables = { patientId: '', patientMobile: `+91${mobile}`, offset: 0, limit: 50 };
+    const { data } = await client.query({
+      query: GET_PATIENT_ALL_APPOINTMENTS,
+      variables,
+      fetchPolicy: 'no-cache',
+    });
+    return (data.getPatientAllAppointments?.appointments ?? []) as AppointmentRecord[];
+  }
+  const visit = (await appointments()).find(
+    ({ appointmentType, status }) => appointmentType === 'PHYSICAL' && status === 'PENDING',
+  )!;
+  const data = { ...visit, ...change };
+  await showTo(
+    mobile,
+    () => (
+      <ConsultDataProvider>
+        <Screen />
+      </ConsultDataProvider>
+    ),
+    { data, from },
+  );
+  return { visit, held: async () => (await appointments()).find(({ id }) => id === visit.id)! };
+}
+
+const press = (name: string) => userEvent.press(screen.getByTestId(`button-${name}`));
+const inMinutes = (minutes: number) => dayjs().add(minutes, 'minute').toISOString();
+
+test('tells what is left to pay for a visit, and cancels it from the menu', async () => {
+  const { visit, held } = await show('9815102001', AppointmentDetailsPhysical);
+  expect(screen.getByText(`₹${visit.discountedAmount}`)).toBeOnTheScreen();
+  await press('more');
+  await press('Cancel Appointment');
+  await screen.findByText(new RegExp(`cancellation of your Physical Appointment ${visit.displayId}\\.$`));
+  await press('CANCEL CONSULT');
+  await press('cancelReason');
+  await userEvent.press(screen.getByText('Audio Video Issues'));
+  await press('SUBMIT REQUEST');
+  await screen.findByText(new RegExp(`#${visit.displayId} with .* has been cancelled\\.$`));
+  expect((await held()).status).toBe('CANCELLED');
+});
+
+test.each([
+  ['20 minutes after its start', -20, 0],
+  ['12 minutes before its start', 12, 1],
+])('the menu of a visit that the doctor wants to move, %s', async (_, minutes, notes) => {
+  const appointmentState = 'AWAITING_RESCHEDULE';
+  const appointmentDateTime = inMinutes(minutes);
+  await show('9815102002', AppointmentDetailsPhysical, { appointmentDateTime, appointmentState });
+  await press('more');
+  expect(screen.queryAllByText('Appointment starts in less than 15 minutes')).toHaveLength(notes);
+});
+
+test('a request for another time leads to one at once', async () => {
+  const { held } = await show('9815102003', AppointmentDetails, { from: 'notification' });
+  const before = (await held()).appointmentDateTime;
+  await screen.findByText('ACCEPT');
+  await press('ACCEPT');
+  await waitFor(() => expect(moved).toHaveBeenCalled());
+  expect(moved.mock.calls[0][0]).toMatchObject({ name: AppRoutes.Consult, params: { Data: {} } });
+  expect((await held()).appointmentDateTime).not.toBe(before);
+});
+
+test('cancels an upcoming visit without asking for a reason', async () => {
+  const { held } = await show('9815102004', AppointmentDetails, { from: 'cancel' });
+  await press('CANCEL CONSULT');
+  await screen.findByText(/has been cancelled\.$/);
+  expect((await held()).status).toBe('CANCELLED');
+});
+
+test.each([
+  ['shortly before its start', { appointmentDateTime: inMinutes(10) }, 0],
+  ['whose doctor is late', { appointmentDateTime: inMinutes(-45) }, 1],
+])('a visit %s can be moved or not', async (_, change, menus) => {
+  await show('9815102005', AppointmentDetails, change);
+  expect(screen.queryAllByTestId('button-more')).toHaveLength(menus);
+  await press('RESCHEDULE');
+  if (menus) await screen.findByText('ACCEPT');
+  expect(screen.queryAllByText('ACCEPT')).toHaveLength(menus);
+});
+
+const payment = (amountPaid: number, paymentStatus = 'TXN_SUCCESS') => ({
+  id: 'p',
+  amountPaid,
+  paymentStatus,
+});
+
+test.each([
+  ['nothing was paid', 500, [], 500],
+  ['a part was paid', 500, [payment(200)], 300],
+  ['a payment has failed', 500, [payment(500, 'TXN_FAILURE')], 500],
+  ['all was paid', 500, [payment(500)], 0],
+  ['the price is unknown', undefined, [payment(500)], undefined],
+])('the balance where %s', (_, discountedAmount, appointmentPayments, balance) => {
+  expect(balanceOf({ discountedAmount, appointmentPayments } as AppointmentRecord)).toBe(balance);
+});
