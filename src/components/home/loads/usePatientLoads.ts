@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import type { Patient } from '@/providers/appCommonValues';
@@ -31,6 +32,7 @@ export function usePatientLoads(loads: Loads) {
   const client = useClient();
   const patient = useCurrentPatient();
   const isSelected = useSelection();
+  const navigation = useNavigation();
   const { bannerData } = useAppCommonData();
   const { showVelAlert, hideVelAlert } = useUIElements();
   const countedFor = useRef('');
@@ -39,7 +41,8 @@ export function usePatientLoads(loads: Loads) {
   async function promptCallPermissionsIfNeeded({ id }: Patient) {
     const counts = await fetchAppointmentCounts(forPresentUser(client), id);
     const online = (counts?.upcomingConsultsCount ?? 0) - (counts?.upcomingPhysicalConsultsCount ?? 0);
-    if (online <= 0 || !isSelected(id)) return;
+    // The user may have gone on meanwhile, to a payment for instance.
+    if (online <= 0 || !isSelected(id) || !navigation.isFocused()) return;
     await overlyCallPermissions({
       patient,
       doctor: 'the doctor',
