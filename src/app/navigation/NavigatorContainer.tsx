@@ -3,10 +3,7 @@ import {
   createNavigationContainerRef,
   type ParamListBase,
 } from '@react-navigation/native';
-import {
-  createNativeStackNavigator,
-  type NativeStackNavigationOptions,
-} from '@react-navigation/native-stack';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Suspense, useEffect, useState, type ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { FirstScreenReport } from '@/common/firstScreen';
@@ -27,9 +24,8 @@ import { linking } from './linking';
 import { navigateByMessage } from './navigateByMessage';
 import { ScreenBoundary } from './ScreenBoundary';
 import ScreenFrame from './ScreenFrame';
+import { Stack } from './Stack';
 import { stackRules } from './stackRules';
-
-const Stack = createNativeStackNavigator<ParamListBase>();
 
 type NavigatorContainerProps = {
   /** What the user has in front of them when the navigator takes over. */

@@ -1,4 +1,3 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import {
   createNavigationContainerRef,
   NavigationContainer,
@@ -10,15 +9,15 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import type { NavigationRequest } from '@/common/pubSubTypes';
 import * as back from '@/platform/back';
+import { Tabs } from '../tabBar/TabNavigator';
 import { navigateByMessage } from './navigateByMessage';
 import { stackRules } from './stackRules';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
-const Tabs = createBottomTabNavigator<ParamListBase>();
-const Empty = () => null;
+const Empty = () => <></>;
 
 const TabBar = () => (
-  <Tabs.Navigator>
+  <Tabs.Navigator onPress={() => {}} screenOptions={{ title: '', accessibilityLabel: '', icon: Empty }}>
     {['HOME', 'APPOINTMENTS', 'MEDICINES', 'TESTS', 'HEALTH RECORDS'].map((name) => (
       <Tabs.Screen key={name} name={name} component={Empty} />
     ))}

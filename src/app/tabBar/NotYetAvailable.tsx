@@ -1,18 +1,16 @@
-import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, getTextStyle } from '@/components/ui/theme';
 import { failures } from '@/config/strings/failures';
 
 /** Stands in a tab whose screen this version does not have. */
-export function NotYetAvailable({ label, children }: PropsWithChildren<{ label: string }>) {
+export function NotYetAvailable({ label }: { label: string }) {
   return (
     <View style={styles.screen}>
       <Text role="heading" aria-level={1} style={styles.title}>
         {label}
       </Text>
       <Text style={styles.text}>{failures.pageInPreparation}</Text>
-      {children}
     </View>
   );
 }

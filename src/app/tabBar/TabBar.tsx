@@ -1,5 +1,4 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useRoute, type ParamListBase, type RouteProp } from '@react-navigation/native';
+import { useRoute, type RouteProp } from '@react-navigation/native';
 import { Suspense, type ReactElement } from 'react';
 import { landingPage } from '@/config/landingPage';
 import { getPhrNotificationAllCount } from '@/helpers/profiles';
@@ -10,12 +9,12 @@ import { screenOf } from '@/app/registry';
 import { AppRoutes } from '@/common/routes';
 import { HomeScreen } from '@/components/home/HomeScreen';
 import { Spinner } from '@/components/ui/Spinner';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors } from '@/components/ui/theme';
 import { tabPressed } from './events';
-import { FindDoctor } from './FindDoctor';
 import { NotYetAvailable } from './NotYetAvailable';
 import { TabIcon } from './TabIcon';
 import { firstTab, tabs, type Tab } from './tabs';
+import { Tabs } from './TabNavigator';
 
 type TabBarParams = {
   name?: string;
@@ -24,14 +23,8 @@ type TabBarParams = {
   comingFromLink?: boolean;
 };
 
-const Tabs = createBottomTabNavigator<ParamListBase>();
-
 const tabScreens = tabs.map((tab) => {
-  const Placeholder = () => (
-    <NotYetAvailable label={tab.label}>
-      {tab.name === AppRoutes.ConsultHomeScreen && <FindDoctor />}
-    </NotYetAvailable>
-  );
+  const Placeholder = () => <NotYetAvailable label={tab.label} />;
   // Home shows together with the tab bar; the others come when they are opened.
   const screen = tab.name === AppRoutes.HOME ? HomeScreen : screenOf(tab.screen);
   return { tab, component: screen ?? Placeholder };
@@ -64,16 +57,7 @@ export function TabBar() {
     <Tabs.Navigator
       initialRouteName={firstTab(name, landingPage())}
       screenLayout={waitForScreen}
-      screenOptions={{
-        headerShown: false,
-        tabBarActiveTintColor: colors.BUTTON_ORANGE,
-        tabBarInactiveTintColor: colors.LIGHT_BLUE_DOWN,
-        tabBarStyle: { backgroundColor: colors.WHITE },
-        // The longest label just fits a fifth of a small phone.
-        tabBarLabelStyle: { ...fonts.IBMPlexSansMedium(10), maxWidth: 80 },
-        tabBarAllowFontScaling: false,
-        tabBarLabelPosition: 'below-icon',
-      }}
+      onPress={press}
     >
       {tabScreens.map(({ tab, component }) => {
         const count =
@@ -84,12 +68,10 @@ export function TabBar() {
             name={tab.name}
             component={component}
             initialParams={paramsOf(tab)}
-            listeners={{ tabPress: () => press(tab.name) }}
             options={{
               title: tab.label,
-              tabBarAccessibilityLabel: count ? `${tab.label}, ${count} new` : tab.label,
-              tabBarButtonTestID: tab.name,
-              tabBarIcon: ({ focused }) => <TabIcon tab={tab} focused={focused} count={count} />,
+              accessibilityLabel: count ? `${tab.label}, ${count} new` : tab.label,
+              icon: (isShown) => <TabIcon tab={tab} focused={isShown} count={count} />,
             }}
           />
         );

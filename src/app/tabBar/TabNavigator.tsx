@@ -1,0 +1,116 @@
+import {
+  createNavigatorFactory,
+  DefaultTheme,
+  TabRouter,
+  useNavigationBuilder,
+  type DefaultNavigatorOptions,
+  type EventMapBase,
+  type NavigationProp,
+  type ParamListBase,
+  type TabNavigationState,
+  type TypedNavigator,
+} from '@react-navigation/native';
+import { useState, type ReactElement } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+
+type TabOptions = {
+  title: string;
+  /** What a screen reader says in place of the title. */
+  accessibilityLabel: string;
+  icon: (isShown: boolean) => ReactElement;
+};
+
+type State = TabNavigationState<ParamListBase>;
+
+type TabNavigatorProps = DefaultNavigatorOptions<
+  ParamListBase,
+  string | undefined,
+  State,
+  TabOptions,
+  EventMapBase,
+  NavigationProp<ParamListBase>
+> & { onPress: (name: string) => void };
+
+/** One page at a time over a bar of tabs. A page is drawn when it is first opened, and then stays. */
+function TabNavigator({ onPress, ...navigator }: TabNavigatorProps) {
+  const { state, descriptors, navigation, render } = useNavigationBuilder(TabRouter, navigator);
+  const { bottom } = useSafeAreaInsets();
+  const shown = state.routes[state.index]?.key ?? '';
+  const [opened, setOpened] = useState([shown]);
+  if (!opened.includes(shown)) setOpened([...opened, shown]);
+
+  return render(
+    <View style={styles.frame}>
+      <View style={styles.pages}>
+        {state.routes.map(({ key }) =>
+          opened.includes(key) ? (
+            <View
+              key={key}
+              aria-hidden={key !== shown}
+              style={[StyleSheet.absoluteFill, key !== shown && styles.hidden]}
+            >
+              {descriptors[key]?.render()}
+            </View>
+          ) : null,
+        )}
+      </View>
+      <View role="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
+        {state.routes.map(({ key, name, params }) => {
+          const { title, accessibilityLabel, icon } = descriptors[key]!.options;
+          const isShown = key === shown;
+          return (
+            <Pressable
+              key={key}
+              role="tab"
+              aria-selected={isShown}
+              aria-label={accessibilityLabel}
+              testID={name}
+              style={styles.tab}
+              onPress={() => {
+                onPress(name);
+                if (!isShown) navigation.navigate(name, params);
+              }}
+            >
+              <View style={styles.icon}>{icon(isShown)}</View>
+              <Text numberOfLines={1} style={[styles.label, isShown && styles.shownLabel]}>
+                {title}
+              </Text>
+            </Pressable>
+          );
+        })}
+      </View>
+    </View>,
+  );
+}
+
+type TabTypes = {
+  ParamList: ParamListBase;
+  NavigatorID: string | undefined;
+  State: State;
+  ScreenOptions: TabOptions;
+  EventMap: EventMapBase;
+  NavigationList: Record<string, NavigationProp<ParamListBase>>;
+  Navigator: typeof TabNavigator;
+};
+
+export const Tabs: TypedNavigator<TabTypes> = createNavigatorFactory(TabNavigator)();
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  pages: { flex: 1, overflow: 'hidden', backgroundColor: DefaultTheme.colors.background },
+  hidden: { display: 'none' },
+  bar: {
+    flexDirection: 'row',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: DefaultTheme.colors.border,
+    backgroundColor: colors.WHITE,
+  },
+  tab: { flex: 1, alignItems: 'center', height: 49, padding: 5 },
+  icon: { height: 28, alignItems: 'center', justifyContent: 'center' },
+  // The longest just fits a fifth of a small phone.
+  label: { ...fonts.IBMPlexSansMedium(10), maxWidth: 80, textAlign: 'center', color: colors.LIGHT_BLUE_DOWN },
+  shownLabel: { color: colors.BUTTON_ORANGE },
+});
