@@ -1,10 +1,7 @@
-import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Moving } from '@/components/ui/Moving';
 import { colors } from '@/components/ui/theme';
-import { target } from '@/platform/os';
 import { useShine } from './useShine';
-
-// In a browser the movement stands in the style sheet, which an animated view would hide.
-const Moving = (target === 'web' ? View : Animated.View) as typeof Animated.View;
 
 /** A gleam that passes over the balance now and then. */
 export function HealthCreditsShine() {

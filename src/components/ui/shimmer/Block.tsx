@@ -1,17 +1,7 @@
-import {
-  Animated,
-  StyleSheet,
-  View,
-  type DimensionValue,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
-import { target } from '@/platform/os';
+import { StyleSheet, View, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
+import { Moving } from '../Moving';
 import { W } from './measures';
 import { useSweep } from './useSweep';
-
-// In a browser the movement stands in the style sheet, which an animated view would hide.
-const Band = target === 'web' ? View : Animated.View;
 
 type SweepColors = readonly string[];
 
@@ -37,7 +27,7 @@ export function Block({ height = 15, width = 200, radius = 10, colors = usual, s
       testID="shimmer"
       style={[styles.box, { height, width, borderRadius: radius, backgroundColor: colors[0] }, style]}
     >
-      <Band style={[styles.band, { backgroundImage }, sweep]} />
+      <Moving style={[styles.band, { backgroundImage }, sweep]} />
     </View>
   );
 }
