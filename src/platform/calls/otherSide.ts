@@ -1,4 +1,4 @@
-import { isEqual } from 'es-toolkit';
+import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { newId } from './ids';
 import { openLink, type Link, type LinkMessage } from './link';
 import type { Tracks } from './ownMedia';

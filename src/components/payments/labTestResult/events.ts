@@ -1,4 +1,4 @@
-import { sumBy } from 'es-toolkit';
+import { sumBy } from 'es-toolkit/math/sumBy';
 import { AppConfig, AppEnv } from '@/config/AppConfig';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import type { Maybe, Profile } from '@/helpers/analytics/people';

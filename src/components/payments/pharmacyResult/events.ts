@@ -1,4 +1,4 @@
-import { sumBy } from 'es-toolkit';
+import { sumBy } from 'es-toolkit/math/sumBy';
 import { formatAddress } from '@/helpers/address';
 import type { MembershipAttributes } from '@/helpers/analytics/membership';
 import { roundedAge, type Maybe, type Profile } from '@/helpers/analytics/people';

@@ -1,4 +1,5 @@
-import { compact, uniqBy } from 'es-toolkit';
+import { compact } from 'es-toolkit/array/compact';
+import { uniqBy } from 'es-toolkit/array/uniqBy';
 import { AppConfig } from '@/config/AppConfig';
 import { PAYMENT_METHOD_CODE, PAYMENT_METHOD_NAME } from '@/config/tables/paymentMethods';
 import { getIOSPackageName } from '@/helpers/deviceFacts';
