@@ -1,18 +1,6 @@
-import { lazy } from 'react';
 import { AppRoutes } from '@/common/routes';
-import type { ScreenEntry } from '@/common/screenEntry';
+import { screensOf } from '@/common/screenEntry';
 
-export const homeRoutes: ScreenEntry[] = [
-  {
-    name: AppRoutes.HomeScreen,
-    component: lazy(() => import('./HomeScreen').then((m) => ({ default: m.HomeScreen }))),
-  },
-  {
-    name: AppRoutes.CovidScan,
-    component: lazy(() => import('./web/CovidScan').then((m) => ({ default: m.CovidScan }))),
-  },
-  {
-    name: AppRoutes.DealPageWebView,
-    component: lazy(() => import('./web/DealPageWebView').then((m) => ({ default: m.DealPageWebView }))),
-  },
-];
+export const names = [AppRoutes.HomeScreen, AppRoutes.CovidScan, AppRoutes.DealPageWebView] as const;
+
+export const homeRoutes = screensOf(names, () => import('./screens'));

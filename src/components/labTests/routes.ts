@@ -1,3 +1,5 @@
-import type { ScreenEntry } from '@/common/screenEntry';
+import { screensOf } from '@/common/screenEntry';
 
-export const labTestsRoutes: ScreenEntry[] = [];
+export const names = [] as const;
+
+export const labTestsRoutes = screensOf(names, () => import('./screens'));

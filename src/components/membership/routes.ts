@@ -1,12 +1,6 @@
-import { lazy } from 'react';
 import { AppRoutes } from '@/common/routes';
-import type { ScreenEntry } from '@/common/screenEntry';
+import { screensOf } from '@/common/screenEntry';
 
-export const membershipRoutes: ScreenEntry[] = [
-  {
-    name: AppRoutes.CommonWebView,
-    component: lazy(() =>
-      import('./webView/CommonWebView').then((module) => ({ default: module.CommonWebView })),
-    ),
-  },
-];
+export const names = [AppRoutes.CommonWebView] as const;
+
+export const membershipRoutes = screensOf(names, () => import('./screens'));

@@ -1,12 +1,6 @@
-import { lazy } from 'react';
 import { AppRoutes } from '@/common/routes';
-import type { ScreenEntry } from '@/common/screenEntry';
+import { screensOf } from '@/common/screenEntry';
 
-export const pharmacyRoutes: ScreenEntry[] = [
-  {
-    name: AppRoutes.ViewCouponsList,
-    component: lazy(() =>
-      import('./coupons/ViewCouponsList').then((module) => ({ default: module.ViewCouponsList })),
-    ),
-  },
-];
+export const names = [AppRoutes.ViewCouponsList] as const;
+
+export const pharmacyRoutes = screensOf(names, () => import('./screens'));

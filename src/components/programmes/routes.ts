@@ -1,10 +1,6 @@
-import { lazy } from 'react';
 import { AppRoutes } from '@/common/routes';
-import type { ScreenEntry } from '@/common/screenEntry';
+import { screensOf } from '@/common/screenEntry';
 
-export const programmesRoutes: ScreenEntry[] = [
-  {
-    name: AppRoutes.WelvioWebView,
-    component: lazy(() => import('./welvio/WelvioWebView').then((m) => ({ default: m.WelvioWebView }))),
-  },
-];
+export const names = [AppRoutes.WelvioWebView] as const;
+
+export const programmesRoutes = screensOf(names, () => import('./screens'));

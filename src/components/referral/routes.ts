@@ -1,3 +1,5 @@
-import type { ScreenEntry } from '@/common/screenEntry';
+import { screensOf } from '@/common/screenEntry';
 
-export const referralRoutes: ScreenEntry[] = [];
+export const names = [] as const;
+
+export const referralRoutes = screensOf(names, () => import('./screens'));

@@ -1,16 +1,6 @@
-import { lazy } from 'react';
 import { AppRoutes } from '@/common/routes';
-import type { ScreenEntry } from '@/common/screenEntry';
+import { screensOf } from '@/common/screenEntry';
 
-export const sharedRoutes: ScreenEntry[] = [
-  {
-    name: AppRoutes.ImageSliderScreen,
-    component: lazy(() =>
-      import('./ImageSliderScreen').then((module) => ({ default: module.ImageSliderScreen })),
-    ),
-  },
-  {
-    name: AppRoutes.RenderPdf,
-    component: lazy(() => import('./RenderPdf').then((module) => ({ default: module.RenderPdf }))),
-  },
-];
+export const names = [AppRoutes.ImageSliderScreen, AppRoutes.RenderPdf] as const;
+
+export const sharedRoutes = screensOf(names, () => import('./screens'));

@@ -1,0 +1,35 @@
+import { AppRoutes } from '@/common/routes';
+import type { Screens } from '@/common/screenEntry';
+import type { names } from './routes';
+
+export const screens: Screens<typeof names> = {
+  [AppRoutes.AllSpecialities]: async () => (await import('./doctors/search/AllSpecialities')).AllSpecialities,
+  [AppRoutes.DoctorSearchListing]: async () =>
+    (await import('./doctors/listing/DoctorSearchListing')).DoctorSearchListing,
+  [AppRoutes.SelectLocation]: async () => (await import('./doctors/place/SelectLocation')).SelectLocation,
+  [AppRoutes.SlotSelection]: async () => (await import('./slots/SlotSelection')).SlotSelection,
+  [AppRoutes.PaymentCheckout]: async () =>
+    (await import('./checkout/online/PaymentCheckout')).PaymentCheckout,
+  [AppRoutes.PaymentCheckoutPhysical]: async () =>
+    (await import('./checkout/inPerson/PaymentCheckoutPhysical')).PaymentCheckoutPhysical,
+  [AppRoutes.ViewCoupons]: async () => (await import('./checkout/coupons/ViewCoupons')).ViewCoupons,
+  [AppRoutes.Consult]: async () => (await import('./appointments/list/Consult')).Consult,
+  [AppRoutes.AppointmentDetails]: async () =>
+    (await import('./appointments/visit/upcoming/AppointmentDetails')).AppointmentDetails,
+  [AppRoutes.AppointmentDetailsPhysical]: async () =>
+    (await import('./appointments/visit/inPerson/AppointmentDetailsPhysical')).AppointmentDetailsPhysical,
+  [AppRoutes.AppointmentOnlineDetails]: async () =>
+    (await import('./appointments/online/AppointmentOnlineDetails')).AppointmentOnlineDetails,
+  [AppRoutes.AskVeloraQuickBook]: async () =>
+    (await import('./quickBook/AskVeloraQuickBook')).AskVeloraQuickBook,
+  [AppRoutes.ConsultCheckout]: async () =>
+    (await import('./webPayment/modes/ConsultCheckout')).ConsultCheckout,
+  [AppRoutes.ConsultPaymentnew]: async () =>
+    (await import('./webPayment/page/ConsultPaymentnew')).ConsultPaymentnew,
+  [AppRoutes.ConsultPaymentStatus]: async () =>
+    (await import('./webPayment/status/ConsultPaymentStatus')).ConsultPaymentStatus,
+  [AppRoutes.DoctorDetails]: async () => (await import('./doctors/profile/DoctorDetails')).DoctorDetails,
+  [AppRoutes.AssociateDoctorDetails]: async () =>
+    (await import('./doctors/profile/DoctorDetails')).DoctorDetails,
+  [AppRoutes.ChatRoom]: async () => (await import('./room/ChatRoom')).ChatRoom,
+};

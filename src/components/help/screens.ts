@@ -1,0 +1,4 @@
+import type { Screens } from '@/common/screenEntry';
+import type { names } from './routes';
+
+export const screens: Screens<typeof names> = {};

@@ -1,0 +1,9 @@
+import { AppRoutes } from '@/common/routes';
+import type { Screens } from '@/common/screenEntry';
+import type { names } from './routes';
+
+export const screens: Screens<typeof names> = {
+  [AppRoutes.HomeScreen]: async () => (await import('./HomeScreen')).HomeScreen,
+  [AppRoutes.CovidScan]: async () => (await import('./web/CovidScan')).CovidScan,
+  [AppRoutes.DealPageWebView]: async () => (await import('./web/DealPageWebView')).DealPageWebView,
+};

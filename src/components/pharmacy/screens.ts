@@ -1,0 +1,7 @@
+import { AppRoutes } from '@/common/routes';
+import type { Screens } from '@/common/screenEntry';
+import type { names } from './routes';
+
+export const screens: Screens<typeof names> = {
+  [AppRoutes.ViewCouponsList]: async () => (await import('./coupons/ViewCouponsList')).ViewCouponsList,
+};

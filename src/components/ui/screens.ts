@@ -1,0 +1,8 @@
+import { AppRoutes } from '@/common/routes';
+import type { Screens } from '@/common/screenEntry';
+import type { names } from './routes';
+
+export const screens: Screens<typeof names> = {
+  [AppRoutes.ImageSliderScreen]: async () => (await import('./ImageSliderScreen')).ImageSliderScreen,
+  [AppRoutes.RenderPdf]: async () => (await import('./RenderPdf')).RenderPdf,
+};
