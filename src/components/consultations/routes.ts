@@ -2,6 +2,7 @@ import { AppRoutes } from '@/common/routes';
 import { screensOf } from '@/common/screenEntry';
 
 export const names = [
+  AppRoutes.ConsultHomeScreen,
   AppRoutes.AllSpecialities,
   AppRoutes.DoctorSearchListing,
   AppRoutes.SelectLocation,
@@ -12,6 +13,7 @@ export const names = [
   AppRoutes.Consult,
   AppRoutes.AppointmentDetails,
   AppRoutes.AppointmentDetailsPhysical,
+  AppRoutes.ConfirmPackageConsult,
   AppRoutes.AppointmentOnlineDetails,
   AppRoutes.AskVeloraQuickBook,
   AppRoutes.ConsultCheckout,

@@ -54,7 +54,7 @@ export function useShowBooked(screen: string) {
     const params = {
       isFreeConsult: true,
       ...(isVisit && { isPhysicalConsultBooked: true }),
-      doctorName: `${doctor.firstName ?? ''} ${doctor.lastName ?? ''}`,
+      doctorName: `${doctor.firstName ?? ''} ${doctor.lastName ?? ''}`.trim(),
       appointmentData,
       skipAutoQuestions: doctor.skipAutoQuestions,
     };

@@ -123,5 +123,6 @@ test.each([
   ['all was paid', 500, [payment(500)], 0],
   ['the price is unknown', undefined, [payment(500)], undefined],
 ])('the balance where %s', (_, discountedAmount, appointmentPayments, balance) => {
-  expect(balanceOf({ discountedAmount, appointmentPayments } as AppointmentRecord)).toBe(balance);
+  const ids = { id: 'a', patientId: 'p', appointmentDateTime: inMinutes(60) };
+  expect(balanceOf({ ...ids, discountedAmount, appointmentPayments })).toBe(balance);
 });

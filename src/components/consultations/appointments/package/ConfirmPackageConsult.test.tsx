@@ -1,0 +1,103 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { disturb, familyOf, showTo } from '@/components/account/profiles/testFrame';
+import { getUserSubscriptions } from '@/graphql/calls/membership';
+import { subscribe } from '@/platform/bus';
+import { ConsultDataProvider } from '@/providers/ConsultData';
+import { signInForTests } from '../../../../../jest/signIn';
+import { ConfirmPackageConsult } from './ConfirmPackageConsult';
+import type { ConfirmParams } from './useConfirmConsult';
+
+type Held = {
+  subscription_id: string;
+  plan_id: string;
+  benefits: { _id: string; attribute_type: { used: number } }[];
+};
+
+const moved = jest.fn();
+let forget: () => void;
+beforeEach(() => {
+  forget = subscribe(PubSubTypes.Navigation, moved);
+});
+afterEach(() => {
+  forget();
+  moved.mockClear();
+});
+
+/** Shows the confirmation of a consultation from the member's package, and gives what is left of that later. */
+async function show(mobile: string, params: Partial<ConfirmParams> = {}) {
+  const { client } = await signInForTests(mobile);
+  async function held() {
+    const { data } = await getUserSubscriptions(client, `+91${mobile}`);
+    const plans = data.GetAllUserSubscriptionsWithPlanBenefitsV2?.response as { VELORA_CONSULT: Held[] };
+    return plans.VELORA_CONSULT[0]!;
+  }
+  const bought = await held();
+  const family = await (await familyOf(mobile))();
+  await showTo(
+    mobile,
+    () => (
+      <ConsultDataProvider>
+        <ConfirmPackageConsult />
+      </ConsultDataProvider>
+    ),
+    {
+      specialityName: 'General Physician',
+      benefitId: bought.benefits[0]!._id,
+      subscriptionId: bought.subscription_id,
+      subscriptionDetails: bought,
+      patient: family[0],
+      ...params,
+    },
+  );
+  return { used: async () => (await held()).benefits[0]!.attribute_type.used, family };
+}
+
+const book = () => userEvent.press(screen.getByTestId('button-BOOK CONSULTATION'));
+
+test('a consultation whose answer was lost is booked once, and confirmed', async () => {
+  const { used, family } = await show('9816102001');
+  const before = await used();
+  const end = disturb('bookFreeAppointmentForPharmacy', 'lostAnswer');
+  await book();
+  await waitFor(() => expect(moved).toHaveBeenCalled());
+  end();
+  expect(await used()).toBe(before + 1);
+  const [{ name, params }] = moved.mock.calls[0];
+  expect(name).toBe(AppRoutes.TabBar);
+  expect(params.params.appointmentData).toMatchObject({ patientId: family[0]!.id });
+});
+
+test('booked, but without its record: the way on leads to the consultations', async () => {
+  await show('9816102002');
+  disturb('getAppointmentData', () => ({ data: { getAppointmentData: { appointmentsHistory: [] } } }));
+  await book();
+  await waitFor(() => expect(moved).toHaveBeenCalled());
+  expect(moved.mock.calls[0][0]).toMatchObject({ name: AppRoutes.ConsultHomeScreen });
+});
+
+test.each([
+  ['{"message":"BENEFIT_EXHAUSTED"}', /^Sorry! You have exhausted your consultation limit/],
+  ['oops', 'Something went wrong.'],
+])('explains the refusal %s', async (error, text) => {
+  await show('9816102003');
+  disturb('bookFreeAppointmentForPharmacy', () => ({
+    data: { bookFreeAppointmentForPharmacy: { isError: true, error } },
+  }));
+  await book();
+  await screen.findByText(text);
+  expect(moved).not.toHaveBeenCalled();
+});
+
+test('whoever is still to be chosen can be chosen', async () => {
+  const { family } = await show('9816102004', { patient: undefined });
+  expect(screen.getByTestId('button-BOOK CONSULTATION')).toBeDisabled();
+  await userEvent.press(screen.getByTestId('button-edit'));
+  expect(screen.getByTestId('button-Submit')).toBeDisabled();
+  const patient = family.find(({ uhid }) => uhid)!;
+  await userEvent.press(screen.getByTestId(`button-${patient.id}`));
+  await userEvent.press(screen.getByTestId('button-Submit'));
+  expect(screen.getByTestId('patient')).toHaveTextContent(new RegExp(`${patient.firstName} `));
+  expect(screen.getByTestId('button-BOOK CONSULTATION')).toBeEnabled();
+});

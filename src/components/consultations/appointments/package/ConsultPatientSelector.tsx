@@ -1,0 +1,147 @@
+import {
+  useIsFocused,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { SignUpForm } from '@/components/account/profiles/signUpForm/SignUpForm';
+import { BottomPopUp } from '@/components/ui/BottomPopUp';
+import { Button } from '@/components/ui/Button';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { consultPackages } from '@/config/strings/consultPackages';
+import { general } from '@/config/strings/general';
+import { inCompleteRegistrationFlow, multiSignupScreen } from '@/config/strings/signUp';
+import { nameOf } from '@/helpers/analytics/people';
+import { getAge } from '@/helpers/dates';
+import { generateTestID } from '@/helpers/testId';
+import type { Patient } from '@/providers/appCommonValues';
+import { useAllCurrentPatients } from '@/providers/patients';
+
+/** Also names an entry of the family that is nobody. */
+const ADD_MEMBER = '+ADD MEMBER';
+
+type ConsultPatientSelectorProps = {
+  /** The choice outlives a time in which the sheet is hidden. */
+  visiblity: boolean;
+  setPatient: (patient: Patient) => void;
+  onCloseClicked: () => void;
+  /** On the back key. */
+  onOutboundClicked: () => void;
+  onAddMemberClick?: () => void;
+};
+
+/** Lets the user choose for whom a consultation of a package is. Draw it last in a view that fills the screen. */
+export function ConsultPatientSelector(props: ConsultPatientSelectorProps) {
+  const { visiblity: isShown, setPatient } = props;
+  const { allCurrentPatients: family } = useAllCurrentPatients();
+  const [chosen, setChosen] = useState<Patient>();
+  useBackPress(useIsFocused() && isShown, props.onOutboundClicked);
+  if (!isShown) return null;
+
+  return (
+    <BottomPopUp
+      title={consultPackages.selectPatient}
+      removeTopIcon
+      showCloseIcon
+      onCloseIconPress={props.onCloseClicked}
+    >
+      <View style={styles.content}>
+        <AddPatient onPress={props.onAddMemberClick} />
+        <Text style={styles.guide}>{consultPackages.patientSelectionGuide}</Text>
+        <ScrollView style={styles.list}>
+          {family
+            .filter(({ id, uhid }) => uhid && id !== ADD_MEMBER)
+            .map((patient) => (
+              <PatientRow
+                key={patient.id}
+                patient={patient}
+                isChosen={patient.id === chosen?.id}
+                onPress={() => setChosen(patient)}
+              />
+            ))}
+        </ScrollView>
+        <Button
+          title={general.submit}
+          disabled={!chosen}
+          onPress={() => chosen && setPatient(chosen)}
+          style={styles.submit}
+        />
+      </View>
+    </BottomPopUp>
+  );
+}
+
+/** Who has no hospital number yet completes the own profile first. */
+function AddPatient({ onPress }: { onPress?: () => void }) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { currentPatient } = useAllCurrentPatients();
+  if (!currentPatient?.uhid)
+    return (
+      <SignUpForm
+        title={inCompleteRegistrationFlow.provideDetails}
+        navSrc="OneTap patient screen"
+        btn={<Text style={viewStyles.yellowTextStyle}>{`+${multiSignupScreen.addProfile}`}</Text>}
+      />
+    );
+  const add = () => {
+    navigation.navigate(AppRoutes.EditProfile, {
+      isEdit: false,
+      screenName: 'Consult',
+      mobileNumber: currentPatient.mobileNumber,
+    });
+    onPress?.();
+  };
+  return (
+    <Touchable {...generateTestID('button-addMember')} onPress={add} style={styles.add}>
+      <Text style={viewStyles.yellowTextStyle}>{ADD_MEMBER}</Text>
+    </Touchable>
+  );
+}
+
+type PatientRowProps = { patient: Patient; isChosen: boolean; onPress: () => void };
+
+const PatientRow = ({ patient, isChosen, onPress }: PatientRowProps) => (
+  <Touchable
+    {...generateTestID(`button-${patient.id}`)}
+    role="radio"
+    aria-checked={isChosen}
+    onPress={onPress}
+    style={[styles.row, isChosen && styles.chosen]}
+  >
+    <Text style={[styles.name, isChosen && styles.onChosen]}>{nameOf(patient)}</Text>
+    <Text style={[styles.facts, isChosen && styles.onChosen]}>
+      {`${patient.gender ?? ''}, ${getAge(patient.dateOfBirth)}`}
+    </Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  content: { flexShrink: 1, gap: 12, maxHeight: 440, marginTop: 8, marginHorizontal: 20 },
+  add: { alignSelf: 'flex-start' },
+  guide: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: readable.faded },
+  list: { flexGrow: 0, flexShrink: 1 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 48,
+    marginBottom: 8,
+    paddingHorizontal: 16,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: colors.LIGHT_GRAY_2,
+  },
+  chosen: { borderColor: readable.green, backgroundColor: readable.green },
+  name: { ...fonts.IBMPlexSansSemiBold(15), flexShrink: 1, color: readable.green },
+  facts: { ...fonts.IBMPlexSansMedium(13), color: readable.green },
+  onChosen: { color: colors.WHITE },
+  submit: { alignSelf: 'center', width: 100, height: 40 },
+});

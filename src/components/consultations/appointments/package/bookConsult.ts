@@ -1,0 +1,102 @@
+import { AppConfig } from '@/config/AppConfig';
+import type { VeloraClient } from '@/graphql/client/client';
+import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
+import { BOOK_PACKAGE_CONSULT } from '@/graphql/documents/consultations/booking';
+import { createAddition } from '@/helpers/addition';
+import { askWhatIsHeld, SaveError } from '@/helpers/settle';
+import { storage } from '@/platform/storage';
+
+type Maybe<Value> = Value | null | undefined;
+
+/** What the packages' pages hand on. */
+export type PackageConsultParams = {
+  /** A doctor whom the patient has consulted under the package. */
+  doctor?: {
+    id: string;
+    displayName?: Maybe<string>;
+    consultDetails?: Maybe<{ patientId?: Maybe<string> }>;
+  };
+  specialityName: string;
+  benefitId: string;
+  subscriptionId: string;
+  subscriptionDetails: { plan_id?: string; sub_plan_id?: string; order_id?: string; _id?: string };
+  /** When the doctor is next free. */
+  nextSlot?: string;
+};
+
+export type BookedConsult = { id: string; patientId: string; doctorId: string; doctorName: string };
+
+export const EXHAUSTED = 'BENEFIT_EXHAUSTED';
+
+/** All that are still to come, of the whole family. */
+async function expectedConsults(client: VeloraClient): Promise<BookedConsult[]> {
+  const patientMobile = `+91${(await storage.get('phoneNumber')) ?? ''}`;
+  const { data } = await client.query({
+    query: GET_PATIENT_ALL_APPOINTMENTS,
+    variables: { patientId: '', patientMobile, offset: 0, limit: 1 },
+    fetchPolicy: 'no-cache',
+  });
+  return (data.getPatientAllAppointments?.activeAppointments ?? []).map((one) => ({
+    id: one.id,
+    patientId: one.patientId ?? '',
+    doctorId: one.doctorId ?? '',
+    doctorName: one.doctorInfo?.displayName ?? '',
+  }));
+}
+
+/** Why the back end books nothing, out of its own answer. */
+function refusalIn(error: Maybe<string>) {
+  try {
+    const { message } = JSON.parse(error ?? '') as { message?: string };
+    return new SaveError('refused', message);
+  } catch {
+    return new SaveError('refused', error ?? undefined);
+  }
+}
+
+async function send(client: VeloraClient, params: PackageConsultParams, patientId: string) {
+  const { doctor, subscriptionDetails: plan } = params;
+  const { data } = await client.mutate({
+    mutation: BOOK_PACKAGE_CONSULT,
+    variables: {
+      patientId,
+      subscriptionDetailsInput: {
+        specialtyName: params.specialityName,
+        benefitId: params.benefitId,
+        userSubscriptionId: params.subscriptionId,
+        planId: plan.plan_id,
+        subPlanId: plan.sub_plan_id,
+        paymentOrderId: plan.order_id,
+        subscriptionSubPlanId: plan._id,
+      },
+      ...(doctor && { doctorIds: [doctor.id] }),
+    },
+    context: { headers: { 'x-api-key': AppConfig.Configuration.Consult_Free_Book_Key } },
+    fetchPolicy: 'no-cache',
+  });
+  const { isError, error, appointmentId, doctorId, doctorName } = data.bookFreeAppointmentForPharmacy ?? {};
+  if (isError) throw refusalIn(error);
+  return { id: appointmentId ?? '', patientId, doctorId: doctorId ?? '', doctorName: doctorName ?? '' };
+}
+
+/**
+ * Books consultations that a package pays for. Each uses one up: when an answer is lost the next try finds what
+ * the last one has booked.
+ */
+export function createPackageBooking() {
+  const addition = createAddition<string, BookedConsult>();
+  return async (client: VeloraClient, params: PackageConsultParams, patientId: string) => {
+    const ask = () => expectedConsults(client);
+    const booked = await addition.add({
+      sent: patientId,
+      known: await askWhatIsHeld(ask),
+      send: () => send(client, params, patientId),
+      ask,
+      holds: (consult, sent) => consult.patientId === sent,
+      // Booked for somebody else of the family before: the confirmation tells for whom.
+      correct: async (earlier) => earlier,
+    });
+    addition.done();
+    return booked;
+  };
+}

@@ -1,0 +1,77 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { consultPackages } from '@/config/strings/consultPackages';
+import { useClient } from '@/graphql/client/context';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { SaveError } from '@/helpers/settle';
+import { useSaving } from '@/helpers/useSaving';
+import type { Patient } from '@/providers/appCommonValues';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { useShowBooked } from '../../booking/booked';
+import { bookingErrorText } from '../../booking/errors';
+import { createPackageBooking, EXHAUSTED, type PackageConsultParams } from './bookConsult';
+
+const SCREEN = 'confirm_package_consult';
+
+export type ConfirmParams = PackageConsultParams & { patient?: Patient };
+
+export function useConfirmConsult(params: ConfirmParams) {
+  const navigation = useNavigation();
+  const client = useClient();
+  const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
+  const { showVelAlert, hideVelAlert } = useUIElements();
+  const showBooked = useShowBooked(SCREEN);
+  const [book] = useState(createPackageBooking);
+  const [chosen, setChosen] = useState(params.patient);
+  const earlierId = params.doctor?.consultDetails?.patientId;
+  const patient = chosen ?? family.find(({ id }) => id === earlierId);
+  const leave = () => navigation.goBack();
+
+  const [isChoosing, setIsChoosing] = useState(false);
+  const isFocused = useIsFocused();
+  const wasLeft = useRef(false);
+  useEffect(() => {
+    // Whoever comes back has added somebody to choose.
+    if (isFocused && wasLeft.current) setIsChoosing(true);
+    wasLeft.current = !isFocused;
+  }, [isFocused]);
+
+  function explain(failure: unknown) {
+    const error = failure instanceof SaveError ? failure : new SaveError('unsure');
+    const isExhausted = error.message === EXHAUSTED;
+    if (!isExhausted)
+      postCTConsultAPIError(currentPatient, SCREEN, 'bookFreeAppointmentForPharmacy', failure);
+    const close = () => {
+      hideVelAlert();
+      if (isExhausted) leave();
+    };
+    const description = error.outcome === 'refused' ? common.somethingWentWrong : bookingErrorText(error);
+    showVelAlert({
+      title: 'Error',
+      description: isExhausted ? consultPackages.benefitExhausted : description,
+      onPressOk: close,
+      onPressOutside: isExhausted ? leave : undefined,
+    });
+  }
+  const { isBusy, run } = useSaving(explain);
+
+  return {
+    patient,
+    isBusy,
+    leave,
+    isChoosing: isChoosing && isFocused,
+    openSelector: () => setIsChoosing(true),
+    choose(picked: Patient) {
+      setChosen(picked);
+      setIsChoosing(false);
+    },
+    book: () =>
+      void run('ConfirmPackageConsult_book', async () => {
+        if (!patient) return;
+        const { id, doctorId, doctorName } = await book(client, params, patient.id);
+        await showBooked(id, { id: doctorId, firstName: doctorName, skipAutoQuestions: false });
+      }),
+  };
+}
