@@ -12,11 +12,15 @@ import { target } from '@/platform/os';
 type PageCarouselProps<Item> = {
   data: Item[];
   renderItem: (item: Item) => ReactElement;
-  /** How wide a page is, and with it the row. */
+  /** How wide a page is. */
   width: number;
+  /** How wide the row is, where it shows several pages at once. */
+  shownWidth?: number;
   /** How long a page stays before the next one comes. */
   interval: number;
   onTurn?: (index: number) => void;
+  /** The user has moved the row by hand. */
+  onDrag?: () => void;
   /** Names pages without a control of their own, so that a keyboard can reach and turn them. */
   name?: string;
   style?: StyleProp<ViewStyle>;
@@ -27,12 +31,14 @@ const STILL = 150;
 
 /** Pages that turn by themselves, the first one again after the last, unless somebody is at one by keyboard. */
 export function PageCarousel<Item>(props: PageCarouselProps<Item>) {
-  const { data, renderItem, width, interval, onTurn, name, style } = props;
+  const { data, renderItem, width, shownWidth = width, interval, onTurn, name, style } = props;
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const still = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [place, setPlace] = useState(0);
   const [isHeld, setIsHeld] = useState(false);
-  const isTurning = data.length > 1;
+  const isTurning = data.length * width > shownWidth;
+  // The first pages once more, so that the row goes round in one direction.
+  const copies = isTurning ? data.slice(0, Math.ceil(shownWidth / width)) : [];
 
   const goTo = (page: number, animated: boolean) => scroller.current?.scrollTo({ x: page * width, animated });
   const turn = useEffectEvent(() => goTo(place + 1, true));
@@ -64,37 +70,38 @@ export function PageCarousel<Item>(props: PageCarouselProps<Item>) {
     }, STILL);
   }
 
-  const [first] = data;
   return (
     <ScrollView
       ref={scroller}
       horizontal
-      pagingEnabled
+      {...(shownWidth > width && target !== 'web'
+        ? { snapToInterval: width, decelerationRate: 'fast' }
+        : { pagingEnabled: true })}
       scrollEnabled={isTurning}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={32}
       onScroll={follow}
+      onScrollEndDrag={props.onDrag}
       onFocus={() => setIsHeld(true)}
       onBlur={() => setIsHeld(false)}
       {...(name && { tabIndex: 0 as const, role: 'group' as const, 'aria-label': name })}
-      style={[{ width, flexGrow: 0 }, style]}
+      style={[{ width: shownWidth, flexGrow: 0 }, style]}
     >
       {data.map((item, index) => (
         <View key={index} style={{ width }}>
           {renderItem(item)}
         </View>
       ))}
-      {isTurning && first !== undefined && (
-        // The first page once more, so that the row goes round in one direction.
-        <View {...unheard(place < data.length)} style={{ width }}>
-          {renderItem(first)}
+      {copies.map((item, index) => (
+        <View key={`copy${index}`} {...unheard(place + copies.length <= data.length)} style={{ width }}>
+          {renderItem(item)}
         </View>
-      )}
+      ))}
     </ScrollView>
   );
 }
 
-/** Nobody shall hear the copy, nor come to it by keyboard; a tap on it counts. */
+/** Nobody shall hear a copy, nor come to it by keyboard; a tap on it counts. */
 const unheard = (isOutOfSight: boolean) => ({
   'aria-hidden': true,
   ...(target === 'web' && { inert: isOutOfSight }),

@@ -1,5 +1,7 @@
 import Player from 'react-native-youtube-iframe';
 
-type Props = { videoId: string; height: number };
+type Props = { videoId: string; height: number; autoPlay?: boolean };
 
-export const YouTube = ({ videoId, height }: Props) => <Player videoId={videoId} height={height} />;
+export const YouTube = ({ videoId, height, autoPlay }: Props) => (
+  <Player videoId={videoId} height={height} play={autoPlay} mute={autoPlay} />
+);
