@@ -12,6 +12,8 @@ export const takeToHomePage = () => goTo(undefined);
 /** The same, and tells the tab bar something. */
 export const goToConsultRoom = (params: Params = {}) => goTo({ name: AppRoutes.TabBar, params });
 
+export const goToConsultHome = () => goToConsultRoom({ name: AppRoutes.ConsultHomeScreen });
+
 /** Without the flag the parameters stay behind. */
 export const navigateToHome = (params?: Params, withParams?: boolean) =>
   withParams ? goToConsultRoom(params) : goTo({ name: AppRoutes.TabBar });

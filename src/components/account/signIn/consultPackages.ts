@@ -4,10 +4,11 @@ import { CommonBugFender } from '@/platform/logging';
 import { g } from '@/helpers/safeAccess';
 
 type Benefit = { attribute_type?: { used?: number | null } | null };
-type Subscription = {
+export type Subscription = {
   plan_vertical?: string;
   status?: string;
-  is_one_tap_consultation_plan?: boolean;
+  subscriptionStatus?: string;
+  is_one_tap_consultation_plan?: boolean | number | null;
   sub_plan_id?: string;
   name?: string;
   benefits?: Benefit[] | null;
@@ -19,6 +20,15 @@ type Subscription = {
 const usesOf = (benefits: Benefit[] | null | undefined) =>
   (benefits ?? []).reduce((uses, { attribute_type }) => uses + (attribute_type?.used ?? 0), 0);
 
+export const heldPackage = (one: Subscription) => ({
+  packageId: one.sub_plan_id,
+  name: one.name,
+  booked: usesOf(one.benefits),
+  validTill: one.subscriptionEndDate,
+  banner: one.post_purchase_background_image_url,
+  subscriptionId: one.subscription_id,
+});
+
 /** The consultation packages that a user holds, out of the subscriptions by plan family. */
 export function packagesOf(response: unknown) {
   const subscriptions = (g(response, 'VELORA_CONSULT') ?? []) as Subscription[];
@@ -27,14 +37,7 @@ export function packagesOf(response: unknown) {
       (one) =>
         one.plan_vertical === 'Consult' && one.status === 'active' && !one.is_one_tap_consultation_plan,
     )
-    .map((one) => ({
-      packageId: one.sub_plan_id,
-      name: one.name,
-      booked: usesOf(one.benefits),
-      validTill: one.subscriptionEndDate,
-      banner: one.post_purchase_background_image_url,
-      subscriptionId: one.subscription_id,
-    }));
+    .map(heldPackage);
 }
 
 /** Has the user's consultation packages at hand for home, out of their subscriptions by plan family. */

@@ -18,8 +18,7 @@ import {
   firePurchaseEvent,
 } from '@/helpers/analytics/orderEvents';
 import { firePaymentOrderStatusEvent, firePaymentStatusEvent } from '@/helpers/analytics/paymentEvents';
-import { goTo } from '@/helpers/goTo';
-import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { navigateToScreenWithEmptyStack, goToConsultHome } from '@/helpers/navigation';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender } from '@/platform/logging';
@@ -119,7 +118,7 @@ export function useConsultResult() {
 
   function goHome() {
     callsRef.current = orvanaSubscriptionId ? forEverybody : [...forEverybody, ...forNewMembers];
-    goTo({ name: AppRoutes.TabBar, params: { name: AppRoutes.ConsultHomeScreen } });
+    goToConsultHome();
   }
 
   const entering = useSaving(() => showVelAlert({ title: common.uhOh, description: common.tryAgainLater }));

@@ -14,7 +14,12 @@ import { WayOn } from '../WayOn';
 import { ConsultSearchBar } from './ConsultSearchBar';
 import { ConsultSearchedResults } from './ConsultSearchedResults';
 import { DefaultSearchComponent } from './DefaultSearchComponent';
-import { postEventClickSelectLocation, postSpecialityEvent, postSymptomTrackEvent } from './events';
+import {
+  allSpecialitiesReports,
+  postEventClickSelectLocation,
+  postSpecialityEvent,
+  postSymptomTrackEvent,
+} from './events';
 import { topSpecialitiesOf, type TopSpeciality } from './model';
 import { SectionHeaderComponent } from './SectionHeaderComponent';
 import { TopSpecialitiesCard } from './TopSpecialitiesCard';
@@ -37,7 +42,7 @@ export function AllSpecialities() {
   const { consultTypeCta, isOnlineConsultMode = false } = params;
   const { selectedTabSection } = useConsultData();
   const reader = useReader();
-  const search = useConsultSearch(reader);
+  const search = useConsultSearch(reader, allSpecialitiesReports);
   const specialities = useSpecialities(params);
   const configured = params.metadataSpecialities ?? topSpecialitiesOf(selectedTabSection);
   const isBrowsing = !search.isSearch && !search.isFocused;
@@ -92,6 +97,7 @@ export function AllSpecialities() {
             ) : (
               <ConsultSearchedResults
                 reader={reader}
+                reports={allSpecialitiesReports}
                 found={search.isSearch ? search.found : undefined}
                 otherSpecialities={specialities.others}
                 configSpecialities={configured}

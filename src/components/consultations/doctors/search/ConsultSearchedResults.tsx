@@ -4,6 +4,7 @@ import { consultation } from '@/config/strings/consultations';
 import type { Reader } from '../useReader';
 import { postSymptomTrackEvent } from './events';
 import { doctorRows, withoutTop, type Found, type Speciality, type TopSpeciality } from './model';
+import type { SearchReports } from './reports';
 import { ResultGroup } from './ResultGroup';
 import { SearchResultCard } from './SearchResultCard';
 import { SpecialityRow } from './SpecialityRow';
@@ -11,13 +12,17 @@ import { useResultPresses } from './useResultPresses';
 
 type ConsultSearchedResultsProps = {
   reader: Reader;
+  reports: SearchReports;
   /** Only while the user searches. */
   found?: Found;
   /** What there is to choose from without a search. */
-  otherSpecialities: readonly Speciality[];
+  otherSpecialities?: readonly Speciality[];
+  /** Stands over the specialities that a search finds, before their number. */
+  specialitiesTitle?: string;
   /** These stand above as tiles. */
   configSpecialities?: readonly TopSpeciality[];
   isOnlineConsultMode: boolean;
+  locationFlagOnlineConsultation?: boolean;
   consultTypeCta?: string;
 };
 
@@ -25,11 +30,12 @@ const USUAL_ROWS = 2;
 
 export function ConsultSearchedResults(props: ConsultSearchedResultsProps) {
   const { reader, found, configSpecialities } = props;
+  const { specialitiesTitle = `${consultation.otherSpecialities} - ` } = props;
   const press = useResultPresses(props);
   const data = useConsultData();
 
   if (!found) {
-    const shown = withoutTop(props.otherSpecialities, configSpecialities);
+    const shown = withoutTop(props.otherSpecialities ?? [], configSpecialities);
     if (shown.length === 0) return null;
     return (
       <View style={styles.end}>
@@ -56,7 +62,7 @@ export function ConsultSearchedResults(props: ConsultSearchedResultsProps) {
     <View style={styles.end}>
       {specialities.length > 0 && (
         <ResultGroup
-          title={`${consultation.otherSpecialities} - ${specialities.length}`}
+          title={`${specialitiesTitle}${specialities.length}`}
           onViewAll={more(
             specialities,
             data.showAllSearchedSymptomsData,

@@ -16,25 +16,26 @@ import type { DoctorRecord } from '../types';
 import type { Reader } from '../useReader';
 import type { Found, PastSearch, Speciality } from './model';
 import { patientInfoAttributes } from './patientEvents';
+import type { Bucket, Search, SearchReports } from './reports';
 
-const aboutMembership = ({ isMember, planType }: Reader) => ({
+export const aboutMembership = ({ isMember, planType }: Reader) => ({
   'Orvana Member': isMember,
   'Orvana Plan type': planType,
 });
 
-const aboutHome = ({ home }: Reader) => ({
+export const aboutHome = ({ home }: Reader) => ({
   Nav_Source: `${home.tab} home screen`,
   'Package holder': home.hasPackages ? 'Yes' : 'No',
   'Consult mode selected': home.tab,
 });
 
-export const postSearchStarted = ({ patient }: Reader, text: string) =>
+const postSearchStarted = ({ patient }: Reader, text: string) =>
   postFirebaseEvent(FirebaseEventName.DOCTOR_SEARCH, {
     SearchText: text,
     ...patientInfoAttributes(patient),
   });
 
-export const postSearchLeft = (reader: Reader, text: string, foundNothing: boolean) =>
+export const postSearchLeft = (reader: Reader, { text, foundNothing = false, found }: Search) =>
   postConsultSearchCleverTapEvent(
     text,
     reader.patient,
@@ -43,11 +44,12 @@ export const postSearchLeft = (reader: Reader, text: string, foundNothing: boole
     'speciality screen',
     reader.isMember,
     reader.planType,
+    found.doctors,
   );
 
 const joined = (values: readonly unknown[]) => values.join(', ');
 
-function aboutSuggestions(reader: Reader, text: string, found: Found) {
+export function aboutSuggestions(reader: Reader, text: string, found: Found) {
   const specialities = found.specialities.map(({ name }) => name);
   const procedures = found.procedures.map(({ name }) => name);
   const symptoms = found.symptoms.map(({ name }) => name);
@@ -74,12 +76,10 @@ function aboutSuggestions(reader: Reader, text: string, found: Found) {
   };
 }
 
-export type Bucket = 'Speciality' | 'Doctor' | 'Procedure' | 'Symptoms';
-
 /** Without a pressed suggestion it tells what a search has brought. */
-export const postSearchedResultCTEvent = (
+const postSearchedResultCTEvent = (
   reader: Reader,
-  search: { text: string; found: Found; foundNothing?: boolean },
+  search: Search,
   pressed?: { name: unknown; bucket: Bucket },
 ) =>
   attempt(() => {
@@ -187,7 +187,7 @@ function postDoctorProfileViewed(reader: Reader, doctor: DoctorRecord) {
   });
 }
 
-export const postDoctorClicked = (reader: Reader, doctor: DoctorRecord) =>
+const postDoctorClicked = (reader: Reader, doctor: DoctorRecord) =>
   attempt(() => {
     postDoctorProfileViewed(reader, doctor);
     postAppsFlyerEvent(AppsFlyerEventName.DOCTOR_CLICKED, {
@@ -205,3 +205,19 @@ export const postDoctorClicked = (reader: Reader, doctor: DoctorRecord) =>
       DoctorSpeciality: doctor.specialty?.name,
     });
   }, 'AllSpecialities_postDoctorClicked');
+
+export const allSpecialitiesReports: SearchReports = {
+  started: postSearchStarted,
+  answered: postSearchedResultCTEvent,
+  left: postSearchLeft,
+  pressedSpeciality(reader, { name, id }, search) {
+    postSpecialityEvent(reader, name, id);
+    postSearchedResultCTEvent(reader, search, { name, bucket: 'Speciality' });
+  },
+  pressedDoctor(reader, doctor, search) {
+    postDoctorClicked(reader, doctor);
+    postSearchedResultCTEvent(reader, search, { name: doctor.displayName, bucket: 'Doctor' });
+  },
+  pressedResult: (reader, name, bucket, search) =>
+    postSearchedResultCTEvent(reader, search, { name, bucket }),
+};

@@ -44,7 +44,7 @@ export const ofKind = (results: readonly ClinicalResult[], kind: 'PROCEDURE' | '
 
 type Section = { section_type?: unknown; section_title?: unknown; metadata?: unknown };
 
-export const sectionOf = (sections: Maybe<readonly Section[]>, type: string) =>
+export const sectionOf = <One extends Section>(sections: Maybe<readonly One[]>, type: string) =>
   sections?.find(({ section_type }) => section_type === type);
 
 export function topSpecialitiesOf(sections: Maybe<readonly Section[]>) {

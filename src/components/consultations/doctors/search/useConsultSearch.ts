@@ -10,8 +10,8 @@ import { isValidSearch } from '@/helpers/validation';
 import { isSearch, LIMIT } from '../searching';
 import type { DoctorRecord } from '../types';
 import type { Reader } from '../useReader';
-import { postSearchedResultCTEvent, postSearchLeft, postSearchStarted } from './events';
 import { isEmpty, ofKind, type Found } from './model';
+import type { SearchReports } from './reports';
 import { useFound } from './useFound';
 
 const PAUSE = 300;
@@ -22,7 +22,7 @@ const nothing: Found = { doctors: [], specialities: [], procedures: [], symptoms
 type Outcome = { status: 'searching' | 'done' | 'failed'; foundNothing: boolean };
 
 /** Looks for doctors, specialities, procedures and symptoms while the user types. */
-export function useConsultSearch(reader: Reader) {
+export function useConsultSearch(reader: Reader, reports: SearchReports) {
   const client = useClient();
   const data = useConsultData();
   const { searchText: text } = data;
@@ -36,7 +36,7 @@ export function useConsultSearch(reader: Reader) {
 
   /** Either service may fail without the other. */
   async function ask(searchText: string) {
-    postSearchStarted(reader, searchText);
+    reports.started(reader, searchText);
     const [list, clinical] = await Promise.allSettled([
       within(
         LIMIT,
@@ -70,7 +70,7 @@ export function useConsultSearch(reader: Reader) {
           const foundNothing = !answer.hasFailed && isEmpty(answer.found);
           setFound(answer.found);
           setOutcome({ status: answer.hasFailed ? 'failed' : 'done', foundNothing });
-          postSearchedResultCTEvent(reader, { text: searchText, found: answer.found, foundNothing });
+          reports.answered(reader, { text: searchText, found: answer.found, foundNothing });
         },
         onFailure: (error) => {
           setFound(nothing);
@@ -122,9 +122,14 @@ export function useConsultSearch(reader: Reader) {
     type,
     focus: () => setIsFocused(true),
     blur: () => {
-      if (isSearch(text)) postSearchLeft(reader, text, outcome.foundNothing);
+      if (isSearch(text)) reports.left(reader, { text, found, foundNothing: outcome.foundNothing });
     },
     searchAgain: () => search(text),
+    /** Empties the field, and stays where the user is. */
+    erase: () => {
+      data.setSearchText('');
+      stopSearching();
+    },
     clear: () => {
       setIsFocused(false);
       data.setSearchText('');

@@ -2,28 +2,32 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import type { ClinicalResult } from '@/api/symptoms';
 import { AppRoutes } from '@/common/routes';
 import { useConsultData } from '@/providers/ConsultData';
+import { doctor_search_listing as words } from '@/config/strings/consultations';
 import { CommonLogEvent } from '@/platform/logging';
 import { usePlaceFirst, usePlacePicker } from '../place/usePlaceFirst';
 import type { DoctorRecord } from '../types';
 import type { Reader } from '../useReader';
-import {
-  postDoctorClicked,
-  postEventClickSelectLocation,
-  postSearchedResultCTEvent,
-  postSpecialityEvent,
-  type Bucket,
-} from './events';
+import { postEventClickSelectLocation, postSpecialityEvent } from './events';
 import type { Speciality } from './model';
+import type { SearchReports } from './reports';
 import { useFound } from './useFound';
 import { useListing } from './useListing';
 import { useSymptomChecker } from './useSymptomChecker';
 
 const LOG_TAG = 'ConsultHomeScreen';
 
-type Options = { reader: Reader; isOnlineConsultMode: boolean; consultTypeCta?: string };
+type Options = {
+  reader: Reader;
+  reports: SearchReports;
+  isOnlineConsultMode: boolean;
+  /** The user has chosen a place, which then counts for more than the next free time. */
+  locationFlagOnlineConsultation?: boolean;
+  consultTypeCta?: string;
+};
 
 /** Where each speciality and each result of a search leads. */
-export function useResultPresses({ reader, isOnlineConsultMode, consultTypeCta }: Options) {
+export function useResultPresses(options: Options) {
+  const { reader, reports, isOnlineConsultMode, consultTypeCta } = options;
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { selectedConsultTabSectionType, searchText: text } = useConsultData();
   const { found } = useFound();
@@ -33,8 +37,7 @@ export function useResultPresses({ reader, isOnlineConsultMode, consultTypeCta }
   const pickPlace = usePlacePicker(isVideo);
   const openSymptomChecker = useSymptomChecker();
 
-  const reportPress = (name: unknown, bucket: Bucket) =>
-    postSearchedResultCTEvent(reader, { text, found }, { name, bucket });
+  const search = { text, found };
 
   const reportPlace =
     (speciality: Partial<Speciality> = {}) =>
@@ -56,14 +59,15 @@ export function useResultPresses({ reader, isOnlineConsultMode, consultTypeCta }
 
   const pressSpeciality = (speciality: Speciality) =>
     whenPlaced(speciality, () => {
-      postSpecialityEvent(reader, speciality.name, speciality.id);
-      reportPress(speciality.name, 'Speciality');
-      listing.openFor(speciality, 'true', { consultTypeCta });
+      reports.pressedSpeciality(reader, speciality, search);
+      listing.openFor(speciality, 'true', {
+        consultTypeCta,
+        ...(options.locationFlagOnlineConsultation && { sortBy: words.location }),
+      });
     });
 
   function pressDoctor(doctor: DoctorRecord) {
-    postDoctorClicked(reader, doctor);
-    reportPress(doctor.displayName, 'Doctor');
+    reports.pressedDoctor(reader, doctor, search);
     void CommonLogEvent(LOG_TAG, 'renderSearchDoctorResultsRow clicked');
     navigation.navigate(AppRoutes.DoctorDetails, { doctorId: doctor.id, callSaveSearch: 'true' });
   }
@@ -74,13 +78,13 @@ export function useResultPresses({ reader, isOnlineConsultMode, consultTypeCta }
   const isTreated = ({ speciality }: ClinicalResult) => speciality?.toUpperCase() !== 'ABSENT';
 
   function pressProcedure(procedure: ClinicalResult) {
-    reportPress(procedure.name, 'Procedure');
+    reports.pressedResult(reader, procedure.name, 'Procedure', search);
     if (isTreated(procedure)) openTreating(procedure);
     else openSymptomChecker();
   }
 
   function pressSymptom(symptom: ClinicalResult) {
-    reportPress(symptom.name, 'Symptoms');
+    reports.pressedResult(reader, symptom.name, 'Symptoms', search);
     if (!isTreated(symptom)) openSymptomChecker();
     else if (isVideo || reader.place) openTreating(symptom);
     // The user then finds the symptom still there, and may press another one.

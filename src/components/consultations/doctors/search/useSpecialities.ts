@@ -2,26 +2,20 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { JsonRecord } from '@/providers/appCommonValues';
 import { useConsultData } from '@/providers/ConsultData';
 import { useCurrentPatient } from '@/providers/patients';
-import { within } from '@/common/within';
 import { useClient } from '@/graphql/client/context';
-import {
-  GET_HOME_SCREEN_CONFIGURATION,
-  GET_PATIENT_PAST_SEARCHES,
-} from '@/graphql/documents/consultations/discovery';
-import {
-  GET_ALL_SPECIALTIES,
-  GET_PATIENT_ALL_CONSULTED_DOCTORS,
-} from '@/graphql/documents/consultations/doctors';
-import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { CommonBugFender } from '@/platform/logging';
 import { dataSavedUserID } from '@/helpers/profiles';
-import { LIMIT } from '../searching';
-import { byName, differentDoctors, onlyTop, topSpecialitiesOf, withoutTop, type Speciality } from './model';
+import { applyLoad, type Load } from '../../home/loads/applyLoad';
+import {
+  fetchConsultedDoctors,
+  fetchLayout,
+  fetchPastSearches,
+  fetchSpecialities,
+} from '../../home/loads/queries';
+import { onlyTop, topSpecialitiesOf, withoutTop, type Speciality } from './model';
 
 const SCREEN = 'all_specialities';
 
 type Options = { isDeeplink?: boolean; isOnlineConsultMode?: boolean };
-type Query = { load: () => Promise<() => void>; operation: string; issue?: string };
 
 /** The specialities, the doctors whom the user knows and what was looked for before. */
 export function useSpecialities({ isDeeplink, isOnlineConsultMode }: Options) {
@@ -40,29 +34,19 @@ export function useSpecialities({ isDeeplink, isOnlineConsultMode }: Options) {
   const [attempt, setAttempt] = useState(0);
 
   const fetchAll = async () => {
-    const { data: answer } = await client.query({
-      query: GET_ALL_SPECIALTIES,
-      variables: { specialtyStatus: 'TRUE' },
-      fetchPolicy: 'no-cache',
-    });
-    const list = answer.getAllSpecialties;
+    const list = await fetchSpecialities(client);
     return () => {
-      if (list) setAll((list.filter((one) => one !== null) as Speciality[]).toSorted(byName));
+      if (list) setAll(list);
     };
   };
 
   const fetchSections = async () => {
-    const { data: answer } = await client.query({
-      query: GET_HOME_SCREEN_CONFIGURATION,
-      variables: { screenName: 'consult_home' },
-      fetchPolicy: 'no-cache',
-    });
-    const tabs = answer.getScreenConfiguration?.response?.config?.screen?.tab ?? [];
+    const { tabs } = await fetchLayout(client);
     const wanted = isOnlineConsultMode ? 'VIDEO_CONSULT' : 'HOSPITAL_VISIT';
-    const tab = tabs.find((one) => one?.tab_type === wanted);
+    const tab = tabs.find((one) => one.tab_type === wanted);
     return () => {
       if (tabs.length === 0) return;
-      data.setSelectedTabSection((tab?.sections ?? []).filter((one) => one !== null) as JsonRecord[]);
+      data.setSelectedTabSection((tab?.sections ?? []) as JsonRecord[]);
       data.setSelectedConsultTabSectionType(tab?.tab_type ?? '');
     };
   };
@@ -70,38 +54,23 @@ export function useSpecialities({ isDeeplink, isOnlineConsultMode }: Options) {
   const chosenPatient = async () => (await dataSavedUserID('selectedProfileId')) || patientId!;
 
   const fetchDoctors = async () => {
-    const { data: answer } = await client.query({
-      query: GET_PATIENT_ALL_CONSULTED_DOCTORS,
-      variables: { patientId: await chosenPatient() },
-      fetchPolicy: 'no-cache',
-    });
-    const appointments = answer.getPatientAllAppointments?.appointments ?? [];
-    const doctors = differentDoctors(appointments.flatMap((one) => one?.doctorInfo ?? []));
+    const doctors = await fetchConsultedDoctors(client, await chosenPatient());
     return () => data.setConsultedDoctors(doctors as JsonRecord[]);
   };
 
   const fetchSearches = async () => {
-    const { data: answer } = await client.query({
-      query: GET_PATIENT_PAST_SEARCHES,
-      variables: { patientId: await chosenPatient() },
-      fetchPolicy: 'no-cache',
-    });
-    const searches = answer.getPatientPastSearches;
+    const searches = await fetchPastSearches(client, await chosenPatient());
     return () => {
       if (searches) data.setPastSearches(searches as JsonRecord[]);
     };
   };
 
   /** What comes after the user has changed the patient is for the other one. */
-  async function apply({ load, operation, issue }: Query, isLatest: () => boolean) {
-    try {
-      const show = await within(LIMIT, load(), operation);
-      if (isLatest()) show();
-    } catch (error) {
-      if (issue) void CommonBugFender(`AllSpecialities_${issue}`, error);
-      postCTConsultAPIError(patient, SCREEN, operation, error);
-    }
-  }
+  const apply = ({ load, operation, issue }: Load, isLatest: () => boolean) =>
+    applyLoad(
+      { load, operation, issue: issue && `AllSpecialities_${issue}` },
+      { patient, screen: SCREEN, isLatest },
+    );
 
   const load = useEffectEvent(async (isLatest: () => boolean) => {
     const page = [

@@ -1,15 +1,10 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { Linking } from 'react-native';
 import { useCurrentPatient } from '@/providers/patients';
-import { StorageKeys } from '@/common/storageKeys';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { nameOf } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { navigateBannerCTAActions } from '@/helpers/home/bannerActions';
-import { mayOpenAddress } from '@/helpers/ownHosts';
-import { storage } from '@/platform/storage';
-import { store } from '@/store/store';
-import { isOwnLink, routeOf, type Nudge } from './model';
+import { followLink } from '../followLink';
+import { routeOf, type Nudge } from './model';
 
 export type Navigation = Pick<NavigationProp<ParamListBase>, 'navigate'>;
 
@@ -18,13 +13,8 @@ export function useNudge(navigation: Navigation, navSrc: string) {
 
   async function follow(link: string) {
     const route = routeOf(link);
-    if (route) return navigation.navigate(route.name, route.params);
-    if (isOwnLink(link)) {
-      const isOrvanaMember = await storage.get(StorageKeys.isOrvanaMember).catch(() => null);
-      const { isOrvanaMembershipExpired } = store.getState().orvanaMembership;
-      return navigateBannerCTAActions({ url: link }, { isOrvanaMember, isOrvanaMembershipExpired });
-    }
-    if (mayOpenAddress(link)) Linking.openURL(link).catch(() => {});
+    if (route) navigation.navigate(route.name, route.params);
+    else await followLink(link);
   }
 
   return async function openNudge({ deeplink, title, buttonTitle }: Nudge) {

@@ -1,0 +1,18 @@
+import type { DoctorRecord } from '../types';
+import type { Reader } from '../useReader';
+import type { Found, Speciality } from './model';
+
+export type Bucket = 'Speciality' | 'Doctor' | 'Procedure' | 'Symptoms';
+
+export type Search = { text: string; found: Found; foundNothing?: boolean };
+
+/** What a page tells of the search on it. Each has events of its own. */
+export type SearchReports = {
+  started: (reader: Reader, text: string) => void;
+  answered: (reader: Reader, search: Search) => void;
+  /** The user has left the field with a text in it. */
+  left: (reader: Reader, search: Search) => void;
+  pressedSpeciality: (reader: Reader, speciality: Speciality, search: Search) => void;
+  pressedDoctor: (reader: Reader, doctor: DoctorRecord, search: Search) => void;
+  pressedResult: (reader: Reader, name: unknown, bucket: Bucket, search: Search) => void;
+};

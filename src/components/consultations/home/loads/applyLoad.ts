@@ -1,0 +1,21 @@
+import { within } from '@/common/within';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import type { Patient } from '@/providers/appCommonValues';
+import { CommonBugFender } from '@/platform/logging';
+import { LIMIT } from '../../doctors/searching';
+
+/** Resolves with what shows the answer. */
+export type Load = { load: () => Promise<() => void>; operation: string; issue?: string };
+
+type Options = { patient?: Patient; screen: string; isLatest: () => boolean };
+
+/** Shows what a load brings unless it comes too late. One that fails is recorded, and leaves things as they were. */
+export async function applyLoad({ load, operation, issue }: Load, { patient, screen, isLatest }: Options) {
+  try {
+    const show = await within(LIMIT, load(), operation);
+    if (isLatest()) show();
+  } catch (error) {
+    if (issue) void CommonBugFender(issue, error);
+    postCTConsultAPIError(patient, screen, operation, error);
+  }
+}

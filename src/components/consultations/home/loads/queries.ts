@@ -1,0 +1,59 @@
+import type { VeloraClient } from '@/graphql/client/client';
+import {
+  GET_HOME_SCREEN_CONFIGURATION,
+  GET_PATIENT_PAST_SEARCHES,
+} from '@/graphql/documents/consultations/discovery';
+import {
+  GET_ALL_SPECIALTIES,
+  GET_PATIENT_ALL_CONSULTED_DOCTORS,
+} from '@/graphql/documents/consultations/doctors';
+import { byName, differentDoctors, type Speciality } from '../../doctors/search/model';
+import type { Section, Tab } from '../types';
+
+const fetchPolicy = 'no-cache';
+
+/** The layout of the consultation home, in general or for a segment of users. */
+export async function fetchLayout(client: VeloraClient, screenIdentifier?: string | null) {
+  const { data } = await client.query({
+    query: GET_HOME_SCREEN_CONFIGURATION,
+    variables: { screenName: 'consult_home', screenIdentifier },
+    fetchPolicy,
+  });
+  const { config, ...about } = data.getScreenConfiguration?.response ?? {};
+  return {
+    ...about,
+    sections: (config?.screen?.sections ?? []) as Section[],
+    tabs: (config?.screen?.tab ?? []) as Tab[],
+  };
+}
+
+export async function fetchSpecialities(client: VeloraClient) {
+  const { data } = await client.query({
+    query: GET_ALL_SPECIALTIES,
+    variables: { specialtyStatus: 'TRUE' },
+    fetchPolicy,
+  });
+  const list = data.getAllSpecialties?.filter((one) => one !== null) as Speciality[] | undefined;
+  return list?.toSorted(byName);
+}
+
+/** Whom a patient has consulted, each once. */
+export async function fetchConsultedDoctors(client: VeloraClient, patientId: string) {
+  const { data } = await client.query({
+    query: GET_PATIENT_ALL_CONSULTED_DOCTORS,
+    variables: { patientId },
+    fetchPolicy,
+  });
+  const appointments = data.getPatientAllAppointments?.appointments ?? [];
+  return differentDoctors(appointments.flatMap((one) => one?.doctorInfo ?? []));
+}
+
+/** What a patient has looked for before; nothing when the answer does not tell. */
+export async function fetchPastSearches(client: VeloraClient, patientId: string) {
+  const { data } = await client.query({
+    query: GET_PATIENT_PAST_SEARCHES,
+    variables: { patientId },
+    fetchPolicy,
+  });
+  return data.getPatientPastSearches;
+}

@@ -1,0 +1,40 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useRef } from 'react';
+import { within } from '@/common/within';
+import { fetchUserCurrentLocation } from '@/helpers/location';
+import { CommonBugFender } from '@/platform/logging';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { usePlacePicker } from '../../doctors/place/usePlaceFirst';
+import { postEventClickSelectLocation } from '../../doctors/search/events';
+import { sectionOf } from '../../doctors/search/model';
+import { LOCATING_LIMIT } from '../../doctors/searching';
+import { useReader } from '../../doctors/useReader';
+import type { Section } from '../types';
+
+/** Hospitals near the user need a place: who can neither be located nor has chosen one is asked. */
+export function usePlaceCheck() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { userCurrentLocation: placeRef } = useAppCommonData();
+  const reader = useReader();
+  const pick = usePlacePicker();
+  const newest = useRef(0);
+  const hasAsked = useRef(false);
+
+  return async function checkPlace(sections: readonly Section[] | null | undefined, isPressed = false) {
+    const own = ++newest.current;
+    if (!sectionOf(sections, 'HOSPITALS_NEAR_YOU')) return;
+    try {
+      await within(LOCATING_LIMIT, fetchUserCurrentLocation(), 'Locating');
+    } catch (error) {
+      void CommonBugFender('AutoDetectLocation_ConsultHomeScreen', error);
+      const isHere = own === newest.current && navigation.isFocused();
+      // Who has closed the picker without an answer is asked again only when they come back to the tab.
+      if (placeRef.current || !isHere || (hasAsked.current && !isPressed)) return;
+      hasAsked.current = true;
+      pick({
+        goBack: true,
+        postEventClickSelectLocation: (name) => postEventClickSelectLocation(reader, {}, name, false),
+      });
+    }
+  };
+}

@@ -1,0 +1,115 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { within } from '@/common/within';
+import { useClient } from '@/graphql/client/context';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender } from '@/platform/logging';
+import type { JsonRecord } from '@/providers/appCommonValues';
+import { useConsultData } from '@/providers/ConsultData';
+import { useCurrentPatient } from '@/providers/patients';
+import { LIMIT } from '../../doctors/searching';
+import type { ConsultHomeParams, Tab } from '../types';
+import { firstTab } from './model';
+import { fetchLayout } from './queries';
+import { SCREEN } from './screen';
+import { usePlaceCheck } from './usePlaceCheck';
+
+export type Layout = Awaited<ReturnType<typeof fetchLayout>>;
+
+type Reports = { viewed: (layout: Layout) => void; notLoading: () => void };
+
+/** The tabs of the page, as the operator has set them up for this user, and the one that shows. */
+export function useTabs(params: ConsultHomeParams, reports: Reports) {
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const data = useConsultData();
+  const { shouldCallConsultConfigApi: reloadRef, selectedConsultTabIndex: indexRef } = data;
+  const isInFront = useIsFocused();
+  const { run } = useNewestWins();
+  const checkPlace = usePlaceCheck();
+  const identifier = data.isNewConsultHomeABExperiment ? data.consultHomeScreenIdentifier : null;
+  const tabs = data.consultTypeTabs as Tab[];
+  const [hasFailed, setHasFailed] = useState(false);
+  /** What events tell of the last layout, whichever tab the user has chosen since. */
+  const [loaded, setLoaded] = useState<{ identifier?: string | null; tab?: string | null }>({});
+  const asked = useRef<{ params: ConsultHomeParams; identifier: string | null }>(undefined);
+  const pressed = useRef<Tab>(undefined);
+
+  /** Title, kind and sections belong together. */
+  function show(tab: Tab, among = tabs) {
+    data.setNewConsultHomeTabTitle(tab.tab_title ?? '');
+    data.setSelectedConsultTabSectionType(tab.tab_type ?? '');
+    data.setSelectedTabSection((tab.sections ?? []) as JsonRecord[]);
+    indexRef.current = among.indexOf(tab);
+  }
+
+  /** The user may have turned to another tab while the layout was on its way. */
+  const choose = (among: readonly Tab[]) =>
+    among.find(({ tab_type }) => pressed.current && tab_type === pressed.current.tab_type) ??
+    firstTab(among, {
+      params,
+      isFromConsultDoctor: data.isFromConsultDoctor.current,
+      isHospitalVisit: data.isHospitalVisit.current,
+    });
+
+  function take(layout: Layout) {
+    const tab = choose(layout.tabs)!;
+    data.setConsultHomeConfigSections(layout.sections as JsonRecord[]);
+    data.setConsultTypeTabs(layout.tabs as JsonRecord[]);
+    show(tab, layout.tabs);
+    setLoaded({ identifier: layout.screen_identifier, tab: tab.tab_title });
+    reports.viewed(layout);
+    if (layout.sections.length === 0 && identifier) reports.notLoading();
+    void checkPlace(tab.sections);
+  }
+
+  function fail(error: unknown) {
+    asked.current = undefined;
+    setHasFailed(true);
+    void CommonBugFender('fetchHomeScreenConfiguration', error);
+    reports.notLoading();
+    postCTConsultAPIError(patient, SCREEN, 'getScreenConfiguration', error);
+  }
+
+  function load() {
+    asked.current = { params, identifier };
+    pressed.current = undefined;
+    setHasFailed(false);
+    // Whoever asked for another tab sees it at once, as it was the last time.
+    const known = choose(tabs);
+    if (known && known.tab_type !== data.selectedConsultTabSectionType) show(known);
+    run(
+      async () => {
+        const layout = await within(LIMIT, fetchLayout(client, identifier), 'getScreenConfiguration');
+        if (!choose(layout.tabs)) throw new Error('The layout has no tabs');
+        return layout;
+      },
+      { onAnswer: take, onFailure: fail },
+    );
+  }
+
+  const arrive = useEffectEvent(() => {
+    const isKnown = asked.current?.params === params && asked.current.identifier === identifier;
+    if (reloadRef.current || !isKnown) load();
+  });
+  useEffect(() => {
+    if (isInFront) arrive();
+  }, [isInFront, identifier, params]);
+
+  return {
+    tabs,
+    selected: tabs.find(
+      ({ tab_type, tab_title }) =>
+        tab_type === data.selectedConsultTabSectionType && tab_title === data.newConsultHomeTabTitle,
+    ),
+    loaded,
+    hasFailed: hasFailed && !data.selectedTabSection,
+    loadAgain: load,
+    pressTab(tab: Tab) {
+      pressed.current = tab;
+      show(tab);
+      void checkPlace(tab.sections, true);
+    },
+  };
+}

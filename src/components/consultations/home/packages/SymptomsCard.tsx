@@ -1,0 +1,87 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { Button } from '@/components/ui/Button';
+import { CachedImage } from '@/components/ui/CachedImage';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { AppConfig } from '@/config/AppConfig';
+import { consultation } from '@/config/strings/consultations';
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { aboutPatient } from '@/helpers/analytics/aboutPatient';
+import { generateTestID } from '@/helpers/testId';
+import { dataToRenderWithMaxCount } from '@/helpers/values';
+import { aboutHome } from '../../doctors/search/events';
+import { useReader } from '../../doctors/useReader';
+import type { Section } from '../types';
+
+type SymptomsCardProps = { data: Section; maxCount?: number | null; onItemClick?: () => void };
+
+/** Common complaints. All lead to the start of the symptom checker. */
+export function SymptomsCard({ data, maxCount, onItemClick }: SymptomsCardProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const reader = useReader();
+  const { symptoms, button_title } = data.metadata ?? {};
+
+  function open() {
+    onItemClick?.();
+    postCleverTapEvent(CleverTapEventName.TRACK_SYMPTOMS, {
+      ...aboutPatient(reader.patient, reader.family),
+      ...aboutHome(reader),
+      'Orvana User': reader.isMember,
+    });
+    navigation.navigate(AppRoutes.CommonWebView, {
+      url: AppConfig.Configuration.SYMPTOM_CHECKER,
+      isAskVelora: true,
+    });
+  }
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.grid}>
+        {dataToRenderWithMaxCount(symptoms ?? [], maxCount).map(({ title, image }, index) => (
+          <Touchable
+            key={index}
+            {...generateTestID('button-symptom')}
+            accessibilityLabel={title ?? ''}
+            opacity={0.5}
+            onPress={open}
+            style={styles.tile}
+          >
+            <CachedImage source={{ uri: image ?? '' }} resizeMode="contain" style={styles.picture} />
+            <Text numberOfLines={2} style={styles.title}>
+              {title}
+            </Text>
+          </Touchable>
+        ))}
+      </View>
+      <Button title={button_title || consultation.findDoctor} onPress={open} style={styles.button} />
+    </View>
+  );
+}
+
+const TILE = 100;
+const GAP = 10;
+
+const styles = StyleSheet.create({
+  card: { gap: 16, marginHorizontal: 16 },
+  // Three to a row on every phone.
+  grid: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center', gap: GAP, width: 3 * TILE + 2 * GAP },
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    width: TILE,
+    height: TILE,
+    padding: 4,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.BORDER_COLOR,
+    backgroundColor: colors.WHITE,
+  },
+  picture: { width: 38, height: 38 },
+  title: { ...fonts.IBMPlexSansMedium(12), lineHeight: 16, textAlign: 'center', color: colors.LIGHT_BLUE },
+  button: { height: 44 },
+});

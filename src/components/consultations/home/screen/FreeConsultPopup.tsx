@@ -1,0 +1,112 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { Button } from '@/components/ui/Button';
+import { CalendarBlue } from '@/components/ui/icons/CalendarBlue';
+import { ConsultBookedTick } from '@/components/ui/icons/ConsultBookedTick';
+import { InfoWhite } from '@/components/ui/icons/InfoWhite';
+import { WatchIcon } from '@/components/ui/icons/WatchIcon';
+import { WhiteCross } from '@/components/ui/icons/WhiteCross';
+import { Overlay } from '@/components/ui/Overlay';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { useConfiguration } from '@/config/useConfiguration';
+import { generateTestID } from '@/helpers/testId';
+import type { BookedAppointment } from '../types';
+
+type FreeConsultPopupProps = { appointmentData: BookedAppointment; onCloseClicked: () => void };
+
+/** Confirms a consultation that needed no payment, and leads to the room where it takes place. */
+export function FreeConsultPopup({ appointmentData, onCloseClicked }: FreeConsultPopupProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { CONSULT_DELAY_MINUTES: delay } = useConfiguration();
+  const at = dayjs(appointmentData.appointmentDateTime);
+  const message = `Your appointment with ${appointmentData.doctorInfo?.displayName ?? ''} is confirmed:`;
+
+  function enter() {
+    navigation.navigate(AppRoutes.ChatRoom, {
+      data: appointmentData,
+      isSourceAppointmentConfirmationDialog: true,
+    });
+    onCloseClicked();
+  }
+
+  return (
+    <Overlay style={styles.layer}>
+      <View style={styles.sheet}>
+        <View style={styles.head}>
+          <Text role="heading" aria-level={2} style={styles.title}>
+            APPOINTMENT CONFIRMATION
+          </Text>
+          <Touchable
+            {...generateTestID('button-cross')}
+            accessibilityLabel="Close"
+            onPress={onCloseClicked}
+            style={styles.close}
+          >
+            <WhiteCross style={styles.cross} />
+          </Touchable>
+        </View>
+        <View style={styles.row}>
+          <ConsultBookedTick />
+          <Text style={[styles.text, styles.fill]}>{message}</Text>
+        </View>
+        <View style={styles.box}>
+          <View style={styles.row}>
+            <CalendarBlue style={styles.icon} />
+            <Text style={styles.fact}>{at.format('dddd, DD MMMM YYYY')}</Text>
+          </View>
+          <View style={styles.row}>
+            <WatchIcon style={styles.icon} />
+            <Text style={styles.fact}>{at.format('hh:mm A')}</Text>
+          </View>
+          <Text style={styles.text}>Doctor will call via audio / video</Text>
+        </View>
+        {appointmentData.isDelayExpected && (
+          <View style={[styles.row, styles.delay]}>
+            <InfoWhite style={styles.icon} />
+            <Text style={[styles.text, styles.fill, styles.onGreen]}>
+              {`Your call will start between ${at.format('hh:mm A')} - ${at.add(delay, 'minute').format('hh:mm A')}`}
+            </Text>
+          </View>
+        )}
+        <Button title="GO TO CONSULT ROOM" onPress={enter} style={styles.button} />
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: 'flex-end', backgroundColor: colors.MODAL_BG_GRAY },
+  sheet: {
+    gap: 16,
+    width: '100%',
+    padding: 20,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: colors.WHITE,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { ...fonts.IBMPlexSansBold(14), color: colors.LIGHT_BLUE },
+  close: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    backgroundColor: colors.LIGHT_BLUE,
+  },
+  cross: { width: 10, height: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  fill: { flex: 1 },
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.LIGHT_BLUE },
+  box: { gap: 10, padding: 12, borderRadius: 8, backgroundColor: colors.ICE_BERG_FLAT },
+  icon: { width: 20, height: 20 },
+  fact: { ...fonts.IBMPlexSansSemiBold(14), color: colors.LIGHT_BLUE },
+  delay: { padding: 10, borderRadius: 8, backgroundColor: readable.green },
+  onGreen: { color: colors.WHITE },
+  button: { alignSelf: 'flex-end', width: 200 },
+});

@@ -1,0 +1,59 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { AppRoutes } from '@/common/routes';
+import type { ConsultPackageSummary } from '@/api/contentTypes';
+import { renderNewConsultHomeShimmer } from '@/components/ui/shimmer/consultations';
+import { useConsultData } from '@/providers/ConsultData';
+import type { PastSearch } from '../../doctors/search/model';
+import { WayOn } from '../../doctors/WayOn';
+import { isOneTap } from '../loads/model';
+import { PastHistory } from '../sections/PastHistory';
+import type { Section, Tab } from '../types';
+import { postTabSelected } from './events';
+import { GenericTabBar } from './GenericTabBar';
+import type { PageBodyProps } from './PageBody';
+import { SectionList } from './SectionList';
+
+/** The ways to consult a doctor, with what the selected one offers. */
+export function TabbedSections({ home: { tabs, search, start }, page }: PageBodyProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { pastSearches, selectedTabSection, oneTapPackage, ...data } = useConsultData();
+  const sections = data.consultHomeConfigSections as Section[] | null;
+  const hasHistory = sections?.some(({ display_type }) => display_type === 'PAST_HISTORY');
+
+  function press(tab: Tab) {
+    if (isOneTap(tab)) {
+      const planId = (oneTapPackage as ConsultPackageSummary | null)?.PackageIdentifier;
+      if (planId) navigation.navigate(AppRoutes.ConsultPackageDetail, { planId, isOneTap: true });
+      else navigation.navigate(AppRoutes.ConsultPackageList);
+      return;
+    }
+    postTabSelected(tabs.loaded, tab, tabs.tabs);
+    tabs.pressTab(tab);
+  }
+
+  function loadAgain() {
+    tabs.loadAgain();
+    start.loadAgain();
+  }
+
+  return (
+    <>
+      {hasHistory && search.hasPastSearches && (
+        <PastHistory
+          data={(pastSearches ?? []) as PastSearch[]}
+          isOnlineConsultMode={page.isOnlineConsultMode}
+          consultTypeCta={page.params.consultTypeCta}
+          locationFlagOnlineConsultation={page.locationFlagOnlineConsultation}
+        />
+      )}
+      {tabs.tabs.length > 0 && <GenericTabBar data={tabs.tabs} selected={tabs.selected} onPress={press} />}
+      {tabs.hasFailed ? (
+        <WayOn text="This page could not be loaded." button="TRY AGAIN" onPress={loadAgain} />
+      ) : selectedTabSection ? (
+        <SectionList page={page} />
+      ) : (
+        renderNewConsultHomeShimmer()
+      )}
+    </>
+  );
+}

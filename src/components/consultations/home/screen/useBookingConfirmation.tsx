@@ -1,0 +1,76 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { dateFormatter } from '@/helpers/dateDisplay';
+import { generateTestID } from '@/helpers/testId';
+import type { ConsultHomeParams } from '../types';
+
+/** Tells once what has been booked on the way to the page. A consultation without payment is left to the page. */
+export function useBookingConfirmation(params: ConsultHomeParams) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { showVelAlert, hideVelAlert } = useUIElements();
+  const { isFreeConsult, isPhysicalConsultBooked, appointmentData } = params;
+  const [booked, setBooked] = useState(
+    isFreeConsult && !isPhysicalConsultBooked ? appointmentData : undefined,
+  );
+
+  const confirmVisit = useEffectEvent(() => {
+    if (!isPhysicalConsultBooked) return;
+    const open = () => {
+      hideVelAlert();
+      navigation.navigate(AppRoutes.Consult);
+    };
+    showVelAlert({
+      title: 'Appointment Confirmation',
+      physical: true,
+      physicalText: <VisitText {...params} />,
+      children: (
+        <Touchable
+          {...generateTestID('button-viewDetails')}
+          accessibilityLabel="VIEW DETAILS"
+          onPress={open}
+          style={styles.link}
+        >
+          <Text style={viewStyles.yellowTextStyle}>VIEW DETAILS</Text>
+        </Touchable>
+      ),
+    });
+  });
+  useEffect(() => confirmVisit(), []);
+
+  return { booked, closeBooked: () => setBooked(undefined) };
+}
+
+function VisitText({ doctorName = '', appointmentData }: ConsultHomeParams) {
+  const { appointmentDateTime, doctorInfo } = appointmentData ?? {};
+  const doctor = doctorName.includes('Dr') ? doctorName : `Dr ${doctorName}`;
+  const hospital = doctorInfo?.doctorHospital?.[0]?.facility?.name ?? '';
+  return (
+    <Text style={styles.text}>
+      {`Your appointment has been successfully booked with ${doctor} for `}
+      <Text style={styles.fact}>{`${dateFormatter(appointmentDateTime)} at ${hospital}.\n\n`}</Text>
+      {'Please note that you will need to pay '}
+      <Text style={styles.fact}>
+        {`₹${doctorInfo?.physicalConsultationFees ?? ''} + One-time registration charges`}
+      </Text>
+      {' (For new users) at the hospital Reception.'}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: {
+    ...fonts.IBMPlexSansMedium(16),
+    lineHeight: 24,
+    marginTop: 8,
+    marginHorizontal: 20,
+    color: colors.SKY_BLUE,
+  },
+  fact: { color: '#02475B' },
+  link: { alignSelf: 'flex-end', marginTop: 16, marginRight: 20, paddingVertical: 10 },
+});

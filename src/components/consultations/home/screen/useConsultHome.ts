@@ -1,0 +1,76 @@
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { uxCamScreenName } from '@/config/strings/screenNames';
+import { useClient } from '@/graphql/client/context';
+import { fetchConsultSegment } from '@/helpers/consultations/consultSegment';
+import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useAuth } from '@/providers/Auth';
+import { useConsultData } from '@/providers/ConsultData';
+import { useReader } from '../../doctors/useReader';
+import { useSectionLoads } from '../loads/useSectionLoads';
+import { useStartLoads } from '../loads/useStartLoads';
+import { useTabs } from '../loads/useTabs';
+import { useTopSpecialities } from '../loads/useTopSpecialities';
+import { useSearch } from '../search/useSearch';
+import type { ConsultHomeParams } from '../types';
+import { postPageNotLoading, postPageViewed } from './events';
+
+const noParams: ConsultHomeParams = {};
+
+export function useConsultHome() {
+  const { params = noParams } = useRoute<RouteProp<{ Home: ConsultHomeParams | undefined }>>();
+  const isInFront = useIsFocused();
+  const client = useClient();
+  const { getPatientApiCall } = useAuth();
+  const { locationDetails: place, userCurrentLocation: placeRef } = useAppCommonData();
+  const data = useConsultData();
+  const { shouldCallConsultConfigApi: reloadRef, consultBottomBarClicked: pressedRef } = data;
+  const reader = useReader();
+  const { patient } = reader;
+  const search = useSearch(reader, params.searchText);
+
+  const cameFrom = () => {
+    if (pressedRef.current) return 'Bottom Bar';
+    return data.isFromConsultDoctor.current ? 'Medicines- Video Consult' : 'Medicines- Hospital Visit';
+  };
+  const tabs = useTabs(params, {
+    viewed: (layout) => postPageViewed(patient, cameFrom(), layout),
+    notLoading: () => postPageNotLoading(patient, params.isFromDeeplink),
+  });
+  const start = useStartLoads();
+  useSectionLoads();
+  useTopSpecialities(start.specialities);
+
+  const patientId = patient?.id;
+  const meetPatient = useEffectEvent(() => {
+    if (patientId) void fetchConsultSegment(client, data.setConsultHomeScreenIdentifier);
+    else void getPatientApiCall().catch(() => {});
+  });
+  useEffect(() => meetPatient(), [patientId]);
+  useEffect(() => tagScreenForUxCam(uxCamScreenName.consultHomepage), []);
+
+  const arrivedWith = useRef<ConsultHomeParams>(undefined);
+  const arrive = useEffectEvent(() => {
+    const text = arrivedWith.current === params ? '' : (params.searchText?.trim() ?? '');
+    arrivedWith.current = params;
+    if (text) search.type(text);
+    else if (search.text) search.clear();
+  });
+  const leave = useEffectEvent(() => {
+    reloadRef.current = false;
+    pressedRef.current = false;
+    search.clear();
+  });
+  useEffect(() => {
+    if (isInFront) arrive();
+  }, [isInFront, params]);
+  useEffect(() => (isInFront ? () => leave() : undefined), [isInFront]);
+  useEffect(() => {
+    if (isInFront && place) placeRef.current = place;
+  }, [isInFront, place, placeRef]);
+
+  return { params, isInFront, reader, search, tabs, start };
+}
+
+export type ConsultHome = ReturnType<typeof useConsultHome>;

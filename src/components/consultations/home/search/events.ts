@@ -1,0 +1,156 @@
+import { aboutConsultPatient } from '@/helpers/analytics/aboutPatient';
+import { AppsFlyerEventName, CleverTapEventName, FirebaseEventName } from '@/helpers/analytics/names';
+import { nameOf, roundedAge } from '@/helpers/analytics/people';
+import {
+  attempt,
+  postAppsFlyerEvent,
+  postCleverTapEvent,
+  postFirebaseEvent,
+} from '@/helpers/analytics/senders';
+import { getUserType } from '@/helpers/profiles';
+import { languagesOf } from '../../doctors/card/model';
+import {
+  aboutMembership,
+  aboutSuggestions,
+  postSearchLeft,
+  postSpecialityEvent,
+} from '../../doctors/search/events';
+import { patientInfoAttributes } from '../../doctors/search/patientEvents';
+import type { Bucket, Search, SearchReports } from '../../doctors/search/reports';
+import type { DoctorRecord } from '../../doctors/types';
+import type { Reader } from '../../doctors/useReader';
+
+const SCREEN = 'Consult Home Screen';
+
+const forCleverTap = ({ patient }: Reader) => {
+  const { 'Patient ID': customer, ...about } = patientInfoAttributes(patient);
+  return { ...about, 'Customer ID': customer };
+};
+
+const forFirebase = ({ patient }: Reader) => ({
+  PatientName: nameOf(patient),
+  PatientUHID: patient?.uhid,
+  Relation: patient?.relation,
+  PatientAge: roundedAge(patient),
+  PatientGender: patient?.gender,
+  MobileNumber: patient?.mobileNumber,
+  CustomerID: patient?.id,
+});
+
+export const postSearchBarClicked = ({ patient }: Reader) =>
+  patient &&
+  postCleverTapEvent('Search Bar Clicked ', {
+    'Mobile Number': patient.mobileNumber,
+    'Screen Name': SCREEN,
+    'Speciality ID': 'NA',
+    User_Type: patient.isConsulted ? 'Repeat' : 'New',
+    'Speciality Name': 'NA',
+  });
+
+/** In the results, and among what was looked for before. */
+export function postSpecialityClicked(
+  reader: Reader,
+  name: unknown,
+  id: unknown,
+  source = 'Speciality list',
+) {
+  postSpecialityEvent(reader, name, id, source);
+  postAppsFlyerEvent(AppsFlyerEventName.SPECIALITY_CLICKED, {
+    ...aboutConsultPatient(reader.patient),
+    'Mobile Number': reader.patient?.mobileNumber,
+    'Speciality Name': name,
+    'Speciality ID': id,
+    User_Type: getUserType(reader.family),
+    ...aboutMembership(reader),
+    Source: source,
+  });
+  postFirebaseEvent(FirebaseEventName.SPECIALITY_CLICKED, {
+    ...forFirebase(reader),
+    SpecialityName: name,
+    SpecialityID: id,
+  });
+}
+
+function postBookingBegun({ patient, family }: Reader, doctor: DoctorRecord) {
+  const fee = Number(doctor.fee);
+  postCleverTapEvent(CleverTapEventName.CONSULT_BOOK_APPOINTMENT_CONSULT_CLICKED, {
+    'Doctor Name': doctor.displayName,
+    Source: 'List',
+    'Doctor ID': doctor.id,
+    'Doctor Category': doctor.doctorType,
+    Fee: fee,
+    'Doctor Speciality': doctor.specialtydisplayName,
+    User_Type: getUserType(family),
+    'Screen Name': 'Consult Home Search Doctor',
+  });
+  postAppsFlyerEvent(AppsFlyerEventName.BOOK_APPOINTMENT, { 'customer id': patient?.id ?? '' });
+  postFirebaseEvent(FirebaseEventName.BOOK_APPOINTMENT, {
+    DoctorName: doctor.displayName,
+    Source: 'Search',
+    DoctorID: doctor.id,
+    SpecialityID: doctor.specialty?.id,
+    DoctorCategory: doctor.doctorType,
+    Fee: fee,
+    DoctorSpeciality: doctor.specialty?.name,
+  });
+}
+
+const postProfileViewed = (reader: Reader, doctor: DoctorRecord) =>
+  postCleverTapEvent(CleverTapEventName.CONSULT_DOCTOR_PROFILE_VIEWED, {
+    'Nav src': 'Searchbar',
+    ...forCleverTap(reader),
+    'Doctor ID': doctor.id,
+    'Doctor name': doctor.displayName,
+    'Speciality name': doctor.specialtydisplayName,
+    Experience: String(doctor.experience ?? ''),
+    'Media source': 'NA',
+    User_Type: getUserType(reader.family),
+    Languages: languagesOf(doctor).join(','),
+    Fee: Number(doctor.onlineConsultationFees ?? doctor.fee),
+    Source: 'Doctor Card clicked',
+    'Doctor card clicked': 'Yes',
+    'Doctor category': doctor.doctorType,
+    'Appointment CTA': 'NA',
+    'Available in mins': doctor.earliestSlotInMinutes ?? '',
+    'Orvana Membership added': String(reader.hasChosenPlan),
+    'Doctor city': 'NA',
+    'Hospital name': 'NA',
+  });
+
+const aboutSearch = (reader: Reader, { text, found }: Search) => ({
+  ...aboutSuggestions(reader, text, found),
+  ...forCleverTap(reader),
+  'Count of Specialities Suggested': found.specialities.length,
+  'Screen Name': SCREEN,
+});
+
+const postResultClicked = (reader: Reader, name: unknown, bucket: Bucket, search: Search) =>
+  postCleverTapEvent(CleverTapEventName.CONSULT_SEARCH_SUGGESTIONS_CLICKED, {
+    ...aboutSearch(reader, search),
+    'Bucket clicked': bucket,
+    'Search suggestion clicked': name ?? '',
+    Source: 'Speciality screen',
+    ...aboutMembership(reader),
+  });
+
+export const consultHomeReports: SearchReports = {
+  started: (reader, text) =>
+    postFirebaseEvent(FirebaseEventName.DOCTOR_SEARCH, { SearchText: text, ...forFirebase(reader) }),
+  answered: (reader, search) =>
+    postCleverTapEvent(CleverTapEventName.CONSULT_SEARCH_SUGGESTIONS, {
+      ...aboutSearch(reader, search),
+      'search result success': search.foundNothing ? 'No' : 'Yes',
+    }),
+  left: postSearchLeft,
+  pressedSpeciality(reader, { name, id }, search) {
+    postSpecialityClicked(reader, name, id);
+    postResultClicked(reader, name, 'Speciality', search);
+  },
+  pressedDoctor: (reader, doctor, search) =>
+    attempt(() => {
+      postBookingBegun(reader, doctor);
+      postResultClicked(reader, doctor.displayName, 'Doctor', search);
+      postProfileViewed(reader, doctor);
+    }, 'ConsultHomeScreen_pressedDoctor'),
+  pressedResult: postResultClicked,
+};

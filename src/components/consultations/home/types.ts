@@ -1,0 +1,73 @@
+import type { TopSpeciality } from '../doctors/search/model';
+import type { CONSULT_DISPLAY_TYPE, CONSULT_HOME_ACTION_TYPE } from '@/config/tables/consultHome';
+
+type Maybe<Value> = Value | null | undefined;
+
+export type Symptom = { title?: Maybe<string>; image?: Maybe<string> };
+export type BannerImage = { type?: Maybe<string>; value?: Maybe<string>; image_url?: Maybe<string> };
+
+type Metadata = {
+  specialities?: Maybe<TopSpeciality[]>;
+  hospitals?: Maybe<{ hospital_id: string }[]>;
+  symptoms?: Maybe<Symptom[]>;
+  section_description?: Maybe<string>;
+  button_title?: Maybe<string>;
+  banner_images?: Maybe<BannerImage[]>;
+};
+
+/** A part of the page, as the operator has set it up. */
+export type Section = {
+  section_title?: Maybe<string>;
+  section_type?: Maybe<string>;
+  display_type?: Maybe<keyof typeof CONSULT_DISPLAY_TYPE | (string & {})>;
+  /** -1 shows all, 0 hides the section. */
+  max_count?: Maybe<number>;
+  metadata?: Maybe<Metadata>;
+};
+
+export type Tab = { tab_title?: Maybe<string>; tab_type?: Maybe<string>; sections?: Maybe<Section[]> };
+
+export type Action = (typeof CONSULT_HOME_ACTION_TYPE)[keyof typeof CONSULT_HOME_ACTION_TYPE];
+
+/** What events tell of the item that was tapped; nothing for a list that was only moved. */
+export type ItemAttributes = {
+  ItemCountWidget?: Maybe<number>;
+  ItemRank?: number;
+  ItemTitle?: Maybe<string>;
+  ItemID?: Maybe<string | number>;
+};
+
+export type OnItemClick = (item: ItemAttributes, action: Action) => void;
+
+/** What every card with a list of items takes. */
+export type SectionCardProps<Item> = {
+  data: readonly Item[];
+  maxCount?: Maybe<number>;
+  onItemClick?: OnItemClick;
+};
+
+/** What the page was opened with. */
+export type ConsultHomeParams = {
+  searchText?: string;
+  autoFocusSearch?: boolean;
+  consultTypeCta?: string;
+  isOnlineConsultMode?: boolean;
+  isDeeplink?: boolean;
+  isFromDeeplink?: boolean;
+  isVideoConsultTabSelected?: boolean;
+  isHospitalTabSelected?: boolean;
+  isFreeConsult?: boolean;
+  isPhysicalConsultBooked?: boolean;
+  appointmentData?: BookedAppointment;
+  doctorName?: string;
+};
+
+export type BookedAppointment = {
+  appointmentDateTime?: Maybe<string>;
+  isDelayExpected?: Maybe<boolean>;
+  doctorInfo?: Maybe<{
+    displayName?: Maybe<string>;
+    physicalConsultationFees?: Maybe<number | string>;
+    doctorHospital?: Maybe<readonly Maybe<{ facility?: Maybe<{ name?: Maybe<string> }> }>[]>;
+  }>;
+};
