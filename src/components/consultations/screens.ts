@@ -3,6 +3,8 @@ import type { Screens } from '@/common/screenEntry';
 import type { names } from './routes';
 
 export const screens: Screens<typeof names> = {
+  [AppRoutes.ConsultHomeScreen]: async () =>
+    (await import('./home/screen/ConsultHomeScreen')).ConsultHomeScreen,
   [AppRoutes.AllSpecialities]: async () => (await import('./doctors/search/AllSpecialities')).AllSpecialities,
   [AppRoutes.DoctorSearchListing]: async () =>
     (await import('./doctors/listing/DoctorSearchListing')).DoctorSearchListing,
@@ -18,6 +20,8 @@ export const screens: Screens<typeof names> = {
     (await import('./appointments/visit/upcoming/AppointmentDetails')).AppointmentDetails,
   [AppRoutes.AppointmentDetailsPhysical]: async () =>
     (await import('./appointments/visit/inPerson/AppointmentDetailsPhysical')).AppointmentDetailsPhysical,
+  [AppRoutes.ConfirmPackageConsult]: async () =>
+    (await import('./appointments/package/ConfirmPackageConsult')).ConfirmPackageConsult,
   [AppRoutes.AppointmentOnlineDetails]: async () =>
     (await import('./appointments/online/AppointmentOnlineDetails')).AppointmentOnlineDetails,
   [AppRoutes.AskVeloraQuickBook]: async () =>
