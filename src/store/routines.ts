@@ -1,3 +1,5 @@
+import type { MiddlewareAPI } from '@reduxjs/toolkit';
+import createSagaMiddleware from 'redux-saga';
 import { call, race, spawn, take } from 'redux-saga/effects';
 import { pharmacySaga } from './pharmacySaga';
 import { userSignedOut } from './signOut';
@@ -8,7 +10,7 @@ import { subscriptionSaga } from './subscriptions/routines';
  * Keeps each root routine alive by itself: one that fails starts again, and the others go on. Signing out
  * starts them afresh too, or a load under way would put the last user's cart back.
  */
-export function* watcherSaga(): Steps {
+function* watcherSaga(): Steps {
   for (const routine of [pharmacySaga, subscriptionSaga])
     yield spawn(function* () {
       for (;;) {
@@ -19,4 +21,12 @@ export function* watcherSaga(): Steps {
         }
       }
     });
+}
+
+/** Starts them all, and gives back what tells them of an action. */
+export function startRoutines(store: MiddlewareAPI) {
+  const runner = createSagaMiddleware();
+  const tell = runner(store)((action) => action);
+  runner.run(watcherSaga);
+  return tell;
 }
