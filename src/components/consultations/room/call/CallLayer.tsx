@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { Spinner } from '@/components/ui/Spinner';
 import type { Room } from '../core/types';
 import { CallNotice } from './CallNotice';
@@ -15,9 +16,15 @@ export function CallLayer({ room, call }: { room: Room; call: RoomCall }) {
           {shownNotice}
         </CallScreen>
       ) : (
-        shownNotice
+        <View pointerEvents="box-none" style={styles.afterwards}>
+          {shownNotice}
+        </View>
       )}
       <Spinner visible={stage === 'joining'} />
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  afterwards: { position: 'absolute', bottom: 100, zIndex: 5, width: '100%' },
+});

@@ -26,15 +26,12 @@ export function CallNotice({ text, onClose }: { text: string; onClose: () => voi
 
 const styles = StyleSheet.create({
   notice: {
-    position: 'absolute',
-    right: 16,
-    bottom: 100,
-    left: 16,
-    zIndex: 6,
+    alignSelf: 'stretch',
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     borderRadius: 8,
+    marginHorizontal: 16,
     padding: 14,
     backgroundColor: colors.REFUND_TEXT,
   },

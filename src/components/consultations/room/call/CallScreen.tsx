@@ -83,13 +83,13 @@ export function CallScreen({ room, call, children }: PropsWithChildren<{ room: R
         {!isDoctorSeen && <DoctorPhoto address={room.appointment.doctorInfo.thumbnailUrl} />}
         {!!texts.waiting && <Text style={styles.waiting}>{texts.waiting}</Text>}
       </View>
+      {children}
       {!!texts.line && (
         <Text role="status" style={[styles.line, state.stage === 'ending' && styles.ending]}>
           {texts.line}
         </Text>
       )}
       <CallControlBar call={call} />
-      {children}
     </View>
   );
 }
