@@ -45,6 +45,8 @@ export async function openBrowser(): Promise<Browser | undefined> {
   return executablePath
     ? chromium.launch({
         executablePath,
+        // Calls want a camera: this one is made up.
+        args: ['--use-fake-device-for-media-stream'],
         chromiumSandbox: process.getuid?.() !== 0 && process.env.CI !== 'true',
       })
     : undefined;

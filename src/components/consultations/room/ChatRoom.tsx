@@ -6,6 +6,9 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { appointments } from '@/config/strings/appointments';
 import { ChatDisablePrompt } from '../roomPopups/ChatDisablePrompt';
+import { CallBar } from './call/CallBar';
+import { CallLayer } from './call/CallLayer';
+import { useCall } from './call/useCall';
 import { OpenRoomContext } from './core/context';
 import { followUpLimit, isChatClosed } from './core/model';
 import { recordsOf } from './core/state';
@@ -29,6 +32,7 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
   const chat = useChatRoom(entry);
   const { room, draft, moves, transfer, invitation } = chat;
   const { appointment, state, send } = room;
+  const call = useCall(room);
   const isClosed = isChatClosed(room);
   const isAtLimit = followUpsLeft(appointment, recordsOf(state), followUpLimit()) === 0;
   const doctor = appointment.doctorInfo.displayName ?? '';
@@ -41,7 +45,9 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
           onBack={chat.leave}
           onManage={chat.openManageMenu}
         />
-        <ConsultStatus room={room} />
+        <ConsultStatus room={room}>
+          <CallBar room={room} call={call} />
+        </ConsultStatus>
         <KeyboardRoom style={styles.fill}>
           <View style={styles.fill}>
             <MessageList
@@ -70,6 +76,7 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
           />
         </KeyboardRoom>
         <RoomPopups chat={chat} />
+        <CallLayer room={room} call={call} />
         <Spinner visible={state.history === 'loading' || moves.isChecking || transfer.isBusy} />
       </View>
     </OpenRoomContext>
