@@ -1,0 +1,94 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { View } from 'react-native';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { Text } from '@/components/ui/Text';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
+import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
+import { useDeliveryCheck } from './useDeliveryCheck';
+import { useDeliveryPlace } from './useDeliveryPlace';
+
+jest.setTimeout(30_000);
+
+const onChecked = jest.fn();
+
+function Page() {
+  const { place, openChooser } = useDeliveryPlace();
+  const delivery = useDeliveryCheck('MED1001', onChecked);
+  return (
+    <View>
+      <Text onPress={openChooser}>{`Deliver to ${place.pincode}`}</Text>
+      <Text>{delivery.error || (delivery.isInStock ? 'In Stock' : 'asking')}</Text>
+      {delivery.retry && <Text onPress={delivery.retry}>Try again</Text>}
+    </View>
+  );
+}
+
+const show = (mobile: string) =>
+  showTo(mobile, () => (
+    <DiagnosticsCartProvider>
+      <Page />
+    </DiagnosticsCartProvider>
+  ));
+
+beforeEach(async () => {
+  await act(() => {
+    store.dispatch(resetPharmacyCart());
+    store.dispatch(resetPharmacyHomePageData());
+  });
+  onChecked.mockClear();
+});
+
+async function deliverTo(pincode: string) {
+  await userEvent.press(screen.getByText(/^Deliver to/));
+  await userEvent.press(await screen.findByText('Enter Delivery Pincode'));
+  await userEvent.type(await screen.findByLabelText('Pincode'), pincode);
+  await userEvent.press(screen.getByText('APPLY'));
+}
+
+test('a pin code that is not served says so, and the next one is checked all the same', async () => {
+  await show('9733500001');
+  await screen.findByText('In Stock');
+  await deliverTo('682024');
+  await screen.findByText(/^Sorry! Your Pincode is not serviceable yet/);
+  expect(screen.getByText('Deliver to 682024')).toBeOnTheScreen();
+
+  await deliverTo('560038');
+  await screen.findByText('In Stock');
+  expect(store.getState().pharmacyHomepage).toMatchObject({
+    isPharmacyPincodeServiceable: true,
+    axdcCode: expect.stringMatching(/560/),
+  });
+  expect(onChecked).toHaveBeenLastCalledWith(expect.objectContaining({ isInStock: true }), true);
+
+  await deliverTo('68202');
+  expect(screen.getByText('Enter a pincode')).toBeOnTheScreen();
+});
+
+test('a saved address is sent to the cart once, and becomes the usual one', async () => {
+  await show('9800000471');
+  await waitFor(() => expect(store.getState().pharmacyHomepage.addresses?.length).toBeGreaterThan(1));
+  const { addresses } = store.getState().pharmacyHomepage;
+  const other = addresses!.find((one) => one && !one.defaultAddress && one.latitude)!;
+  const sent = jest.spyOn(globalThis, 'fetch');
+  await userEvent.press(screen.getByText(/^Deliver to/));
+  await userEvent.press(await screen.findByTestId(`button-address-${other.id}`));
+  await waitFor(() => expect(store.getState().pharmacyCart.cartAddressId).toBe(other.id));
+  await waitFor(() =>
+    expect(store.getState().pharmacyHomepage.addresses?.filter((one) => one?.defaultAddress)).toMatchObject([
+      { id: other.id },
+    ]),
+  );
+  expect(sent.mock.calls.filter(([, init]) => String(init?.body).includes('saveCartV2'))).toHaveLength(1);
+  expect(screen.getByText(`Deliver to ${other.zipcode}`)).toBeOnTheScreen();
+});
+
+test('what could not be checked is not called out of stock', async () => {
+  const restore = disturb('getSkuInfo', 'noConnection');
+  await show('9733500002');
+  await screen.findByText('We could not check the delivery of this item.', {}, { timeout: 20_000 });
+  restore();
+  await userEvent.press(screen.getByText('Try again'));
+  expect(await screen.findByText('In Stock')).toBeOnTheScreen();
+});
