@@ -1,13 +1,8 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { SignUpForm } from '@/components/account/profiles/signUpForm/SignUpForm';
-import { Cross } from '@/components/ui/icons/Cross';
 import { TabHeader } from '@/components/ui/TabHeader';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
-import { nameOf } from '@/helpers/analytics/people';
-import { generateTestID } from '@/helpers/testId';
+import { viewStyles } from '@/components/ui/theme';
 import { AppointmentFilterScene } from './AppointmentFilterScene';
 import { AppointmentTab } from './AppointmentTab';
 import { ListTabs } from './ListTabs';
@@ -15,6 +10,7 @@ import type { ListParams } from './model';
 import { NewAppointmentNotice } from './NewAppointmentNotice';
 import { PackageTab } from './PackageTab';
 import { RescheduledNotice } from './RescheduledNotice';
+import { TopRow } from './TopRow';
 import { useConsultList } from './useConsultList';
 
 const NONE: ListParams = {};
@@ -36,9 +32,7 @@ export function Consult() {
         startsWithPlans={params.showPackages}
         appointmentTab={
           <View style={styles.fill}>
-            {selection !== 'ALL' && (
-              <Chosen name={nameOf(selection) ?? ''} onRemove={() => page.select('ALL')} />
-            )}
+            <TopRow selection={selection} total={list.total} onShowAll={() => page.select('ALL')} />
             <AppointmentTab list={list} />
           </View>
         }
@@ -61,30 +55,4 @@ export function Consult() {
   );
 }
 
-const Chosen = ({ name, onRemove }: { name: string; onRemove: () => void }) => (
-  <Touchable
-    {...generateTestID('button-chosenPatient')}
-    accessibilityLabel={`${name}, show all patients`}
-    onPress={onRemove}
-    style={styles.chip}
-  >
-    <Text style={styles.name}>{name}</Text>
-    <Cross />
-  </Touchable>
-);
-
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  chip: {
-    ...viewStyles.cardViewStyle,
-    flexDirection: 'row',
-    alignSelf: 'flex-start',
-    alignItems: 'center',
-    gap: 8,
-    marginTop: 12,
-    marginHorizontal: 20,
-    paddingVertical: 6,
-    paddingHorizontal: 12,
-  },
-  name: { ...fonts.IBMPlexSansMedium(13), color: colors.SHERPA_BLUE },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,34 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { within } from '@/common/within';
-import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
-import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { useNewestWins } from '@/helpers/newestWins';
-import { storage } from '@/platform/storage';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
 import { useCurrentPatient } from '@/providers/patients';
-import { LIMIT } from '../../doctors/searching';
 import type { AppointmentRecord } from '../record';
+import { fetchPage } from './fetchPage';
 import { idOf, type ListState, type Selection } from './model';
 
 const PAGE = 5;
-
-type Range = { patientId: string; offset: number; limit: number };
-
-async function fetchPage(client: VeloraClient, range: Range) {
-  const patientMobile = `+91${(await storage.get('phoneNumber')) ?? ''}`;
-  const request = client.query({
-    query: GET_PATIENT_ALL_APPOINTMENTS,
-    variables: { ...range, patientMobile },
-    fetchPolicy: 'no-cache',
-  });
-  const { data } = await within(LIMIT, request, 'Loading the appointments');
-  const { appointments, totalAppointmentCount } = data.getPatientAllAppointments ?? {};
-  return { page: appointments as AppointmentRecord[] | null | undefined, total: totalAppointmentCount ?? 0 };
-}
 
 type Load = 'first' | 'more' | 'again';
 
@@ -109,6 +91,8 @@ export function useAppointmentList(
 
   return {
     state: currentState(),
+    /** How many there are, listed or not. */
+    total,
     returns,
     loadFirst: () => load('first'),
     loadMore() {

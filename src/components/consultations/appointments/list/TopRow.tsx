@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { Cross } from '@/components/ui/icons/Cross';
+import { SearchIcon } from '@/components/ui/icons/SearchIcon';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { nameOf } from '@/helpers/analytics/people';
+import { generateTestID } from '@/helpers/testId';
+import type { Selection } from './model';
+import { useSearch } from './useSearch';
+
+type TopRowProps = { selection: Selection; total: number; onShowAll: () => void };
+
+/** Whose appointments are listed, where it is one patient, and the way to search them. */
+export function TopRow({ selection, total, onShowAll }: TopRowProps) {
+  const search = useSearch(selection, total);
+  const name = selection === 'ALL' ? '' : nameOf(selection);
+  if (!name && !total) return null;
+  return (
+    <View style={styles.row}>
+      {!!name && (
+        <Touchable
+          {...generateTestID('button-chosenPatient')}
+          accessibilityLabel={`${name}, show all patients`}
+          onPress={onShowAll}
+          style={styles.chip}
+        >
+          <Text style={styles.name}>{name}</Text>
+          <Cross />
+        </Touchable>
+      )}
+      {total > 0 && (
+        <Touchable
+          {...generateTestID('button-searchAppointments')}
+          accessibilityLabel="Search appointments"
+          aria-busy={search.isBusy}
+          disabled={search.isBusy}
+          onPress={search.open}
+          style={[styles.search, search.isBusy && viewStyles.disabled]}
+        >
+          <SearchIcon style={styles.icon} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginTop: 12, marginHorizontal: 20 },
+  chip: {
+    ...viewStyles.cardViewStyle,
+    flexDirection: 'row',
+    flexShrink: 1,
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+  },
+  name: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, color: colors.SHERPA_BLUE },
+  search: { marginLeft: 'auto' },
+  icon: { width: 24, height: 24 },
+});

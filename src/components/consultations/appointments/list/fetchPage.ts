@@ -1,0 +1,21 @@
+import { within } from '@/common/within';
+import type { VeloraClient } from '@/graphql/client/client';
+import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
+import { storage } from '@/platform/storage';
+import { LIMIT } from '../../doctors/searching';
+import type { AppointmentRecord } from '../record';
+
+type Range = { patientId: string; offset: number; limit: number };
+
+/** Some of the appointments of a patient, or without one of the family, and how many there are. */
+export async function fetchPage(client: VeloraClient, range: Range) {
+  const patientMobile = `+91${(await storage.get('phoneNumber')) ?? ''}`;
+  const request = client.query({
+    query: GET_PATIENT_ALL_APPOINTMENTS,
+    variables: { ...range, patientMobile },
+    fetchPolicy: 'no-cache',
+  });
+  const { data } = await within(LIMIT, request, 'Loading the appointments');
+  const { appointments, totalAppointmentCount } = data.getPatientAllAppointments ?? {};
+  return { page: appointments as AppointmentRecord[] | null | undefined, total: totalAppointmentCount ?? 0 };
+}

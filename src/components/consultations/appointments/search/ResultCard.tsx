@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { CTLightGrayVideo } from '@/components/ui/icons/CTLightGrayVideo';
+import { PhysicalConsultDarkBlueIcon } from '@/components/ui/icons/PhysicalConsultDarkBlueIcon';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { CardActions } from '../card/CardActions';
+import { CardTop } from '../card/CardTop';
+import { isFollowUp, isSoon, medicinesOf, placeOf } from '../card/facts';
+import { PreviousPrescription } from '../card/PreviousPrescription';
+import { isOnline } from '../changes/model';
+import type { AppointmentRecord } from '../record';
+import { useMinutesToStart } from '../useMinutesToStart';
+import { DoctorPhoto } from '../visit/DoctorPhoto';
+import { actionsOf, appointmentStatusLabel, capsuleText, detailOf } from './model';
+import { useResultActions } from './useResultActions';
+
+type ResultCardProps = { appointment: AppointmentRecord; onBook: () => void };
+
+/** An appointment that the search has found. */
+export function ResultCard({ appointment, onBook }: ResultCardProps) {
+  const { openFromCard, press } = useResultActions(appointment, onBook);
+  const minutes = useMinutesToStart(appointment.appointmentDateTime);
+  const doctor = appointment.doctorInfo;
+  return (
+    <View style={styles.card}>
+      <Touchable {...generateTestID('button-appointment')} onPress={openFromCard}>
+        <CardTop
+          label={appointmentStatusLabel(appointment)}
+          capsule={capsuleText(appointment, minutes)}
+          isSoon={isSoon(minutes)}
+        />
+        <View style={styles.row}>
+          <DoctorPhoto address={doctor?.thumbnailUrl} />
+          <View style={styles.fill}>
+            <Text numberOfLines={1} style={styles.doctor}>
+              {doctor?.displayName}
+            </Text>
+            <Text style={styles.detail}>{detailOf(appointment)}</Text>
+            <View style={styles.place}>
+              {isOnline(appointment) ? <CTLightGrayVideo /> : <PhysicalConsultDarkBlueIcon />}
+              <Text style={styles.placeText}>{placeOf(appointment)}</Text>
+            </View>
+          </View>
+        </View>
+        <PreviousPrescription medicines={isFollowUp(appointment) ? medicinesOf(appointment) : ''} />
+      </Touchable>
+      <CardActions {...actionsOf(appointment)} onPress={press} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    ...viewStyles.cardViewStyle,
+    marginHorizontal: 20,
+    marginVertical: 8,
+    padding: 16,
+    paddingBottom: 6,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 12 },
+  fill: { flex: 1 },
+  doctor: { ...fonts.IBMPlexSansSemiBold(17), lineHeight: 24, color: colors.SHERPA_BLUE },
+  detail: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: readable.blue },
+  place: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 4 },
+  placeText: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, color: readable.faded },
+});

@@ -1,0 +1,58 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import { showTo } from '@/components/account/profiles/testFrame';
+import { ConsultDataProvider } from '@/providers/ConsultData';
+import type { AppointmentRecord } from '../record';
+import { actionsOf, capsuleText } from './model';
+import { SearchAppointmentScreen } from './SearchAppointmentScreen';
+
+const record = (more: Partial<AppointmentRecord>, daysAgo = -3): AppointmentRecord => ({
+  id: 'a',
+  patientId: 'p',
+  appointmentDateTime: dayjs().subtract(daysAgo, 'day').toISOString(),
+  appointmentType: 'ONLINE',
+  status: 'PENDING',
+  ...more,
+});
+
+const doctor = (displayName: string, name: string) => ({ id: displayName, displayName, specialty: { name } });
+
+test('finds by doctor and speciality, from three letters on', async () => {
+  const Screen = () => (
+    <ConsultDataProvider>
+      <SearchAppointmentScreen />
+    </ConsultDataProvider>
+  );
+  await showTo('9817102001', Screen, {
+    valAllAppointments: [
+      record({ id: '1', doctorInfo: doctor('Dr. Mira Das', 'Dermatology') }),
+      record({ id: '2', doctorInfo: doctor('Dr. Ravi Sen', 'Cardiology') }),
+    ],
+  });
+  const field = screen.getByPlaceholderText('Search by doctor name or speciality');
+  await userEvent.type(field, 'da');
+  expect(screen.getByText('Want to book an appointment?')).toBeOnTheScreen();
+  // The end of the one and the beginning of the other.
+  await userEvent.type(field, 'sDer');
+  await screen.findByText('Dr. Mira Das');
+  expect(screen.queryByText('Dr. Ravi Sen')).toBeNull();
+});
+
+test.each([
+  ['missed', record({ status: 'NO_SHOW' }, 40), ['PICK ANOTHER SLOT']],
+  ['cancelled', record({ status: 'CANCELLED', appointmentState: 'AWAITING_RESCHEDULE' }), ['BOOK AGAIN']],
+  ['just over', record({ status: 'COMPLETED' }, 1), ['Send Message']],
+  ['long over', record({ status: 'COMPLETED' }, 8), ['VIEW DETAILS', 'BOOK FOLLOW UP']],
+])('what can be done about an appointment that is %s', (_, appointment, titles) => {
+  expect(actionsOf(appointment).buttons.map(({ title }) => title)).toEqual(titles);
+});
+
+test('writes the time of an appointment as short as its day allows', () => {
+  const textAt = (time: dayjs.Dayjs) =>
+    capsuleText(record({ appointmentDateTime: time.toISOString() }), time.diff(dayjs(), 'minute'));
+  // The day of the phone, which may be another than that in Greenwich.
+  expect(textAt(dayjs().hour(0).minute(5))).toBe('12:05 AM');
+  expect(textAt(dayjs().hour(23).minute(59))).toMatch(/^(11:59 PM|\d+ MINS?)$/);
+  expect(textAt(dayjs('2024-03-14T17:30'))).toBe('14 Mar, 5:30 PM');
+  expect(capsuleText(record({}), 1)).toBe('1 MIN');
+});

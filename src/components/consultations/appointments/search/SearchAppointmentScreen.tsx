@@ -1,0 +1,84 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { FlatList, View } from 'react-native';
+import { Header } from '@/components/ui/Header';
+import { SearchInput } from '@/components/ui/SearchInput';
+import { viewStyles } from '@/components/ui/theme';
+import { useNewestWins } from '@/helpers/newestWins';
+import { useCurrentPatient } from '@/providers/patients';
+import { isSearch } from '../../doctors/searching';
+import { ConsultOverlay } from '../../overlay/ConsultOverlay';
+import { BookFirst } from '../card/BookFirst';
+import type { AppointmentRecord } from '../record';
+import { filterAppointments } from './model';
+import { ResultCard } from './ResultCard';
+
+type SearchParams = {
+  /** The appointments to search. */
+  valAllAppointments?: AppointmentRecord[];
+  onPressBack?: () => void;
+};
+
+const PAUSE = 300;
+
+/** Finds appointments by the doctor or the speciality. */
+export function SearchAppointmentScreen() {
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<{ search: SearchParams | undefined }>>();
+  const patient = useCurrentPatient();
+  const searches = useNewestWins();
+  const [appointments] = useState(params?.valAllAppointments ?? []);
+  const [query, setQuery] = useState('');
+  const [results, setResults] = useState<AppointmentRecord[]>([]);
+  /** With whom to book again. */
+  const [doctor, setDoctor] = useState<AppointmentRecord['doctorInfo']>();
+
+  function search(text: string) {
+    setQuery(text);
+    searches.run(
+      async () => text,
+      { onAnswer: () => isSearch(text) && setResults(filterAppointments(appointments, text)) },
+      PAUSE,
+    );
+  }
+
+  return (
+    <View style={viewStyles.container}>
+      <Header
+        leftIcon="backArrow"
+        title="SEARCH APPOINTMENTS"
+        onPressLeftIcon={() => {
+          params?.onPressBack?.();
+          navigation.goBack();
+        }}
+      />
+      <View style={{ padding: 20, paddingBottom: 0 }}>
+        <SearchInput
+          // oxlint-disable-next-line jsx-a11y/no-autofocus -- the screen is opened to type it
+          autoFocus
+          _isSearchFocused
+          placeholder="Search by doctor name or speciality"
+          value={query}
+          onChangeText={search}
+        />
+      </View>
+      <FlatList
+        data={isSearch(query) ? results : []}
+        keyboardShouldPersistTaps="handled"
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <ResultCard appointment={item} onBook={() => setDoctor(item.doctorInfo)} />}
+        ListEmptyComponent={BookFirst}
+      />
+      {doctor && (
+        <ConsultOverlay
+          doctor={doctor}
+          clinics={doctor.doctorHospital ?? []}
+          patientId={patient?.id ?? ''}
+          consultModeSelected="ONLINE"
+          callSaveSearch="true"
+          setdisplayoverlay={() => setDoctor(undefined)}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,73 @@
+import { common } from '@/config/strings/common';
+import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { isPastAppointment, isTodaysDate, isTomorrowsDate } from '@/helpers/dates';
+import { followUpText, isFollowUp, isOpen, isSoon, minutesText, needsOtherSlot } from '../card/facts';
+import { isOnline } from '../changes/model';
+import { followUpDaysIn, type AppointmentRecord } from '../record';
+
+/** Where a button of a found appointment leads. */
+export type Way = 'otherSlot' | 'room' | 'chat' | 'closedChat' | 'doctor' | 'book';
+export type ResultButton = { title: string; way: Way };
+type ResultActions = { isSorry?: boolean; text?: string; buttons: ResultButton[] };
+
+/** By the names of the doctor and of the speciality, which read as one text. */
+export function filterAppointments(appointments: AppointmentRecord[], text: string) {
+  const wanted = text.toUpperCase();
+  return appointments.filter(({ doctorInfo: doctor }) =>
+    `${doctor?.displayName ?? ''}${doctor?.specialty?.name ?? ''}`.toUpperCase().includes(wanted),
+  );
+}
+
+export function appointmentStatusLabel(appointment: AppointmentRecord) {
+  const { status, appointmentState } = appointment;
+  if (status === 'CANCELLED') return 'Cancelled';
+  if (status === 'COMPLETED') return 'Completed';
+  if (appointmentState === 'RESCHEDULE') return 'Rescheduled';
+  return isFollowUp(appointment) ? 'Follow Up Appointment' : '';
+}
+
+export function capsuleText(appointment: AppointmentRecord, minutesToStart: number) {
+  const { appointmentDateTime: time, appointmentType } = appointment;
+  if (isFollowUp(appointment)) return appointmentType ?? '';
+  if (isSoon(minutesToStart)) return minutesText(minutesToStart);
+  if (isTomorrowsDate(time)) return `TOMORROW, ${dateFormatterDDMM(time, 'h:mm A')}`;
+  return dateFormatterDDMM(time, isTodaysDate(time) ? 'h:mm A' : 'DD MMM, h:mm A');
+}
+
+export function detailOf(appointment: AppointmentRecord) {
+  if (isFollowUp(appointment)) return dateFormatterDDMM(appointment.appointmentDateTime, 'DD MMM YYYY');
+  const doctor = appointment.doctorInfo;
+  const years = doctor && `${doctor.experience ?? ''} YR${Number(doctor.experience) > 1 ? 'S' : ''}`;
+  return [doctor?.specialty?.name?.toUpperCase(), years].filter(Boolean).join(' | ');
+}
+
+const bookFollowUp: ResultButton = { title: 'BOOK FOLLOW UP', way: 'book' };
+
+export function actionsOf(appointment: AppointmentRecord): ResultActions {
+  if (needsOtherSlot(appointment))
+    return { isSorry: true, buttons: [{ title: 'PICK ANOTHER SLOT', way: 'otherSlot' }] };
+  if (isPastAppointment(appointment.caseSheet, appointment)) return { buttons: pastButtons(appointment) };
+  if (isOpen(appointment)) return { text: consultHint(appointment), buttons: [roomButton(appointment)] };
+  if (isOnline(appointment))
+    return { text: chatText(appointment), buttons: [{ title: 'Send Message', way: 'chat' }] };
+  return { buttons: [{ title: 'VIEW DETAILS', way: 'doctor' }, bookFollowUp] };
+}
+
+const pastButtons = (appointment: AppointmentRecord): ResultButton[] =>
+  appointment.status === 'CANCELLED'
+    ? [{ title: 'BOOK AGAIN', way: 'book' }]
+    : [{ title: 'VIEW DETAILS', way: isOnline(appointment) ? 'closedChat' : 'doctor' }, bookFollowUp];
+
+const roomButton = ({ isConsultStarted }: AppointmentRecord): ResultButton => ({
+  title: isConsultStarted ? common.continueConsult : common.prepareForConsult,
+  way: 'room',
+});
+
+function consultHint({ isConsultStarted, isJdQuestionsComplete }: AppointmentRecord) {
+  if (!isConsultStarted) return common.fillVitalsText;
+  return isJdQuestionsComplete ? common.gotoConsultRoomText : common.gotoConsultRoomJuniorDrText;
+}
+
+/** Also where the doctor wants no follow-up there is a day for a question. */
+const chatText = (appointment: AppointmentRecord) =>
+  followUpText(appointment, Math.max(followUpDaysIn(appointment.caseSheet) ?? 7, 1) + 1);

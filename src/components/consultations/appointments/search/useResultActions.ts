@@ -1,0 +1,63 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { AppRoutes } from '@/common/routes';
+import { isPastAppointment } from '@/helpers/dates';
+import { getApptDetailRoute } from '@/helpers/navigation';
+import { CommonLogEvent } from '@/platform/logging';
+import { isOnline } from '../changes/model';
+import type { AppointmentRecord } from '../record';
+import type { ResultButton, Way } from './model';
+
+const log = (text: string) => void CommonLogEvent(AppRoutes.Consult, text);
+
+/** What presses on a found appointment do. `onBook` offers another with its doctor. */
+export function useResultActions(appointment: AppointmentRecord, onBook: () => void) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { doctorInfo: doctor, doctorId, appointmentType } = appointment;
+
+  /** There is no room without a doctor. */
+  const openRoom = (more?: { disableChat: boolean }) =>
+    doctor &&
+    navigation.navigate(AppRoutes.ChatRoom, {
+      data: appointment,
+      callType: '',
+      prescription: '',
+      fromSearchAppointmentScreen: true,
+      ...more,
+    });
+  const openDetails = (from: string) =>
+    doctor &&
+    navigation.navigate(isOnline(appointment) ? getApptDetailRoute() : AppRoutes.AppointmentDetails, {
+      data: appointment,
+      from,
+    });
+
+  const ways: Record<Way, () => void> = {
+    otherSlot() {
+      log('Consult RESCHEDULE clicked');
+      openDetails('notification');
+    },
+    room() {
+      log('Prepare for Consult clicked');
+      if (doctor) log('Chat Room Move clicked');
+      openRoom();
+    },
+    chat() {
+      log('Prepare for Consult clicked');
+      openRoom({ disableChat: false });
+    },
+    closedChat: () => openRoom({ disableChat: true }),
+    doctor() {
+      log('Prepare for Consult clicked');
+      navigation.navigate(AppRoutes.DoctorDetails, { doctorId: doctorId ?? '' });
+    },
+    book: onBook,
+  };
+
+  return {
+    press: ({ way }: ResultButton) => ways[way](),
+    openFromCard() {
+      log(`Consult ${appointmentType ?? ''} clicked`);
+      if (!isPastAppointment(appointment.caseSheet, appointment)) openDetails('Consult');
+    },
+  };
+}
