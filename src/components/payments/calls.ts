@@ -1,5 +1,5 @@
-import type { TypedDocumentNode } from '@urql/core';
 import type { VeloraClient } from '@/graphql/client/client';
+import type { TypedDocumentNode } from '@/graphql/client/document';
 import {
   BOOK_APPOINTMENT,
   BOOK_APPOINTMENT_WITH_SUBSCRIPTION,

@@ -1,5 +1,5 @@
-import type { TypedDocumentNode } from '@urql/core';
 import type { VeloraClient } from '@/graphql/client/client';
+import type { TypedDocumentNode } from '@/graphql/client/document';
 import type * as Writing from '@/graphql/documents/records/writing';
 import type { MedicalRecordType } from '@/graphql/enums/patients';
 import type { VariablesOf } from '@/graphql/graphql';

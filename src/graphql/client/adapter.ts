@@ -1,5 +1,4 @@
-import { createRequest, type TypedDocumentNode } from '@urql/core';
-import { operationOf, type Operation } from './document';
+import { operationOf, type Operation, type TypedDocumentNode } from './document';
 import type { Answer, Headers } from './httpLink';
 import { changesSomething } from './resend';
 
@@ -30,7 +29,7 @@ const KEPT_FOR = 60_000;
 export function createClient(
   deliver: (operation: Operation, headers?: Headers) => Promise<Answer>,
 ): VeloraClient {
-  let kept = new Map<number, { data: unknown; until: number }>();
+  let kept = new Map<string, { data: unknown; until: number }>();
 
   async function run(operation: Operation, headers?: Headers) {
     const { data, errors, transportFailure } = await deliver(operation, headers);
@@ -43,7 +42,7 @@ export function createClient(
 
   async function runOrRecall(operation: Operation, headers?: Headers) {
     if (changesSomething(operation)) return run(operation, headers);
-    const { key } = createRequest(operation.document, operation.variables);
+    const key = operation.text + JSON.stringify(operation.variables);
     const answers = kept;
     const known = answers.get(key);
     if (known && known.until > Date.now()) return known.data;

@@ -1,10 +1,7 @@
-import { parse, print } from 'graphql';
+import { parse } from 'graphql';
 import { operationOf } from './document';
 
-const sent = (text: string) =>
-  print(operationOf(parse(text), undefined).document)
-    .replace(/\s+/g, ' ')
-    .trim();
+const sent = (text: string) => operationOf(parse(text), undefined).text.replace(/\s+/g, ' ').trim();
 
 test('keeps fields marked @api at home and asks for type names below the top level', () => {
   expect(sent('query a { one @api two { three @api } four { five six { __typename } } }')).toBe(

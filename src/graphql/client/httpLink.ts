@@ -1,4 +1,4 @@
-import { Client, fetchExchange } from '@urql/core';
+import { HttpError, request } from '@/platform/http/request';
 import type { Operation } from './document';
 
 export type Answer = {
@@ -12,31 +12,30 @@ export type Headers = Record<string, string>;
 
 export type HttpLink = (operation: Operation, headers: Headers) => Promise<Answer>;
 
-let requests = 0;
+type Body = Partial<Pick<Answer, 'data' | 'errors'>>;
 
 /** Posts operations to one GraphQL endpoint. */
 export function createHttpLink(url: string): HttpLink {
-  const client = new Client({ url, exchanges: [fetchExchange], preferGetMethod: false });
-  return async ({ kind, document, variables }, headers) => {
-    let status = 0;
-    // With a key of its own a request never joins an equal one under way, which may carry a rejected token.
-    const request = { key: ++requests, query: document, variables };
-    const context = {
-      fetchOptions: { headers: { Accept: 'application/json', ...headers } },
-      fetch: async (...call: Parameters<typeof fetch>) => {
-        const response = await fetch(...call);
-        status = response.status;
-        return response;
-      },
-    };
-    const { data, error } = await (kind === 'query'
-      ? client.executeQuery(request, context)
-      : client.executeMutation(request, context));
-    const answered = status >= 200 && status < 300;
-    return {
-      data,
-      errors: (error?.graphQLErrors ?? []).map(({ message, extensions }) => ({ message, extensions })),
-      transportFailure: error?.networkError ?? (answered ? undefined : new Error(`Status ${status}`)),
-    };
+  return async ({ name, text, variables }, headers) => {
+    try {
+      const { data: body } = await request<Body>({
+        method: 'POST',
+        url,
+        headers: { Accept: 'application/json', ...headers },
+        data: { operationName: name, query: text, variables },
+      });
+      return answerIn(body);
+    } catch (error) {
+      // A bad status can come with the reason.
+      const reply = error instanceof HttpError ? error.response : undefined;
+      return answerIn(reply?.data, reply ? new Error(`Status ${reply.status}`) : (error as Error));
+    }
   };
+}
+
+function answerIn(body: unknown, transportFailure?: Error): Answer {
+  if (!body || typeof body !== 'object')
+    return { errors: [], transportFailure: transportFailure ?? new Error('No answer in the reply') };
+  const { data, errors } = body as Body;
+  return { data, errors: errors ?? [], transportFailure };
 }

@@ -54,7 +54,7 @@ export async function request<Answer>({
   try {
     const response = await fetch(url, {
       method,
-      headers: { Accept: 'application/json, text/plain, */*', ...(data && json), ...headers },
+      headers: headersOf({ Accept: 'application/json, text/plain, */*', ...(data && json), ...headers }),
       body: data && JSON.stringify(data),
       signal: leaving.signal,
     });
@@ -71,6 +71,13 @@ export async function request<Answer>({
   if (reply.status < 200 || reply.status > 299)
     throw new HttpError(`Request failed with status code ${reply.status}`, 'ERR_BAD_STATUS', reply);
   return reply as HttpReply<Answer>;
+}
+
+/** Of two that differ in capitals only, the later counts. */
+function headersOf(given: Record<string, string>) {
+  const headers = new Headers();
+  for (const [name, value] of Object.entries(given)) headers.set(name, value);
+  return headers;
 }
 
 const json = { 'Content-Type': 'application/json' };

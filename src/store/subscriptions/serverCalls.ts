@@ -1,4 +1,4 @@
-import { stringifyDocument } from '@urql/core';
+import { operationOf } from '@/graphql/client/document';
 import { VelorahubHttpClient } from '@/platform/http';
 import { graphql, type ResultOf, type VariablesOf } from '@/graphql/graphql';
 
@@ -44,7 +44,7 @@ export async function fetchAllUserSubscriptionsWithPlanBenefitsApi({ variables }
   const { data: body } = await VelorahubHttpClient.getInstance().post<{
     data?: Answer | null;
     errors?: { message: string }[];
-  }>({ query: stringifyDocument(subscriptionsQuery), variables });
+  }>({ query: operationOf(subscriptionsQuery, variables).text, variables });
   const list = body.data?.GetAllUserSubscriptionsWithPlanBenefits?.subscriptions;
   if (!list) throw new Error(body.errors?.[0]?.message ?? 'No subscriptions in the answer');
   return list as Subscription[];
