@@ -9,6 +9,9 @@ export const newDocumentName = () => `${randomUUID()}.pdf`;
 
 export const offerDocument = (name: string, lines: () => string[]) => void written.set(name, lines);
 
+/** Where a document is read that was kept without its host. */
+export const addressFrom = (origin: string, file: string) => new URL(file, origin).href;
+
 export const isOffered = (name: string) => written.has(name);
 
 export function documentRoute(app: Hono) {

@@ -1,5 +1,6 @@
 import { getPatientAddressList } from '../account/addresses.ts';
-import { signedIn, type Context } from '../core/context.ts';
+import { originOf, signedIn, type Context } from '../core/context.ts';
+import { addressFrom } from '../core/documents.ts';
 import { membershipOf, orvanaPlanId, orvanaPlans } from '../core/membership.ts';
 import type { Cart } from './cart.ts';
 import { productOf } from './catalogue.ts';
@@ -109,7 +110,10 @@ export function answerOf(context: Context, cart: Cart, messages: string[] = []) 
       isHCPreferred: cart.prefersHealthCredits,
       medicineOrderCartLineItems: linesOf(cart, priced, address?.city ?? area?.city ?? ''),
       noOfShipments,
-      prescriptionDetails: cart.prescriptions,
+      prescriptionDetails: cart.prescriptions.map((one) => ({
+        ...one,
+        fileUrl: addressFrom(originOf(context), one.fileUrl),
+      })),
       prescriptionType: cart.prescriptionType,
       reminderDetails: {
         isFeatureEnabled: true,

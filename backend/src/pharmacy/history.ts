@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { getPatientAddressList } from '../account/addresses.ts';
 import type { Account } from '../core/accounts.ts';
+import { newDocumentName, offerDocument } from '../core/documents.ts';
 import { round, sumOf } from '../core/money.ts';
 import { newPaymentOrderId, registerPurchase } from '../core/purchases.ts';
 import { refund } from './cancellation.ts';
@@ -34,9 +35,15 @@ type Past = {
   change?: (order: Order) => void;
 };
 
-const prescription = (lumyxFileId: string) => [
-  { fileUrl: 'https://files.example.com/prescription.jpg', lumyxFileId },
-];
+function prescription(lumyxFileId: string) {
+  const name = newDocumentName();
+  offerDocument(name, () => [
+    '# Prescription',
+    '',
+    'As the patient handed it in with an order of medicines.',
+  ]);
+  return [{ fileUrl: `/documents/${name}`, lumyxFileId }];
+}
 const byPrescription = { type: 'UPLOAD_PRESCRIPTION', prescriptionOption: 'Call me for details' } as const;
 
 function linesFor(items: Items) {

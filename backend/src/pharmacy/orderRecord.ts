@@ -1,5 +1,6 @@
 import { getPatientAddressList } from '../account/addresses.ts';
-import type { Context } from '../core/context.ts';
+import { originOf, type Context } from '../core/context.ts';
+import { addressFrom } from '../core/documents.ts';
 import { round } from '../core/money.ts';
 import {
   billedAmount,
@@ -236,7 +237,9 @@ export function orderRecord(context: Context, order: Order) {
     },
     customerComment: order.comment,
     prescriptionOptionSelected: order.prescriptionOption,
-    prescriptionImageUrl: order.prescriptions.map(({ fileUrl }) => fileUrl).join(','),
+    prescriptionImageUrl: order.prescriptions
+      .map(({ fileUrl }) => addressFrom(originOf(context), fileUrl))
+      .join(','),
     lumyxPrescriptionFileId: order.prescriptions.map(({ lumyxFileId }) => lumyxFileId).join(','),
     coupon: order.coupon,
     couponDiscount: order.couponDiscount,

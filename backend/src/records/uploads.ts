@@ -3,7 +3,7 @@ import { appointmentsOf, ownAppointment } from '../consultations/appointments.ts
 import { caseSheetRecord } from '../consultations/appointmentRecords.ts';
 import type { Account } from '../core/accounts.ts';
 import { originOf, ownPerson, signedIn, type Context } from '../core/context.ts';
-import { isOffered } from '../core/documents.ts';
+import { addressFrom, isOffered } from '../core/documents.ts';
 import { refuse } from '../core/errors.ts';
 import { ordersOf } from '../pharmacy/orders.ts';
 import { fileAt, keepFile, keepUpload, storedFile, type Upload } from './files.ts';
@@ -85,7 +85,7 @@ function addressOf(account: Account, origin: string, id: string) {
   const prescriptions = ordersOf(account).flatMap((order) => order.prescriptions);
   const prescription = prescriptions.find(({ lumyxFileId }) => lumyxFileId === id);
   if (!prescription) throw refuse('INVALID_FILE_ID');
-  return prescription.fileUrl;
+  return addressFrom(origin, prescription.fileUrl);
 }
 
 type DownloadArguments = {
