@@ -50,15 +50,19 @@ test('prescriptions are parted by age, and those that only a junior wrote are no
       {
         id: '56-78',
         quoteDateTime: dayjs(),
-        prescriptionImageUrl: 'https://f.test/b',
-        lumyxPrescriptionFileId: 'y',
+        prescriptionImageUrl: 'https://f.test/b,https://f.test/c',
+        lumyxPrescriptionFileId: 'y,z',
       },
     ],
   };
   const { recent, older } = ePrescriptionsOf([past as unknown as PastOfPerson], family);
-  expect(recent.map(({ heading }) => heading)).toEqual(['Meds Rx 56', 'Dr. new', 'Dr. edge']);
+  expect(recent.map(({ heading }) => heading)).toEqual(['Meds Rx 56', 'Meds Rx 56', 'Dr. new', 'Dr. edge']);
   expect(older.map(({ heading }) => heading)).toEqual(['Dr. old']);
-  expect(recent[0]?.record).toMatchObject({ forPatient: 'Ravi', uhid: 'VH.2' });
+  expect(recent[1]?.record).toMatchObject({
+    uploadedUrl: 'https://f.test/c',
+    forPatient: 'Ravi',
+    uhid: 'VH.2',
+  });
 });
 
 const show = async (mobile: string, attached?: string[]) => {

@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { CheckedIcon } from '@/components/ui/icons/CheckedIcon';
 import { PDFDOCIcon } from '@/components/ui/icons/PDFDOCIcon';
+import { PrescriptionIcon } from '@/components/ui/icons/PrescriptionIcon';
 import { UnCheck } from '@/components/ui/icons/UnCheck';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
@@ -37,11 +38,8 @@ export function SelectEprescriptionCard(props: SelectEprescriptionCardProps) {
     >
       <View style={[styles.picture, { height }]}>
         {/* Drawing each document would take a web view for each. */}
-        {isPdf ? (
-          <PDFDOCIcon style={styles.document} />
-        ) : (
-          <CachedImage source={{ uri: url }} resizeMode="cover" style={StyleSheet.absoluteFill} />
-        )}
+        {isPdf ? <PDFDOCIcon style={styles.document} /> : <PrescriptionIcon />}
+        {!isPdf && <CachedImage source={{ uri: url }} resizeMode="cover" style={StyleSheet.absoluteFill} />}
         {isPdf && <Text style={styles.badge}>PDF</Text>}
         <View style={styles.tick}>{selected ? <CheckedIcon /> : <UnCheck />}</View>
       </View>

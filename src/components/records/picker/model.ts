@@ -42,7 +42,7 @@ const ownerOf = (person?: Person) => ({
 });
 
 const entryOf = (kind: string, record: ChosenRecord): Entry => ({
-  key: `${kind} ${record.id}`,
+  key: `${kind} ${record.id} ${record.lumyxPrescriptionFileId ?? ''}`,
   heading: record.doctorName,
   date: record.date,
   isPdf: isPdfAddress(record.uploadedUrl),
@@ -52,15 +52,21 @@ const entryOf = (kind: string, record: ChosenRecord): Entry => ({
 
 // Prescriptions of doctors and pharmacists
 
-const orderRecord = (order: MedicineOrder, owner?: Person): ChosenRecord => ({
-  ...ownerOf(owner),
-  id: order.id,
-  date: dayText(order.quoteDateTime),
-  uploadedUrl: order.prescriptionImageUrl ?? '',
-  doctorName: `Meds Rx ${/^[^-]*(?=-)/.exec(order.id)?.[0] ?? ''}`,
-  medicines: namesOf(order.medicineOrderLineItems),
-  lumyxPrescriptionFileId: order.lumyxPrescriptionFileId,
-});
+const piecesOf = (list: Text) => (list ?? '').split(',').map((piece) => piece.trim());
+
+/** An order may have come with several prescriptions. */
+function orderRecords(order: MedicineOrder, owner?: Person): ChosenRecord[] {
+  const ids = piecesOf(order.lumyxPrescriptionFileId);
+  return piecesOf(order.prescriptionImageUrl).map((uploadedUrl, at) => ({
+    ...ownerOf(owner),
+    id: order.id,
+    date: dayText(order.quoteDateTime),
+    uploadedUrl,
+    doctorName: `Meds Rx ${/^[^-]*(?=-)/.exec(order.id)?.[0] ?? ''}`,
+    medicines: namesOf(order.medicineOrderLineItems),
+    lumyxPrescriptionFileId: ids[at],
+  }));
+}
 
 function consultRecord(consult: Consult, owner?: Person): ChosenRecord {
   const sheets = present(consult.caseSheet);
@@ -90,7 +96,7 @@ export function ePrescriptionsOf(past: readonly (PastOfPerson | null)[], family:
     return { owner, consults: present(consults), orders: present(medicineOrders) };
   });
   const records = [
-    ...people.flatMap(({ orders, owner }) => orders.map((order) => orderRecord(order, owner))),
+    ...people.flatMap(({ orders, owner }) => orders.flatMap((order) => orderRecords(order, owner))),
     ...people.flatMap(({ consults, owner }) => consults.map((consult) => consultRecord(consult, owner))),
   ];
   const entries = records
