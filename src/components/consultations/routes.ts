@@ -14,6 +14,7 @@ export const names = [
   AppRoutes.AppointmentDetails,
   AppRoutes.AppointmentDetailsPhysical,
   AppRoutes.ConfirmPackageConsult,
+  AppRoutes.SearchAppointmentScreen,
   AppRoutes.AppointmentOnlineDetails,
   AppRoutes.AskVeloraQuickBook,
   AppRoutes.ConsultCheckout,

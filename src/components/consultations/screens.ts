@@ -22,6 +22,8 @@ export const screens: Screens<typeof names> = {
     (await import('./appointments/visit/inPerson/AppointmentDetailsPhysical')).AppointmentDetailsPhysical,
   [AppRoutes.ConfirmPackageConsult]: async () =>
     (await import('./appointments/package/ConfirmPackageConsult')).ConfirmPackageConsult,
+  [AppRoutes.SearchAppointmentScreen]: async () =>
+    (await import('./appointments/search/SearchAppointmentScreen')).SearchAppointmentScreen,
   [AppRoutes.AppointmentOnlineDetails]: async () =>
     (await import('./appointments/online/AppointmentOnlineDetails')).AppointmentOnlineDetails,
   [AppRoutes.AskVeloraQuickBook]: async () =>
