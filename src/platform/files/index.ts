@@ -19,6 +19,12 @@ export const openFile = ({ uri, name, type }: LocalFile) =>
 
 export const shareFile = openFile;
 
+/** A file that another application handed over. */
+export async function fileAt(uri: string, name: string): Promise<LocalFile> {
+  const { type, size } = new File(uri);
+  return { uri, name, type: type || '', size };
+}
+
 export const readBase64 = (uri: string) => new File(uri).base64();
 
 /** The files that the user chose; none when they changed their mind. */

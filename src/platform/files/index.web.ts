@@ -26,6 +26,11 @@ export async function shareFile(file: LocalFile) {
   });
 }
 
+export async function fileAt(uri: string, name: string): Promise<LocalFile> {
+  const { type, size } = await (await fetch(uri)).blob();
+  return { uri, name, type, size };
+}
+
 export async function readBase64(uri: string) {
   const bytes = new Uint8Array(await (await fetch(uri)).arrayBuffer());
   let text = '';

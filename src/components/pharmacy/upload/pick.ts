@@ -26,7 +26,7 @@ export function refusalOf(files: readonly LocalFile[], held = 0) {
 }
 
 const isPdf = ({ name, type }: LocalFile) => type === 'application/pdf' || /\.pdf$/i.test(name);
-const randomTitle = () => `IMG_${20_000_000 + Math.floor(90_000 * Math.random())}`;
+const randomTitle = (kind: 'PDF' | 'IMG') => `${kind}_${20_000_000 + Math.floor(90_000 * Math.random())}`;
 
 /** Reads a file. A picture from the camera or the gallery has no name that tells anything. */
 export async function readPicked(file: LocalFile, keepsName: boolean): Promise<PickedFile> {
@@ -37,7 +37,7 @@ export async function readPicked(file: LocalFile, keepsName: boolean): Promise<P
   return {
     base64,
     fileType: isDocument ? 'pdf' : 'jpg',
-    title: keepsName && file.name ? file.name : randomTitle(),
+    title: keepsName && file.name ? file.name : randomTitle(isDocument ? 'PDF' : 'IMG'),
   };
 }
 

@@ -4,8 +4,10 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { FollowUpChatGuideLines } from '../../roomPopups/FollowUpChatGuideLines';
 import { followUpLimit } from '../core/model';
+import { isPrescriptionOf } from '../core/state';
 import type { RoomAppointment } from '../core/types';
 import { codes, isCallEnd } from '../protocol';
+import { PrescriptionActionsCard } from '../sharing/PrescriptionActionsCard';
 import { AssessmentSummaryCard } from './AssessmentSummaryCard';
 import { BesideAvatar, Bubble, DateLine, DoctorAvatar, MascotAvatar, TimeLine } from './Bubble';
 import { CallRecord } from './CallRecord';
@@ -86,6 +88,7 @@ function DoctorSide({ row, appointment, isExplained }: MessageItemProps) {
     return (
       <BesideAvatar avatar={mascot}>
         <PrescriptionCard record={record} />
+        {isPrescriptionOf(appointment.id, record) && <PrescriptionActionsCard record={record} />}
       </BesideAvatar>
     );
   if (shortNotes.includes(message) || wideNotes.includes(message))

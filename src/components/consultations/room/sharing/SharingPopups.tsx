@@ -1,0 +1,106 @@
+import { StyleSheet, View } from 'react-native';
+import { UploadPrescriprionPopup } from '@/components/pharmacy/upload/UploadPrescriprionPopup';
+import { SelectEPrescriptionModal } from '@/components/records/picker/SelectEPrescriptionModal';
+import { BottomPopUp } from '@/components/ui/BottomPopUp';
+import { RenderPdf } from '@/components/ui/RenderPdf';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { alerts } from '@/config/strings/codes';
+import { LocalStrings } from '@/config/strings/localStrings';
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { generateTestID } from '@/helpers/testId';
+import type { RoomPopup } from '../core/state';
+import type { Room } from '../core/types';
+import { postUploadEvent } from '../events/senders';
+import type { OpenFile } from './useOpenFile';
+import type { Sharing } from './useSharing';
+
+type SharingPopupsProps = {
+  room: Room;
+  sharing: Sharing;
+  file: OpenFile;
+  /** The call has the camera. */
+  isVideoCall?: boolean;
+};
+
+const instructions = [
+  LocalStrings.clearPicture,
+  LocalStrings.details,
+  'Only JPG / PNG / PDF type files up to 25 MB are allowed',
+];
+const optionTexts = {
+  camera: LocalStrings.photo,
+  gallery: 'CHOOSE FROM\nDEVICE',
+  prescription: 'UPLOAD FROM\n HEALTH RECORDS',
+};
+
+/** Where the patient chooses what to share, and sees what was shared. */
+export function SharingPopups({ room, sharing, file, isVideoCall }: SharingPopupsProps) {
+  const { popup } = room.state;
+  const open = (next?: RoomPopup) => room.send({ type: 'changed', to: { popup: next } });
+  const close = () => open();
+  return (
+    <>
+      <UploadPrescriprionPopup
+        type="Consult Flow"
+        isVisible={popup === 'attach'}
+        heading="Attach File(s)"
+        instructionHeading={LocalStrings.instructions}
+        instructions={instructions}
+        optionTexts={optionTexts}
+        blockCamera={isVideoCall}
+        blockCameraMessage={alerts.Open_camera_in_video_call}
+        hideTAndCs
+        onClickClose={close}
+        onResponse={(kind, files, source) => {
+          if (kind === 'E-PRESCRIPTION') {
+            postUploadEvent(room, CleverTapEventName.UPLOAD_PHR_CLICK_CHATROOM);
+            return open('records');
+          }
+          close();
+          const event =
+            source === 'Camera'
+              ? CleverTapEventName.TAKE_PHOTO_CLICK_CHATROOM
+              : CleverTapEventName.GALLERY_UPLOAD_PHOTO_CLICK_CHATROOM;
+          postUploadEvent(room, event);
+          return sharing.uploadDocument(files, source);
+        }}
+      />
+      <SelectEPrescriptionModal
+        isVisible={popup === 'records'}
+        showLabResults
+        onSubmit={(records) => {
+          close();
+          sharing.shareHealthRecords(records);
+        }}
+      />
+      {popup === 'unsupportedFormat' && <UnsupportedFormat onClose={close} />}
+      {file.pdf && <RenderPdf {...file.pdf} isPopup setDisplayPdf={file.closePdf} />}
+    </>
+  );
+}
+
+const UnsupportedFormat = ({ onClose }: { onClose: () => void }) => (
+  <BottomPopUp
+    title={LocalStrings.hi}
+    description="Opps ! The selected jpg format is unsupport. Please choose a different one"
+  >
+    <Touchable {...generateTestID('button-GotIt')} onPress={onClose} style={styles.button}>
+      <Text style={viewStyles.yellowTextStyle}>{LocalStrings.ok}</Text>
+    </Touchable>
+  </BottomPopUp>
+);
+
+/** Large files take a while, in which patient and doctor go on. */
+export const SharingNotice = () => (
+  <View role="status" style={styles.notice}>
+    <Text style={styles.words}>Sharing your files with the doctor…</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  button: { alignSelf: 'flex-end', marginTop: 16, marginRight: 20, paddingVertical: 10 },
+  notice: { paddingVertical: 6, backgroundColor: colors.AQUA_BLUE },
+  words: { ...fonts.IBMPlexSansMedium(12), color: colors.LIGHT_BLUE, textAlign: 'center' },
+});

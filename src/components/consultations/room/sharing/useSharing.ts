@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import type { PickedFile } from '@/components/pharmacy/upload/pick';
+import type { Source } from '@/components/pharmacy/upload/usePicking';
+import type { ChosenRecord } from '@/components/records/picker/types';
+import { common } from '@/config/strings/common';
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { showAlert } from '@/platform/alerts';
+import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
+import { useAllCurrentPatients } from '@/providers/patients';
+import type { Room } from '../core/types';
+import { postUploadEvent } from '../events/senders';
+import { readSharedFiles } from './sharedFiles';
+import { shareRecord, uploadMediaDocument } from './uploads';
+
+const FAILED = 'Upload document failed';
+
+/** Shares files and records with the doctor, in the order in which they were chosen. */
+export function useSharing(room: Room) {
+  const { entry, appointment, send, latest, report } = room;
+  const { allCurrentPatients: family } = useAllCurrentPatients();
+  const [waiting, setWaiting] = useState(0);
+  const last = useRef(Promise.resolve());
+
+  /** One after the other. A failure is told, and keeps nothing else from being shared. */
+  function share(operation: string, work: (() => Promise<void>)[]) {
+    for (const one of work) {
+      setWaiting((count) => count + 1);
+      last.current = last.current
+        .then(one)
+        .catch((error: unknown) => {
+          report(operation, error);
+          showAlert(common.uhOh, FAILED);
+        })
+        .finally(() => setWaiting((count) => count - 1));
+    }
+  }
+
+  function uploadDocument(files: PickedFile[], source?: Source) {
+    void CommonLogEvent(AppRoutes.ChatRoom, 'Upload document');
+    postUploadEvent(room, CleverTapEventName.CONSULT_REPORT_UPLOAD_IN_CHATROOM, source);
+    const uhid = () =>
+      latest().patientInfo?.uhid || family.find(({ id }) => id === appointment.patientId)?.uhid || '';
+    share(
+      'uploadMediaDocumentV3',
+      files.map((file) => () => uploadMediaDocument(room, file, uhid())),
+    );
+  }
+
+  function shareHealthRecords(records: ChosenRecord[]) {
+    if (!records.length) return;
+    postUploadEvent(room, CleverTapEventName.CONSULT_REPORT_UPLOAD_IN_CHATROOM, 'PHR Section');
+    void CommonLogEvent(
+      'ChatRoom_ADD_CHAT_DOCUMENTSt',
+      records.map(({ id }) => id),
+    );
+    share(
+      'addChatDocumentV2',
+      records.map((record) => () => shareRecord(room, record)),
+    );
+  }
+
+  const take = useEffectEvent(
+    ({ files, hasOthers, refusal }: Awaited<ReturnType<typeof readSharedFiles>>) => {
+      if (hasOthers) send({ type: 'changed', to: { popup: 'unsupportedFormat' } });
+      if (refusal) showAlert(common.uhOh, refusal);
+      if (files.length) uploadDocument(files);
+    },
+  );
+  const { sharedFilesList } = entry;
+  useEffect(() => {
+    if (!sharedFilesList?.length) return;
+    readSharedFiles(sharedFilesList)
+      .then(take)
+      .catch((error: unknown) => {
+        void CommonBugFender('ChatRoom_uploadSharedFiles', error);
+        showAlert(common.uhOh, common.somethingWentWrong);
+      });
+  }, [sharedFilesList]);
+
+  return { isSharing: waiting > 0, uploadDocument, shareHealthRecords };
+}
+
+export type Sharing = ReturnType<typeof useSharing>;
