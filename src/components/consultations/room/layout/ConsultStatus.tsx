@@ -16,7 +16,7 @@ export function ConsultStatus({ room, children }: PropsWithChildren<{ room: Room
   const line = statusLine(state, minutesToStart, appointment.appointmentDateTime, wasOpenAtEntry);
   const isNamed = state.step === 0 || !wasOpenAtEntry;
   return (
-    <View style={styles.block}>
+    <View style={[styles.block, !wasOpenAtEntry && styles.alone]}>
       {isNamed && <Text style={styles.doctor}>{appointment.doctorInfo.displayName}</Text>}
       {!!line && <Text style={styles.line}>{line}</Text>}
       {wasOpenAtEntry && <ConsultProgressBar currentPosition={state.step} />}
@@ -27,6 +27,7 @@ export function ConsultStatus({ room, children }: PropsWithChildren<{ room: Room
 
 const styles = StyleSheet.create({
   block: { gap: 5, paddingTop: 11, backgroundColor: colors.WHITE },
+  alone: { paddingBottom: 11 },
   doctor: { ...fonts.IBMPlexSansSemiBold(16), color: colors.LIGHT_BLUE, textAlign: 'center' },
   line: { ...fonts.IBMPlexSansMedium(13), color: readable.faded, textAlign: 'center' },
 });

@@ -33,6 +33,9 @@ export function MessageList({ room, end, onRetry }: MessageListProps) {
     <View style={styles.fill}>
       <FlashList
         ref={list}
+        // It begins at its end only where it begins with its rows.
+        key={state.history === 'loading' ? 'loading' : 'shown'}
+        maintainVisibleContentPosition={{ startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.2 }}
         data={rows}
         extraData={state.explainedMove}
         keyExtractor={({ token }) => token}

@@ -14,7 +14,7 @@ import type { ChatRoomState } from './useChatRoom';
 /** What stands before the chat. */
 export function RoomPopups({ chat }: { chat: ChatRoomState }) {
   const { room, moves, transfer, invitation, closePopup } = chat;
-  const { appointment, state, send } = room;
+  const { appointment, state } = room;
   const minutesToStart = useMinutesToStart(appointment.appointmentDateTime);
   const kind = appointment.appointmentType === 'PHYSICAL' ? 'Physical' : 'Online';
   const question = {
@@ -23,12 +23,7 @@ export function RoomPopups({ chat }: { chat: ChatRoomState }) {
   };
   return (
     <>
-      {state.popup === 'recordNudge' && (
-        <RecordNudge
-          onClose={closePopup}
-          onUpload={() => send({ type: 'changed', to: { popup: 'attach' } })}
-        />
-      )}
+      {state.popup === 'recordNudge' && <RecordNudge onClose={closePopup} onUpload={chat.openUpload} />}
       {state.popup === 'manage' && (
         <RescheduleCancelPopup
           appointmentDateTime={appointment.appointmentDateTime}

@@ -6,6 +6,9 @@ import {
 } from '@react-navigation/native';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { CommonLogEvent } from '@/platform/logging';
+import { osName } from '@/platform/os';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import type { RoomEntry } from '../core/types';
 import { useAppointmentData } from '../core/useAppointmentData';
@@ -13,6 +16,7 @@ import { useEntering } from '../core/useEntering';
 import { useParticipants } from '../core/useParticipants';
 import { usePreparation } from '../core/usePreparation';
 import { useRoom } from '../core/useRoom';
+import { postUploadEvent } from '../events/senders';
 import { useDraft } from '../messages/useDraft';
 import { useFollowUpNotice } from '../messages/useFollowUpNotice';
 import { useMessages } from '../messages/useMessages';
@@ -51,6 +55,11 @@ export function useChatRoom(entry: RoomEntry) {
     leave,
     loadHistory,
     refreshAppointment,
+    openUpload() {
+      void CommonLogEvent(AppRoutes.ChatRoom, 'Upload document clicked.');
+      if (osName === 'android') postUploadEvent(room, CleverTapEventName.UPLOAD_RECORDS_CLICK_CHATROOM);
+      room.send({ type: 'changed', to: { popup: 'attach' } });
+    },
     openManageMenu() {
       room.send({ type: 'changed', to: { popup: 'manage' } });
       tellOfStart();
