@@ -21,6 +21,9 @@ import { RoomHeader } from './layout/RoomHeader';
 import { RoomPopups } from './layout/RoomPopups';
 import { useChatRoom } from './layout/useChatRoom';
 import { followUpsLeft } from './messages/followUps';
+import { SharingNotice, SharingPopups } from './sharing/SharingPopups';
+import { useOpenFile } from './sharing/useOpenFile';
+import { useSharing } from './sharing/useSharing';
 
 /** Where a patient meets the doctor of an online appointment. */
 export function ChatRoom() {
@@ -31,14 +34,16 @@ export function ChatRoom() {
 function OpenRoom({ entry }: { entry: RoomEntry }) {
   const chat = useChatRoom(entry);
   const { room, draft, moves, transfer, invitation } = chat;
-  const { appointment, state, send } = room;
+  const { appointment, state } = room;
   const call = useCall(room);
+  const sharing = useSharing(room);
+  const file = useOpenFile(room);
   const isClosed = isChatClosed(room);
   const isAtLimit = followUpsLeft(appointment, recordsOf(state), followUpLimit()) === 0;
   const doctor = appointment.doctorInfo.displayName ?? '';
 
   return (
-    <OpenRoomContext value={{ room, moves, transfer, openFile: () => {} }}>
+    <OpenRoomContext value={{ room, moves, transfer, openFile: file.openSharedFile }}>
       <View style={viewStyles.container}>
         <RoomHeader
           canManage={!state.isDoctorOnline && state.status !== 'COMPLETED'}
@@ -67,17 +72,20 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
             )}
           </View>
           {isAtLimit && !isClosed && <ChatDisablePrompt followChatLimit={followUpLimit()} />}
-          <InputBar
-            draft={draft}
-            isClosed={isClosed}
-            isAtLimit={isAtLimit}
-            onUpload={() => send({ type: 'changed', to: { popup: 'attach' } })}
-            onFocus={() => {}}
-          />
+          {sharing.isSharing && <SharingNotice />}
+          <InputBar draft={draft} isClosed={isClosed} isAtLimit={isAtLimit} onUpload={chat.openUpload} />
         </KeyboardRoom>
         <RoomPopups chat={chat} />
         <CallLayer room={room} call={call} />
-        <Spinner visible={state.history === 'loading' || moves.isChecking || transfer.isBusy} />
+        <SharingPopups
+          room={room}
+          sharing={sharing}
+          file={file}
+          isVideoCall={call.isUp && !call.state.isAudio}
+        />
+        <Spinner
+          visible={state.history === 'loading' || moves.isChecking || transfer.isBusy || file.isOpening}
+        />
       </View>
     </OpenRoomContext>
   );

@@ -18,11 +18,10 @@ type InputBarProps = {
   /** The doctor has to answer first; files can still be shared. */
   isAtLimit: boolean;
   onUpload: () => void;
-  onFocus: () => void;
 };
 
 /** Where the patient writes and shares. */
-export function InputBar({ draft, isClosed, isAtLimit, onUpload, onFocus }: InputBarProps) {
+export function InputBar({ draft, isClosed, isAtLimit, onUpload }: InputBarProps) {
   const [height, setHeight] = useState(LOWEST);
   return (
     <View style={[styles.bar, (isClosed || isAtLimit) && styles.faded]}>
@@ -37,7 +36,6 @@ export function InputBar({ draft, isClosed, isAtLimit, onUpload, onFocus }: Inpu
         multiline
         autoCorrect={false}
         editable={!isClosed && !isAtLimit}
-        onFocus={onFocus}
         onContentSizeChange={({ nativeEvent }) => setHeight(nativeEvent.contentSize.height)}
         style={[styles.field, { height: draft.text ? Math.min(Math.max(LOWEST, height), HIGHEST) : LOWEST }]}
       />
