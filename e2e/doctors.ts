@@ -52,7 +52,6 @@ const doctors: Journey = async (given) => {
   await page.context().grantPermissions(['camera', 'microphone']);
   await signIn(given, '9800000041');
   await page.getByRole('tab', { name: 'Consult' }).click();
-  await page.getByRole('button', { name: 'FIND A DOCTOR' }).click();
   await page.getByText('Top Specialities').waitFor();
 
   await page.getByPlaceholder(/Search Doctors/).fill('knee');

@@ -1,0 +1,146 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AppRoutes } from '@/common/routes';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { toldBy } from '@/components/home/widgets/testFrame';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { ConsultDataProvider } from '@/providers/ConsultData';
+import { opened, Opened } from '../../doctors/testFrame';
+import type { ConsultHomeParams } from '../types';
+import { ConsultHomeScreen } from './ConsultHomeScreen';
+
+const Stack = createNativeStackNavigator();
+
+const elsewhere = [
+  AppRoutes.AllSpecialities,
+  AppRoutes.DoctorSearchListing,
+  AppRoutes.SelectLocation,
+  AppRoutes.ChatRoom,
+  AppRoutes.Consult,
+];
+
+const open = (mobile: string, params: ConsultHomeParams = {}) =>
+  showTo(mobile, () => (
+    <ConsultDataProvider>
+      <DiagnosticsCartProvider>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Home" component={ConsultHomeScreen} initialParams={params} />
+          {elsewhere.map((name) => (
+            <Stack.Screen key={name} name={name} component={Opened} />
+          ))}
+        </Stack.Navigator>
+      </DiagnosticsCartProvider>
+    </ConsultDataProvider>
+  ));
+
+const tab = (name: string) => screen.findByRole('tab', { name });
+
+beforeEach(() => jest.clearAllMocks());
+
+test('each tab has its sections, and hospitals need a place', async () => {
+  const mobile = '9800150101';
+  await open(mobile);
+  expect(await tab('Video Consult')).toBeSelected();
+  await screen.findByText('Doctors of the Hour');
+  await screen.findByText('My Packages');
+
+  await userEvent.press(await tab('Hospital Visit'));
+  await waitFor(() =>
+    expect(opened).toHaveBeenCalledWith(
+      AppRoutes.SelectLocation,
+      expect.objectContaining({ isOnlineConsultMode: false, goBack: true }),
+    ),
+  );
+  expect(screen.queryByText('Doctors of the Hour', { includeHiddenElements: true })).toBeNull();
+  await screen.findByText('Hospitals Near You', { includeHiddenElements: true });
+  expect(await toldBy(mobile, 'Consult Home:  Widget Action')).toMatchObject({
+    ContentType: 'Tab',
+    ItemTitle: 'Hospital Visit',
+    CurrentTabName: 'Video Consult',
+  });
+});
+
+test('all specialities are one tap away', async () => {
+  await open('9800150102');
+  await userEvent.press(await screen.findByLabelText('View all: Top Specialities'));
+  await waitFor(() =>
+    expect(opened).toHaveBeenCalledWith(
+      AppRoutes.AllSpecialities,
+      expect.objectContaining({ isOnlineConsultMode: true, sectionTitle: 'Top Specialities' }),
+    ),
+  );
+});
+
+test('a search takes the place of the sections until the user leaves it', async () => {
+  const mobile = '9800150103';
+  await open(mobile);
+  await tab('Video Consult');
+  const field = screen.getByPlaceholderText(/^Search Doctors/);
+  await fireEvent(field, 'focus');
+  await fireEvent.changeText(field, 'knee');
+  await screen.findByText('Matching Symptoms — 1');
+  expect(screen.queryByRole('tab')).toBeNull();
+  expect(await toldBy(mobile, 'Consult search suggestions')).toMatchObject({
+    Keyword: 'knee',
+    'Screen Name': 'Consult Home Screen',
+  });
+  await userEvent.press(screen.getByLabelText('Leave the search'));
+  await tab('Video Consult');
+
+  await fireEvent.changeText(field, 'knee');
+  await userEvent.press(await screen.findByText('Knee pain'));
+  await waitFor(() =>
+    expect(opened).toHaveBeenCalledWith(
+      AppRoutes.DoctorSearchListing,
+      expect.objectContaining({ specialities: ['Orthopaedics'], sortBy: 'Availability' }),
+    ),
+  );
+});
+
+test('a layout that did not come can be asked for again', async () => {
+  const restore = disturb('getScreenConfiguration', 'noConnection');
+  await open('9800150104');
+  const button = await screen.findByText('TRY AGAIN', undefined, { timeout: 5000 });
+  restore();
+  await userEvent.press(button);
+  expect(await tab('Video Consult')).toBeSelected();
+  expect(screen.queryByText('TRY AGAIN')).toBeNull();
+});
+
+const appointmentData = {
+  appointmentDateTime: '2026-12-25T23:45:00',
+  isDelayExpected: true,
+  doctorInfo: {
+    displayName: 'Dr. Meera Nair',
+    physicalConsultationFees: 700,
+    doctorHospital: [{ facility: { name: 'Velora Clinic' } }],
+  },
+};
+
+test('a consultation without payment is confirmed once, with the way to its room', async () => {
+  await open('9800150105', { isFreeConsult: true, appointmentData });
+  await screen.findByText('Your appointment with Dr. Meera Nair is confirmed:');
+  screen.getByText('Friday, 25 December 2026');
+  screen.getByText('Your call will start between 11:45 PM - 12:15 AM');
+  await userEvent.press(screen.getByText('GO TO CONSULT ROOM'));
+  await waitFor(() =>
+    expect(opened).toHaveBeenCalledWith(AppRoutes.ChatRoom, {
+      data: appointmentData,
+      isSourceAppointmentConfirmationDialog: true,
+    }),
+  );
+  expect(screen.queryByText('GO TO CONSULT ROOM')).toBeNull();
+});
+
+test('a visit is confirmed with what is to be paid at the hospital', async () => {
+  await open('9800150106', {
+    isFreeConsult: true,
+    isPhysicalConsultBooked: true,
+    doctorName: 'Meera Nair',
+    appointmentData,
+  });
+  await screen.findByText(/booked with Dr Meera Nair for 25 Dec 2026, 11:45 PM at Velora Clinic/);
+  screen.getByText('₹700 + One-time registration charges');
+  await userEvent.press(screen.getByText('VIEW DETAILS'));
+  await waitFor(() => expect(opened).toHaveBeenCalledWith(AppRoutes.Consult, undefined));
+});
