@@ -1,0 +1,90 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppRoutes } from '@/common/routes';
+import { Badge } from '@/components/ui/Badge';
+import { Header } from '@/components/ui/Header';
+import { CartIcon } from '@/components/ui/icons/CartIcon';
+import { SearchIcon } from '@/components/ui/icons/SearchIcon';
+import { VeloraPharmacyLogo } from '@/components/ui/icons/VeloraPharmacyLogo';
+import { fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { takeToHomePage } from '@/helpers/navigation';
+import { generateTestID } from '@/helpers/testId';
+import { useCarts } from '@/providers/carts';
+import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+
+type MedicineListingHeaderProps = {
+  movedFrom?: string;
+  /** How events name the page from which a search begins. */
+  navSrcForSearchSuccess?: string;
+  headerTitle?: string;
+  /** In place of the title. */
+  showVeloraPharmacyLogo?: boolean;
+};
+
+/** Above every page on which medicines are looked for. */
+export function MedicineListingHeader(props: MedicineListingHeaderProps) {
+  const { movedFrom, navSrcForSearchSuccess, headerTitle, showVeloraPharmacyLogo } = props;
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const { buyAgainProducts } = useSelector(pharmacyHomepageSelector);
+  const { count, labTests } = useCarts();
+
+  function goBack() {
+    if (movedFrom === 'registration' || !navigation.canGoBack()) takeToHomePage();
+    else navigation.goBack();
+  }
+
+  return (
+    <Header
+      leftIcon="backArrow"
+      onPressLeftIcon={goBack}
+      leftComponent={
+        showVeloraPharmacyLogo && (
+          <Touchable
+            {...generateTestID('button-pharmacyLogo')}
+            accessibilityLabel="Velora Pharmacy, back"
+            onPress={goBack}
+            style={styles.logoButton}
+          >
+            <VeloraPharmacyLogo resizeMode="contain" style={styles.logo} />
+          </Touchable>
+        )
+      }
+      title={showVeloraPharmacyLogo ? undefined : headerTitle}
+      titleStyle={styles.title}
+      rightComponent={
+        <View style={styles.buttons}>
+          <Touchable
+            {...generateTestID('button-search')}
+            accessibilityLabel="Search medicines"
+            onPress={() =>
+              navigation.navigate(AppRoutes.MedicineSearch, {
+                alsoBoughtItems: buyAgainProducts,
+                navSrcForSearchSuccess,
+              })
+            }
+          >
+            <SearchIcon />
+          </Touchable>
+          <Touchable
+            {...generateTestID('button-cart')}
+            accessibilityLabel={count ? `Cart, ${count} items` : 'Cart'}
+            onPress={() => navigation.navigate(labTests ? AppRoutes.MedAndTestCart : AppRoutes.PharmacyCart)}
+          >
+            <CartIcon />
+            {count > 0 && <Badge label={count} testID="count" />}
+          </Touchable>
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  logoButton: { marginLeft: 12 },
+  logo: { width: 53, height: 40 },
+  title: { ...fonts.IBMPlexSansSemiBold(14) },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+});
