@@ -45,6 +45,7 @@ export function Touchable({ children, style, opacity = 0.2, isChosen, ...props }
       onLayout={target === 'web' ? onLayout : measure}
       {...pressFocus(onPress)}
       {...toldChoice(role, isChosen)}
+      {...toldDisabled(props['aria-disabled'])}
       // What stands in it names it better than what tests call it.
       accessibilityLabel={hasName ? accessibilityLabel : undefined}
       style={({ pressed }) => [style, pressed && { opacity }]}
@@ -63,6 +64,10 @@ function toldChoice(role: string, isChosen?: boolean) {
   if (target !== 'web' || rolesWithSelection.includes(role)) return { 'aria-selected': isChosen };
   return { [role === 'button' ? 'aria-pressed' : 'aria-current']: isChosen };
 }
+
+/** In browsers the toolkit drops "aria-disabled", and a button that does nothing would say nothing of it. */
+const toldDisabled = (isDisabled?: boolean) =>
+  target === 'web' && isDisabled ? { accessibilityDisabled: true } : undefined;
 
 const styles = StyleSheet.create({
   // Browsers know no hit slop: there an empty box behind the content takes the touches around it.
