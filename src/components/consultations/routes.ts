@@ -15,6 +15,7 @@ export const names = [
   AppRoutes.AppointmentDetailsPhysical,
   AppRoutes.ConfirmPackageConsult,
   AppRoutes.SearchAppointmentScreen,
+  AppRoutes.PostShareAppointmentSelectorScreen,
   AppRoutes.AppointmentOnlineDetails,
   AppRoutes.AskVeloraQuickBook,
   AppRoutes.ConsultCheckout,

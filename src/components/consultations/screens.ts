@@ -24,6 +24,9 @@ export const screens: Screens<typeof names> = {
     (await import('./appointments/package/ConfirmPackageConsult')).ConfirmPackageConsult,
   [AppRoutes.SearchAppointmentScreen]: async () =>
     (await import('./appointments/search/SearchAppointmentScreen')).SearchAppointmentScreen,
+  [AppRoutes.PostShareAppointmentSelectorScreen]: async () =>
+    (await import('./appointments/share/PostShareAppointmentSelectorScreen'))
+      .PostShareAppointmentSelectorScreen,
   [AppRoutes.AppointmentOnlineDetails]: async () =>
     (await import('./appointments/online/AppointmentOnlineDetails')).AppointmentOnlineDetails,
   [AppRoutes.AskVeloraQuickBook]: async () =>

@@ -1,11 +1,13 @@
 import { CachedImage } from '@/components/ui/CachedImage';
 import { DoctorPlaceholderImage } from '@/components/ui/icons/DoctorPlaceholderImage';
 
-const SIZE = { width: 80, height: 80, borderRadius: 40 };
+type DoctorPhotoProps = { address?: string | null; size?: number };
 
-export const DoctorPhoto = ({ address }: { address?: string | null }) =>
-  address ? (
-    <CachedImage source={{ uri: address }} resizeMode="cover" style={SIZE} />
+export function DoctorPhoto({ address, size = 80 }: DoctorPhotoProps) {
+  const disc = { width: size, height: size, borderRadius: size / 2 };
+  return address ? (
+    <CachedImage source={{ uri: address }} resizeMode="cover" style={disc} />
   ) : (
-    <DoctorPlaceholderImage resizeMode="contain" style={SIZE} />
+    <DoctorPlaceholderImage resizeMode="contain" style={disc} />
   );
+}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { colors } from '@/components/ui/theme';
+import { colors, viewStyles } from '@/components/ui/theme';
 import { appointments } from '@/config/strings/appointments';
 import { Bubble, Label, TimeLine, Words } from '../cards/Bubble';
 import type { ChatMessage } from '../protocol';
@@ -40,6 +40,6 @@ const Order = ({ title, isBusy, onPress }: OrderProps) => (
 
 const styles = StyleSheet.create({
   card: { width: 282, maxWidth: '100%', marginTop: 8 },
-  button: { marginTop: 12, backgroundColor: colors.WHITE },
+  button: { ...viewStyles.cardViewStyle, marginTop: 12 },
   title: { color: colors.APP_YELLOW },
 });

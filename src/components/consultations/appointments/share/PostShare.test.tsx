@@ -1,0 +1,55 @@
+import { useRoute } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { screen, userEvent } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import { AppRoutes } from '@/common/routes';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { Text } from '@/components/ui/Text';
+import { showAlert } from '@/platform/alerts';
+import { shareableIn } from './model';
+import { PostShareAppointmentSelectorScreen } from './PostShareAppointmentSelectorScreen';
+
+jest.mock('@/platform/alerts');
+
+const Stack = createNativeStackNavigator();
+const sharedFiles = [{ contentUri: 'file:///scan.pdf', fileName: 'scan.pdf' }, { text: 'Hello' }];
+
+const Room = () => <Text>{JSON.stringify(useRoute().params)}</Text>;
+const Screens = () => (
+  <Stack.Navigator>
+    <Stack.Screen
+      name={AppRoutes.PostShareAppointmentSelectorScreen}
+      component={PostShareAppointmentSelectorScreen}
+      initialParams={{ sharedFiles }}
+    />
+    <Stack.Screen name={AppRoutes.ChatRoom} component={Room} />
+  </Stack.Navigator>
+);
+
+test('files go to the room of an online appointment, and to no clinic', async () => {
+  const mend = disturb('getPatientAllAppointments', 'noConnection');
+  await showTo('9800310901', Screens);
+  await screen.findByText("Couldn't load appointment details.");
+  mend();
+  await userEvent.press(screen.getByText('TRY AGAIN'));
+
+  await userEvent.press((await screen.findAllByText('Physical'))[0]!);
+  expect(showAlert).toHaveBeenCalledWith('Uh oh! :(', 'You can only share files with online appointments');
+  await userEvent.press(screen.getAllByText('Online')[0]!);
+  await screen.findByText(
+    /"sharedFilesList":\[\{"contentUri":"file:\/\/\/scan.pdf","fileName":"scan.pdf"\}\]/,
+  );
+});
+
+test('offers each appointment once, the latest first, while its doctor still answers', () => {
+  const at = (id: string, days: number) => ({
+    id,
+    appointmentDateTime: dayjs().add(days, 'day').toISOString(),
+  });
+  const answer = {
+    activeAppointments: [at('soon', 1), at('later', 5)],
+    followUpAppointments: [at('soon', 1), at('past', -3), at('closed', -9)],
+  };
+  expect(shareableIn(answer).map(({ id }) => id)).toEqual(['later', 'soon', 'past']);
+  expect(() => shareableIn({ activeAppointments: [] })).toThrow('lacks');
+});

@@ -1,0 +1,61 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
+import { Header } from '@/components/ui/Header';
+import { renderPostShareAppointmentLoadingShimmer } from '@/components/ui/shimmer/consultations';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+import { ShareCard } from './ShareCard';
+import { usePostShare } from './usePostShare';
+
+const SELECT = 'Select appointments ';
+
+/** Asks with which doctor files of another application are to be shared. */
+export function PostShareAppointmentSelectorScreen() {
+  const { load, goBack, loadAgain, pick } = usePostShare();
+  return (
+    <View style={viewStyles.container}>
+      <Header title="SEND TO" leftIcon="backArrow" onPressLeftIcon={goBack} />
+      <ScrollView bounces={false} keyboardDismissMode="on-drag" contentContainerStyle={styles.list}>
+        <Text {...generateTestID(SELECT)} role="heading" aria-level={2} style={styles.heading}>
+          {SELECT}
+        </Text>
+        {load.state === 'loading' && renderPostShareAppointmentLoadingShimmer()}
+        {load.state === 'failed' && (
+          <Notice text="Couldn't load appointment details.">
+            <Button title="TRY AGAIN" onPress={loadAgain} style={styles.again} />
+          </Notice>
+        )}
+        {load.state === 'loaded' && !load.appointments.length && (
+          <Notice text="No appointment details to show ." />
+        )}
+        {load.state === 'loaded' &&
+          load.appointments.map((appointment) => (
+            <ShareCard key={appointment.id} appointment={appointment} onPress={() => pick(appointment)} />
+          ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const Notice = ({ text, children }: { text: string; children?: React.ReactNode }) => (
+  <View role="alert">
+    <Card
+      heading="Uh oh! :("
+      description={text}
+      cardContainer={styles.notice}
+      headingTextStyle={styles.noticeTitle}
+    >
+      {children}
+    </Card>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { gap: 12, paddingVertical: 20 },
+  heading: { ...fonts.IBMPlexSansSemiBold(16), marginHorizontal: 20, color: colors.SHERPA_BLUE },
+  notice: { marginVertical: 0 },
+  noticeTitle: { fontSize: 18 },
+  again: { marginTop: 16 },
+});

@@ -1,0 +1,87 @@
+import {
+  StackActions,
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { within } from '@/common/within';
+import { useClient } from '@/graphql/client/context';
+import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
+import { useNewestWins } from '@/helpers/newestWins';
+import { storagePermissions } from '@/helpers/permissions';
+import { showAlert } from '@/platform/alerts';
+import type { SharedFile } from '@/platform/incomingShares';
+import { CommonBugFender } from '@/platform/logging';
+import { isOnline } from '../changes/model';
+import type { AppointmentRecord } from '../record';
+import { useKnownPatient } from '../useKnownPatient';
+import { filesIn, shareableIn } from './model';
+
+const TITLE = 'Uh oh! :(';
+const LIMIT = 20_000;
+
+type Load = { state: 'loading' | 'failed' } | { state: 'loaded'; appointments: AppointmentRecord[] };
+
+/** Takes what another application has shared to the consult room of an appointment. */
+export function usePostShare() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { params } = useRoute<RouteProp<{ share: { sharedFiles?: SharedFile[] } | undefined }>>();
+  const client = useClient();
+  const loads = useNewestWins();
+  const [load, setLoad] = useState<Load>({ state: 'loading' });
+  const patientMobile = useKnownPatient()?.mobileNumber;
+
+  const loadShareableAppointments = () =>
+    loads.run(
+      async () => {
+        const request = client.query({
+          query: GET_PATIENT_ALL_APPOINTMENTS,
+          variables: { patientId: '', patientMobile: patientMobile ?? '', offset: 0, limit: 100 },
+          fetchPolicy: 'no-cache',
+        });
+        const { data } = await within(LIMIT, request, 'Loading the appointments');
+        return shareableIn(data.getPatientAllAppointments);
+      },
+      {
+        onAnswer: (appointments) => setLoad({ state: 'loaded', appointments }),
+        onFailure(error) {
+          void CommonBugFender('PostShareAppointmentSelectorScreen', error);
+          setLoad({ state: 'failed' });
+        },
+      },
+    );
+  const loadFirst = useEffectEvent(loadShareableAppointments);
+  useEffect(() => {
+    if (patientMobile) loadFirst();
+  }, [patientMobile]);
+
+  function shareFilesToAppointment(appointment: AppointmentRecord) {
+    if (!isOnline(appointment)) return showAlert(TITLE, 'You can only share files with online appointments');
+    const sharedFilesList = filesIn(params?.sharedFiles ?? []);
+    if (!sharedFilesList.length)
+      return showAlert(TITLE, 'Only pictures and PDF documents can be shared with a doctor.');
+    return navigation.dispatch(
+      StackActions.replace(AppRoutes.ChatRoom, {
+        data: appointment,
+        callType: '',
+        prescription: '',
+        sharedFilesList,
+      }),
+    );
+  }
+
+  return {
+    load,
+    goBack: () => navigation.goBack(),
+    loadAgain() {
+      setLoad({ state: 'loading' });
+      loadShareableAppointments();
+    },
+    pick: (appointment: AppointmentRecord) =>
+      void storagePermissions(() => shareFilesToAppointment(appointment)),
+  };
+}

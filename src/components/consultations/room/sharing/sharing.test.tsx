@@ -1,0 +1,86 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { settings } from '@/config/settings';
+import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
+import { showAlert } from '@/platform/alerts';
+import { clearReceivedFiles } from '@/platform/incomingShares';
+import { ConsultDataProvider } from '@/providers/ConsultData';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { signInForTests } from '../../../../../jest/signIn';
+import { ChatRoom } from '../ChatRoom';
+
+jest.mock('@/platform/alerts');
+jest.mock('@/platform/incomingShares', () => ({ clearReceivedFiles: jest.fn() }));
+jest.mock('@/platform/files', () => ({
+  readBase64: async () => 'AAAA',
+  fileAt: async (uri: string, name: string) => ({ uri, name, type: '', size: 10 }),
+}));
+jest.mock('@/platform/photos', () => ({
+  askForCamera: async () => true,
+  takePhoto: async () => [{ uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg', size: 1000 }],
+  shrinkPhoto: async (file: object) => file,
+}));
+
+const slow = { timeout: 10_000 };
+
+async function enter(mobile: string, sharedFilesList?: object[]) {
+  const { client } = await signInForTests(mobile);
+  const play = async (step: string, more = {}) => {
+    const body = JSON.stringify({ mobile, step, ...more });
+    const answer = await fetch(`${settings.localBackend}/dev/doctor`, { method: 'POST', body });
+    return (await answer.json()) as { id: string };
+  };
+  const { id } = await play('autoReply');
+  const { data } = await getAppointmentDataDetails(client, id);
+  const Room = () => (
+    <ConsultDataProvider>
+      <DiagnosticsCartProvider>
+        <ChatRoom />
+      </DiagnosticsCartProvider>
+    </ConsultDataProvider>
+  );
+  const appointment = data.data.getAppointmentData!.appointmentsHistory![0]!;
+  await showTo(mobile, Room, { data: appointment, sharedFilesList });
+  return (step: string) => play(step, { appointment: id });
+}
+
+const documents = () => screen.queryAllByTestId('button-document');
+
+test('a photo is sent once, and a failure is told', async () => {
+  await enter('9811410801');
+  const mend = disturb('uploadMediaDocumentV3', 'lostAnswer');
+  const share = async () => {
+    await userEvent.press(await screen.findByTestId('button-Upload Records', undefined, slow));
+    await userEvent.press(await screen.findByText('TAKE A PHOTO'));
+  };
+  await share();
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Uh oh.. :(', 'Upload document failed'), slow);
+  expect(documents()).toHaveLength(0);
+  mend();
+  await share();
+  await waitFor(() => expect(documents()).toHaveLength(1), slow);
+});
+
+test('a discharge summary reaches the doctor as a file and in words', async () => {
+  await enter('9811410802');
+  await userEvent.press(await screen.findByTestId('button-Upload Records', undefined, slow));
+  await userEvent.press(await screen.findByText(/HEALTH RECORDS/));
+  await screen.findByText('Discharge Summary', undefined, slow);
+  const stay = screen.getAllByRole('checkbox').at(-1)!;
+  await userEvent.press(stay);
+  await userEvent.press(screen.getByText('UPLOAD'));
+  await screen.findByText(/^Date of Hospitalization/, undefined, slow);
+  expect(documents()).toHaveLength(1);
+});
+
+test('files of another application are shared at once, but for what no doctor can read', async () => {
+  const of = (fileName: string) => ({ contentUri: `content://${fileName}`, fileName });
+  const play = await enter('9811410803', [of('SCAN.PDF'), of('song.mp3')]);
+  await userEvent.press(await screen.findByText('OK, GOT IT', undefined, slow));
+  await waitFor(() => expect(documents()).toHaveLength(1), slow);
+  expect(clearReceivedFiles).toHaveBeenCalledTimes(1);
+
+  await play('start');
+  await play('prescribe');
+  await screen.findByText('ORDER MEDICINES', undefined, slow);
+});
