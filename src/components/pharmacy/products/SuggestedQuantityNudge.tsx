@@ -36,7 +36,7 @@ function Sheet({ product, close, setQuantity }: Nudge) {
         <View style={styles.head}>
           <Text style={styles.title}>Recommended for monthly purchase</Text>
           <Touchable {...generateTestID('button-closeNudge')} accessibilityLabel="Close" onPress={close}>
-            <PhrCloseIcon />
+            <PhrCloseIcon style={styles.cross} />
           </Touchable>
         </View>
         <Text style={styles.text}>
@@ -94,6 +94,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  cross: { width: 18, height: 18, resizeMode: 'contain' },
   title: { ...fonts.IBMPlexSansSemiBold(16), flexShrink: 1, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   bold: fonts.IBMPlexSansBold(14),
