@@ -1,0 +1,85 @@
+import { RangeSlider } from '@react-native-assets/slider';
+import { StyleSheet, View } from 'react-native';
+import { pharmaColors } from '@/components/ui/pharmaColors';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import type { RangeProps } from './PriceRange';
+
+/** The lowest and the highest discount, in percent. */
+export function DiscountRange({ low, high, onChange }: RangeProps) {
+  return (
+    <View style={styles.range}>
+      <RangeSlider
+        testID="discountRange"
+        minimumValue={0}
+        maximumValue={100}
+        step={1}
+        range={[Number(low), Number(high)]}
+        onValueChange={([from, to]) => onChange([String(from), String(to)])}
+        inboundColor={pharmaColors.green}
+        outboundColor={colors.GRAY_TWO}
+        trackHeight={4}
+        CustomThumb={Thumb}
+        style={styles.slider}
+      />
+      <View style={styles.boxes}>
+        <Text style={styles.box}>{low}%</Text>
+        <Text style={styles.box}>{high}%</Text>
+      </View>
+    </View>
+  );
+}
+
+const Thumb = ({ value }: { value: number }) => (
+  <View style={styles.thumb}>
+    <View style={styles.label}>
+      <Text style={styles.value}>{value}</Text>
+    </View>
+    <View style={styles.pointer} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  range: { gap: 16, paddingTop: 36, paddingHorizontal: 12 },
+  slider: { paddingVertical: 16 },
+  thumb: {
+    width: 22,
+    height: 22,
+    alignItems: 'center',
+    borderWidth: 2,
+    borderRadius: 11,
+    borderColor: pharmaColors.green,
+    backgroundColor: colors.WHITE,
+  },
+  label: {
+    position: 'absolute',
+    bottom: 26,
+    width: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 14,
+    backgroundColor: readable.green,
+  },
+  value: { ...fonts.IBMPlexSansSemiBold(11), color: colors.WHITE },
+  pointer: {
+    position: 'absolute',
+    bottom: 23,
+    width: 8,
+    height: 8,
+    backgroundColor: readable.green,
+    transform: [{ rotate: '45deg' }],
+  },
+  boxes: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  box: {
+    ...fonts.IBMPlexSansMedium(13),
+    minWidth: 56,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: colors.SEPARATOR_LINE,
+    textAlign: 'center',
+    color: colors.SHERPA_BLUE,
+  },
+});

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { ArrowRight } from '@/components/ui/icons/ArrowRight';
+import { ArrowRightGreen } from '@/components/ui/icons/ArrowRightGreen';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+
+type FilterMenuEntryProps = {
+  title: string;
+  /** How much is chosen there. */
+  count: number;
+  isActive: boolean;
+  onPress: () => void;
+};
+
+/** Leads to the values of a group. */
+export function FilterMenuEntry({ title, count, isActive, onPress }: FilterMenuEntryProps) {
+  const Arrow = isActive ? ArrowRightGreen : ArrowRight;
+  return (
+    <Touchable
+      {...generateTestID(`button-filterMenu-${title}`)}
+      accessibilityLabel={count ? `${title}, ${count} chosen` : title}
+      role="tab"
+      isChosen={isActive}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <View style={[styles.bar, isActive && styles.activeBar]} />
+      <Text style={[styles.title, isActive && styles.activeTitle]}>{title}</Text>
+      {count > 0 && (
+        <View style={[styles.badge, isActive && styles.activeBadge]}>
+          <Text style={styles.count}>{count}</Text>
+        </View>
+      )}
+      <Arrow style={styles.arrow} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 48, paddingRight: 6 },
+  bar: { alignSelf: 'stretch', width: 5 },
+  activeBar: { backgroundColor: colors.APP_GREEN },
+  title: { ...fonts.IBMPlexSansMedium(13), flex: 1, paddingLeft: 6, color: colors.SHERPA_BLUE },
+  activeTitle: { color: readable.green },
+  badge: {
+    minWidth: 18,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    borderRadius: 9,
+    backgroundColor: colors.SHERPA_BLUE,
+  },
+  activeBadge: { backgroundColor: readable.green },
+  count: { ...fonts.IBMPlexSansSemiBold(11), color: colors.WHITE },
+  arrow: { width: 18, height: 18 },
+});

@@ -1,0 +1,95 @@
+export type FilterValue = {
+  id: string;
+  name: string;
+  /** What a category consists of. */
+  parts?: { id: string; name: string }[];
+};
+
+export type FilterGroup = {
+  id: string;
+  title: string;
+  /** Whether several values can be chosen. */
+  isMulti: boolean;
+  /** Prices and discounts have none: there a lowest and a highest one are chosen. */
+  values: FilterValue[];
+};
+
+/** The ids of what is chosen in each group, or the two ends of a range. */
+export type Selection = Readonly<Record<string, readonly string[]>>;
+
+type Range = { kind: 'price' | 'discount'; ends: readonly [string, string] };
+
+const discount: Range = { kind: 'discount', ends: ['0', '100'] };
+const ranges: Record<string, Range | undefined> = {
+  price: { kind: 'price', ends: ['0', '1000000'] },
+  discount,
+  discount_percentage: discount,
+};
+
+const categoryIds = ['category', '__categories'];
+const brandIds = ['brand', 'product_brand'];
+
+export const isCategory = ({ id }: Pick<FilterGroup, 'id'>) => categoryIds.includes(id);
+export const isBrand = ({ id }: Pick<FilterGroup, 'id'>) => brandIds.includes(id);
+
+export const rangeOf = ({ id, values }: FilterGroup) => (values.length > 0 ? undefined : ranges[id]);
+export const isRange = (groupId: string) => groupId in ranges;
+
+/** The ends of the range of a group, as they are chosen or at their widest. */
+export const endsOf = (selection: Selection, groupId: string) =>
+  selection[groupId]?.length ? selection[groupId] : (ranges[groupId]?.ends ?? []);
+
+/** What a selection asks for: an end that was emptied is the widest, and what excludes nothing is left out. */
+export function chosenIn(selection: Selection): Selection {
+  const chosen = Object.entries(selection).flatMap(([id, held]) => {
+    const widest = ranges[id]?.ends;
+    const values = widest && held.length ? widest.map((end, at) => held[at] || end) : held;
+    return values.length === 0 || String(values) === String(widest) ? [] : [[id, values] as const];
+  });
+  return Object.fromEntries(chosen);
+}
+
+export const hasChoices = (selection: Selection) => Object.keys(chosenIn(selection)).length > 0;
+
+export function isSameSelection(one: Selection, other: Selection) {
+  const textOf = (selection: Selection) => JSON.stringify(Object.entries(chosenIn(selection)).toSorted());
+  return textOf(one) === textOf(other);
+}
+
+/** How much is chosen in a group; a range of discounts counts as one. */
+export const countOf = (selection: Selection, groupId: string) => {
+  const { length } = selection[groupId] ?? [];
+  return groupId === 'discount_percentage' ? Math.min(length, 1) : length;
+};
+
+export function toggled(selection: Selection, { id, isMulti }: FilterGroup, value: string): Selection {
+  const held = selection[id] ?? [];
+  if (held.includes(value)) return { ...selection, [id]: held.filter((one) => one !== value) };
+  return { ...selection, [id]: isMulti ? [...held, value] : [value] };
+}
+
+/** The groups with the brands that a category has, as long as one is chosen. */
+export function narrowed(groups: readonly FilterGroup[], selection: Selection, brands?: FilterGroup) {
+  if (!brands || !categoryIds.some((id) => selection[id]?.length)) return groups;
+  return groups.map((group) => (isBrand(group) ? brands : group));
+}
+
+/** What the catalogue files products under, but no patient looks for. */
+const internalCategories = new Set([
+  'pharma',
+  'non dpco',
+  'pl',
+  'fmcg',
+  'shop by brand',
+  'banners',
+  'velorahub',
+  'velorahubv1',
+  'special offers',
+  'banner 1',
+  'banner 2',
+  'banner 3',
+  'most viewed',
+]);
+
+export const withoutInternal = <Value extends { name: string }>(values: readonly Value[]) =>
+  values.filter(({ name }) => !internalCategories.has(name.toLowerCase()));
