@@ -1,5 +1,5 @@
 import type { VeloraClient } from '@/graphql/client/client';
-import { GET_PATIENT_FUTURE_APPOINTMENT_COUNT } from '@/graphql/documents/consultations/appointments';
+import { GET_PATIENT_FUTURE_APPOINTMENT_COUNT } from '@/graphql/documents/consultations/counts';
 import { createFreshLoads } from '@/helpers/freshLoads';
 
 const shareLoad = createFreshLoads(60_000);

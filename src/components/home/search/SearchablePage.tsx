@@ -1,11 +1,10 @@
-import type { ReactNode } from 'react';
+import { Suspense, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GlobalSearchShimmer } from '@/components/ui/shimmer/home';
 import { useConfiguration } from '@/config/useConfiguration';
+import { RecentSearches, SearchResults } from '../afterFirstSight';
 import { TopBar } from '../header/TopBar';
 import { HomeSearchBar } from './HomeSearchBar';
-import { RecentSearches } from './RecentSearches';
-import { SearchResults } from './SearchResults';
 import { useGlobalSearch } from './useGlobalSearch';
 
 /** The top of home, and below it the page or, while the user searches, what there is to find. */
@@ -18,7 +17,9 @@ export function SearchablePage({ children }: { children: ReactNode }) {
         <TopBar />
       </View>
       {SHOW_SEARCH_BAR_HOMEPAGE && <HomeSearchBar {...search} />}
-      <View style={styles.rest}>{contentOf(search, children)}</View>
+      <View style={styles.rest}>
+        <Suspense fallback={<GlobalSearchShimmer />}>{contentOf(search, children)}</Suspense>
+      </View>
     </>
   );
 }

@@ -1,11 +1,10 @@
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { AppConfig } from '@/config/AppConfig';
-import { getDiagnosticSearchResults } from '@/graphql/calls/labTests';
 import { useClient } from '@/graphql/client/context';
-import { GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
 import { CommonBugFender } from '@/platform/logging';
+import { fetchLater } from '../afterFirstSight';
 import { useSearchEvents } from './events';
-import { consultRowsOf, labTestsOf, type Found, type Vertical } from './model';
+import type { Found, Vertical } from './model';
 
 /** What a search has brought so far, and how far each line of business has come with it. */
 export type Results = { found: Found; states: Record<Vertical, 'searching' | 'done' | 'failed'> };
@@ -21,9 +20,6 @@ const failures: Record<Vertical, string> = {
   CONSULTATION: 'HomeScreen_ConsultRoom_onSearchConsultsFunction',
 };
 
-const LAB_TESTS_ASKED = 5;
-const DOCTORS_ASKED = 3;
-
 /** Searches all lines of business at once and tells whenever one of them is done. */
 export function useLookup() {
   const client = useClient();
@@ -32,21 +28,13 @@ export function useLookup() {
 
   async function searchTests(text: string) {
     const city = Number(cityId) || AppConfig.Configuration.DIAGNOSTIC_DEFAULT_CITYID;
-    const { data } = await getDiagnosticSearchResults(client, text, city, LAB_TESTS_ASKED);
-    return labTestsOf(data.searchDiagnosticItem);
+    return (await fetchLater()).lookUp.tests(client, text, city);
   }
 
   // The pharmacy searches by itself once its list opens.
   const searchMedicines = async (name: string) => [{ name }];
 
-  async function searchDoctors(searchText: string) {
-    const { data } = await client.query({
-      query: GET_DOCTOR_LIST,
-      variables: { filterInput: { pageNo: 1, pageSize: DOCTORS_ASKED, searchText } },
-      fetchPolicy: 'no-cache',
-    });
-    return consultRowsOf(data.getDoctorList);
-  }
+  const searchDoctors = async (text: string) => (await fetchLater()).lookUp.doctors(client, text);
 
   return async function runGlobalSearch(text: string, publish: (results: Results) => void) {
     let { found, states } = nothingYet;

@@ -1,8 +1,8 @@
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useClient } from '@/graphql/client/context';
-import { SAVE_RECENT_SEARCH } from '@/graphql/documents/pharmacy/discovery';
 import { CommonBugFender } from '@/platform/logging';
 import { forPresentUser } from '@/helpers/presentUser';
+import { fetchLater } from '../afterFirstSight';
 
 const MOST_KEPT = 4;
 const PAUSE = 500;
@@ -14,11 +14,7 @@ export function useRecentSearches() {
 
   async function saveRecentSearch(searchText: string, present: typeof client) {
     try {
-      await present.mutate({
-        mutation: SAVE_RECENT_SEARCH,
-        variables: { searchText },
-        fetchPolicy: 'no-cache',
-      });
+      await (await fetchLater()).lookUp.keep(present, searchText);
       setRecentGlobalSearchList((list) => [{ text: searchText }, ...list].slice(0, MOST_KEPT));
     } catch (error) {
       void CommonBugFender('HomeScreen_SaveSearchAPIFailure', error);

@@ -467,16 +467,6 @@ export const GET_PATIENT_ALL_APPOINTMENTS = graphql(`
   }
 `);
 
-export const GET_PATIENT_FUTURE_APPOINTMENT_COUNT = graphql(`
-  query getPatientFutureAppointmentCount($patientId: String) {
-    getPatientFutureAppointmentCount(patientId: $patientId) {
-      activeConsultsCount
-      upcomingConsultsCount
-      upcomingPhysicalConsultsCount
-    }
-  }
-`);
-
 export const GET_APPOINTMENT_HISTORY = graphql(`
   query getAppointmentHistory($appointmentHistoryInput: AppointmentHistoryInput) {
     getAppointmentHistory(appointmentHistoryInput: $appointmentHistoryInput) {

@@ -1,0 +1,25 @@
+import { Services } from '../programmes/Services';
+import { Welvio } from '../programmes/Welvio';
+import { ActiveAppointments } from './ActiveAppointments';
+import { Articles } from './Articles';
+import { Banners } from './Banners';
+import { ConsultShortcuts } from './ConsultShortcuts';
+import { Membership } from './Membership';
+import { MyDoctors } from './MyDoctors';
+import { Referral } from './Referral';
+import { Sections } from './Sections';
+
+const belowSight = [
+  { Section: Membership, isLeftOutOfLeanerVersion: true },
+  { Section: ActiveAppointments, isLeftOutOfLeanerVersion: true },
+  { Section: MyDoctors, isLeftOutOfLeanerVersion: true },
+  { Section: Referral, isLeftOutOfLeanerVersion: true },
+  { Section: Banners },
+  { Section: ConsultShortcuts },
+  { Section: Services },
+  { Section: Welvio },
+  { Section: Articles },
+];
+
+/** What follows when the user scrolls. */
+export const MoreSections = () => <Sections sections={belowSight} />;
