@@ -9,6 +9,7 @@ import { goTo } from '@/helpers/goTo';
 import { SaveError, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonLogEvent } from '@/platform/logging';
+import { storage } from '@/platform/storage';
 import { useCurrentPatient } from '@/providers/patients';
 import { hospitalIdOf } from '../../slots/handOver';
 import type { SlotDoctor } from './SlotPicker';
@@ -71,7 +72,13 @@ export function useFollowUp({ doctor, patientId, appointmentId }: FollowUpFor) {
           ask,
           resultIn: (held) => held.some(isIt(slot)) || undefined,
         });
-        goTo({ name: AppRoutes.Consult, isReset: false });
+        await storage.set('showFollowUpPopup', 'true').catch(() => {});
+        const FollowupData = { firstName: doctor.displayName, specialty: doctor.specialty };
+        goTo({
+          name: AppRoutes.Consult,
+          isReset: false,
+          params: { FollowupData, FollowupDateTime: slot },
+        });
       });
     },
   };
