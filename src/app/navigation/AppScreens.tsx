@@ -20,7 +20,7 @@ import { target } from '@/platform/os';
 import { isInFront, type StackRoute } from './frontScreens';
 import { ScreenBoundary } from './ScreenBoundary';
 
-const fetchNavigator = async () => (await import('@/app/startup/later')).navigator();
+const fetchNavigator = async () => (await import('@/app/startup/home')).navigator();
 const Navigator = lazy(fetchNavigator);
 
 /** On a slow network login's own pictures and fonts take this long. */

@@ -8,5 +8,3 @@ export const calls = () => import('./calls');
 export const events = () => import('./events');
 export const linkRouter = () => import('@/app/links/linkRouter');
 export const links = () => import('@/app/links/openForUser');
-export const navigator = () => import('@/app/navigation/Navigator');
-export const remoteConfigRefresh = () => import('./remoteConfigRefresh');

@@ -1,11 +1,10 @@
 import { Linking } from 'react-native';
-import coerce from 'semver/functions/coerce';
-import lt from 'semver/functions/lt';
 import type { UIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
 import { settings } from '@/config/settings';
 import { isIos } from '@/platform/logging';
 import { getRemoteConfigValue, remote } from '@/helpers/remoteConfig';
+import { isOlderVersion } from '@/helpers/versions';
 
 export type Alerts = Pick<UIElements, 'showVelAlert'>;
 
@@ -31,11 +30,9 @@ function showUpdatePrompt(isMandatory: boolean, { showVelAlert }: Alerts) {
 /** Compares the installed version with the one that the operator published last. */
 export function checkForUpdate(alerts: Alerts) {
   const { iOS_Version, Android_Version } = AppConfig.Configuration;
-  const installed = coerce(isIos() ? iOS_Version : Android_Version);
-  const latest = coerce(
-    getRemoteConfigValue(isIos() ? 'ios_Latest_version' : 'android_latest_version', remote.text),
-  );
-  if (!installed || !latest || !lt(installed, latest)) return;
+  const installed = isIos() ? iOS_Version : Android_Version;
+  const latest = getRemoteConfigValue(isIos() ? 'ios_Latest_version' : 'android_latest_version', remote.text);
+  if (!isOlderVersion(installed, latest)) return;
   const isMandatory = getRemoteConfigValue(isIos() ? 'ios_mandatory' : 'Android_mandatory', remote.switch);
   showUpdatePrompt(isMandatory ?? false, alerts);
 }

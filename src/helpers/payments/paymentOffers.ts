@@ -1,6 +1,5 @@
-import coerce from 'semver/functions/coerce';
-import lt from 'semver/functions/lt';
 import { AppConfig } from '@/config/AppConfig';
+import { isOlderVersion } from '@/helpers/versions';
 import { isIos } from '@/platform/logging';
 
 type Maybe<Value> = Value | null | undefined;
@@ -89,7 +88,5 @@ export const getCardImage = (brand: Maybe<string>) => cardImages[brand ?? ''];
 /** Whether this version of the application can use a payment method. */
 export function paymentModeVersionCheck(minimum: Maybe<string>) {
   const { iOS_Version, Android_Version } = AppConfig.Configuration;
-  const installed = coerce(isIos() ? iOS_Version : Android_Version);
-  const needed = coerce(minimum);
-  return !installed || !needed || !lt(installed, needed);
+  return !isOlderVersion(isIos() ? iOS_Version : Android_Version, minimum);
 }
