@@ -1,9 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import { DeviceEventEmitter } from 'react-native';
+import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
+import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { signInForTests } from '../../../../../jest/signIn';
@@ -77,6 +80,17 @@ test('lists five at a time, of everybody or of one patient', async () => {
   expect(screen.queryAllByText(new RegExp(`^Patient Name {2}(?!${name})`))).toEqual([]);
   await press('chosenPatient');
   await waitFor(() => expect(cards()).toHaveLength(5));
+});
+
+test('the back key leads to the screen before, not home', async () => {
+  await show('9814102007');
+  const wentBack = jest.fn();
+  const wentHome = jest.fn();
+  const ends = [subscribe(PubSubTypes.Back, wentBack), subscribe(PubSubTypes.Navigation, wentHome)];
+  await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  ends.forEach((end) => end());
+  expect(wentBack).toHaveBeenCalledTimes(1);
+  expect(wentHome).not.toHaveBeenCalled();
 });
 
 test('says that nothing could be loaded, and tries again', async () => {

@@ -75,7 +75,8 @@ function ActionBar({ visit }: { visit: UpcomingVisit }) {
         <Button
           title={appointment.isConsultStarted ? 'CONTINUE CONSULTATION' : 'START CONSULTATION'}
           onPress={visit.enterRoom}
-          style={styles.button}
+          style={styles.wide}
+          titleTextStyle={styles.long}
         />
       )}
     </View>
@@ -86,6 +87,8 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   bar: { flexDirection: 'row', justifyContent: 'center', gap: 12, padding: 16 },
   button: { flex: 1, width: 'auto' },
+  wide: { flex: 1.5, width: 'auto' },
+  long: { fontSize: 12 },
   narrow: { width: 120 },
   light: { backgroundColor: colors.WHITE },
   lightTitle: { color: colors.APP_YELLOW },

@@ -69,6 +69,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 20 },
   label: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
-  invoice: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
+  invoice: { ...fonts.IBMPlexSansSemiBold(13), color: readable.blue },
   amount: { flexDirection: 'row', justifyContent: 'space-between', marginVertical: 4 },
 });
