@@ -9,6 +9,7 @@ import { rupees } from '@/helpers/pharmacy/cartPrices';
 import { subscribe } from '@/platform/bus';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { resetPharmacyCart, setCartErrorAlertMessage } from '@/store/pharmacyCart/slice';
+import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
 import { PharmaButton } from './PharmaButton';
@@ -44,7 +45,10 @@ const EditAddress = ({ route }: { route: { params?: { DataAddress?: { id?: strin
 );
 
 async function show(mobile: string) {
-  await act(() => void store.dispatch(resetPharmacyCart()));
+  await act(() => {
+    store.dispatch(resetPharmacyCart());
+    store.dispatch(resetPharmacyHomePageData());
+  });
   const { change } = await pharmacyCustomer(mobile);
   await showTo(mobile, () => (
     <DiagnosticsCartProvider>
