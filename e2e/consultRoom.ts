@@ -52,6 +52,14 @@ const consultRoom: Journey = async (given) => {
   await send.click();
   await said('Since yesterday').waitFor();
 
+  await page.getByRole('button', { name: 'Upload Records' }).click();
+  await page.getByText(/HEALTH RECORDS$/).click();
+  await page.getByRole('heading', { name: 'Discharge Summary' }).waitFor();
+  await page.getByRole('checkbox').last().click();
+  await page.getByRole('button', { name: 'UPLOAD', exact: true }).click();
+  await page.getByText(/^Date of Hospitalization/).waitFor();
+  await page.getByRole('button', { name: /^Open / }).waitFor();
+
   await doctor('end');
   await page.getByText('We value your feedback! :)').waitFor();
   await page.keyboard.press('Escape');
