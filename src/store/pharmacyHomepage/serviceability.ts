@@ -1,11 +1,16 @@
 import { put } from 'redux-saga/effects';
 import { within } from '@/common/within';
-import { checkIfPincodeIsServiceable } from '@/helpers/location';
 import { pharmacyCartSelector } from '../pharmacyCart/slice';
 import { answerOf, read, type Steps } from '../steps';
 import { pharmacyHomepageActions as actions, pharmacyHomepageSelector } from './slice';
 
 const LIMIT = 15_000;
+
+/** The start, which loads the store, does without what finds places. */
+async function ask(pincode: string) {
+  const { checkIfPincodeIsServiceable } = await import('@/helpers/location');
+  return checkIfPincodeIsServiceable(pincode);
+}
 
 /**
  * Keeps what the slice knows of the cart's pin code in step with it: whether the pharmacy serves it, and from
@@ -16,9 +21,9 @@ export function* followPincode(): Steps {
   if (pincode === (yield* read(pharmacyHomepageSelector)).checkedPincode) return;
   yield put(actions.setServiceability({ checkedPincode: '' }));
   if (!pincode) return;
-  const check = () =>
-    within(LIMIT, checkIfPincodeIsServiceable(pincode), 'Asking for the pin code').catch(() => null);
-  const answer = yield* answerOf(check);
+  const answer = yield* answerOf(() =>
+    within(LIMIT, ask(pincode), 'Asking for the pin code').catch(() => null),
+  );
   // Without an answer the next one of the cart asks again.
   if (!answer) return;
   yield put(
