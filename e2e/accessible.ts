@@ -3,17 +3,20 @@ import { createRequire } from 'node:module';
 import type { Page } from 'playwright-core';
 import { openRoute, signIn, type Journey } from './support.ts';
 
+const appointment = {
+  id: 'appointment',
+  patientId: 'patient',
+  status: 'COMPLETED',
+  appointmentDateTime: new Date().toISOString(),
+  doctorInfo: { id: 'doctor', displayName: 'Dr. Rahul Sen' },
+};
+
 /** What a screen needs to have something to show. Every other registered screen opens without parameters. */
 const given: Record<string, object> = {
-  ChatRoom: {
-    data: {
-      id: 'appointment',
-      patientId: 'patient',
-      status: 'COMPLETED',
-      appointmentDateTime: new Date().toISOString(),
-      doctorInfo: { id: 'doctor', displayName: 'Dr. Rahul Sen' },
-    },
-  },
+  AppointmentDetails: { data: appointment },
+  AppointmentDetailsPhysical: { data: appointment },
+  ChatRoom: { data: appointment },
+  ConfirmPackageConsult: { specialityName: 'General Physician', subscriptionDetails: {} },
   CommonWebView: { url: '/site/faq' },
   ImageSliderScreen: { images: ['/favicon.ico', '/favicon.ico'], heading: 'Image' },
 };
