@@ -1,0 +1,81 @@
+import RenderHTML, { type MixedStyleDeclaration } from '@native-html/render';
+import { memo } from 'react';
+import { Linking, useWindowDimensions } from 'react-native';
+import { mayOpenAddress } from '@/helpers/ownHosts';
+import { colors, fonts } from './theme';
+
+type HtmlTextProps = {
+  html: string;
+  /** How wide pictures may be; the screen, unless told otherwise. */
+  contentWidth?: number;
+  /** Replaces the look of the text. Keep it constant. */
+  baseStyle?: MixedStyleDeclaration;
+};
+
+/** Texts of the back end that are marked up as HTML, in the application's own type. */
+export const HtmlText = memo(function HtmlText({ html, contentWidth, baseStyle = base }: HtmlTextProps) {
+  const { width } = useWindowDimensions();
+  return (
+    <RenderHTML
+      source={{ html }}
+      contentWidth={contentWidth ?? width}
+      baseStyle={baseStyle}
+      tagsStyles={tagsStyles}
+      systemFonts={systemFonts}
+      ignoredStyles={ignoredStyles}
+      ignoredDomTags={ignoredTags}
+      domVisitors={visitors}
+      defaultTextProps={textProps}
+      renderersProps={renderersProps}
+    />
+  );
+});
+
+const [regularFace, boldFace] = [
+  fonts.IBMPlexSansRegular(14).fontFamily!,
+  fonts.IBMPlexSansBold(14).fontFamily!,
+];
+
+// The renderer builds itself anew whenever one of these is another object.
+const base: MixedStyleDeclaration = {
+  fontFamily: regularFace,
+  fontSize: 14,
+  lineHeight: 20,
+  color: colors.SHERPA_BLUE,
+};
+const bold = { fontFamily: boldFace, fontWeight: 'normal' } as const;
+const block = { marginTop: 0, marginBottom: 8 };
+const heading = { ...bold, ...block, fontSize: 15 };
+const tagsStyles = {
+  b: bold,
+  strong: bold,
+  p: block,
+  ul: block,
+  ol: block,
+  h1: heading,
+  h2: heading,
+  h3: heading,
+  h4: heading,
+  a: { color: colors.BUTTON_TEAL_BLUE },
+};
+const systemFonts = [regularFace, boldFace];
+const ignoredStyles = [
+  'lineHeight',
+  'marginBottom',
+  'color',
+  'textAlign',
+  'fontSize',
+  'fontFamily',
+] as const satisfies (keyof MixedStyleDeclaration)[];
+const ignoredTags = ['script', 'style', 'iframe', 'form', 'input', 'button'];
+const textProps = { allowFontScaling: false };
+
+const visitors = {
+  /** A link to somewhere unknown is only a text. */
+  onElement({ name, attribs }: { name: string; attribs: Record<string, string> }) {
+    if (name === 'a' && !mayOpenAddress(attribs.href)) delete attribs.href;
+  },
+};
+const renderersProps = {
+  a: { onPress: (_: unknown, address: string) => void Linking.openURL(address).catch(() => {}) },
+};
