@@ -28,9 +28,9 @@ const filesOf = ({ assets }: ImagePickerResult): LocalFile[] =>
 /** Whether the camera may be used. Asks the user, unless they have decided for good. */
 export const askForCamera = async () => (await requestCameraPermissionsAsync()).granted;
 
-/** The picture taken with the camera; none when the user changed their mind, or refuses the camera. */
+/** The picture taken with the camera, which the user has allowed; none when they changed their mind. */
 export const takePhoto = async (options: Options = {}) =>
-  (await askForCamera()) ? filesOf(await launchCameraAsync(optionsOf(options))) : [];
+  filesOf(await launchCameraAsync(optionsOf(options)));
 
 export const pickPhotos = async ({ most = 1, ...options }: Options & { most?: number } = {}) =>
   filesOf(

@@ -1,38 +1,27 @@
 import { StyleSheet, View } from 'react-native';
+import type { PickedFile } from '@/components/pharmacy/upload/pick';
+import { usePicking } from '@/components/pharmacy/upload/usePicking';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { CameraOutline } from '@/components/ui/icons/CameraOutline';
 import { GalleryOutline } from '@/components/ui/icons/GalleryOutline';
+import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { CommonBugFender } from '@/platform/logging';
 import { generateTestID } from '@/helpers/testId';
-import { showAlert } from '@/platform/alerts';
-import type { LocalFile } from '@/platform/files/types';
-import { pickPhotos, takePhoto } from '@/platform/photos';
 
-type PhotoChooserProps = { onClose: () => void; onChoose: (photo: LocalFile) => void };
-
-const LARGEST = 25_000_000;
-const settings = { quality: 0.5, crop: true };
-
-const options = [
-  { title: 'TAKE A PHOTO', Icon: CameraOutline, pick: () => takePhoto(settings) },
-  { title: 'CHOOSE FROM GALLERY', Icon: GalleryOutline, pick: () => pickPhotos(settings) },
-];
+type PhotoChooserProps = { onClose: () => void; onChoose: (photo: PickedFile) => void };
 
 /** Where the picture of a profile comes from. */
 export function PhotoChooser({ onClose, onChoose }: PhotoChooserProps) {
-  async function choose(pick: () => Promise<LocalFile[]>) {
-    try {
-      const [photo] = await pick();
-      if (!photo) return;
-      if (photo.size > LARGEST) showAlert('Note!', 'Invalid File Size. File size must be less than 25MB.');
-      else onChoose(photo);
-    } catch (error) {
-      void CommonBugFender('EditProfile_choosePhoto', error);
-    }
-  }
+  const { isBusy, takePicture, pickPictures } = usePicking({
+    isProfileImage: true,
+    onPicked: ([photo]) => photo && onChoose(photo),
+  });
+  const options = [
+    { title: 'TAKE A PHOTO', Icon: CameraOutline, pick: takePicture },
+    { title: 'CHOOSE FROM GALLERY', Icon: GalleryOutline, pick: pickPictures },
+  ];
 
   return (
     <BottomPopUp
@@ -44,17 +33,13 @@ export function PhotoChooser({ onClose, onChoose }: PhotoChooserProps) {
     >
       <View style={styles.row}>
         {options.map(({ title, Icon, pick }) => (
-          <Touchable
-            key={title}
-            {...generateTestID(title)}
-            onPress={() => void choose(pick)}
-            style={styles.option}
-          >
+          <Touchable key={title} {...generateTestID(title)} onPress={pick} style={styles.option}>
             <Icon style={styles.icon} />
             <Text style={styles.text}>{title}</Text>
           </Touchable>
         ))}
       </View>
+      <Spinner visible={isBusy} />
     </BottomPopUp>
   );
 }

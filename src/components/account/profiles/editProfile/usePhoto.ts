@@ -1,10 +1,9 @@
 import { useRef, useState } from 'react';
 import { within } from '@/common/within';
+import type { PickedFile } from '@/components/pharmacy/upload/pick';
 import { useClient } from '@/graphql/client/context';
 import { UPLOAD_FILE } from '@/graphql/documents/records/writing';
-import { fileToBase64 } from '@/helpers/files';
 import { CommonBugFender } from '@/platform/logging';
-import type { LocalFile } from '@/platform/files/types';
 
 const LIMIT = 60_000;
 
@@ -19,11 +18,11 @@ export function usePhoto(first: string) {
     setUrl(address);
   };
 
-  async function send({ uri, name }: LocalFile, before: Promise<string>) {
+  async function send({ base64, fileType }: PickedFile, before: Promise<string>) {
     try {
       const sending = client.mutate({
         mutation: UPLOAD_FILE,
-        variables: { fileType: name.split('.').at(-1), base64FileInput: await fileToBase64(uri) },
+        variables: { fileType, base64FileInput: base64 },
         fetchPolicy: 'no-cache',
       });
       const { data } = await within(LIMIT, sending, 'Uploading the photo');
@@ -39,7 +38,7 @@ export function usePhoto(first: string) {
   return {
     url,
     set,
-    change: (file: LocalFile) => {
+    change: (file: PickedFile) => {
       upload.current = send(file, upload.current);
     },
     /** The address once nothing is being uploaded any more. */
