@@ -51,7 +51,8 @@ export function UPIAppsPopup({ upiApps, onPressUPIApp, onPressUpiCollect }: UPIA
 
 const styles = StyleSheet.create({
   section: { marginTop: 0 },
-  apps: { flexDirection: 'row', flexWrap: 'wrap', padding: 12 },
+  // Four to a row also on the narrowest phones.
+  apps: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 12, paddingHorizontal: 11 },
   below: { marginTop: 12 },
   heading: {
     ...fonts.IBMPlexSansSemiBold(12),
