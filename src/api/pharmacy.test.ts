@@ -12,6 +12,16 @@ const answers: [name: string, ask: () => Promise<{ data: object }>, answer: obje
     () => pharmacy.getMedicineDetailsApi('MED1001'),
     { productdp: some({ sku: 'MED1001', is_prescription_required: 0 }) },
   ],
+  [
+    'product page',
+    () => pharmacy.getMedicineDetailsApiV3('MED1001', '', '500033'),
+    { productdp: some({ sku: 'MED1001', image: [expect.any(String)] }) },
+  ],
+  [
+    'related products',
+    async () => ({ data: await pharmacy.fetchRelatedProducts('MED1001') }),
+    { substitutes: some({ type_id: 'Pharma' }), alsoBought: some({}), similar: some({}) },
+  ],
   ['category', () => pharmacy.getMedicineCategoryIds('First Aid', 'category'), { category_id: '111' }],
   [
     'banners',

@@ -6,6 +6,7 @@ import type {
   HomeWidgets,
   OfferBrand,
   PharmacyBanner,
+  ProductDetails,
 } from '@/common/pharmacyTypes';
 import { callRest } from './rest';
 
@@ -18,6 +19,34 @@ export const getMedicineDetailsApi = (sku: string, hubCode?: Text, pincode?: Tex
     path: '/popcsrchpdp_api.php',
     body: { params: sku, axdcCode: hubCode ?? '', pincode: pincode ?? '' },
   });
+
+/** The page of a product, by its SKU or the key of its address. Without a product there may be a message. */
+export const getMedicineDetailsApiV3 = (key: string, hubCode?: Text, pincode?: Text) => {
+  const { MED_DETAIL, PDP_V3_API } = AppConfig.Configuration;
+  return callRest<{ productdp?: ProductDetails[]; message?: string }>('POST', MED_DETAIL, {
+    path: `/${PDP_V3_API}`,
+    body: { params: key, axdcCode: hubCode ?? '', pincode: pincode ?? '' },
+  });
+};
+
+/** What can stand in for a product, what others bought with it, and what is like it. Never fails. */
+export async function fetchRelatedProducts(key: string, axdcCode = '') {
+  const { MED_DETAIL, GET_SUBSTITUTES, PDP_CROSSELL_V1_API, PDP_SIMILAR_PRODUCTS_V1_API } =
+    AppConfig.Configuration;
+  const ask = (field: string, endpoint: typeof MED_DETAIL, path = '', place = {}) =>
+    callRest<Record<string, CatalogueProduct[] | undefined>>('POST', endpoint, {
+      path,
+      body: { params: key, ...place },
+    })
+      .then(({ data }) => data[field] ?? [])
+      .catch((): CatalogueProduct[] => []);
+  const [substitutes, alsoBought, similar] = await Promise.all([
+    ask('products', GET_SUBSTITUTES),
+    ask('crosssell_products', MED_DETAIL, `/${PDP_CROSSELL_V1_API}`, { axdcCode }),
+    ask('similar_products', MED_DETAIL, `/${PDP_SIMILAR_PRODUCTS_V1_API}`, { axdcCode }),
+  ]);
+  return { substitutes, alsoBought, similar };
+}
 
 type RawChoice = { value: string; label: string };
 type RawCategoryPage = Omit<CategoryPage, 'filters' | 'sort_by'> & {

@@ -29,6 +29,91 @@ export type CatalogueProduct = {
   merchandising?: number | string | null;
 };
 
+/** What is written about a medicine. Most of it is HTML, in which "$name" stands for the product. */
+export type MedicineOverview = Partial<
+  Record<
+    | 'AboutProduct'
+    | 'Uses'
+    | 'HowToTake'
+    | 'MedicinalBenefits'
+    | 'StoragePlace'
+    | 'Storage'
+    | 'ColdChain'
+    | 'SideEffects'
+    | 'WarningsAndPrecautions'
+    | 'DrugInteractions'
+    | 'AlcoholContent'
+    | 'PregnancyContent'
+    | 'BreastfeedingMothersContent'
+    | 'DrivingContent'
+    | 'LiverContent'
+    | 'KidneyContent'
+    | 'HabitForming'
+    | 'DietAndLifestyle'
+    | 'SpecialAdvise'
+    | 'DiseaseConditionGlossary',
+    string | null
+  >
+> & { CompositionContentFAQs?: { field_question?: string; field_answer?: string }[] | null };
+
+/** A product in several sizes, colours and the like. */
+export type VariantFamily = {
+  attributes?: { label: string; values: { code: string | number; label: string }[] }[];
+  /** By the codes of one value of each attribute, joined by "_". */
+  products?: Record<
+    string,
+    { sku: string; is_in_stock?: number | boolean; unit_of_measurement?: string | null }
+  >;
+};
+
+type ProductText =
+  | 'manufacturer'
+  | 'banned'
+  | 'consume_type'
+  | 'product_form'
+  | 'unit_of_measurement'
+  | 'product_information'
+  | 'is_returnable'
+  | 'vegetarian'
+  | 'storage'
+  | 'key_ingredient'
+  | 'key_benefits'
+  | 'safety_information'
+  | 'size'
+  | 'flavour_fragrance'
+  | 'colour'
+  | 'variant'
+  | 'expiry_date'
+  | 'direction_for_use_dosage'
+  | 'allergen_info'
+  | 'marketer_address'
+  | 'country_of_origin'
+  | 'packer_name'
+  | 'packer_address'
+  | 'importer_name'
+  | 'importer_address'
+  | 'import_date'
+  | 'generic_name';
+
+/** Everything that the catalogue says of a product on its own page. */
+export type ProductDetails = Omit<CatalogueProduct, 'id' | 'image'> &
+  Partial<Record<ProductText, string | null>> & {
+    /** Absent while only a list has told of the product. */
+    id?: number;
+    category_id?: string | number | null;
+    image?: string[] | null;
+    multi_variants_products?: VariantFamily | null;
+    PharmaOverview?:
+      | {
+          Composition?: string | null;
+          generic?: string | null;
+          Strength?: string | null;
+          Unit?: string | null;
+          NewPharmaOverview?: MedicineOverview | null;
+        }[]
+      | null;
+  };
+
 type Choice = { id: string; name: string };
 type SubCategory = { title: string; category_id: string };
 
