@@ -1,0 +1,68 @@
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { showAlert } from '@/platform/alerts';
+import { pickFiles } from '@/platform/files';
+import { pickPhotos } from '@/platform/photos';
+import { fileNameOf, refusalOf } from './pick';
+import { UploadPrescriprionPopup, type UploadHandle } from './UploadPrescriprionPopup';
+
+jest.mock('@/platform/alerts', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/files', () => ({ pickFiles: jest.fn(), readBase64: async (uri: string) => uri }));
+jest.mock('@/platform/photos', () => ({
+  pickPhotos: jest.fn(),
+  shrinkPhoto: async (file: object) => file,
+}));
+
+const file = (name: string, size = 1000) => ({ uri: `of ${name}`, name, type: '', size });
+
+test.each([
+  ['as many as go together', 9, [1], undefined],
+  ['one too many', 9, [1, 1], 'Please upload not more than 10 files!'],
+  ['as large as can be', 0, [25_000_000], undefined],
+  [
+    'one too large beside a small one',
+    0,
+    [1, 25_000_001],
+    'Invalid File Size. File size must be less than 25MB.',
+  ],
+])('files that are %s', (_, held, sizes, refusal) => {
+  const files = sizes.map((size) => file('a.pdf', size));
+  expect(refusalOf(files, held)).toBe(refusal);
+});
+
+test('a file is stored under one extension', () => {
+  expect(fileNameOf({ title: 'report.v2.PDF', fileType: 'pdf' })).toBe('report.v2.pdf');
+  expect(fileNameOf({ title: 'scan.png', fileType: 'jpg' })).toBe('scan.jpg');
+  expect(fileNameOf({ title: 'IMG_20000001', fileType: 'jpg' })).toBe('IMG_20000001.jpg');
+});
+
+test('asks a hidden popup for files, refuses what is too large, and goes on', async () => {
+  const handle = createRef<UploadHandle>();
+  const onResponse = jest.fn();
+  await render(<UploadPrescriprionPopup ref={handle} onResponse={onResponse} />);
+  const choose = async (option: string) => {
+    await waitFor(() => handle.current!.onPressGallery());
+    await userEvent.press(await screen.findByText(option));
+  };
+
+  jest.mocked(pickFiles).mockResolvedValueOnce([file('a.pdf'), file('b.png', 30_000_000)]);
+  await choose('Upload Pdf');
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Note!', expect.stringContaining('25MB')));
+
+  jest.mocked(pickFiles).mockResolvedValueOnce([file('a.pdf'), file('b.png')]);
+  await choose('Upload Pdf');
+  await waitFor(() => expect(onResponse).toHaveBeenCalledTimes(1));
+  expect(onResponse).toHaveBeenLastCalledWith(
+    'CAMERA_AND_GALLERY',
+    [
+      { title: 'a.pdf', fileType: 'pdf', base64: 'of a.pdf' },
+      { title: 'b.png', fileType: 'jpg', base64: 'of b.png' },
+    ],
+    'Gallery',
+  );
+
+  jest.mocked(pickPhotos).mockResolvedValueOnce([file('photo.jpeg')]);
+  await choose('Photo Library');
+  await waitFor(() => expect(onResponse).toHaveBeenCalledTimes(2));
+  expect(onResponse.mock.lastCall![1][0].title).toMatch(/^IMG_200\d{5}$/);
+});
