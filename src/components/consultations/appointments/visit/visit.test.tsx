@@ -94,6 +94,7 @@ test('a request for another time leads to one at once', async () => {
 
 test('cancels an upcoming visit without asking for a reason', async () => {
   const { held } = await show('9815102004', AppointmentDetails, { from: 'cancel' });
+  await screen.findByText('CANCEL CONSULT');
   await press('CANCEL CONSULT');
   await screen.findByText(/has been cancelled\.$/);
   expect((await held()).status).toBe('CANCELLED');
