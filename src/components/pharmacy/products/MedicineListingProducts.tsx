@@ -1,4 +1,4 @@
-import { FlashList } from '@shopify/flash-list';
+import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { Product } from './model';
@@ -13,6 +13,7 @@ type MedicineListingProductsProps = ProductListHost & {
   /** Called near the end: the next page is wanted. */
   onEndReached?: () => void;
   onScrollBeginDrag?: () => void;
+  onScroll?: FlashListProps<Product>['onScroll'];
   /** Scrolls with the products. */
   ListHeaderComponent?: ReactElement | null;
   ListFooterComponent?: ReactElement | null;
@@ -43,7 +44,9 @@ export function MedicineListingProducts(props: MedicineListingProductsProps) {
         onEndReached={onEndReached}
         onEndReachedThreshold={0.7}
         onScrollBeginDrag={onScrollBeginDrag}
+        onScroll={props.onScroll}
         ListHeaderComponent={props.ListHeaderComponent}
+        ListHeaderComponentStyle={isGrid && styles.aboveTiles}
         ListFooterComponent={props.ListFooterComponent}
         ListEmptyComponent={props.ListEmptyComponent}
         contentContainerStyle={[styles.content, isGrid && styles.tiles, contentContainerStyle]}
@@ -57,6 +60,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { paddingBottom: 20 },
   tiles: { paddingHorizontal: 6 },
+  aboveTiles: { marginHorizontal: -6 },
   row: { margin: 0, marginHorizontal: 12, marginVertical: 4 },
   tile: { margin: 0, marginHorizontal: 6, marginVertical: 4 },
 });
