@@ -1,6 +1,10 @@
 import { AppRoutes } from '@/common/routes';
 import { screensOf } from '@/common/screenEntry';
 
-export const names = [AppRoutes.ViewCouponsList] as const;
+export const names = [
+  AppRoutes.ViewCouponsList,
+  AppRoutes.MedicineListing,
+  AppRoutes.MedicineSearchListing,
+] as const;
 
 export const pharmacyRoutes = screensOf(names, () => import('./screens'));

@@ -4,4 +4,7 @@ import type { names } from './routes';
 
 export const screens: Screens<typeof names> = {
   [AppRoutes.ViewCouponsList]: async () => (await import('./coupons/ViewCouponsList')).ViewCouponsList,
+  [AppRoutes.MedicineListing]: async () => (await import('./listing/MedicineListing')).MedicineListing,
+  [AppRoutes.MedicineSearchListing]: async () =>
+    (await import('./listing/MedicineSearchListing')).MedicineSearchListing,
 };

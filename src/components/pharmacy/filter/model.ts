@@ -1,5 +1,7 @@
 export type FilterValue = {
   id: string;
+  /** As the service that offers it writes the id, where that is no text. */
+  sentId?: number;
   name: string;
   /** What a category consists of. */
   parts?: { id: string; name: string }[];

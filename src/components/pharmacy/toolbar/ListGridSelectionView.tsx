@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     borderColor: colors.SHERPA_BLUE,
   },
-  half: { width: 32, height: 28, alignItems: 'center', justifyContent: 'center' },
+  half: { width: 44, height: 32, alignItems: 'center', justifyContent: 'center' },
   active: { backgroundColor: colors.SHERPA_BLUE },
   list: { width: 14, height: 9 },
   grid: { width: 11, height: 11 },

@@ -1,0 +1,98 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { readable } from '@/components/ui/readable';
+import { MedicineListingHeader } from '../toolbar/MedicineListingHeader';
+import { BottomCategoryFilter } from './BottomCategoryFilter';
+import { ListingBanner, useBannerScroll } from './ListingBanner';
+import { ListingContent } from './ListingContent';
+import { useMedicineListing, type MedicineListingParams } from './useMedicineListing';
+
+type MedicineListingProps = {
+  /** The page of a brand shows it in one of its tabs. */
+  comingFromBrandPage?: boolean;
+  currentBrandPageTab?: string;
+};
+
+/** The medicines of a category. */
+export function MedicineListing({ comingFromBrandPage, currentBrandPageTab }: MedicineListingProps) {
+  const { params = {} } = useRoute<RouteProp<{ MedicineListing: MedicineListingParams | undefined }>>();
+  // A link or a tab may ask for another category while one is open.
+  const { category_id: id, categoryName, title } = params;
+  const key = JSON.stringify([id, categoryName, title, currentBrandPageTab]);
+  return <Category key={key} params={params} isEmbedded={comingFromBrandPage} />;
+}
+
+type CategoryProps = { params: MedicineListingParams; isEmbedded?: boolean };
+
+function Category({ params, isEmbedded }: CategoryProps) {
+  const { listing, category, banner, parts, ...page } = useMedicineListing(params);
+  const { offset, onScroll } = useBannerScroll();
+  const hasBanner = banner && !isEmbedded;
+  const { list } = listing;
+
+  return (
+    <View style={viewStyles.container}>
+      {!isEmbedded && (
+        <MedicineListingHeader
+          movedFrom={params.movedFrom}
+          navSrcForSearchSuccess={category.id || params.categoryName ? 'Category Listing' : ''}
+          showVeloraPharmacyLogo
+        />
+      )}
+      <ListingContent
+        listing={listing}
+        screen="medicine_listing"
+        host={{
+          addToCartSource: params.breadCrumb?.length ? 'Category Tree' : 'Pharmacy List',
+          movedFrom: 'category or listing',
+          productPageViewedEventProps: {
+            CategoryID: category.id,
+            CategoryName: category.id && category.title,
+            SectionName: params.productPageViewedEventProps?.SectionName || (category.id && 'Category Tree'),
+          },
+        }}
+        toolbar={{
+          title: category.title,
+          productsTotal: list.total,
+          breadCrumb: page.breadCrumb,
+          isEmbedded,
+        }}
+        viewEvent={{ Source: 'Category', 'Category id': category.id, 'Category name': category.title }}
+        loadBrands={page.loadBrands}
+        top={hasBanner ? <ListingBanner picture={banner} offset={offset} /> : undefined}
+        onScroll={hasBanner ? onScroll : undefined}
+        nothing={<NothingFound removeFilters={listing.isFiltered ? listing.withoutFilters : undefined} />}
+      />
+      {parts.all.length > 0 && list.status !== 'loading' && (
+        <BottomCategoryFilter parts={parts.all} chosen={parts.chosen} onPress={parts.press} />
+      )}
+    </View>
+  );
+}
+
+const NothingFound = ({ removeFilters }: { removeFilters?: () => void }) => (
+  <Text style={styles.nothing}>
+    No results found.
+    {removeFilters && (
+      <>
+        <Text role="link" onPress={removeFilters} style={styles.link}>
+          {' Click here '}
+        </Text>
+        to remove associated filters.
+      </>
+    )}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  nothing: {
+    ...fonts.IBMPlexSansMedium(14),
+    lineHeight: 24,
+    padding: 32,
+    textAlign: 'center',
+    color: colors.SHERPA_BLUE,
+  },
+  link: { ...fonts.IBMPlexSansSemiBold(14), color: readable.blue },
+});

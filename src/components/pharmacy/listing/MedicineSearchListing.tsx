@@ -1,0 +1,64 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { PharmaNoSearchResultImage } from '@/components/ui/icons/PharmaNoSearchResultImage';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { medicine_search as texts } from '@/config/strings/pharmacy';
+import { MedicineListingHeader } from '../toolbar/MedicineListingHeader';
+import { ListingContent } from './ListingContent';
+import { useMedicineSearchListing, type MedicineSearchListingParams } from './useMedicineSearchListing';
+
+/** Everything that a search for medicines finds. */
+export function MedicineSearchListing() {
+  const { params = {} } =
+    useRoute<RouteProp<{ MedicineSearchListing: MedicineSearchListingParams | undefined }>>();
+  // A link may ask for another search while one is open.
+  return <Search key={params.searchText} params={params} />;
+}
+
+function Search({ params }: { params: MedicineSearchListingParams }) {
+  const { searchText = '', navSrcForSearchSuccess = '' } = params;
+  const { listing, title } = useMedicineSearchListing(params);
+  const { list, isFiltered } = listing;
+  const isInVain = list.status === 'shown' && list.products.length === 0 && !isFiltered;
+
+  return (
+    <View style={viewStyles.container}>
+      <MedicineListingHeader
+        movedFrom={params.movedFrom}
+        navSrcForSearchSuccess={searchText && 'Search List'}
+        showVeloraPharmacyLogo
+      />
+      <ListingContent
+        listing={listing}
+        screen="search_listing"
+        host={{
+          addToCartSource: 'Pharmacy Full Search',
+          movedFrom: 'full search',
+          productPageViewedEventProps: {
+            CategoryID: '',
+            CategoryName: '',
+            SectionName: params.productPageViewedEventProps?.SectionName ?? '',
+          },
+          search: { text: searchText, navSource: navSrcForSearchSuccess },
+        }}
+        toolbar={isInVain ? undefined : { title }}
+        viewEvent={{ Source: 'Search' }}
+        nothing={<NothingFound />}
+      />
+    </View>
+  );
+}
+
+const NothingFound = () => (
+  <View style={styles.nothing}>
+    <PharmaNoSearchResultImage resizeMode="contain" style={styles.picture} />
+    <Text style={styles.text}>{texts.noSearchResult}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  nothing: { alignItems: 'center', gap: 12, padding: 24 },
+  picture: { width: 160, height: 130 },
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 22, textAlign: 'center', color: colors.SHERPA_BLUE },
+});

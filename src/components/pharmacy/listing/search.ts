@@ -1,0 +1,51 @@
+import type { SearchFilter, SearchPage, SearchSelection } from '@/common/pharmacyTypes';
+import { isRange, withoutInternal, type FilterGroup, type Selection } from '../filter/model';
+import { productOfSearch } from '../products/model';
+import type { ListingAnswer } from './useListing';
+
+export type SearchAnswer = ListingAnswer & { heading: string };
+
+const groupOf = ({ id, name, values = [] }: SearchFilter): FilterGroup => ({
+  id,
+  title: name,
+  isMulti: true,
+  values: values.map(({ id: valueId, name: value }) => ({
+    id: String(valueId),
+    sentId: typeof valueId === 'number' ? valueId : undefined,
+    name: value,
+  })),
+});
+
+/** The category comes last, without what no patient looks for. */
+function groupsOf(filters: readonly SearchFilter[]) {
+  const category = filters.find(({ id, values }) => id === 'category' && values?.length);
+  return [
+    ...filters.filter(({ id }) => id !== 'category').map(groupOf),
+    ...(category ? [groupOf({ ...category, values: withoutInternal(category.values!) })] : []),
+  ];
+}
+
+export const answerOf = (page: SearchPage = {}): SearchAnswer => ({
+  products: (page.products ?? []).map(productOfSearch),
+  total: page.matchingProducts ?? 0,
+  sortings: Array.isArray(page.sortBy) ? page.sortBy : [],
+  groups: groupsOf(Array.isArray(page.filters) ? page.filters : []),
+  heading: page.search_heading ?? '',
+});
+
+/** As the search service asks for it. */
+export const filtersOf = (selection: Selection, groups: readonly FilterGroup[]): SearchSelection[] =>
+  Object.entries(selection).map(([id, values]) => {
+    if (isRange(id)) return { id, selMin: Number(values[0]), selMax: Number(values[1]) };
+    const offered = groups.find((group) => group.id === id)?.values;
+    const sentId = (value: string) => offered?.find((one) => one.id === value)?.sentId ?? value;
+    return { id, selValues: values.map(sentId) };
+  });
+
+export const selectionOf = (filters: readonly SearchSelection[] = []): Selection =>
+  Object.fromEntries(
+    filters.map(({ id, selValues, selMin, selMax }) => [
+      id,
+      isRange(id) ? [String(selMin ?? ''), String(selMax || '')] : (selValues ?? []).map(String),
+    ]),
+  );

@@ -1,0 +1,78 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useCurrentPatient } from '@/providers/patients';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { hasChoices, type FilterGroup, type Selection } from '../filter/model';
+import { reportFilters, reportSorting, type ListingPage } from './events';
+import { usePagedProducts, type PageOfProducts } from './usePagedProducts';
+
+export type Choice = { id: string; name: string };
+
+export type Criteria = {
+  sorting?: Choice;
+  selection: Selection;
+  /** The brands of the chosen category, as its filters were told them. */
+  brands?: FilterGroup;
+  /** The part of a category that is shown in place of the whole. */
+  part?: string;
+};
+
+export type ListingAnswer = PageOfProducts & { sortings: Choice[]; groups: FilterGroup[] };
+
+type Asking = { criteria: Criteria; groups: readonly FilterGroup[]; pincode: string };
+
+type ListingOptions<Answer> = {
+  tag: string;
+  opening: Criteria;
+  page: ListingPage;
+  ask: (asking: Asking, page: number) => Promise<Answer>;
+  tell?: (answer: Answer, page: number) => void;
+};
+
+/** Products that can be sorted and filtered. */
+export function useListing<Answer extends ListingAnswer>(options: ListingOptions<Answer>) {
+  const { opening, page, ask, tell } = options;
+  const patient = useCurrentPatient();
+  const pincode = useSelector(pharmacyCartSelector).cartLocationDetails?.zipcode ?? '';
+  const list = usePagedProducts<Answer>(options.tag);
+  const [criteria, setCriteria] = useState(opening);
+  const [offer, setOffer] = useState<Pick<ListingAnswer, 'sortings' | 'groups'>>({
+    sortings: [],
+    groups: [],
+  });
+
+  const load = useEffectEvent(() => {
+    const asking = { criteria, groups: offer.groups, pincode };
+    list.load(
+      (number) => ask(asking, number),
+      (answer, number) => {
+        // Where nothing is found the way back to something must stay.
+        if (answer.total || !hasChoices(criteria.selection)) setOffer(answer);
+        tell?.(answer, number);
+      },
+    );
+  });
+  // What is in stock depends on the place.
+  useEffect(() => load(), [criteria, pincode]);
+
+  return {
+    list,
+    criteria,
+    change: setCriteria,
+    sortings: offer.sortings,
+    groups: offer.groups,
+    isFiltered: hasChoices(criteria.selection),
+    sort(sorting: Choice) {
+      setCriteria({ ...criteria, sorting });
+      reportSorting(page, patient, sorting.name);
+    },
+    filter(selection: Selection, brands?: FilterGroup) {
+      reportFilters(page, patient, selection, criteria.selection);
+      const isSamePart = String(selection.category) === criteria.part;
+      setCriteria({ ...criteria, selection, brands, part: isSamePart ? criteria.part : undefined });
+    },
+    withoutFilters: () => setCriteria({ sorting: criteria.sorting, selection: {} }),
+  };
+}
+
+export type Listing = Omit<ReturnType<typeof useListing>, 'change'>;

@@ -1,0 +1,163 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { getMedicineCategoryIds, getProductsByCategoryApi } from '@/api/pharmacy';
+import type { CatalogueProduct } from '@/common/pharmacyTypes';
+import { AppRoutes } from '@/common/routes';
+import { useClient } from '@/graphql/client/context';
+import { GET_RECOMMENDED_PRODUCTS_LIST } from '@/graphql/documents/pharmacy/discovery';
+import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { CommonBugFender } from '@/platform/logging';
+import { useCurrentPatient } from '@/providers/patients';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
+import { chosenIn, isBrand, type Selection } from '../filter/model';
+import { MedicineListingEvents } from '../toolbar/events';
+import {
+  answerOf,
+  filtersOf,
+  groupsOf,
+  nothingFound,
+  ofProducts,
+  recommendedProducts,
+  type CategoryAnswer,
+  type CategoryPart,
+} from './category';
+import { useListing, type Choice } from './useListing';
+
+export type MedicineListingParams = {
+  category_id?: string;
+  /** Names the category where its id is not known. */
+  categoryName?: string;
+  title?: string;
+  /** Shown as they are, without a category. */
+  products?: CatalogueProduct[];
+  movedFrom?: string;
+  dealId?: string;
+  sortBy?: Choice;
+  filterBy?: Selection;
+  /** The categories above this one. */
+  breadCrumb?: CategoryPart[];
+  productPageViewedEventProps?: { SectionName?: string };
+};
+
+const RECOMMENDED = 'RECOMMENDED PRODUCTS';
+
+const hubCode = () => pharmacyHomepageSelector(store.getState()).axdcCode;
+
+async function loadBrands(categoryId: string) {
+  const pincode = pharmacyCartSelector(store.getState()).cartLocationDetails?.zipcode;
+  const { data } = await getProductsByCategoryApi(categoryId, 1, null, null, hubCode(), pincode);
+  return groupsOf(data.filters).find(isBrand);
+}
+
+function reportView({ movedFrom, category_id: categoryId, title, dealId }: MedicineListingParams) {
+  const name = { CategoryName: title?.toUpperCase() };
+  if (categoryId && movedFrom)
+    MedicineListingEvents.categoryPageViewed({ source: movedFrom, CategoryId: categoryId, ...name });
+  else if (movedFrom === 'Deal Page')
+    MedicineListingEvents.categoryPageViewed({
+      source: movedFrom,
+      ...name,
+      'Nav Src': 'Deal Page',
+      'Deal ID': dealId,
+    });
+}
+
+/** The products of a category, those recommended to the patient, or those that were handed over. */
+export function useMedicineListing(params: MedicineListingParams) {
+  const { categoryName, products } = params;
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const client = useClient();
+  const uhid = useCurrentPatient()?.uhid;
+  const [category, setCategory] = useState({ id: params.category_id ?? '', title: params.title ?? '' });
+  const [banner, setBanner] = useState<string>();
+  const [parts, setParts] = useState<CategoryPart[]>([]);
+  // A later page is asked for by the question that has found the category.
+  const foundId = useRef(category.id);
+
+  async function findCategory(name: string) {
+    try {
+      const { data } = await getMedicineCategoryIds(name, 'category');
+      if (!data.category_id) return;
+      foundId.current = data.category_id;
+      setCategory({ id: data.category_id, title: name });
+    } catch (error) {
+      void CommonBugFender('getCategoryIdByName', error);
+      throw error;
+    }
+  }
+
+  async function recommend(): Promise<CategoryAnswer> {
+    const { data } = await client.query({
+      query: GET_RECOMMENDED_PRODUCTS_LIST,
+      variables: { patientUhid: uhid ?? '' },
+      fetchPolicy: 'no-cache',
+    });
+    return ofProducts(recommendedProducts(data.getRecommendedProductsList?.recommendedProducts ?? []));
+  }
+
+  const isRecommended = !category.id && !categoryName && !products && params.title === RECOMMENDED;
+  const listing = useListing<CategoryAnswer>({
+    tag: isRecommended ? 'MedicineListing_getRecommendedProducts ' : 'MedicineListing_products',
+    opening: { sorting: params.sortBy, selection: chosenIn(params.filterBy ?? {}) },
+    page: { name: 'Category', category: category.title },
+    async ask({ criteria, groups, pincode }, page) {
+      if (isRecommended) return recommend();
+      if (!foundId.current && categoryName) await findCategory(categoryName);
+      const id = criteria.part ?? foundId.current;
+      if (!id) return products ? ofProducts(products) : nothingFound;
+      const filters = filtersOf(criteria.selection, groups);
+      const { data } = await getProductsByCategoryApi(
+        id,
+        page,
+        criteria.sorting?.id,
+        filters,
+        hubCode(),
+        pincode,
+      );
+      return answerOf(data);
+    },
+    tell(answer) {
+      if (answer.banner) setBanner(answer.banner);
+      if (answer.parts.length) setParts(answer.parts);
+    },
+  });
+
+  const opened = useEffectEvent(() => {
+    tagScreenForUxCam('Pharmacy Listing Page');
+    reportView(params);
+  });
+  useEffect(() => opened(), []);
+
+  const { criteria, change, ...shown } = listing;
+  const title = category.title;
+  const crumbs = params.breadCrumb?.map((crumb) => ({
+    title: crumb.title,
+    onPress: () =>
+      navigation.push(AppRoutes.MedicineListing, { category_id: crumb.category_id, title: crumb.title }),
+  }));
+
+  return {
+    listing: { ...shown, criteria },
+    category,
+    banner,
+    loadBrands,
+    parts: {
+      all: parts,
+      chosen: String(criteria.selection.category ?? ''),
+      /** The chosen one again leads back to the whole category. */
+      press(id: string) {
+        const isChosen = criteria.selection.category?.includes(id);
+        const { sorting } = criteria;
+        change(isChosen ? { sorting, selection: {} } : { sorting, selection: { category: [id] }, part: id });
+      },
+    },
+    breadCrumb: [
+      { title: 'Home', onPress: () => navigateToScreenWithEmptyStack(AppRoutes.MEDICINES) },
+      ...(crumbs?.length ? crumbs : [{ title }]),
+    ],
+  };
+}
