@@ -137,6 +137,21 @@ function sectionsOf(origin: string) {
       symptoms: complaints,
       section_description: 'Start the symptom checker, understand your condition and find a doctor.',
     }),
+    checker: section('Not Feeling Well?', 'BOOK_DOCTORS_BY_SYMPTOMS', 'TITLE_SUBTITLE_IMAGES_BUTTON'),
+    banners: section('Good to Know', 'BANNER_CAROUSAL', 'BANNER_CAROUSAL', {
+      banner_images: [
+        {
+          type: 'url',
+          value: `${origin}/content/stories/sleep`,
+          image_url: pictureAddress(origin, 'banner', 'moon-stars', 'Sleep well tonight'),
+        },
+        {
+          type: 'deeplink',
+          value: 'vudovuderovozi://consultpackagelist',
+          image_url: pictureAddress(origin, 'banner', 'users-three', 'Packages for the family'),
+        },
+      ],
+    }),
     stories: section('Health Stories', 'VISUAL_STORIES', 'STORIES'),
   };
 }
@@ -153,7 +168,7 @@ export function getScreenConfiguration(
     {
       tab_title: 'Hospital Visit',
       tab_type: 'HOSPITAL_VISIT',
-      sections: [appointments, top, all.hospitals, myDoctors, all.symptoms, stories],
+      sections: [appointments, top, all.hospitals, myDoctors, all.banners, all.checker, stories],
     },
     {
       tab_title: 'Video Consult',
@@ -171,6 +186,8 @@ export function getScreenConfiguration(
         stories,
       ],
     },
+    // Leads to the package that pays for such a consultation.
+    { tab_title: 'One Tap', tab_type: 'ONETAP_CONSULT', sections: [] },
   ];
   const sections = [
     section('Search Doctors, Specialities or Symptoms', 'SEARCH_BAR', 'SEARCH_BAR'),

@@ -8,6 +8,8 @@ const entries = [
   ...specialities.flatMap(({ name: speciality, symptoms }) =>
     symptoms.map((name) => ({ name: name[0]!.toUpperCase() + name.slice(1), tag: 'SYMPTOM', speciality })),
   ),
+  // Nobody in particular treats it: the symptom checker finds out more.
+  { name: 'Hiccups', tag: 'SYMPTOM', speciality: 'ABSENT' },
 ].filter(({ name }, at, all) => all.findIndex((one) => one.name === name) === at);
 
 /** Specialities for which people care more about the way than about the time. */
