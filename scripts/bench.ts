@@ -17,7 +17,7 @@ const OPENINGS = 15;
  * machine. Of what login takes more, half is drawing the start and a whole form where the empty application draws
  * one text, the rest its larger script.
  */
-const MOST = { login: { time: 2.3, bytes: 1.6 }, home: { time: 6.5, bytes: 7 } };
+const MOST = { login: { time: 2.3, bytes: 1.6 }, home: { time: 6.5, bytes: 3.8 } };
 /** With what home fetches once it stands: a library for one of its sections shows here. */
 const MOST_AT_REST = 8.5;
 const REST = 5000;
