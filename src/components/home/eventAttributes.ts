@@ -1,7 +1,7 @@
 import type { AppCommonData } from '@/providers/AppCommonData';
 import type { Patient } from '@/providers/appCommonValues';
 import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
-import { CleverTapEventName as EventName, type CleverTapEvent } from '@/helpers/analytics/names';
+import type { CleverTapEvent } from '@/helpers/analytics/names';
 import { roundedAge } from '@/helpers/analytics/people';
 import type { CampaignParams } from '@/helpers/campaign';
 import { getUserType } from '@/helpers/profiles';
@@ -66,7 +66,7 @@ export function particularsOf(event: CleverTapEvent, given: Circumstances): Attr
     'Orvana Plan type': store.getState().orvanaMembership.orvanaSubPlanId || '',
   };
   switch (event) {
-    case EventName.BUY_MEDICINES:
+    case 'Pharmacy Buy Medicines Clicked':
       return {
         ...withSource,
         ...aboutPlace(place),
@@ -77,14 +77,14 @@ export function particularsOf(event: CleverTapEvent, given: Circumstances): Attr
         ...given.pharmacyUserTypeAttribute,
         City: place?.city || '',
       };
-    case EventName.ORDER_TESTS:
-    case EventName.VIEW_HELATH_RECORDS:
-    case EventName.NEED_HELP:
-    case EventName.HOMEPAGE_OFFERS_ACTIVITY:
+    case 'Order Tests':
+    case 'PHR Click Health Record':
+    case 'Need Help?':
+    case 'Homepage Offers for you Activity':
       return withSource;
-    case EventName.CONSULT_HOMESCREEN_BOOK_DOCTOR_APPOINTMENT_CLICKED:
+    case 'Consult Homescreen Book doctor appointment clicked':
       return { isConsulted: userType, ...plan, CTA: given.cta };
-    case EventName.CONSULT_ACTIVE_APPOINTMENTS:
+    case 'Consult Active appointments':
       return {
         'Nav src': source === HOME_SOURCE ? 'Homepage' : 'Bottom bar',
         ...plan,
@@ -92,7 +92,7 @@ export function particularsOf(event: CleverTapEvent, given: Circumstances): Attr
         'Package holder': yesNo(given.hasPackages),
         ...campaign,
       };
-    case EventName.VARA_HEALTHY_LIFE: {
+    case 'Explore VARA Tile Clicked on Homepage': {
       const level = String(partnerPlan?.name ?? '');
       return {
         VARAMembershipState: partnerPlan?.isActive ? 'Active' : 'Inactive',
@@ -100,9 +100,9 @@ export function particularsOf(event: CleverTapEvent, given: Circumstances): Attr
         Orvana_Member: memberYesNo(),
       };
     }
-    case EventName.HOME_VIEWED:
+    case 'Home page viewed':
       return { 'Nav src': 'app launch' };
-    case EventName.TRACK_SYMPTOMS:
+    case 'Symptom Checker Clicked':
       return {
         ...campaign,
         'Orvana User': memberYesNo(),

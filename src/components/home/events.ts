@@ -4,11 +4,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppConfig, AppEnv } from '@/config/AppConfig';
-import {
-  CleverTapEventName as EventName,
-  type CleverTapEvent,
-  type FirebaseEvent,
-} from '@/helpers/analytics/names';
+import type { CleverTapEvent, FirebaseEvent } from '@/helpers/analytics/names';
 import { postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
 import { getUTMParams } from '@/helpers/campaign';
 import { CommonBugFender } from '@/platform/logging';
@@ -28,9 +24,9 @@ import { HOME_SOURCE, type HomeRoute } from './types';
 
 /** These never tell where the user came from. */
 const withoutSource: CleverTapEvent[] = [
-  EventName.KORVIX_PROGRAM_CLICKED,
-  EventName.EXPLORE_CORPORATE_MEMBERSHIP_CLICKED,
-  EventName.CHECK_RISK_LEVEL_CLICKED,
+  'Tesvan Program Clicked',
+  'Explore Corporate Membership Clicked',
+  'Check Risk Level Clicked',
 ];
 
 /** Everything that home reports about what the user sees and taps. */
@@ -81,7 +77,7 @@ export function useHomeEvents() {
     },
 
     postSearchBarClickedEvent() {
-      postCleverTapEvent(EventName.SEARCH_BAR_CLICKED, {
+      postCleverTapEvent('Search bar clicked', {
         ...named,
         'Mobile Number': mobile,
         'Page name': 'HomePage',
@@ -90,7 +86,7 @@ export function useHomeEvents() {
     },
 
     postConsultHomepageViewedEvent(source: string) {
-      postCleverTapEvent(EventName.CONSULT_HOMEPAGE_VIEWED, {
+      postCleverTapEvent('Consult Homepage Viewed', {
         'Nav src': source,
         User: named['Patient name'],
         UHID: patient?.uhid,
@@ -102,7 +98,7 @@ export function useHomeEvents() {
 
     async postHospitalVisitEvent() {
       const campaign = await campaignOfLink();
-      postCleverTapEvent(EventName.CONSULT_HOSPITAL_CLICKED, {
+      postCleverTapEvent('Consult Hospital Visit clicked', {
         'Patient name': named['Patient name'],
         'Patient UHID': patient?.uhid,
         'Patient age': named['Patient age'],
@@ -116,7 +112,7 @@ export function useHomeEvents() {
     },
 
     postReferralBannerClicked(screenName: string) {
-      postCleverTapEvent(EventName.REFERRAL_HOMEPAGE_BANNER_CLICKED, {
+      postCleverTapEvent('Referral Homepage Banner Clicked', {
         ...person,
         'Orvana Member': memberAdded(),
         'Nav src': screenName,
@@ -134,13 +130,15 @@ export function useHomeEvents() {
     /** One of the health programmes was opened. */
     postCmSdkEvent(attributes: Attributes) {
       const event =
-        AppConfig.APP_ENV === AppEnv.PROD ? EventName.CM_SDK_CLICKED : EventName.CM_SDK_CLICKED_QA;
+        AppConfig.APP_ENV === AppEnv.PROD
+          ? 'Condition Management SDK Clicked'
+          : 'Condition Management SDK Clicked - QA';
       postCleverTapEvent(event, attributes);
     },
 
     /** A banner of the carousel or of the health programme was tapped. */
     postHomeBannerEvent(position: number, isWelvio = false, id?: string, title?: string) {
-      postCleverTapEvent(isWelvio ? EventName.WELVIO_BANNER_CLICKED : EventName.BANNER_CLICKED_VIEWED, {
+      postCleverTapEvent(isWelvio ? 'Welvio banner clicked' : 'Banner clicked', {
         ...aboutVisitor(patient, family),
         'Section Name': isWelvio ? 'Welvio' : 'Homepage Banner',
         'Banner position': String(position),
@@ -151,7 +149,7 @@ export function useHomeEvents() {
 
     /** How often the page was scrolled down before the user left it. */
     postScrollEvent(scrolls: number) {
-      postCleverTapEvent(EventName.SCREEN_SCROLLED, {
+      postCleverTapEvent('Screen Scrolled', {
         ...aboutVisitor(patient, family),
         'Nav src': '',
         Scrolls: scrolls,

@@ -1,5 +1,4 @@
 import { createPatientAttributes } from './builders';
-import { CleverTapEventName } from './names';
 import { nameOf, type Maybe, type Profile } from './people';
 import { postCleverTapEvent } from './senders';
 
@@ -8,13 +7,13 @@ const UNTIL_SHOWN = 500;
 /** The home of the pharmacy opened; `source` says from where. */
 export const firePharmacyHomepageViewedEvent = (source: string) =>
   setTimeout(
-    () => postCleverTapEvent(CleverTapEventName.PHARMACY_HOME_PAGE_VIEWED, { 'Nav src': source, source }),
+    () => postCleverTapEvent('Pharmacy Home page viewed', { 'Nav src': source, source }),
     UNTIL_SHOWN,
   );
 
 /** The home of the lab tests opened. */
 export const DiagnosticHomepageViewedEvent = (patient: Maybe<Profile>, source: string) =>
-  postCleverTapEvent(CleverTapEventName.DIAGNOSTIC_HOMEPAGE_VIEWED, {
+  postCleverTapEvent('Diagnostic Home page viewed', {
     'Nav src': source,
     User: nameOf(patient),
     UHID: patient?.uhid,
@@ -25,7 +24,7 @@ export const DiagnosticHomepageViewedEvent = (patient: Maybe<Profile>, source: s
 
 /** One of the ways into the lab tests was taken. */
 export const DiagnosticCtaClicked = (patient: Maybe<Profile>, isMember: boolean, cta: string) =>
-  postCleverTapEvent(CleverTapEventName.DIAGNOSTIC_CTA_CLICKED, {
+  postCleverTapEvent('Home page diagnostics CTA clicked', {
     ...createPatientAttributes(patient),
     'Orvana user': isMember ? 'Yes' : 'No',
     CTA: cta,

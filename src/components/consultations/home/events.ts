@@ -1,6 +1,5 @@
 import type { GET_PATIENT_PAST_CONSULTED_DOCTORS } from '@/graphql/documents/consultations/doctors';
 import type { ResultOf } from '@/graphql/graphql';
-import { CleverTapEventName } from '@/helpers/analytics/names';
 import { nameOf, roundedAge, type Maybe, type Profile } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { getUserType } from '@/helpers/profiles';
@@ -21,7 +20,7 @@ export function myConsultedDoctorsClickedWEBEngage(
   position = 0,
 ) {
   const { consultDetails: last } = doctor;
-  postCleverTapEvent(CleverTapEventName.CONSULT_MY_DOCTOR_CLICKED, {
+  postCleverTapEvent('Consult my doctor clicked', {
     'Patient name': nameOf(patient),
     'Patient UHID': patient?.uhid,
     Relation: patient?.relation,
@@ -57,7 +56,7 @@ type Reader = { patient: Maybe<Profile>; profiles: Profiles; isMember: boolean; 
 /** The symptom checker was opened, for one symptom or at its start. */
 export function postSymptomCheckerClicked({ link, screenName, symptom }: Checked, reader: Reader) {
   const { patient } = reader;
-  postCleverTapEvent(CleverTapEventName.TRACK_SYMPTOMS, {
+  postCleverTapEvent('Symptom Checker Clicked', {
     'Patient name': nameOf(patient) || 'NA',
     'Patient UHID': patient?.uhid || 'NA',
     Relation: patient?.relation || 'NA',

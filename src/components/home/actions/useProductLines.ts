@@ -4,11 +4,7 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
 import { DiagnosticCtaClicked, DiagnosticHomepageViewedEvent } from '@/helpers/analytics/landingPages';
-import {
-  CleverTapEventName as CleverTap,
-  DiagnosticHomePageSource,
-  FirebaseEventName as Firebase,
-} from '@/helpers/analytics/names';
+import { DiagnosticHomePageSource } from '@/helpers/analytics/names/sources';
 import { useHomeEvents } from '../events';
 import { HOME_SOURCE, type HomeNavigation } from '../types';
 import { getHomeCTAAction } from './getHomeCTAAction';
@@ -24,8 +20,8 @@ export function useProductLines() {
   const { postHomeFirebaseEvent, postHomeCleverTapEvent, postConsultHomepageViewedEvent } = useHomeEvents();
 
   const openMedicines = () => {
-    postHomeFirebaseEvent(Firebase.BUY_MEDICINES, HOME_SOURCE);
-    void postHomeCleverTapEvent(CleverTap.BUY_MEDICINES, HOME_SOURCE);
+    postHomeFirebaseEvent('BUY_MEDICINES', HOME_SOURCE);
+    void postHomeCleverTapEvent('Pharmacy Buy Medicines Clicked', HOME_SOURCE);
     navigation.navigate(AppRoutes.MEDICINES, { comingFrom: cameFrom });
   };
 
@@ -35,7 +31,7 @@ export function useProductLines() {
       homeScreenAttributes: { 'Nav src': 'hero banner', 'Page Name': HOME_SOURCE, Source: cameFrom },
     });
     DiagnosticCtaClicked(patient, isDiagnosticOrvanaSubscription, 'Main Home CTA');
-    postHomeFirebaseEvent(Firebase.ORDER_TESTS, HOME_SOURCE);
+    postHomeFirebaseEvent('ORDER_TESTS', HOME_SOURCE);
     DiagnosticHomepageViewedEvent(patient, 'Homepage hero button');
   };
 
@@ -43,9 +39,9 @@ export function useProductLines() {
     fromDoctorRef.current = true;
     reloadRef.current = true;
     navigation.navigate(AppRoutes.ConsultHomeScreen);
-    postHomeFirebaseEvent(Firebase.FIND_A_DOCTOR, HOME_SOURCE);
+    postHomeFirebaseEvent('FIND_A_DOCTOR', HOME_SOURCE);
     void postHomeCleverTapEvent(
-      CleverTap.CONSULT_HOMESCREEN_BOOK_DOCTOR_APPOINTMENT_CLICKED,
+      'Consult Homescreen Book doctor appointment clicked',
       HOME_SOURCE,
       { 'Journey Type': 'Overall Consult', 'CTA Name': tile },
       HOME_SOURCE,

@@ -3,7 +3,6 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCarts } from '@/providers/carts';
 import { useCurrentPatient } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
-import { CleverTapEventName } from '@/helpers/analytics/names';
 import { useHomeEvents } from '../events';
 import type { HomeNavigation } from '../types';
 import { useTopBarEvents } from './events';
@@ -19,7 +18,7 @@ export function TopBar() {
   const { postWidgetCleverTapEvent } = useHomeEvents();
 
   function openCart() {
-    postWidgetCleverTapEvent(CleverTapEventName.MY_CART_CLICKED, SOURCE);
+    postWidgetCleverTapEvent('My Cart Clicked', SOURCE);
     const route = carts.routeTo(AppRoutes.TESTS);
     navigation.navigate(route, { openWidget: route === AppRoutes.TESTS });
   }
@@ -32,11 +31,11 @@ export function TopBar() {
       notificationCount={notificationCount}
       onPressCart={openCart}
       onClickNotificationIcon={() => {
-        postWidgetCleverTapEvent(CleverTapEventName.NOTIFICATION_CENTER_CLICKED, SOURCE);
+        postWidgetCleverTapEvent('Notification Center Clicked', SOURCE);
         navigation.navigate(AppRoutes.NotificationScreen);
       }}
       onClickAccountIcon={() => {
-        postWidgetCleverTapEvent(CleverTapEventName.MY_ACCOUNT, SOURCE);
+        postWidgetCleverTapEvent('My Account Clicked', SOURCE);
         navigation.navigate(AppRoutes.MyAccount);
       }}
     />

@@ -1,6 +1,6 @@
 import { aboutPatient } from '@/helpers/analytics/aboutPatient';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { CleverTapEventName, type CleverTapEvent } from '@/helpers/analytics/names';
+import type { CleverTapEvent } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { uniqueId } from '@/platform/device';
 import { memberAdded, memberTrueFalse } from '../eventAttributes';
@@ -21,14 +21,14 @@ export function useTopBarEvents() {
 
   return {
     cleverTapEventForHomeIconClick: () =>
-      postCleverTapEvent(CleverTapEventName.HOME_ICON_CLICKED, {
+      postCleverTapEvent('Homepage logo Clicked', {
         ...person,
         'Page name': 'HomePage Header',
         'Orvana Member': memberTrueFalse(),
       }),
     cleverTapEventForProfileClick: () =>
-      void postAboutProfiles(CleverTapEventName.USER_PROFILE_IMAGE_NAME_CLICKED, 'Homepage'),
+      void postAboutProfiles('User Profile Image name Clicked', 'Homepage'),
     cleverTapEventForAddMemberClick: () =>
-      void postAboutProfiles(CleverTapEventName.ADD_MEMBER_PROFILE_CLICKED, 'Profile Picture'),
+      void postAboutProfiles('Add Members Profile Clicked', 'Profile Picture'),
   };
 }

@@ -7,7 +7,6 @@ import { AppRoutes } from '@/common/routes';
 import { StorageKeys, USER_AGENT } from '@/common/storageKeys';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { useConfiguration } from '@/config/useConfiguration';
-import { CleverTapEventName } from '@/helpers/analytics/names';
 import { configureInitialUxCamProperty, tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { onFilesShared } from '@/platform/incomingShares';
 import { storage } from '@/platform/storage';
@@ -53,7 +52,7 @@ export function useFirstShow(loads: HomeLoads) {
     // Asked before home is in front, which takes the mark away.
     const isOpening = await storage.get(StorageKeys.appOpened).catch(() => null);
     const membership = await loads.loadActiveSubscriptions();
-    if (isOpening) void postHomeCleverTapEvent(CleverTapEventName.HOME_VIEWED, '', membership);
+    if (isOpening) void postHomeCleverTapEvent('Home page viewed', '', membership);
   });
   useEffect(() => {
     if (isUserKnown) void meetUser();

@@ -1,7 +1,6 @@
 import { roundedAge } from '@/helpers/analytics/people';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { StorageKeys } from '@/common/storageKeys';
-import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { getUserType } from '@/helpers/profiles';
 import { storage } from '@/platform/storage';
@@ -21,7 +20,7 @@ export function useSearchEvents() {
     async postSearchQueryEvent(text: string, line: Vertical, isSuccess: boolean, found: Found) {
       const isMember = await storage.get(StorageKeys.isOrvanaMember).catch(() => null);
       const { MEDICATION: medicines, TEST_REPORT: tests, CONSULTATION: consults } = found;
-      postCleverTapEvent(CleverTapEventName.HOMEPAGE_SEARCH_BAR_QUERY_INPUT, {
+      postCleverTapEvent('Homepage Search Bar Query Input', {
         User_Type: getUserType(allCurrentPatients),
         'Patient Name': patient?.firstName,
         'Patient Id': patient?.id,
@@ -47,7 +46,7 @@ export function useSearchEvents() {
 }
 
 export const postDoctorProfileViewedEvent = (doctor: Doctor) =>
-  postCleverTapEvent(CleverTapEventName.CONSULT_DOCTOR_PROFILE_VIEWED, {
+  postCleverTapEvent('Consult Doctor Profile viewed', {
     'Nav src': 'Searchbar',
     'Doctor id': doctor.id,
     'Doctor Name': doctor.displayName,
