@@ -26,10 +26,11 @@ async function appointmentOf(backend: string, session: string, mobile: string) {
   return data.getPatientAllAppointments.appointments[0]!;
 }
 
-/** A doctor calls while the application starts; the patient cannot take the call and goes on at home. */
+/** A doctor calls while the application starts; the patient rejects the call, can write instead, and goes home. */
 const startup: Journey = async (given) => {
   const { page, backend } = given;
   const mobile = '9800000031';
+  await page.context().grantPermissions(['camera', 'microphone']);
   await signIn(given, mobile);
   const home = page.getByRole('tab', { name: /medicines/i });
   await home.waitFor();
@@ -54,6 +55,8 @@ const startup: Journey = async (given) => {
   }
   await call.getByText('Reject').click();
   await call.waitFor({ state: 'detached' });
+  await page.getByRole('textbox', { name: 'Message' }).waitFor();
+  await page.getByRole('button', { name: /^(go )?back$/i }).click();
   await home.waitFor();
 
   for (const end = Date.now() + 5000; ; await page.waitForTimeout(100)) {
