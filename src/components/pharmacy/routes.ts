@@ -5,6 +5,7 @@ export const names = [
   AppRoutes.ViewCouponsList,
   AppRoutes.MedicineListing,
   AppRoutes.MedicineSearchListing,
+  AppRoutes.ProductDetailPage,
 ] as const;
 
 export const pharmacyRoutes = screensOf(names, () => import('./screens'));

@@ -7,4 +7,5 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.MedicineListing]: async () => (await import('./listing/MedicineListing')).MedicineListing,
   [AppRoutes.MedicineSearchListing]: async () =>
     (await import('./listing/MedicineSearchListing')).MedicineSearchListing,
+  [AppRoutes.ProductDetailPage]: async () => (await import('./product/ProductDetailPage')).ProductDetailPage,
 };

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 
-const SHOWN_FOR = 7000;
+const USUAL = 7000;
 
-/** Whether `AddedToCartToast` is to be seen: for a while after each product that was added. */
-export function useAddedToast() {
+/** Whether `AddedToCartToast` or the like is to be seen: for a while after each product that was added. */
+export function useAddedToast(shownFor = USUAL) {
   const [added, setAdded] = useState(0);
   useEffect(() => {
     if (!added) return undefined;
-    const timer = setTimeout(() => setAdded(0), SHOWN_FOR);
+    const timer = setTimeout(() => setAdded(0), shownFor);
     return () => clearTimeout(timer);
-  }, [added]);
+  }, [added, shownFor]);
   return { isShown: added > 0, show: () => setAdded((count) => count + 1) };
 }

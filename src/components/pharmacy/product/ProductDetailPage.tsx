@@ -1,0 +1,176 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Card } from '@/components/ui/Card';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { SuggestedQuantityNudge } from '../products/SuggestedQuantityNudge';
+import { MedicineListingHeader } from '../toolbar/MedicineListingHeader';
+import { AddButton } from './cart/AddButton';
+import { AddedNotice } from './cart/AddedNotice';
+import { BottomStickyComponent } from './cart/BottomStickyComponent';
+import { CheckoutBar } from './cart/CheckoutBar';
+import { ProductQuantity } from './cart/ProductQuantity';
+import { compositionOf, isBanned, isPharma, isSoldOnline, type ProductPageParams } from './model';
+import { OutOfStock } from './outOfStock/OutOfStock';
+import { ExplainSubstitutes } from './similar/ExplainSubstitutes';
+import { productOfSubstitute } from './similar/model';
+import { SimilarProducts } from './similar/SimilarProducts';
+import { ProductNameImage } from './top/ProductNameImage';
+import { ProductPriceDelivery } from './top/ProductPriceDelivery';
+import { useProductDetailPage } from './useProductDetailPage';
+
+type Route = RouteProp<{ ProductDetailPage: ProductPageParams | undefined }>;
+
+/** All about one product, with the way into the cart. */
+export function ProductDetailPage() {
+  const { params = {} } = useRoute<Route>();
+  // A link may ask for another product while one is open.
+  return <Page key={params.sku ?? params.urlKey} params={params} />;
+}
+
+function Page({ params }: { params: ProductPageParams }) {
+  const page = useProductDetailPage(params);
+  const { details, cart, delivery, lists, scrolling } = page;
+  const { isInStock } = delivery;
+  const composition = details && compositionOf(details);
+  const isMissing = page.status === 'missing';
+  const canBeFound = isInStock === false && isSoldOnline(details) && !isBanned(details) && isPharma(details);
+
+  return (
+    <View style={viewStyles.container}>
+      <MedicineListingHeader movedFrom="productdetail" navSrcForSearchSuccess="PDP" showVeloraPharmacyLogo />
+      {isMissing && (
+        <Card
+          heading="Uh oh! :("
+          description="Product Details Not Available!"
+          headingTextStyle={styles.cardText}
+          descriptionTextStyle={styles.cardText}
+          cardContainer={styles.card}
+        />
+      )}
+      {page.status === 'failed' && (
+        <View role="alert" style={styles.failure}>
+          <Text style={styles.failureText}>We could not load this product.</Text>
+          <AddButton title="TRY AGAIN" isOutlined onPress={page.retry} />
+        </View>
+      )}
+      {!isMissing && (details || page.status === 'loading') && (
+        <ScrollView
+          {...scrolling.scrollProps}
+          bounces={false}
+          keyboardShouldPersistTaps="always"
+          style={styles.column}
+        >
+          <ProductNameImage details={details} userVisitsStat={delivery.visits} />
+          <ProductPriceDelivery
+            details={details}
+            delivery={delivery}
+            place={page.place}
+            chosenSku={page.chosenSku}
+            onSelectVariant={(sku) => page.choose(sku, 'multivariant')}
+          />
+          <ProductQuantity
+            details={details}
+            isInStock={isInStock}
+            quantity={cart.quantity}
+            onChangeQuantity={cart.setQuantity}
+            action={page.action}
+            isBusy={page.isBusy}
+            onPress={page.act}
+            onAdded={cart.notice.show}
+            onExplainSubstitutes={page.explain}
+            onLayout={scrolling.place('quantity')}
+          />
+          <View onLayout={scrolling.place('substitutes')}>
+            {isInStock === false && (
+              <SimilarProducts
+                kind="substitutes"
+                products={lists.substitutes}
+                composition={composition}
+                onExplain={page.explain}
+              />
+            )}
+          </View>
+          <View onLayout={scrolling.place('fastSubstitutes')}>
+            {isInStock && scrolling.isInView('fastSubstitutes') && (
+              <SimilarProducts
+                kind="substitutes"
+                products={page.fastSubstitutes.map(productOfSubstitute)}
+                composition={composition}
+                onExplain={page.explain}
+              />
+            )}
+          </View>
+          <View onLayout={scrolling.place('similar')}>
+            {scrolling.isInView('similar') && <SimilarProducts kind="similar" products={lists.similar} />}
+          </View>
+          <View onLayout={scrolling.place('alsoBought')}>
+            {scrolling.isInView('alsoBought') && (
+              <SimilarProducts kind="alsoBought" products={lists.alsoBought} />
+            )}
+          </View>
+          {isPharma(details) && <Disclaimer />}
+          <View style={styles.end} />
+        </ScrollView>
+      )}
+      {!isMissing && details && (
+        <>
+          {!!details.id && scrolling.isQuantityPassed && isSoldOnline(details) && (
+            <BottomStickyComponent
+              details={details}
+              isInStock={isInStock}
+              isBusy={page.isBusy}
+              onAddCartItem={cart.add}
+              onNotifyMeClick={page.notify}
+            />
+          )}
+          {cart.isInCart && <CheckoutBar />}
+          {canBeFound && (
+            <OutOfStock
+              details={details}
+              chosenSku={page.chosenSku}
+              onSelectVariant={(sku) => page.choose(sku, 'multivariant oos')}
+              onRequested={page.request}
+            />
+          )}
+        </>
+      )}
+      <SuggestedQuantityNudge nudge={cart.nudge} />
+      {cart.notice.isShown && <AddedNotice />}
+      {page.isExplaining && <ExplainSubstitutes onClose={page.endExplanation} />}
+    </View>
+  );
+}
+
+function Disclaimer() {
+  const { pdpDisclaimerMessage } = useSelector(pharmacyHomepageSelector);
+  if (!pdpDisclaimerMessage) return null;
+  return (
+    <View style={styles.disclaimer}>
+      <Text style={styles.disclaimerHeading}>Disclaimer</Text>
+      <Text style={styles.disclaimerText}>{pdpDisclaimerMessage}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, backgroundColor: colors.WHITE },
+  card: { marginTop: 50 },
+  cardText: { fontSize: 14 },
+  failure: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    padding: 16,
+    backgroundColor: colors.LIGHT_RED,
+  },
+  failureText: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, color: colors.SHERPA_BLUE },
+  disclaimer: { gap: 6, padding: 16 },
+  disclaimerHeading: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
+  disclaimerText: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },
+  // The last section can be read above the bars.
+  end: { height: 170 },
+});

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { WhiteTickIcon } from '@/components/ui/icons/WhiteTickIcon';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+
+/** Lies over the page, which goes on beneath it. */
+export const AddedNotice = () => (
+  <View pointerEvents="none" style={styles.layer}>
+    <View role="status" style={styles.box}>
+      <WhiteTickIcon style={styles.icon} />
+      <Text style={styles.text}>Added to cart</Text>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderRadius: 8,
+    backgroundColor: colors.LIGHT_BLUE,
+  },
+  icon: { width: 18, height: 18, resizeMode: 'contain' },
+  text: { ...fonts.IBMPlexSansMedium(14), color: colors.WHITE },
+});

@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { ProductDetails } from '@/common/pharmacyTypes';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { CareCashbackBanner } from '../../products/CareCashbackBanner';
+import { getRoundedOffPrice, isBanned, pricesOf } from '../model';
+import { AddButton } from './AddButton';
+
+type BottomStickyComponentProps = {
+  details: ProductDetails;
+  isInStock?: boolean;
+  isBusy: boolean;
+  onAddCartItem: () => void;
+  onNotifyMeClick: () => void;
+};
+
+/** Price and button while those of the page are out of sight. */
+export function BottomStickyComponent({ details, isInStock, ...props }: BottomStickyComponentProps) {
+  const isMember = Boolean(useSelector(pharmacyCartSelector).cartSubscriptionDetails?.userSubscriptionId);
+  const { price, specialPrice, asked, cashback } = pricesOf(details);
+  const text = (amount: number) => `₹${getRoundedOffPrice(amount, details.type_id)}`;
+  const canNotify = isInStock === false && details.type_id !== 'Pharma';
+
+  return (
+    <View style={styles.bar}>
+      <View style={styles.texts}>
+        {specialPrice ? (
+          <Text style={styles.price}>
+            {text(specialPrice)}
+            <Text style={styles.small}>
+              {'  '}
+              <Text style={styles.struck}>{`MRP ${text(price)}`}</Text>
+              {` ${getDiscountPercentage(price, specialPrice)}%off`}
+            </Text>
+          </Text>
+        ) : (
+          <Text style={styles.price}>{`MRP: ${text(price)}`}</Text>
+        )}
+        {isMember && cashback > 0 && (
+          <>
+            <CareCashbackBanner bannerText={`cashback: ${cashback} HCs`} />
+            <Text style={styles.small}>
+              Effective price for you
+              <Text style={styles.bold}>{` ₹${(asked - cashback).toFixed(2)}`}</Text>
+            </Text>
+          </>
+        )}
+      </View>
+      {!isBanned(details) && isInStock && (
+        <AddButton
+          title="ADD TO CART"
+          testID="pinnedAdd"
+          isDisabled={props.isBusy}
+          onPress={props.onAddCartItem}
+        />
+      )}
+      {!isBanned(details) && canNotify && (
+        <AddButton title="NOTIFY ME" isOutlined onPress={props.onNotifyMeClick} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderColor: colors.D4_GRAY,
+    backgroundColor: colors.WHITE,
+  },
+  texts: { flex: 1, gap: 2 },
+  price: { ...fonts.IBMPlexSansBold(15), lineHeight: 20, color: colors.SHERPA_BLUE },
+  small: { ...fonts.IBMPlexSansRegular(11), color: readable.faded },
+  struck: { textDecorationLine: 'line-through' },
+  bold: { ...fonts.IBMPlexSansBold(12), color: colors.SHERPA_BLUE },
+});

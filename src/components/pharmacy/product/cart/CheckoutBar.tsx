@@ -1,0 +1,52 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { AppRoutes } from '@/common/routes';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { convertNumberToDecimal } from '@/helpers/values';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { NudgeMessage, type Nudge } from './NudgeMessage';
+
+/** Leads to the cart, which holds the product. */
+export function CheckoutBar() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { bottom } = useSafeAreaInsets();
+  const cart = useSelector(pharmacyCartSelector);
+  const nudge = useSelector(pharmacyHomepageSelector).pharmaPDPNudgeMessage as Nudge | null;
+  const isMember = Boolean(cart.cartSubscriptionDetails?.userSubscriptionId);
+  const hasNudge = nudge?.show === 'yes' && (isMember ? nudge.nudgeMessage : nudge.nudgeMessageNonOrvana);
+  const amount = convertNumberToDecimal(cart.serverCartAmount?.estimatedAmount ?? 0);
+  return (
+    <View style={[styles.bar, { paddingBottom: 10 + bottom }]}>
+      {!!hasNudge && <NudgeMessage nudgeMessage={nudge} />}
+      <Touchable
+        {...generateTestID('button-checkout')}
+        onPress={() => navigation.navigate(AppRoutes.PharmacyCart)}
+        style={styles.button}
+      >
+        <Text style={styles.text}>
+          {`Proceed to Checkout (${cart.serverCartItems?.length ?? 0} items) ₹${amount}`}
+        </Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { gap: 10, paddingTop: 10, backgroundColor: colors.WHITE },
+  button: {
+    alignSelf: 'center',
+    width: '90%',
+    minHeight: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: colors.BUTTON_BG,
+  },
+  text: { ...fonts.IBMPlexSansBold(14), color: colors.SHERPA_BLUE },
+});

@@ -1,0 +1,79 @@
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import type { ProductDetails } from '@/common/pharmacyTypes';
+import { readable } from '@/components/ui/readable';
+import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
+import { Text } from '@/components/ui/Text';
+import { fonts } from '@/components/ui/theme';
+import { getMaxQtyForMedicineItem } from '@/helpers/pharmacy/items';
+import { isSoldOnline } from '../model';
+import { Substitutes } from '../similar/Substitutes';
+import { AddButton } from './AddButton';
+import type { MainAction } from './model';
+import { QuantityMenu } from './QuantityMenu';
+
+type ProductQuantityProps = {
+  details?: ProductDetails;
+  isInStock?: boolean;
+  quantity: number;
+  onChangeQuantity: (quantity: number) => void;
+  action?: MainAction;
+  /** The cart is being changed, or the page another product's. */
+  isBusy: boolean;
+  onPress: () => void;
+  /** A substitute is in the cart. */
+  onAdded: () => void;
+  onExplainSubstitutes: () => void;
+  onLayout: (event: LayoutChangeEvent) => void;
+};
+
+/** How much of the product there is to be, what could replace it, and the button for it. */
+export function ProductQuantity({ details, action, onLayout, ...props }: ProductQuantityProps) {
+  if (!details)
+    return (
+      <View onLayout={onLayout} style={styles.area}>
+        {renderPDPComponentsShimmer(styles.placeholder)}
+        {renderPDPComponentsShimmer(styles.placeholder)}
+      </View>
+    );
+
+  const { pack_form: packForm, pack_size: size, product_form: form, unit_of_measurement: unit } = details;
+  return (
+    <View onLayout={onLayout} style={styles.area}>
+      {isSoldOnline(details) && (
+        <View style={styles.row}>
+          <QuantityMenu
+            quantity={props.quantity}
+            most={getMaxQtyForMedicineItem(details.MaxOrderQty)}
+            packForm={packForm || 'Quantity'}
+            onChange={props.onChangeQuantity}
+          />
+          {!!size && !!form && !!packForm && (
+            <Text style={styles.pack}>{`${size}${unit ?? ''} ${form} in 1 ${packForm}`}</Text>
+          )}
+        </View>
+      )}
+      <Substitutes
+        details={details}
+        isInStock={props.isInStock}
+        quantity={props.quantity}
+        onAdded={props.onAdded}
+        onExplain={props.onExplainSubstitutes}
+      />
+      {action && (
+        <AddButton
+          title={action.label}
+          isOutlined={action.does !== 'add'}
+          isDisabled={props.isBusy}
+          onPress={props.onPress}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
+  placeholder: { width: '100%', height: 40 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  pack: { ...fonts.IBMPlexSansRegular(13), flexShrink: 1, color: readable.faded },
+});

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { callTurretSearchAddToCartApi } from '@/api/productSearch';
+import type { ProductDetails } from '@/common/pharmacyTypes';
+import { useAuth } from '@/providers/Auth';
+import { useCartActions } from '../../cart/useCartActions';
+import { useAddedToast } from '../../products/useAddedToast';
+import { productOf } from '../model';
+
+const SHOWN_FOR = 3000;
+
+/** How many of the product the user wants, and the way to have as many in the cart. */
+export function useAddToCart(details: ProductDetails | undefined, section?: string) {
+  const { authToken } = useAuth();
+  const notice = useAddedToast(SHOWN_FOR);
+  const [chosen, setChosen] = useState({ sku: '', held: 0, quantity: 1 });
+  /** The month's supply is recommended once a visit. */
+  const [wasNudged, setWasNudged] = useState(false);
+  const actions = useCartActions({
+    source: 'Pharmacy PDP',
+    section: { section },
+    onAdded({ sku }) {
+      notice.show();
+      void callTurretSearchAddToCartApi(authToken, sku);
+    },
+  });
+
+  const sku = details?.sku ?? '';
+  const held = actions.quantityOf(sku);
+  const isChosen = chosen.sku === sku && chosen.held === held;
+  // What the cart holds of this product counts more than what was chosen before it changed.
+  const quantity = isChosen ? chosen.quantity : held || 1;
+  const nudge = wasNudged ? undefined : actions.nudge;
+
+  return {
+    quantity,
+    setQuantity: (wanted: number) => setChosen({ sku, held, quantity: wanted }),
+    isInCart: held > 0,
+    isSaving: actions.isSaving,
+    add: () => details && void actions.add(productOf(details), undefined, quantity),
+    notice,
+    nudge: nudge && {
+      ...nudge,
+      close() {
+        setWasNudged(true);
+        nudge.close();
+      },
+    },
+  };
+}

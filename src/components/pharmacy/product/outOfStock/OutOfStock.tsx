@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import type { ProductDetails } from '@/common/pharmacyTypes';
+import { MembershipSale } from '@/components/consultations/membershipPlans/MembershipPopups';
+import { OrvanaStickyUserIcon } from '@/components/ui/icons/OrvanaStickyUserIcon';
+import { OrvanaUserIcon } from '@/components/ui/icons/OrvanaUserIcon';
+import { pharmaColors } from '@/components/ui/pharmaColors';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { banner_context } from '@/config/strings/codes';
+import { pharmacyStrings as texts } from '@/config/strings/pharmacyCart';
+import { generateTestID } from '@/helpers/testId';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { MultiVariant } from '../variants/MultiVariant';
+import { RequestSheet, TextButton } from './RequestSheet';
+import { Sheet } from './Sheet';
+import { useNotifyList } from './useNotifyList';
+
+type OutOfStockProps = {
+  details: ProductDetails;
+  chosenSku: string;
+  onSelectVariant: (sku: string) => void;
+  /** The pharmacy is to find the medicine. */
+  onRequested: () => void;
+};
+
+const SOURCE = 'Pharmacy Product Detail Page';
+
+/** Offers to find a medicine that the pharmacy has no more. */
+export function OutOfStock({ details, chosenSku, onSelectVariant, onRequested }: OutOfStockProps) {
+  const { bottom } = useSafeAreaInsets();
+  const isMember = Boolean(useSelector(pharmacyCartSelector).cartSubscriptionDetails?.userSubscriptionId);
+  const requests = useNotifyList();
+  const [sheet, setSheet] = useState<'request' | 'variants'>();
+  const [isJoining, setIsJoining] = useState(false);
+  const close = () => setSheet(undefined);
+  const family = details.multi_variants_products;
+
+  return (
+    <>
+      {requests.isAwaited(details.sku) ? (
+        <View role="status" style={[styles.bar, styles.awaited, { paddingBottom: 10 + bottom }]}>
+          <OrvanaUserIcon style={styles.icon} />
+          <Text style={styles.text}>{texts.notifyMessage}</Text>
+        </View>
+      ) : (
+        <Touchable
+          {...generateTestID('button-findForMe')}
+          onPress={() => setSheet('request')}
+          style={[styles.bar, styles.offer, { paddingBottom: 10 + bottom }]}
+        >
+          <Text style={styles.find}>FIND FOR ME</Text>
+          <View style={styles.rule} />
+          <OrvanaStickyUserIcon style={styles.icon} />
+        </Touchable>
+      )}
+      {sheet && (
+        <Sheet onClose={() => setSheet(sheet === 'variants' ? 'request' : undefined)}>
+          {sheet === 'variants' && family ? (
+            <>
+              <Text style={styles.title}>{texts.tryOtherVariants}</Text>
+              <MultiVariant family={family} currentSku={chosenSku} onSelectVariant={onSelectVariant} />
+              <View style={styles.buttons}>
+                <TextButton title={texts.goBack} onPress={() => setSheet('request')} />
+                <View style={[styles.rule, styles.grey]} />
+                <TextButton title={texts.select} onPress={close} />
+              </View>
+            </>
+          ) : (
+            <RequestSheet
+              isMember={isMember}
+              hasVariants={!!family?.attributes?.length}
+              onTryVariants={() => setSheet('variants')}
+              onGoBack={close}
+              onRequest={() => {
+                close();
+                onRequested();
+                requests.add(details.sku);
+              }}
+              onJoin={() => {
+                close();
+                setIsJoining(true);
+              }}
+            />
+          )}
+        </Sheet>
+      )}
+      <MembershipSale
+        isOpen={isJoining}
+        onClose={() => setIsJoining(false)}
+        from={banner_context.PHARMACY_HOME}
+        source="Pharma"
+        orvanaEventSource={SOURCE}
+        activationEventSource={SOURCE}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, paddingTop: 10 },
+  awaited: { paddingHorizontal: 16, backgroundColor: '#FFE9B7' },
+  offer: { backgroundColor: pharmaColors.defaultButtonColor },
+  icon: { width: 40, height: 40, resizeMode: 'contain' },
+  find: { ...fonts.IBMPlexSansBold(16), color: colors.WHITE },
+  rule: { width: 1, height: 24, backgroundColor: colors.WHITE },
+  grey: { backgroundColor: colors.LIGHT_GRAY_2 },
+  text: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
+  title: { ...fonts.IBMPlexSansBold(18), color: colors.SHERPA_BLUE },
+  buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 12 },
+});

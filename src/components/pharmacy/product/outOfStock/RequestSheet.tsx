@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { OrvanaUserIcon } from '@/components/ui/icons/OrvanaUserIcon';
+import { pharmaColors } from '@/components/ui/pharmaColors';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { pharmacyStrings as texts } from '@/config/strings/pharmacyCart';
+import { generateTestID } from '@/helpers/testId';
+import { AddButton } from '../cart/AddButton';
+
+type RequestSheetProps = {
+  isMember: boolean;
+  hasVariants: boolean;
+  onTryVariants: () => void;
+  onGoBack: () => void;
+  onRequest: () => void;
+  onJoin: () => void;
+};
+
+/** What the pharmacy does for members where it has a medicine no more. */
+export function RequestSheet({ isMember, hasVariants, ...props }: RequestSheetProps) {
+  const question = isMember ? hasVariants && texts.allowUs : texts.wantUs;
+  return (
+    <>
+      <View style={styles.head}>
+        <Text style={styles.title}>{isMember ? texts.orvanaMemberTitle : texts.orvanaPrivileges}</Text>
+        <OrvanaUserIcon style={styles.icon} />
+      </View>
+      <Text style={styles.text}>
+        {isMember ? texts.notifyModalDescription : texts.notifyModalDescription1}
+      </Text>
+      {!!question && <Text style={styles.bold}>{question}</Text>}
+      <View style={styles.buttons}>
+        <TextButton
+          title={hasVariants ? texts.tryVarient : texts.goBack}
+          onPress={hasVariants ? props.onTryVariants : props.onGoBack}
+        />
+        <AddButton
+          title={isMember ? texts.getForMe : texts.joinOrvana}
+          onPress={isMember ? props.onRequest : props.onJoin}
+        />
+      </View>
+    </>
+  );
+}
+
+export const TextButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <Touchable {...generateTestID(`button-${title}`)} onPress={onPress} style={styles.textButton}>
+    <Text style={styles.link}>{title}</Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  icon: { width: 48, height: 48, resizeMode: 'contain' },
+  title: { ...fonts.IBMPlexSansBold(18), flexShrink: 1, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  bold: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 12,
+  },
+  textButton: { minHeight: 40, justifyContent: 'center' },
+  link: { ...fonts.IBMPlexSansBold(13), color: pharmaColors.defaultButtonColor },
+});

@@ -1,0 +1,37 @@
+import { useState, type ReactNode } from 'react';
+import { PanResponder, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Overlay } from '@/components/ui/Overlay';
+import { colors } from '@/components/ui/theme';
+
+const FAR_ENOUGH = 50;
+
+/** Content at the lower edge, which a tap beside it or a swipe down puts away. */
+export function Sheet({ children, onClose }: { children: ReactNode; onClose: () => void }) {
+  const { bottom } = useSafeAreaInsets();
+  const [swipe] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 10 && dy > Math.abs(dx),
+      onPanResponderRelease: (_, { dy }) => dy > FAR_ENOUGH && onClose(),
+    }),
+  );
+  return (
+    <Overlay onClose={onClose} style={styles.layer}>
+      <View {...swipe.panHandlers} style={[styles.sheet, { paddingBottom: 20 + bottom }]}>
+        {children}
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0,0,0,0.75)' },
+  sheet: {
+    width: '100%',
+    gap: 14,
+    padding: 20,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: colors.WHITE,
+  },
+});

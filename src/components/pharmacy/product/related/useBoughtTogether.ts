@@ -1,0 +1,59 @@
+import { useSelector } from 'react-redux';
+import type { ProductDetails } from '@/common/pharmacyTypes';
+import { useClient } from '@/graphql/client/context';
+import { PHARMACY_FREQUENTLY_BOUGHT_TOGETHER } from '@/graphql/documents/pharmacy/discovery';
+import { CommonBugFender } from '@/platform/logging';
+import { placeOfCart } from '../../place/placeOfCart';
+import { roughPointOf } from './place';
+import { useKeyedLoad } from './useKeyedLoad';
+
+export type BundleItem = {
+  sku: string;
+  name: string;
+  price: number;
+  specialPrice?: number;
+  image?: string | null;
+};
+
+const MOST_OTHERS = 2;
+
+type Listed = {
+  sku?: string | null;
+  name?: string | null;
+  price?: number | null;
+  special_price?: number | string | null;
+  image?: string | null;
+};
+
+const itemOf = ({ sku, name, price, special_price, image }: Listed): BundleItem => ({
+  sku: sku ?? '',
+  name: name ?? '',
+  price: price ?? 0,
+  specialPrice: Number(special_price) || undefined,
+  image,
+});
+
+/** A product and what is bought along with it; empty where nothing is. */
+export function useBoughtTogether(details: ProductDetails | undefined): BundleItem[] {
+  const client = useClient();
+  const { pincode } = useSelector(placeOfCart);
+  const sku = details?.sku;
+
+  async function ask() {
+    // Without the place there is nothing to choose from.
+    const point = await roughPointOf(pincode).catch(() => undefined);
+    if (!point || !sku) return [];
+    const { data } = await client.query({
+      query: PHARMACY_FREQUENTLY_BOUGHT_TOGETHER,
+      variables: { pharmaBoughtTogetherInput: { sku, pincode, ...point } },
+      fetchPolicy: 'no-cache',
+    });
+    return (data.pharmaBoughtTogether?.addOns ?? []).slice(0, MOST_OTHERS).map(itemOf);
+  }
+  const { value: others } = useKeyedLoad(
+    sku ? `${sku} ${pincode}` : '',
+    ask,
+    (error) => void CommonBugFender('ProductDetails_fetchBoughtTogether', error),
+  );
+  return details && others?.length ? [itemOf({ ...details, image: details.image?.[0] }), ...others] : [];
+}

@@ -1,0 +1,50 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+import { useClient } from '@/graphql/client/context';
+import { GET_PRODUCT_SUBSTITUTES } from '@/graphql/documents/pharmacy/discovery';
+import type { ResultOf } from '@/graphql/graphql';
+import { useNewestWins } from '@/helpers/newestWins';
+import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
+import { placeOfCart } from '../../place/placeOfCart';
+import { roughPointOf } from './place';
+
+type Answer = NonNullable<ResultOf<typeof GET_PRODUCT_SUBSTITUTES>['pharmaSubstitution']>;
+export type FastSubstitute = NonNullable<Answer['substitutes']>[number];
+
+const keep = (substitutes: readonly FastSubstitute[]) =>
+  store.dispatch(pharmacyHomepageActions.setProductSubstitutes([...substitutes]));
+
+/**
+ * What can replace the product and be delivered soon. The store holds it for the page in front: another page's
+ * never show here.
+ */
+export function useFastSubstitutes(sku: string, isPharma: boolean) {
+  const client = useClient();
+  const loads = useNewestWins();
+  const { pincode } = useSelector(placeOfCart);
+  const { productSubstitutes } = useSelector(pharmacyHomepageSelector);
+  const isFocused = useIsFocused();
+
+  async function ask() {
+    const point = await roughPointOf(pincode);
+    const { data } = await client.query({
+      query: GET_PRODUCT_SUBSTITUTES,
+      variables: { substitutionInput: { sku, pincode, isPharma, ...point } },
+      fetchPolicy: 'no-cache',
+    });
+    return data.pharmaSubstitution?.substitutes ?? [];
+  }
+  const load = useEffectEvent(() => loads.run(ask, { onAnswer: keep }));
+  useEffect(() => {
+    if (!isFocused || !sku) return undefined;
+    load();
+    return () => {
+      loads.stop();
+      keep([]);
+    };
+  }, [isFocused, sku, pincode, isPharma, loads]);
+
+  return productSubstitutes as FastSubstitute[];
+}

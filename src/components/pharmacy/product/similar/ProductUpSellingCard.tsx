@@ -1,0 +1,71 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { readable } from '@/components/ui/readable';
+import { Separator } from '@/components/ui/Separator';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
+import { generateTestID } from '@/helpers/testId';
+import { convertNumberToDecimal } from '@/helpers/values';
+import { CareCashbackBanner } from '../../products/CareCashbackBanner';
+import type { ProductCardProps } from '../../products/cardProps';
+import { cashbackText, offerOf } from '../../products/model';
+import { ProductControl } from '../../products/ProductControl';
+import { ProductPicture } from '../../products/ProductPicture';
+import { AddButton } from '../cart/AddButton';
+
+/** A product that is offered beside another. */
+export function ProductUpSellingCard(props: ProductCardProps) {
+  const { product, quantity, onPress, containerStyle } = props;
+  const { price, specialPrice, sku, name } = product;
+  const { width } = useWindowDimensions();
+  const discount = getDiscountPercentage(price, specialPrice);
+  const cashback = cashbackText(product);
+  const offer = offerOf(product);
+
+  return (
+    <View style={[styles.card, { width: Math.min(width * 0.55, 260) }, containerStyle]}>
+      <Touchable {...generateTestID(`button-product-${sku}`)} onPress={onPress} style={styles.content}>
+        <View style={styles.head}>
+          <ProductPicture product={product} />
+          <Text numberOfLines={4} style={styles.name}>
+            {name}
+          </Text>
+        </View>
+        <Separator />
+        {!!cashback && <CareCashbackBanner bannerText={cashback} />}
+        {discount !== 0 && (
+          <Text style={styles.small}>
+            {'MRP  '}
+            <Text style={styles.struck}>{`(₹${price.toFixed(2)})`}</Text>
+            <Text style={styles.discount}>{`  ${discount}% off`}</Text>
+          </Text>
+        )}
+        <Text style={styles.price}>
+          {discount ? `₹${convertNumberToDecimal(specialPrice)}` : `MRP  ₹${convertNumberToDecimal(price)}`}
+        </Text>
+      </Touchable>
+      {quantity > 0 || offer === 'notSold' ? (
+        <ProductControl {...props} />
+      ) : (
+        <AddButton
+          title={offer === 'add' ? 'ADD TO CART' : 'NOTIFY ME'}
+          testID={`${offer}-${sku}`}
+          isOutlined
+          onPress={offer === 'add' ? props.onPressAddToCart : props.onPressNotify}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, gap: 8, padding: 10 },
+  content: { flexGrow: 1, gap: 6 },
+  head: { flexDirection: 'row', gap: 8 },
+  name: { ...fonts.IBMPlexSansMedium(13), flex: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
+  small: { ...fonts.IBMPlexSansRegular(11), color: readable.faded },
+  struck: { textDecorationLine: 'line-through' },
+  discount: { ...fonts.IBMPlexSansMedium(11), color: readable.green },
+  price: { ...fonts.IBMPlexSansSemiBold(14), marginTop: 'auto', color: colors.SHERPA_BLUE },
+});

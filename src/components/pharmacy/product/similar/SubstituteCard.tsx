@@ -1,0 +1,101 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { StyleSheet, View } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { ExpressDeliveryLogo } from '@/components/ui/icons/ExpressDeliveryLogo';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { nameFormater } from '@/helpers/text';
+import type { CartActions } from '../../cart/useCartActions';
+import { ProductControl } from '../../products/ProductControl';
+import { ProductPicture } from '../../products/ProductPicture';
+import { AddButton } from '../cart/AddButton';
+import type { FastSubstitute } from '../related/useFastSubstitutes';
+import { arrivalOf, productOfSubstitute, substitutePrices } from './model';
+
+type SubstituteCardProps = {
+  substitute: FastSubstitute;
+  cart: CartActions;
+  /** The product on the page can be had itself. */
+  isInStock: boolean;
+  /** How many the user wants of that. */
+  quantity: number;
+};
+
+export function SubstituteCard({ substitute, cart, isInStock, quantity }: SubstituteCardProps) {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const product = productOfSubstitute(substitute);
+  const { sku, name, urlKey } = product;
+  const arrival = arrivalOf(substitute);
+  const prices = substitutePrices(product);
+  const held = cart.quantityOf(sku);
+
+  return (
+    <View style={styles.card}>
+      <Touchable
+        {...generateTestID(`button-substitute-${sku}`)}
+        onPress={() =>
+          navigation.push(AppRoutes.ProductDetailPage, { urlKey, sku, movedFrom: 'PDP Fast Substitutes' })
+        }
+        style={styles.content}
+      >
+        <ProductPicture product={product} />
+        <View style={styles.texts}>
+          <Text numberOfLines={3} style={styles.name}>
+            {name}
+          </Text>
+          <Text style={styles.small}>{nameFormater(substitute.manufacturer, 'title')}</Text>
+          <View style={styles.arrival}>
+            {arrival.isExpress && <ExpressDeliveryLogo resizeMode="contain" style={styles.express} />}
+            <Text style={styles.small}>{arrival.text}</Text>
+          </View>
+        </View>
+      </Touchable>
+      <View style={styles.side}>
+        {!!prices.listPrice && (
+          <Text style={styles.small}>
+            {'MRP '}
+            <Text style={styles.struck}>{prices.listPrice}</Text>
+            {` ${prices.discount}`}
+          </Text>
+        )}
+        <Text style={styles.name}>{prices.price}</Text>
+        {isInStock ? (
+          <AddButton
+            title="ADD TO CART"
+            testID={`addSubstitute-${sku}`}
+            isDisabled={cart.isSaving}
+            // What is in the cart already does not get less.
+            onPress={() => void cart.add(product, undefined, Math.max(quantity, held))}
+          />
+        ) : (
+          <ProductControl
+            product={product}
+            quantity={held}
+            onPress={() => {}}
+            onPressAddToCart={() => void cart.add(product)}
+            onPressAddQty={() => cart.more(product)}
+            onPressSubtractQty={() => cart.less(product)}
+            onPressNotify={() => cart.notify(product)}
+            onPressCashback={() => {}}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 8, paddingVertical: 10 },
+  content: { flexDirection: 'row', gap: 10 },
+  texts: { flex: 1, gap: 3 },
+  name: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  small: { ...fonts.IBMPlexSansRegular(11), flexShrink: 1, lineHeight: 16, color: readable.faded },
+  arrival: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  express: { width: 22, height: 18 },
+  struck: { textDecorationLine: 'line-through' },
+  side: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
+});

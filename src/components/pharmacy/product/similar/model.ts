@@ -1,0 +1,37 @@
+import dayjs from 'dayjs';
+import { AppConfig } from '@/config/AppConfig';
+import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
+import { formatPrice } from '@/helpers/pharmacy/cartPrices';
+import { productOfCatalogue, type Product } from '../../products/model';
+import type { FastSubstitute } from '../related/useFastSubstitutes';
+
+/** At the price of the pharmacy that delivers it. */
+export function productOfSubstitute(substitute: FastSubstitute): Product {
+  const { price, tatPrice, image, is_in_stock, MaxOrderQty } = substitute;
+  const listPrice = price ?? 0;
+  return productOfCatalogue({
+    ...substitute,
+    id: 0,
+    price: listPrice,
+    special_price: tatPrice && tatPrice < listPrice ? tatPrice : undefined,
+    image: image ?? '',
+    is_in_stock: is_in_stock ?? 0,
+    MaxOrderQty: MaxOrderQty ?? 0,
+  });
+}
+
+/** When a substitute would come: the nearest say it in hours. */
+export function arrivalOf({ tat, tatDuration }: Pick<FastSubstitute, 'tat' | 'tatDuration'>) {
+  const hours = tatDuration?.[0];
+  if (hours != null && hours <= AppConfig.Configuration.EXPRESS_MAXIMUM_HOURS)
+    return { isExpress: true, text: `within ${hours} hours` };
+  return { text: tat ? `Delivery By\n${dayjs(tat).format('D MMM | hh:mm A')}` : '' };
+}
+
+const rupees = (price: number) => `₹${formatPrice(price)}`;
+
+export function substitutePrices({ price, specialPrice }: Pick<Product, 'price' | 'specialPrice'>) {
+  if (!specialPrice) return { price: rupees(price) };
+  const discount = getDiscountPercentage(price, specialPrice).toFixed(1);
+  return { price: rupees(specialPrice), listPrice: rupees(price), discount: `${discount}% off` };
+}

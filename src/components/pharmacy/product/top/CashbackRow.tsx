@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
+import { Separator } from '@/components/ui/Separator';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { isCartOrvanaSubscribed } from '@/helpers/pharmacy/cartPrices';
+import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { CareCashbackBanner } from '../../products/CareCashbackBanner';
+
+type CashbackRowProps = {
+  /** What is asked for the product. */
+  asked: number;
+  /** In health credits. */
+  cashback: number;
+};
+
+/** What members get back on the product, or what others would. */
+export function CashbackRow({ asked, cashback }: CashbackRowProps) {
+  const { orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
+  const { cartSubscriptionDetails: plan } = useSelector(pharmacyCartSelector);
+  const isMember = isCartOrvanaSubscribed(
+    orvanaSubscriptionId,
+    plan?.userSubscriptionId,
+    plan?.subscriptionApplied,
+    plan?.orvanaAddedToCart,
+  );
+  if (!cashback) return null;
+  const percentage = Math.round((cashback / asked) * 100);
+
+  return (
+    <View style={styles.area}>
+      <Separator />
+      {isMember ? (
+        <View style={styles.columns}>
+          <View>
+            <CareCashbackBanner bannerText="cashback:" textStyle={styles.text} />
+            <Text style={styles.text}>Effective price</Text>
+          </View>
+          <View style={styles.amounts}>
+            <Text style={styles.bold}>{`${cashback} HCs   (${percentage}%)`}</Text>
+            <Text style={styles.bold}>₹{(asked - cashback).toFixed(2)}</Text>
+          </View>
+        </View>
+      ) : (
+        <View style={styles.offer}>
+          <Text style={styles.text}>{'Buy '}</Text>
+          <OrvanaLogo resizeMode="contain" style={styles.logo} />
+          <Text style={[styles.text, styles.flexible]}>
+            {`and get ${percentage}% cashback and`}
+            <Text style={styles.bold}> Free Delivery</Text>
+          </Text>
+        </View>
+      )}
+      <Separator />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { gap: 6 },
+  columns: { flexDirection: 'row', gap: 16 },
+  amounts: { justifyContent: 'space-around' },
+  offer: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  logo: { width: 36, height: 30 },
+  flexible: { flexShrink: 1 },
+  text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },
+  bold: { ...fonts.IBMPlexSansSemiBold(12), lineHeight: 18, color: colors.SHERPA_BLUE },
+});

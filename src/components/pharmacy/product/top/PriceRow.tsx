@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
+import { getRoundedOffPrice } from '../model';
+
+type PriceRowProps = { price: number; specialPrice?: number; type?: string | null };
+
+export function PriceRow({ price, specialPrice, type }: PriceRowProps) {
+  const text = (amount: number) => `₹${getRoundedOffPrice(amount, type)}`;
+  if (!specialPrice)
+    return (
+      <Text style={styles.label}>
+        {'Price: '}
+        <Text style={styles.price}>{text(price)}</Text> (Inclusive of all Taxes)
+      </Text>
+    );
+  return (
+    <Text style={styles.label}>
+      {'Price: '}
+      <Text style={styles.struck}>{text(price)}</Text>
+      {'  '}
+      <Text style={styles.price}>{text(specialPrice)} |</Text>
+      <Text style={styles.discount}>{`  ${getDiscountPercentage(price, specialPrice)}%off`}</Text>
+      {'  (Inclusive of all Taxes)'}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { ...fonts.IBMPlexSansRegular(12), lineHeight: 22, color: readable.faded },
+  price: { ...fonts.IBMPlexSansBold(16), color: colors.SHERPA_BLUE },
+  struck: { textDecorationLine: 'line-through' },
+  discount: { ...fonts.IBMPlexSansSemiBold(13), color: readable.green },
+});

@@ -1,0 +1,84 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { ProductDetails } from '@/common/pharmacyTypes';
+import { readable } from '@/components/ui/readable';
+import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import type { useDeliveryPlace } from '../../place/useDeliveryPlace';
+import { getPricePerUnitText, isBanned, isSoldOnline, pricesOf } from '../model';
+import { MultiVariant } from '../variants/MultiVariant';
+import { CashbackRow } from './CashbackRow';
+import type { DeliveryState } from './delivery';
+import { ArrivalLine, PlaceLine } from './DeliveryLines';
+import { PriceRow } from './PriceRow';
+
+type ProductPriceDeliveryProps = {
+  details?: ProductDetails;
+  delivery: DeliveryState;
+  place: ReturnType<typeof useDeliveryPlace>;
+  /** Of the variants, the one that the user has chosen last. */
+  chosenSku: string;
+  onSelectVariant: (sku: string) => void;
+};
+
+const isEveryday = (type?: string | null) => ['FMCG', 'PL'].includes(type?.toUpperCase() ?? '');
+
+/** What the product costs, in which sizes it comes, and when it would arrive. */
+export function ProductPriceDelivery(props: ProductPriceDeliveryProps) {
+  const { details, delivery, place, chosenSku, onSelectVariant } = props;
+  if (!details?.price)
+    return <View style={styles.area}>{renderPDPComponentsShimmer(styles.placeholder)}</View>;
+
+  const { price, specialPrice, asked, cashback } = pricesOf(details);
+  const { type_id: type, unit_of_measurement: unit, pack_size: packSize } = details;
+  const family = details.multi_variants_products;
+  const unitPrice = isEveryday(type) && packSize ? getPricePerUnitText(unit, packSize, asked) : '';
+
+  return (
+    <View style={styles.area}>
+      {delivery.isChecking ? (
+        renderPDPComponentsShimmer(styles.placeholder)
+      ) : (
+        <PriceRow price={price} specialPrice={specialPrice} type={type} />
+      )}
+      {!!unitPrice && <Text style={styles.unitPrice}>{unitPrice}</Text>}
+      <CashbackRow asked={asked} cashback={cashback} />
+      {!!family?.attributes?.length && (
+        <MultiVariant family={family} currentSku={chosenSku} onSelectVariant={onSelectVariant} />
+      )}
+      <PlaceLine {...place} />
+      {isSoldOnline(details) && !isBanned(details) && <ArrivalLine delivery={delivery} />}
+      <Stock details={details} delivery={delivery} />
+    </View>
+  );
+}
+
+function Stock({ details, delivery }: { details: ProductDetails; delivery: DeliveryState }) {
+  if (delivery.isChecking)
+    return (
+      <ActivityIndicator
+        accessibilityLabel="Checking the stock"
+        color={colors.APP_GREEN}
+        style={styles.spinner}
+      />
+    );
+  if (isBanned(details)) return <Text style={[styles.stock, styles.bad]}>Banned for Sale</Text>;
+  if (!isSoldOnline(details))
+    return <Text style={[styles.stock, styles.bad]}>NOT AVAILABLE FOR ONLINE SALE</Text>;
+  if (delivery.isInStock === undefined) return null;
+  return delivery.isInStock ? (
+    <Text style={[styles.stock, styles.good]}>In Stock</Text>
+  ) : (
+    <Text style={[styles.stock, styles.bad]}>Out Of Stock</Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
+  placeholder: { width: '70%', height: 22 },
+  unitPrice: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
+  spinner: { alignSelf: 'flex-start' },
+  stock: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20 },
+  good: { color: readable.green },
+  bad: { color: colors.INPUT_FAILURE_TEXT },
+});

@@ -1,0 +1,21 @@
+import dayjs from 'dayjs';
+import { AppConfig } from '@/config/AppConfig';
+import type { useDeliveryCheck } from '../../place/useDeliveryCheck';
+
+export type DeliveryState = ReturnType<typeof useDeliveryCheck>;
+
+const HOUR = 3_600_000;
+
+/** When the product comes, or why it does not. */
+export function deliveryLine(delivery: Omit<DeliveryState, 'retry' | 'visits'>, now = Date.now()) {
+  const { isInStock, deliveryAt, showsDate, message, error, isChecking } = delivery;
+  if (isChecking) return { text: '' };
+  if (error) return { text: error };
+  if (isInStock === false) return { text: 'Sorry, this item is out of stock in your area.' };
+  const hours = deliveryAt ? Math.round((deliveryAt.getTime() - now) / HOUR) : -1;
+  if (hours >= 0 && hours <= AppConfig.Configuration.EXPRESS_MAXIMUM_HOURS)
+    return { isExpress: true, text: `within ${hours} ${hours > 1 ? 'hours' : 'hour'}` };
+  if (!showsDate || !deliveryAt) return { text: message };
+  const time = dayjs(deliveryAt).format(AppConfig.Configuration.MED_DELIVERY_DATE_DISPLAY_FORMAT);
+  return { text: `Delivery By ${time}` };
+}

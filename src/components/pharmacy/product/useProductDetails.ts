@@ -1,0 +1,96 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { getMedicineDetailsApiV3 } from '@/api/pharmacy';
+import type { ProductDetails } from '@/common/pharmacyTypes';
+import { within } from '@/common/within';
+import { useClient } from '@/graphql/client/context';
+import { useNewestWins } from '@/helpers/newestWins';
+import { savePastSearch } from '@/helpers/pharmacy/medicineSearches';
+import { CommonBugFender } from '@/platform/logging';
+import { useCurrentPatient } from '@/providers/patients';
+import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { placeOfCart } from '../place/placeOfCart';
+import { trackView } from './events';
+import { detailsOfListed, type ProductPageParams } from './model';
+
+const LIMIT = 15_000;
+/** The ways here on which the user was looking for something. */
+const searches = ['partial search', 'full search', 'category or listing'];
+
+/**
+ * The product that the page shows: at first the one that was opened, later also one of its variants. It is read
+ * again when the cart goes elsewhere.
+ */
+export function useProductDetails({ sku, urlKey, data, movedFrom }: ProductPageParams) {
+  const client = useClient();
+  const patientId = useCurrentPatient()?.id;
+  const { pincode } = useSelector(placeOfCart);
+  const { axdcCode, checkedPincode } = useSelector(pharmacyHomepageSelector);
+  const loads = useNewestWins();
+  const [details, setDetails] = useState(() => data && detailsOfListed(data));
+  const [key, setKey] = useState(data?.sku || sku || urlKey || '');
+  const [status, setStatus] = useState<'loading' | 'shown' | 'missing' | 'failed'>(
+    key ? 'loading' : 'missing',
+  );
+  const [source, setSource] = useState(movedFrom);
+
+  function show(found: ProductDetails) {
+    setDetails(found);
+    setKey(found.sku);
+    trackView(found.sku, patientId);
+    if (!patientId || !searches.includes(source ?? '')) return;
+    savePastSearch(client, {
+      typeId: found.sku,
+      typeName: found.name,
+      type: 'MEDICINE',
+      patient: patientId,
+      image: found.thumbnail,
+    });
+  }
+
+  function ask(asked: string) {
+    if (!asked) return;
+    const answer = () =>
+      within(LIMIT, getMedicineDetailsApiV3(asked, axdcCode, pincode), 'Reading the product');
+    loads.run(answer, {
+      onAnswer(reply) {
+        const found = reply.data.productdp?.[0];
+        if (found) show(found);
+        setStatus(found ? 'shown' : 'missing');
+      },
+      onFailure(error) {
+        setStatus('failed');
+        void CommonBugFender('ProductDetailsScene_getMedicineDetailsV2Api', error);
+      },
+    });
+  }
+
+  function load(asked: string) {
+    setKey(asked);
+    setStatus('loading');
+    ask(asked);
+  }
+
+  const trackListed = useEffectEvent(() => data && trackView(data.sku, patientId));
+  useEffect(() => void trackListed(), []);
+
+  const read = useEffectEvent(() => ask(key));
+  const servedPincode = axdcCode && checkedPincode;
+  useEffect(() => read(), [servedPincode]);
+
+  const isLoading = status === 'loading';
+  return {
+    details,
+    status,
+    source,
+    /** What the user has chosen, also while the page still shows another. */
+    chosenSku: isLoading ? key : (details?.sku ?? ''),
+    /** Nothing may be ordered in this moment: the page shows what the user has turned away from. */
+    isChanging: isLoading && !!details && details.sku !== key,
+    retry: () => load(key),
+    choose(variant: string, from: 'multivariant' | 'multivariant oos') {
+      setSource(from);
+      load(variant);
+    },
+  };
+}

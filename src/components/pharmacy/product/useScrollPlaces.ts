@@ -1,0 +1,53 @@
+import { useRef, useState, type ComponentRef } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+
+type Place = 'quantity' | 'substitutes' | 'fastSubstitutes' | 'similar' | 'alsoBought';
+const lists = ['fastSubstitutes', 'similar', 'alsoBought'] as const;
+
+/** Above the list of substitutes, so that its heading is not at the very edge. */
+const MARGIN = 100;
+
+/** Where the sections of the page stand: what the user has passed, and what has come into sight. */
+export function useScrollPlaces() {
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+  const tops = useRef<Partial<Record<Place, number>>>({});
+  const frame = useRef({ top: 0, height: 0 });
+  const [isQuantityPassed, setIsQuantityPassed] = useState(false);
+  /** The lists at the end of the page follow each other, so that a number tells which are in sight. */
+  const [listsInView, setListsInView] = useState(0);
+
+  function look() {
+    const { top, height } = frame.current;
+    setIsQuantityPassed((tops.current.quantity ?? top) < top);
+    setListsInView(lists.filter((list) => (tops.current[list] ?? Infinity) < top + height).length);
+  }
+
+  return {
+    isQuantityPassed,
+    isInView: (list: (typeof lists)[number]) => lists.indexOf(list) < listsInView,
+    /** Each section is a direct child of the scrolled column. */
+    place:
+      (name: Place) =>
+      ({ nativeEvent }: LayoutChangeEvent) => {
+        tops.current[name] = nativeEvent.layout.y;
+        look();
+      },
+    scrollProps: {
+      ref: scroller,
+      scrollEventThrottle: 32,
+      onLayout({ nativeEvent }: LayoutChangeEvent) {
+        frame.current.height = nativeEvent.layout.height;
+        look();
+      },
+      onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+        frame.current.top = nativeEvent.contentOffset.y;
+        look();
+      },
+    },
+    scrollTo(name: 'similar' | 'substitutes') {
+      const top = tops.current[name] ?? 0;
+      const y = name === 'substitutes' ? top - MARGIN : top;
+      scroller.current?.scrollTo({ y: Math.max(0, y), animated: true });
+    },
+  };
+}

@@ -1,0 +1,77 @@
+import type { VariantFamily } from '@/common/pharmacyTypes';
+
+/** A combination of values that can be bought. */
+export type Variant = { codes: string[]; sku: string; isAvailable: boolean; unit: string };
+
+export const variantsOf = (family?: VariantFamily | null): Variant[] =>
+  Object.entries(family?.products ?? {}).map(([code, product]) => ({
+    codes: code.split('_'),
+    sku: product.sku,
+    isAvailable: Number(product.is_in_stock) === 1,
+    unit: product.unit_of_measurement ?? '',
+  }));
+
+/** `pack_size` reads "Pack Size". */
+export const displayLabel = (label: string) =>
+  label
+    .split('_')
+    .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
+    .join(' ');
+
+const isAlikeUpTo = (place: number, codes: readonly string[], chosen: readonly string[]) =>
+  chosen.slice(0, place + 1).every((code, at) => codes[at] === code);
+
+/** The best match for a value beside what is chosen: what was chosen before it holds, if it can. */
+function matchFor(variants: readonly Variant[], chosen: readonly string[], place: number, code: string) {
+  const wished = chosen.with(place, code);
+  return (
+    variants.find(({ codes }) => codes.join('_') === wished.join('_')) ??
+    variants.find(({ codes }) => isAlikeUpTo(place, codes, wished))
+  );
+}
+
+export type Choice = {
+  code: string;
+  label: string;
+  state: 'selected' | 'plain' | 'outOfStock';
+  /** What to open for it. */
+  sku?: string;
+};
+
+/** What can be chosen of each attribute. */
+export function choicesOf(family: VariantFamily, variants: readonly Variant[], currentSku: string) {
+  const attributes = family.attributes ?? [];
+  const current = variants.find(({ sku }) => sku === currentSku);
+  const chosen = current?.codes ?? attributes.map(() => '');
+
+  return attributes.map(({ label, values }, place) => {
+    const name = displayLabel(label);
+    const textOf = (value: string, unit = '') => (name === 'Pack Size' ? value + unit : value);
+    const choices = values.flatMap((value): Choice[] => {
+      const code = String(value.code);
+      const match =
+        matchFor(variants, chosen, place, code) ??
+        // Nothing is chosen yet.
+        (current ? undefined : variants.find(({ codes }) => codes[place] === code));
+      if (!match) return [];
+      const isFree = match.isAvailable || (place === 0 && attributes.length > 1);
+      const state = isFree ? 'plain' : 'outOfStock';
+      return [
+        {
+          code,
+          label: textOf(value.label, match.unit),
+          state: chosen[place] === code ? 'selected' : state,
+          sku: match.sku,
+        },
+      ];
+    });
+    return { name, selected: choices.find((choice) => choice.state === 'selected')?.label ?? '', choices };
+  });
+}
+
+/** Whose stock decides how the choices look: with several attributes, what goes with the first one's value. */
+export function toCheck(variants: readonly Variant[], currentSku: string) {
+  const current = variants.find(({ sku }) => sku === currentSku);
+  if (!variants.some(({ codes }) => codes.length > 1)) return variants;
+  return variants.filter(({ codes }) => codes[0] === current?.codes[0]);
+}
