@@ -1,4 +1,5 @@
 import { LAB_ORDER } from '@/common/storageKeys';
+import { billFor } from '@/components/consultations/booking/amounts';
 import { ONGOING_BOOKING } from '@/components/consultations/checkout/online/model';
 import { doctorWho } from '@/components/consultations/doctors/testFrame';
 import { fetchPatientAddressList } from '@/graphql/calls/account';
@@ -53,10 +54,9 @@ test('a consultation is booked again with the plan that goes with it, and only o
     onRetryConsultPayment(client, {
       paymentId: await orderOf(client, { consult }, price),
       currentPatient: patients[0]!,
-      orvanaSubscriptionId: '',
-      orvanaPlanSelected: plan,
       orderDetails: {
         appointmentInput: input,
+        planSelected: plan,
         orderId: first.id,
         doctorName: 'Dr. Who',
         cleverTapConsultBookedEventAttributes: { 'Consult ID': first.id, 'Doctor name': 'Dr. Who' },
@@ -65,16 +65,18 @@ test('a consultation is booked again with the plan that goes with it, and only o
 
   await storage.remove(ONGOING_BOOKING);
   await expect(retry()).rejects.toThrow('Current Appointment Details are not available');
-  await keep(ONGOING_BOOKING, { amountToPay: price, consultAmounttoPay: price });
+  const sale = { doctor, selectedTab: 'Video Consult', price, isMember: false, plan };
+  const { toPay: amount, consultAmount: consultAmounttoPay } = billFor(sale);
+  await keep(ONGOING_BOOKING, { amountToPay: amount, consultAmounttoPay });
   const again = await retry();
-  expect(again).toMatchObject({ amount: price, businessLine: 'consult' });
+  expect(again).toMatchObject({ amount, businessLine: 'consult' });
   expect(again.orderDetails.doctorName).toBe('Dr. Who');
   expect(again.orderDetails.orderId).not.toBe(first.id);
   expect(again.orderDetails.cleverTapConsultBookedEventAttributes).toEqual({
     'Consult ID': again.orderDetails.orderId,
     'Doctor name': 'Dr. Who',
   });
-  expect(await askedFor(client, again.paymentId)).toBe(price);
+  expect(await askedFor(client, again.paymentId)).toBe(amount);
   await expect(orderOf(client, { consult }, price)).rejects.toThrow('PAYMENT_ORDER_CLOSED');
 });
 

@@ -7,12 +7,7 @@ import type { MembershipPlan } from '@/store/orvanaMembership/slice';
 import type { OrderDetails, PaymentParams } from '../types';
 import { kept, type Failed } from './failed';
 
-type FailedConsultation = Failed & {
-  /** Empty for who is no member. */
-  orvanaSubscriptionId: string;
-  orvanaPlanSelected: MembershipPlan | null;
-  orderDetails: OrderDetails;
-};
+type FailedConsultation = Failed & { orderDetails: OrderDetails };
 
 /** What the booking's events tell, under the number of the new one. */
 const eventsOf = (details: OrderDetails, id: string) => ({
@@ -28,16 +23,13 @@ export async function onRetryConsultPayment(
   client: VeloraClient,
   failed: FailedConsultation,
 ): Promise<PaymentParams> {
-  const { orderDetails, orvanaPlanSelected, orvanaSubscriptionId, paymentId, customerID } = failed;
+  const { orderDetails, paymentId, customerID } = failed;
   const booking = await kept<ReturnType<typeof ongoingBooking>>(ONGOING_BOOKING);
   if (!booking) throw new Error('Current Appointment Details are not available');
-  const buysPlan = !orvanaSubscriptionId && booking.isOrvanaDoctorOnSelectedConsultMode;
+  // What was sold along, whatever the user has picked since.
+  const plan = orderDetails.planSelected as MembershipPlan | null | undefined;
   const input = orderDetails.appointmentInput as BookingInput;
-  const booked = await bookConsultation(client, {
-    input,
-    buyer: failed.currentPatient,
-    plan: buysPlan ? orvanaPlanSelected : null,
-  });
+  const booked = await bookConsultation(client, { input, buyer: failed.currentPatient, plan });
   const { id, displayId } = booked.appointment;
   if (orderDetails.consultedWithDoctorBefore) void rememberConsultedAppointment(id);
   const amount = booking.amountToPay;
@@ -46,7 +38,7 @@ export async function onRetryConsultPayment(
       ...booked,
       patientId: input.patientId,
       consultAmount: booking.consultAmounttoPay,
-      planPrice: Number(orvanaPlanSelected?.currentSellingPrice),
+      planPrice: Number(plan?.currentSellingPrice ?? 0),
       toPay: amount,
       previousPaymentId: paymentId,
     }),

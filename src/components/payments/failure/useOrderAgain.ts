@@ -2,7 +2,6 @@ import { useSelector } from 'react-redux';
 import { useClient } from '@/graphql/client/context';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
-import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import type { BusinessLine, PaymentParams } from '../types';
 import { onRetryConsultPayment } from './retryConsult';
@@ -19,7 +18,6 @@ export const canOrderAgain = (businessLine: BusinessLine) =>
 export function useOrderAgain() {
   const client = useClient();
   const currentPatient = useCurrentPatient();
-  const { orvanaSubscriptionId, orvanaPlanSelected } = useSelector(orvanaMembershipSelector);
   const { cartPrescriptionType, consultProfile } = useSelector(pharmacyCartSelector);
   const { isOrvanaAddedToCart, selectedOrvanaPlan, modifiedOrder } = useDiagnosticsCart();
 
@@ -28,12 +26,7 @@ export function useOrderAgain() {
     const common = { currentPatient, customerID, paymentId };
     switch (businessLine) {
       case 'consult':
-        return onRetryConsultPayment(client, {
-          ...common,
-          orvanaSubscriptionId,
-          orvanaPlanSelected,
-          orderDetails,
-        });
+        return onRetryConsultPayment(client, { ...common, orderDetails });
       case 'diagnostics':
         return onRetryDiagPayment(client, {
           ...common,

@@ -7,17 +7,15 @@ import {
 } from '@react-navigation/native';
 import { useRef, type ComponentRef } from 'react';
 import type { ScrollView } from 'react-native';
-import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
-import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { isOrvanaSubscribed, orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { billFor } from '../../booking/amounts';
 import { payClicked } from '../../booking/events';
 import type { CheckoutParams } from '../../booking/types';
 import { useBooking, type Ordered, type Sale } from '../../booking/useBooking';
+import { useMembershipTerms } from '../../booking/useMembershipTerms';
 import { useCheckoutPatient } from '../parts/useCheckoutPatient';
 import { visitBooked } from './events';
 import { completeInput } from './model';
@@ -33,18 +31,13 @@ export function usePhysicalCheckout() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { locationDetails } = useAppCommonData();
   const { askVeloraChatId: chatId } = useConsultData();
-  const { orvanaMembershipPlans } = useDiagnosticsCart();
   const { currentPatient, allCurrentPatients: family } = useAllCurrentPatients();
-  const membership = useSelector(orvanaMembershipSelector);
-  const isSubscribed = useSelector(isOrvanaSubscribed);
+  const { isMember, plan, reported } = useMembershipTerms();
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const patientsAt = useRef(0);
 
   const patient = useCheckoutPatient(route, params);
   const buyer = patient.chosen ?? currentPatient;
-  // Who may be a member already is sold no membership.
-  const plan = membership.isMembershipUnknown ? null : membership.orvanaPlanSelected;
-  const isMember = membership.orvanaSubscriptionId !== '';
   const bill = billFor({ doctor, selectedTab, price, isMember, plan });
   const about = {
     doctor,
@@ -61,10 +54,7 @@ export function usePhysicalCheckout() {
       facts: { ...about, appointment, isDoctorOfTheHour: params.isDoctorsOfTheHourStatus },
       chatId,
       pinCode: locationDetails?.pincode,
-      isMember: isSubscribed,
-      membershipValue:
-        orvanaMembershipPlans.find(({ subPlanId }) => subPlanId === membership.orvanaPlanValidity?.plan_id)
-          ?.price ?? 0,
+      ...reported,
     });
   const booking = useBooking({
     params,

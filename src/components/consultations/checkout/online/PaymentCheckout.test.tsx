@@ -10,7 +10,11 @@ import * as alerts from '@/platform/alerts';
 import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
-import { resetOrvanaMembershipSlice } from '@/store/orvanaMembership/slice';
+import {
+  resetOrvanaMembershipSlice,
+  setIsMembershipUnknown,
+  setOrvanaPlanSelected,
+} from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { signInForTests } from '../../../../../jest/signIn';
 import type { BookingInput, CheckoutParams } from '../../booking/types';
@@ -108,6 +112,17 @@ test('books once, for the chosen patient, what the button says', async () => {
   expect(booked.data.data.getAppointmentData?.appointmentsHistory?.[0]?.patientId).toBe(rohan?.id);
 });
 
+test('nobody is sold a membership who may be a member already', async () => {
+  const plan = { subPlanId: 'orvana-12', currentSellingPrice: 499 };
+  await act(() => {
+    store.dispatch(setOrvanaPlanSelected(plan));
+    store.dispatch(setIsMembershipUnknown(true));
+  });
+  const { fee } = await show('9733100007', true, 9);
+  await choose('Asha');
+  expect(pay()).toHaveTextContent(`PAY ${rupees(fee - Math.min(fee / 10, 50))}`);
+});
+
 test('a member who is added here is the one who is booked', async () => {
   await show('9733100002', false, 4);
   await user.press(screen.getByTestId('button-+ADD MEMBER'));
@@ -135,7 +150,7 @@ test('a coupon that ended meanwhile stops the booking', async () => {
   const send = globalThis.fetch;
   const verdict = { errorCode: 0, response: { valid: false, reason: 'This coupon has expired.' } };
   globalThis.fetch = async (request, init) =>
-    (request as Request).url?.includes('/coupons/validate') ? Response.json(verdict) : send(request, init);
+    String(request).includes('/coupons/validate') ? Response.json(verdict) : send(request, init);
   await user.press(pay());
   await waitFor(() => expect(warned).toHaveBeenCalledWith('Uh oh.. :(', 'This coupon has expired.'));
   await screen.findByText('Apply Coupon');

@@ -6,7 +6,6 @@ import {
   type RouteProp,
 } from '@react-navigation/native';
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { usePaymentKit } from '@/components/payments/customer/usePaymentKit';
@@ -17,13 +16,12 @@ import { publish } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
-import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { isOrvanaSubscribed, orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { billFor } from '../../booking/amounts';
 import { payClicked } from '../../booking/events';
 import { slotOf, type CheckoutParams } from '../../booking/types';
 import { useBooking, type Ordered, type Sale } from '../../booking/useBooking';
+import { useMembershipTerms } from '../../booking/useMembershipTerms';
 import { rupees } from '../../doctors/price';
 import { couponPressed } from '../coupons/events';
 import { useCoupon } from '../coupons/useCoupon';
@@ -49,12 +47,8 @@ export function useOnlineCheckout() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { locationDetails, setauthToken } = useAppCommonData();
   const { askVeloraChatId: chatId } = useConsultData();
-  const { orvanaMembershipPlans } = useDiagnosticsCart();
   const { currentPatient, allCurrentPatients: family } = useAllCurrentPatients();
-  const membership = useSelector(orvanaMembershipSelector);
-  const isSubscribed = useSelector(isOrvanaSubscribed);
-  const { orvanaPlanSelected: plan, orvanaPlanValidity, isMembershipUnknown } = membership;
-  const isMember = membership.orvanaSubscriptionId !== '';
+  const { isMember, plan, mayBuyPlan, reported } = useMembershipTerms();
 
   const scroll = usePageScroll();
   const kit = usePaymentKit(AppConfig.Configuration.merchantId);
@@ -65,7 +59,7 @@ export function useOnlineCheckout() {
 
   const basis = { doctor, selectedTab, price, isMember, plan };
   const { fee, isForMember, hasMemberPrice } = billFor(basis);
-  const offersPlans = hasMemberPrice && !isMember && !isMembershipUnknown;
+  const offersPlans = hasMemberPrice && mayBuyPlan;
   const [arePlansLoading, setPlansLoading] = useState(offersPlans);
   const bookingFee = useBookingFee(doctor, isForMember);
   const cart = couponCart(params, fee, locationDetails?.pincode);
@@ -89,10 +83,7 @@ export function useOnlineCheckout() {
         facts: factsOf(ordered),
         chatId,
         pinCode: locationDetails?.pincode,
-        isMember: isSubscribed,
-        membershipValue:
-          orvanaMembershipPlans.find(({ subPlanId }) => subPlanId === orvanaPlanValidity?.plan_id)?.price ??
-          0,
+        ...reported,
       }),
     onToPay(ordered) {
       // The token of the last payment is not this one's.
