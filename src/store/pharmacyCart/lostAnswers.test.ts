@@ -94,8 +94,8 @@ test.each([
   }
   await waitFor(() => expect(opened).toHaveLength(1));
   const { paymentOrderID: paymentId } = pay.mock.calls[0][0].data.oneClickPayment.data;
-  expect(opened).toEqual([
-    { name: 'PaymentStatusPharma', params: { paymentStatus: 'TXN_SUCCESS', paymentId } },
+  expect(opened).toMatchObject([
+    { name: 'PaymentStatusPharma', type: 'Clear', params: { paymentStatus: 'TXN_SUCCESS', paymentId } },
   ]);
   expect(pay).toHaveBeenCalledTimes(1);
 });

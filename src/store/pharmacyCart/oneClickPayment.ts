@@ -5,7 +5,7 @@ import type { ONE_CLICK_PAYMENT } from '@/graphql/documents/payments/orders';
 import type { ResultOf } from '@/graphql/graphql';
 import { fireCTEventsForDirectlyPlacingOrderThroughHCs } from '@/helpers/analytics/cartEvents';
 import type { Profile } from '@/helpers/analytics/people';
-import { goTo } from '@/helpers/goTo';
+import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { SaveError } from '@/helpers/settle';
 import { CommonBugFender } from '@/platform/logging';
 import type { PharmacyActionTypes } from '../actionTypes';
@@ -64,7 +64,8 @@ export function* oneclickPaymentThroughHC({ payload }: PayWithHealthCredits): St
       payload.pharmacyOrvanaAttributes,
     );
     const params = { paymentStatus: payment?.paymentStatus, paymentId: payment?.paymentOrderID };
-    goTo({ name: AppRoutes.PaymentStatusPharma, params });
+    // The cart below would offer to pay once more.
+    navigateToScreenWithEmptyStack(AppRoutes.PaymentStatusPharma, params);
   } catch (error) {
     void CommonBugFender('pharmacyCart_oneclickPaymentThroughHC', error);
     const isUnsure = error instanceof SaveError && error.outcome === 'unsure';
