@@ -130,7 +130,7 @@ test('a payment that the bank still decides on is not called successful', async 
   await user.press(screen.getByText('GO TO CONSULT ROOM'));
   await screen.findByText(/^Something went wrong/, {}, wait);
   mend();
-  expect(opened).toEqual([]);
+  expect(opened).toEqual([{ name: AppRoutes.Consult }]);
 });
 
 test('a position that is found late does not take the place of what the patient chose', async () => {

@@ -30,7 +30,7 @@ export function PaymentStatusConsult() {
   const patientId = orderDetails.appointmentInput?.patientId ?? '';
   return (
     <View style={viewStyles.newContainer}>
-      <Reveal after={CELEBRATION}>
+      <Reveal after={CELEBRATION} status={paymentStatus}>
         <ScrollView contentContainerStyle={styles.page}>
           <PaymentStatus status={paymentStatus} amount={params.amount} paymentMethod={order?.method} />
           <View style={styles.section}>

@@ -1,8 +1,9 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
 import { useCart } from '@/components/consultations/membershipPlans/useCart';
+import { useMedibarLoad } from '@/components/home/loads/useMedibarLoad';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
@@ -18,6 +19,7 @@ import {
   firePurchaseEvent,
 } from '@/helpers/analytics/orderEvents';
 import { firePaymentOrderStatusEvent, firePaymentStatusEvent } from '@/helpers/analytics/paymentEvents';
+import { goTo } from '@/helpers/goTo';
 import { navigateToScreenWithEmptyStack, goToConsultHome } from '@/helpers/navigation';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useSaving } from '@/helpers/useSaving';
@@ -54,6 +56,7 @@ export function useConsultResult() {
     useSelector(orvanaMembershipSelector);
   const isMember = useSelector(isOrvanaSubscribed);
   const medicineCart = useCart();
+  const loadMedibar = useMedibarLoad();
   const { setLoading, showVelAlert } = useUIElements();
   const [order, setOrder] = useState<PaidOrder>();
 
@@ -90,6 +93,7 @@ export function useConsultResult() {
   }
 
   const tellBooking = useEffectEvent((paid: PaidOrder) => {
+    loadMedibar(true);
     firePaymentOrderStatusEvent('success', params.payload, params.defaultClevertapEventParams);
     fireConsultBookedEvent(paid.displayId, orderDetails, family, chatId ? { Source: 'AskVelora' } : null);
     setAskVeloraChatId('');
@@ -125,7 +129,13 @@ export function useConsultResult() {
   const enterRoom = () =>
     void entering.run('PaymentStatusConsult_enterRoom', async () => {
       setLoading(true);
-      const appointment = await fetchAppointment().finally(() => setLoading(false));
+      const appointment = await fetchAppointment()
+        .catch((error: unknown) => {
+          // From the list the room opens as well.
+          goTo({ name: AppRoutes.Consult });
+          throw error;
+        })
+        .finally(() => setLoading(false));
       if (!appointment) throw new Error('There is no such appointment');
       if (!appointment.doctorInfo) return goHome();
       navigateToScreenWithEmptyStack(AppRoutes.ChatRoom, {
@@ -135,7 +145,7 @@ export function useConsultResult() {
         disableChat: false,
       });
     });
-  useBackPress(true, enterRoom);
+  useBackPress(useIsFocused(), enterRoom);
 
   return { params, appointmentId, paymentStatus, order, goHome, enterRoom };
 }

@@ -31,7 +31,7 @@ export function PaymentStatusDiag() {
   const displayIds = orders.map(({ displayId }) => displayId).join(', ') || orderDetails.displayId;
   return (
     <View style={viewStyles.newContainer}>
-      <Reveal after={CELEBRATION}>
+      <Reveal after={CELEBRATION} status={paymentStatus}>
         {order.status === 'loading' ? (
           <ActivityIndicator
             accessibilityLabel="Loading your order"

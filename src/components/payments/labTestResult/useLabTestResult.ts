@@ -2,6 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
+import { useMedibarLoad } from '@/components/home/loads/useMedibarLoad';
 import { common } from '@/config/strings/common';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { InAppReviewEvent } from '@/helpers/analytics/orderEvents';
@@ -24,6 +25,7 @@ export function useLabTestResult() {
   const { isModify } = params;
   const patient = useCurrentPatient();
   const cart = useDiagnosticsCart();
+  const loadMedibar = useMedibarLoad();
   const { diagnosticServiceabilityData: served, pharmacyUserTypeAttribute } = useAppCommonData();
   const { orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
   const membership = useSelector(pharmacyOrvanaAttributesSelector);
@@ -59,6 +61,7 @@ export function useLabTestResult() {
   }
 
   const order = useOrderFetch(params, (answer) => {
+    loadMedibar(true);
     tellPurchase(answer);
     askForRating(answer).catch(() => {});
   });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { apiCallEnums as calls } from '@/config/tables/homeCalls';
@@ -23,7 +24,7 @@ export function useWaysOn({ orderDetails, isModify }: LabTestResultParams) {
     callsRef.current = [...membershipCalls, calls.getAllBanners, calls.getPlans];
     goTo({ name: AppRoutes.TESTS });
   }
-  useBackPress(true, goHome);
+  useBackPress(useIsFocused(), goHome);
 
   return {
     goHome,

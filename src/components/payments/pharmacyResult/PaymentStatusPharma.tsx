@@ -52,7 +52,13 @@ export function PaymentStatusPharma() {
   );
   return (
     <View style={viewStyles.newContainer}>
-      {isCOD && osName === 'ios' ? page : <Reveal after={CELEBRATION}>{page}</Reveal>}
+      {isCOD && osName === 'ios' ? (
+        page
+      ) : (
+        <Reveal after={CELEBRATION} status={result.paymentStatus}>
+          {page}
+        </Reveal>
+      )}
       {substitution.isThanked && (
         <Text {...generateTestID('responseReceived')} role="status" style={styles.thanks}>
           Response Received.

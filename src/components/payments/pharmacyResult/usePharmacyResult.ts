@@ -2,6 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { useMedibarLoad } from '@/components/home/loads/useMedibarLoad';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { useClient } from '@/graphql/client/context';
 import { InAppReviewEventPharma } from '@/helpers/analytics/orderEvents';
@@ -49,6 +50,7 @@ export function usePharmacyResult() {
   const client = useClient();
   const { pharmacyUserTypeAttribute } = useAppCommonData();
   const bought = useBought();
+  const loadMedibar = useMedibarLoad();
   const { patient } = bought;
 
   async function askForRating() {
@@ -58,6 +60,7 @@ export function usePharmacyResult() {
   }
 
   const payment = usePharmacyPayment(params.paymentId, (record) => {
+    loadMedibar(true);
     medicinesCharged(params, record, bought);
     firePaymentOrderStatusEvent('success', params.payload, params.defaultClevertapEventParams);
   });
