@@ -122,9 +122,13 @@ test('lab tests are booked again as they were, with the membership that was in t
     'Diagnostic Order Details are not available',
   );
   await keep(LAB_ORDER.booking, { bookingOrderInfo });
-  await keep(LAB_ORDER.details, { orderId: booked[0]!.orderID, slotTime: time });
+  await keep(LAB_ORDER.details, { orderId: booked[0]!.orderID, slotTime: time, amount: 500 });
   const again = await onRetryDiagPayment(client, { ...failed, isOrvanaAddedToCart: true });
-  expect(again).toMatchObject({ amount: 639, orderDetails: { slotTime: time }, isOrvanaAddedToCart: true });
+  expect(again).toMatchObject({
+    amount: 639,
+    orderDetails: { slotTime: time, amount: 639 },
+    isOrvanaAddedToCart: true,
+  });
   expect(again.orderDetails.orderId).not.toBe(booked[0]!.orderID);
   expect(await askedFor(client, again.paymentId)).toBe(639);
 });

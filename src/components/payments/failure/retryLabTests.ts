@@ -46,7 +46,7 @@ export async function onRetryDiagPayment(
     amount,
     businessLine: 'diagnostics',
     customerId: customerID,
-    orderDetails: { ...(await kept<OrderDetails>(LAB_ORDER.details)), orderId, displayId },
+    orderDetails: { ...(await kept<OrderDetails>(LAB_ORDER.details)), orderId, displayId, amount },
     eventAttributes: {},
     isOrvanaAddedToCart,
   };
