@@ -49,6 +49,7 @@ export function PaymentStatusDiag() {
             />
             <View style={styles.section}>
               <PaymentInfo
+                isBoxed
                 orderIds={isModify?.displayId ?? displayIds}
                 paymentId={isResampleFlow ? undefined : params.paymentId}
               />

@@ -36,7 +36,7 @@ export function PaymentStatusPharma() {
         paymentMethod={isCOD ? 'COD' : record?.paymentMode}
       />
       <View style={styles.section}>
-        <PaymentInfo orderIds={orderNumbersOf(params)} paymentId={paymentId} />
+        <PaymentInfo isBoxed orderIds={orderNumbersOf(params)} paymentId={paymentId} />
         {result.consultFor !== null && <FreeConsult name={result.consultFor} />}
         <OrderInfo orderDateTime={record?.paymentDateTime} paymentMode={params.paymentType ?? payment.mode} />
       </View>

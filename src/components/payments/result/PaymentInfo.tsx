@@ -12,15 +12,17 @@ type PaymentInfoProps = {
   /** As the user knows the order: one number, or several. */
   orderIds?: string | number | null;
   paymentId?: string | null;
+  /** On a page that has no frame around them. */
+  isBoxed?: boolean;
 };
 
 /** The numbers to ask about an order with. The one of its payment can be copied. */
-export function PaymentInfo({ orderIds, paymentId }: PaymentInfoProps) {
+export function PaymentInfo({ orderIds, paymentId, isBoxed }: PaymentInfoProps) {
   const copy = async (id: string) => {
     if (await copyText(id)) showToast('Copied');
   };
   return (
-    <View {...generateTestID('paymentInfo')} accessible={false} style={styles.rows}>
+    <View {...generateTestID('paymentInfo')} accessible={false} style={[styles.rows, isBoxed && styles.box]}>
       {orderIds !== undefined && orderIds !== null && (
         <View style={styles.row}>
           <Text {...generateTestID('orderId')} style={styles.label}>
@@ -54,6 +56,7 @@ export function PaymentInfo({ orderIds, paymentId }: PaymentInfoProps) {
 
 const styles = StyleSheet.create({
   rows: { gap: 12 },
+  box: { padding: 16, borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY },
   row: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 6 },
   label: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   value: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
