@@ -2,6 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Card } from '@/components/ui/Card';
+import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
@@ -12,7 +13,13 @@ import { AddedNotice } from './cart/AddedNotice';
 import { BottomStickyComponent } from './cart/BottomStickyComponent';
 import { CheckoutBar } from './cart/CheckoutBar';
 import { ProductQuantity } from './cart/ProductQuantity';
+import { PharmaManufacturer } from './facts/PharmaManufacturer';
+import { ProductInfo } from './facts/ProductInfo';
+import { ProductManufacturer } from './facts/ProductManufacturer';
 import { compositionOf, isBanned, isPharma, isSoldOnline, type ProductPageParams } from './model';
+import { CouponSectionPDP } from './offers/CouponSectionPDP';
+import { FrequentlyBoughtTogether } from './offers/FrequentlyBoughtTogether';
+import { OrvanaBannerPDP } from './offers/OrvanaBannerPDP';
 import { OutOfStock } from './outOfStock/OutOfStock';
 import { ExplainSubstitutes } from './similar/ExplainSubstitutes';
 import { productOfSubstitute } from './similar/model';
@@ -83,6 +90,21 @@ function Page({ params }: { params: ProductPageParams }) {
             onExplainSubstitutes={page.explain}
             onLayout={scrolling.place('quantity')}
           />
+          <OrvanaBannerPDP />
+          {isInStock && page.bundle.length > 0 && (
+            // Each product begins with all of them ticked.
+            <FrequentlyBoughtTogether
+              key={`bundle-${page.sku}`}
+              items={page.bundle}
+              onAdded={cart.notice.show}
+            />
+          )}
+          {page.coupons.isLoading ? (
+            renderPDPComponentsShimmer(styles.coupons)
+          ) : (
+            <CouponSectionPDP key={`coupons-${page.sku}`} offersData={page.coupons.offers} />
+          )}
+          {details && <PharmaManufacturer details={details} />}
           <View onLayout={scrolling.place('substitutes')}>
             {isInStock === false && (
               <SimilarProducts
@@ -93,6 +115,7 @@ function Page({ params }: { params: ProductPageParams }) {
               />
             )}
           </View>
+          {details && <ProductInfo details={details} />}
           <View onLayout={scrolling.place('fastSubstitutes')}>
             {isInStock && scrolling.isInView('fastSubstitutes') && (
               <SimilarProducts
@@ -111,6 +134,7 @@ function Page({ params }: { params: ProductPageParams }) {
               <SimilarProducts kind="alsoBought" products={lists.alsoBought} />
             )}
           </View>
+          {details && <ProductManufacturer details={details} />}
           {isPharma(details) && <Disclaimer />}
           <View style={styles.end} />
         </ScrollView>
@@ -168,6 +192,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.LIGHT_RED,
   },
   failureText: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, color: colors.SHERPA_BLUE },
+  coupons: { width: '95%', height: 200, alignSelf: 'center' },
   disclaimer: { gap: 6, padding: 16 },
   disclaimerHeading: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   disclaimerText: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },

@@ -27,6 +27,8 @@ import {
   type NotifyType,
 } from './events';
 import { isPharma, type ProductPageParams } from './model';
+import { useBoughtTogether } from './related/useBoughtTogether';
+import { useCouponOffers } from './related/useCouponOffers';
 import { useFastSubstitutes } from './related/useFastSubstitutes';
 import { useRelatedLists } from './related/useRelatedLists';
 import { useProductDetails } from './useProductDetails';
@@ -43,6 +45,8 @@ export function useProductDetailPage(params: ProductPageParams) {
   const cart = useAddToCart(details, params.sectionName);
   const lists = useRelatedLists(sku);
   const fastSubstitutes = useFastSubstitutes(sku, isPharma(details));
+  const bundle = useBoughtTogether(details);
+  const coupons = useCouponOffers(sku);
   const scrolling = useScrollPlaces();
   const [isExplaining, setIsExplaining] = useState(false);
 
@@ -117,6 +121,8 @@ export function useProductDetailPage(params: ProductPageParams) {
     cart,
     lists,
     fastSubstitutes,
+    bundle,
+    coupons,
     scrolling,
     place,
     delivery,

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HtmlText } from '@/components/ui/HtmlText';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { withoutTags } from './texts';
+
+type FactProps = { title: string; text?: string | null; html?: string; children?: ReactNode };
+
+/** A heading with what there is to say below it, or nothing at all. */
+export function Fact({ title, text, html = '', children }: FactProps) {
+  const hasHtml = !!withoutTags(html);
+  if (!text && !hasHtml && !children) return null;
+  return (
+    <View style={styles.fact}>
+      <Text style={styles.title}>{title}</Text>
+      {!!text && <Text style={styles.text}>{text}</Text>}
+      {hasHtml && <HtmlText html={html} />}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fact: { gap: 4 },
+  title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+});

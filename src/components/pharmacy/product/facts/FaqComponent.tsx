@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { MedicineOverview } from '@/common/pharmacyTypes';
+import { ArrowRight } from '@/components/ui/icons/ArrowRight';
+import { readable } from '@/components/ui/readable';
+import { Separator } from '@/components/ui/Separator';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { named } from './texts';
+
+type FaqComponentProps = {
+  faqs: NonNullable<MedicineOverview['CompositionContentFAQs']>;
+  name: string;
+};
+
+/** What people ask about a medicine. */
+export function FaqComponent({ faqs, name }: FaqComponentProps) {
+  const [open, setOpen] = useState<readonly number[]>([]);
+  const toggle = (at: number) =>
+    setOpen(open.includes(at) ? open.filter((other) => other !== at) : [...open, at]);
+
+  return (
+    <View style={styles.section}>
+      <View style={styles.head}>
+        <Text style={styles.heading}>FAQs</Text>
+        <Touchable {...generateTestID('button-expandAll')} onPress={() => setOpen(faqs.map((_, at) => at))}>
+          <Text style={styles.link}>Expand all</Text>
+        </Touchable>
+      </View>
+      {faqs.map(({ field_question: question, field_answer: answer }, at) => (
+        <View key={question} style={styles.entry}>
+          {at > 0 && <Separator />}
+          <Touchable
+            {...generateTestID(`button-question-${at}`)}
+            aria-expanded={open.includes(at)}
+            onPress={() => toggle(at)}
+            style={styles.head}
+          >
+            <Text style={styles.question}>{named(question, name)}</Text>
+            <ArrowRight style={styles.arrow} />
+          </Touchable>
+          {open.includes(at) && <Text style={styles.text}>{named(answer, name)}</Text>}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 10 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  heading: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
+  link: { ...fonts.IBMPlexSansSemiBold(13), color: readable.blue },
+  entry: { gap: 10 },
+  question: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
+  arrow: { width: 20, height: 20, resizeMode: 'contain', transform: [{ rotate: '90deg' }] },
+  text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+});

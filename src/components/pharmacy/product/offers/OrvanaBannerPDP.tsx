@@ -1,0 +1,51 @@
+import { lazy, Suspense, useState } from 'react';
+import { fetchSubscriptionsByStatus } from '@/components/home/loads/membership/loadStatus';
+import type { Banner } from '@/components/membership/cards/banners/types';
+import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
+import { banner_context } from '@/config/strings/codes';
+import { getUserBannersList } from '@/graphql/calls/membership';
+import { useClient } from '@/graphql/client/context';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useCurrentPatient } from '@/providers/patients';
+import { useKeyedLoad } from '../related/useKeyedLoad';
+
+const CarouselBanners = lazy(() =>
+  import('@/components/membership/cards/banners/CarouselBanners').then((module) => ({
+    default: module.CarouselBanners,
+  })),
+);
+
+const { PHARMACY_HOME } = banner_context;
+const placeholder = { width: '95%', height: 120, alignSelf: 'center' } as const;
+
+/** What the operator offers on the pages of the pharmacy, the membership above all. */
+export function OrvanaBannerPDP() {
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const app = useAppCommonData();
+  const mobile = patient?.mobileNumber ?? '';
+  /** Members are offered something else. */
+  const [activations, setActivations] = useState(0);
+  const { value: banners, isLoading } = useKeyedLoad(mobile && `${mobile} ${activations}`, () =>
+    getUserBannersList(client, patient, PHARMACY_HOME),
+  );
+
+  function greetMember() {
+    setActivations(activations + 1);
+    void fetchSubscriptionsByStatus(client, mobile, app, true);
+  }
+
+  if (isLoading && !activations) return renderPDPComponentsShimmer(placeholder);
+  return (
+    <Suspense>
+      <CarouselBanners
+        banners={(banners ?? []) as Banner[]}
+        from={PHARMACY_HOME}
+        source="Pharma"
+        orvanaEventSource="Medicine Home page banners"
+        successCallback={() => {}}
+        planActivationCallback={greetMember}
+      />
+    </Suspense>
+  );
+}

@@ -1,0 +1,21 @@
+import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
+import { formatPrice } from '@/helpers/pharmacy/cartPrices';
+import type { BundleItem } from '../related/useBoughtTogether';
+
+const rupees = (price: number) => `₹${formatPrice(price)}`;
+
+export const totalOf = (items: readonly BundleItem[]) =>
+  items.reduce((sum, { price, specialPrice }) => sum + (specialPrice ?? price), 0);
+
+/** A discount of less than half a percent is not worth a word. */
+export function bundlePrices({ price, specialPrice }: BundleItem) {
+  const discount = Math.round(getDiscountPercentage(price, specialPrice));
+  if (!specialPrice || discount <= 0) return { price: rupees(price) };
+  return { price: rupees(specialPrice), listPrice: rupees(price), discount: `${discount}%off` };
+}
+
+export function addText(count: number, isAdded: boolean) {
+  if (isAdded) return 'ADDED TO CART';
+  if (!count) return 'ADD ITEMS TO CART';
+  return `ADD ${count} ${count === 1 ? 'ITEM' : 'ITEMS'} TO CART`;
+}

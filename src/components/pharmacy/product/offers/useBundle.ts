@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { reviewPageEnabled } from '@/helpers/analytics/pharmacyCart';
+import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { getCartItemQty } from '@/helpers/pharmacy/shipments';
+import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { store } from '@/store/store';
+import { useCartChange } from '../../cart/shared/useCartChange';
+import type { BundleItem } from '../related/useBoughtTogether';
+
+function reportAdded({ sku, name, price, specialPrice }: BundleItem) {
+  const state = store.getState();
+  const { cartLocationDetails: place } = pharmacyCartSelector(state);
+  const membership = pharmacyOrvanaAttributesSelector(state);
+  postCleverTapEvent('Pharmacy Add to Cart', {
+    'Nav src': 'Frequently Bought Together',
+    sku,
+    name,
+    price,
+    ...(specialPrice && { special_price: specialPrice }),
+    quantity: 1,
+    'Orvana Member': membership['Orvana Membership Added'],
+    'Orvana Membership Value': membership['Orvana Membership Value'] || 0,
+    City: place?.city ?? '',
+    Pincode: place?.zipcode ?? '',
+    'ROS enabled': reviewPageEnabled(),
+  });
+}
+
+/** Which of the products that are bought together the user takes: all, until they say otherwise. */
+export function useBundle(items: readonly BundleItem[], onAdded: () => void) {
+  const change = useCartChange();
+  const cart = useSelector(pharmacyCartSelector);
+  const [unticked, setUnticked] = useState<readonly string[]>([]);
+  const [isAdded, setIsAdded] = useState(false);
+  const ticked = items.filter(({ sku }) => !unticked.includes(sku));
+
+  async function add() {
+    // Those that the cart holds keep their quantity.
+    const missing = ticked.filter(({ sku }) => !getCartItemQty(cart.serverCartItems, sku));
+    if (!missing.length) return setIsAdded(true);
+    const lines = missing.map(({ sku }) => ({ medicineSKU: sku, quantity: 1 }));
+    const answer = await change('ADD_TO_CART', { medicineOrderCartLineItems: lines });
+    const held = answer?.data?.medicineOrderCartLineItems;
+    const added = missing.filter(({ sku }) => getCartItemQty(held, sku));
+    if (!added.length) return undefined;
+    added.forEach(reportAdded);
+    setIsAdded(added.length === missing.length);
+    return onAdded();
+  }
+
+  return {
+    ticked,
+    isTicked: ({ sku }: BundleItem) => !unticked.includes(sku),
+    toggle({ sku }: BundleItem) {
+      setIsAdded(false);
+      setUnticked(unticked.includes(sku) ? unticked.filter((other) => other !== sku) : [...unticked, sku]);
+    },
+    isAdded,
+    isOff: cart.serverCartLoading || !ticked.length,
+    add,
+  };
+}
