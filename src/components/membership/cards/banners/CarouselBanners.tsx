@@ -17,6 +17,8 @@ import type { Banner } from './types';
 import { useBannerAction } from './useBannerAction';
 
 type CarouselBannersProps = {
+  /** Those of home, unless a page has its own. */
+  banners?: readonly Banner[];
   /** A membership was bought just before: that is told at once. */
   orvanaActivated?: boolean;
   /** The user has seen that the membership is active. */
@@ -58,8 +60,9 @@ export const CarouselBanners = memo(function CarouselBanners(props: CarouselBann
     },
   });
 
-  const banners =
-    (bannerData as Banner[] | null)?.filter((one) => one.banner_display_type === 'banner') ?? [];
+  const banners = (props.banners ?? (bannerData as Banner[] | null) ?? []).filter(
+    (one) => one.banner_display_type === 'banner',
+  );
   if (!banners.length && !isActivationShown) return null;
 
   function press(banner: Banner) {
