@@ -3,17 +3,15 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
-import { Badge } from '@/components/ui/Badge';
 import { Header } from '@/components/ui/Header';
-import { CartIcon } from '@/components/ui/icons/CartIcon';
 import { SearchIcon } from '@/components/ui/icons/SearchIcon';
 import { VeloraPharmacyLogo } from '@/components/ui/icons/VeloraPharmacyLogo';
 import { fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { takeToHomePage } from '@/helpers/navigation';
 import { generateTestID } from '@/helpers/testId';
-import { useCarts } from '@/providers/carts';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { CartLink } from './CartLink';
 
 type MedicineListingHeaderProps = {
   movedFrom?: string;
@@ -29,7 +27,6 @@ export function MedicineListingHeader(props: MedicineListingHeaderProps) {
   const { movedFrom, navSrcForSearchSuccess, headerTitle, showVeloraPharmacyLogo } = props;
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   const { buyAgainProducts } = useSelector(pharmacyHomepageSelector);
-  const { count, labTests } = useCarts();
 
   function goBack() {
     if (movedFrom === 'registration' || !navigation.canGoBack()) takeToHomePage();
@@ -68,14 +65,7 @@ export function MedicineListingHeader(props: MedicineListingHeaderProps) {
           >
             <SearchIcon />
           </Touchable>
-          <Touchable
-            {...generateTestID('button-cart')}
-            accessibilityLabel={count ? `Cart, ${count} items` : 'Cart'}
-            onPress={() => navigation.navigate(labTests ? AppRoutes.MedAndTestCart : AppRoutes.PharmacyCart)}
-          >
-            <CartIcon />
-            {count > 0 && <Badge label={count} testID="count" />}
-          </Touchable>
+          <CartLink />
         </View>
       }
     />

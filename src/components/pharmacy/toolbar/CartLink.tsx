@@ -1,0 +1,23 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { AppRoutes } from '@/common/routes';
+import { Badge } from '@/components/ui/Badge';
+import { CartIcon } from '@/components/ui/icons/CartIcon';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { useCarts } from '@/providers/carts';
+
+/** Opens the cart of medicines, or both carts where there are lab tests too. */
+export function CartLink() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { count, labTests } = useCarts();
+  return (
+    <Touchable
+      {...generateTestID('button-cart')}
+      accessibilityLabel={count ? `Cart, ${count} items` : 'Cart'}
+      onPress={() => navigation.navigate(labTests ? AppRoutes.MedAndTestCart : AppRoutes.PharmacyCart)}
+    >
+      <CartIcon />
+      {count > 0 && <Badge label={count} testID="count" />}
+    </Touchable>
+  );
+}
