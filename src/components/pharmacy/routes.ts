@@ -5,6 +5,7 @@ export const names = [
   AppRoutes.ViewCouponsList,
   AppRoutes.MedicineListing,
   AppRoutes.MedicineSearchListing,
+  AppRoutes.MedicineSearch,
   AppRoutes.ProductDetailPage,
 ] as const;
 

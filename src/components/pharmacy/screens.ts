@@ -7,5 +7,6 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.MedicineListing]: async () => (await import('./listing/MedicineListing')).MedicineListing,
   [AppRoutes.MedicineSearchListing]: async () =>
     (await import('./listing/MedicineSearchListing')).MedicineSearchListing,
+  [AppRoutes.MedicineSearch]: async () => (await import('./search/MedicineSearch')).MedicineSearch,
   [AppRoutes.ProductDetailPage]: async () => (await import('./product/ProductDetailPage')).ProductDetailPage,
 };

@@ -1,0 +1,108 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { getBrandPagesData } from '@/api/content';
+import type { CategoryTile } from '@/common/pharmacyTypes';
+import { AppRoutes } from '@/common/routes';
+import { within } from '@/common/within';
+import { CachedImage } from '@/components/ui/CachedImage';
+import { SectionHeader } from '@/components/ui/SectionHeader';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { useNewestWins } from '@/helpers/newestWins';
+import { productsThumbnailUrl } from '@/helpers/pharmacy/images';
+import { generateTestID } from '@/helpers/testId';
+import { CommonBugFender } from '@/platform/logging';
+
+const LIMIT = 10_000;
+
+type CategoriesProps = { title: string; categories?: readonly CategoryTile[] | null };
+
+/** Categories side by side. Each opens its brand page, if it has one, or its medicines. */
+export function Categories({ title: heading, categories }: CategoriesProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const lookups = useNewestWins();
+  const [opening, setOpening] = useState<number>();
+  if (!categories?.length) return null;
+
+  function open({ title, url_key: key = '', category_id }: CategoryTile, index: number) {
+    const shared = { category_id, title: title || 'Products', movedFrom: 'home' };
+    const openListing = () =>
+      navigation.navigate(AppRoutes.MedicineListing, {
+        ...shared,
+        productPageViewedEventProps: { SectionName: heading },
+      });
+    if (!key) return openListing();
+    setOpening(index);
+    return lookups.run(() => within(LIMIT, getBrandPagesData(key), 'Fetching the brand'), {
+      onAnswer({ data: { success, data } }) {
+        setOpening(undefined);
+        if (success && data?.length)
+          navigation.navigate(AppRoutes.BrandPages, { ...shared, brandData: data, categoryName: key });
+        else openListing();
+      },
+      onFailure(error) {
+        setOpening(undefined);
+        void CommonBugFender('MedicinePage_fetchBrandPageData', error);
+        openListing();
+      },
+    });
+  }
+
+  return (
+    <View>
+      <SectionHeader leftText={heading} />
+      <ScrollView
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.strip}
+      >
+        {categories.map((category, index) => (
+          <Touchable
+            key={`${category.category_id} ${category.title}`}
+            {...generateTestID('button-Category')}
+            accessibilityLabel={category.title || 'Products'}
+            aria-busy={opening === index}
+            onPress={() => open(category, index)}
+            style={styles.card}
+          >
+            <View style={styles.picture}>
+              {opening === index ? (
+                <ActivityIndicator size="large" color="#FC9916" />
+              ) : (
+                !!category.image_url && (
+                  <CachedImage
+                    source={{ uri: productsThumbnailUrl(category.image_url) }}
+                    resizeMode="contain"
+                    style={StyleSheet.absoluteFill}
+                  />
+                )
+              )}
+            </View>
+            <Text {...generateTestID(category.title)} numberOfLines={2} style={styles.title}>
+              {category.title}
+            </Text>
+          </Touchable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { gap: 12, paddingHorizontal: 20, paddingTop: 12, paddingBottom: 16 },
+  card: {
+    ...viewStyles.cardViewStyle,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    width: 156,
+    height: 68,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+  },
+  picture: { width: 40, height: 40, justifyContent: 'center' },
+  title: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 18, color: colors.LIGHT_BLUE },
+});

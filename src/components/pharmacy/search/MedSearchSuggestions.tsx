@@ -1,0 +1,52 @@
+import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
+import { KeywordItem, ProductItem } from './MedicineSearchSuggestionItem';
+import type { SuggestionRow } from './model';
+import type { MedicineSearching } from './useMedicineSearch';
+
+type MedSearchSuggestionsProps = Pick<FlatListProps<SuggestionRow>, 'ListHeaderComponent'> & {
+  search: MedicineSearching;
+};
+
+/** What a search may be after, while the user types. */
+export function MedSearchSuggestions({ search, ...list }: MedSearchSuggestionsProps) {
+  const { cart } = search;
+  return (
+    <FlatList
+      {...list}
+      data={search.suggestions.rows}
+      keyExtractor={({ position }) => String(position)}
+      renderItem={({ item: row }) =>
+        row.type === 'keyword' ? (
+          <KeywordItem
+            row={row}
+            onPress={() => search.openKeyword(row)}
+            onPressArrow={() => search.setText(row.name)}
+          />
+        ) : (
+          <ProductItem
+            row={row}
+            product={row.product}
+            quantity={cart.quantityOf(row.product.sku)}
+            isSaving={cart.isSaving}
+            onPress={() => search.openProduct(row)}
+            onPressAddToCart={() => search.add(row)}
+            onPressNotify={() => cart.notify(row.product)}
+            onPressAdd={() => cart.more(row.product)}
+            onPressSubstract={() => cart.less(row.product)}
+          />
+        )
+      }
+      extraData={cart}
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="always"
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // The last row clears the button that lies over the list.
+  content: { paddingTop: 8, paddingBottom: 70 },
+});

@@ -1,0 +1,118 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AppRoutes } from '@/common/routes';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { Text } from '@/components/ui/Text';
+import { settings } from '@/config/settings';
+import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
+import { store } from '@/store/store';
+import { MedicineSearch } from './MedicineSearch';
+import { priceOf, rowsOf } from './model';
+
+jest.setTimeout(30_000);
+beforeEach(() => act(() => void store.dispatch(resetPharmacyCart())));
+
+const Stack = createNativeStackNavigator();
+const Page = ({ route }: { route: { name: string; params?: object } }) => (
+  <Text>{`${route.name} ${JSON.stringify(route.params ?? {})}`}</Text>
+);
+const pages = [
+  AppRoutes.MedicineSearchListing,
+  AppRoutes.ProductDetailPage,
+  AppRoutes.UploadPrescriptionMain,
+];
+const Pages = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name={AppRoutes.MedicineSearch} component={MedicineSearch} />
+    {pages.map((name) => (
+      <Stack.Screen key={name} name={name} component={Page} />
+    ))}
+  </Stack.Navigator>
+);
+
+const field = () => screen.getByTestId('textInput-search');
+const type = (text: string) => userEvent.type(field(), text);
+const eventsOf = async (mobile: string) =>
+  (await (await fetch(`${settings.localBackend}/dev/events?mobile=${mobile}`)).json()) as {
+    name: string;
+    data?: Record<string, unknown>;
+  }[];
+
+test('what was searched for and looked at is offered the next time', async () => {
+  await showTo('9733500011', Pages);
+  await type('me');
+  expect(screen.queryByText('View All')).toBeNull();
+  await type('tf');
+  await userEvent.press((await screen.findAllByTestId('button-searchSuggestion'))[0]!);
+  await screen.findByText(/MedicineSearchListing .*"Metformin"/);
+
+  await act(() => screen.unmount());
+  await showTo('9733500011', Pages);
+  await userEvent.press(await screen.findByTestId('button-Metformin'));
+  await screen.findByText(/MedicineSearchListing .*"Metformin"/);
+});
+
+test('a suggested medicine goes into the cart, and a search that fails can be repeated', async () => {
+  const mobile = '9733500012';
+  await showTo(mobile, Pages);
+  const send = globalThis.fetch;
+  globalThis.fetch = async (address, init) => {
+    if (String(address instanceof Request ? address.url : address).includes('/search/search'))
+      throw new TypeError('Network request failed');
+    return send(address, init);
+  };
+  await type('thermometer');
+  const retry = await screen.findByText('TRY AGAIN');
+  expect(screen.queryByText(/could not be found/)).toBeNull();
+  globalThis.fetch = send;
+  await userEvent.press(retry);
+
+  const add = (await screen.findAllByTestId('button-AddToCartCTA'))[0]!;
+  const restore = disturb('saveCartV2', 'noConnection');
+  await userEvent.press(add);
+  await userEvent.press(await screen.findByText('OKAY'));
+  await waitFor(() => expect(screen.queryByTestId('quantity')).toBeNull());
+  restore();
+
+  await userEvent.press(screen.getAllByTestId('button-AddToCartCTA')[0]!);
+  await screen.findByText('Proceed to Checkout');
+  expect(screen.getByTestId('quantity').props.children).toBe(1);
+  await waitFor(async () => {
+    const added = (await eventsOf(mobile)).filter(({ data }) => data?.Action === 'Add to cart');
+    expect(added).toMatchObject([{ data: { Keyword: 'thermometer', in_stock: true } }]);
+  });
+});
+
+test('where nothing is found an order by prescription is', async () => {
+  await showTo('9733500013', Pages);
+  await type('zzz');
+  await userEvent.press(await screen.findByText('Order via Prescription'));
+  expect(await screen.findByText(/^UploadPrescriptionMain/)).toBeTruthy();
+});
+
+test.each([
+  [{ price: 100, specialPrice: 80 }, '₹80', '₹ 100', '20.0%off'],
+  [{ price: 100 }, 'MRP ₹100', '', ''],
+  [{ price: 100, specialPrice: 100 }, '₹100', '', ''],
+  [{ price: 1000.5, specialPrice: 1200 }, '₹1200', '', ''],
+])('the price of %j', (product, price, listPrice, discount) => {
+  const shown = priceOf(product);
+  expect([shown.label + shown.price, shown.listPrice, shown.discount]).toEqual([price, listPrice, discount]);
+});
+
+test('the marks of the search service reach neither a name nor the cart', () => {
+  const found = { sku: 'A', price: 10, status: 'banned', pack_form: 'Strip', pack_size: '15' };
+  const rows = rowsOf([
+    { type: 'suggestion', name: 'Cold' },
+    { type: 'product', name: 'Good <span>cold</span> cure', ...found },
+  ]);
+  expect(rows[1]).toMatchObject({
+    name: 'Good cold cure',
+    pieces: ['Good ', 'cold', ' cure'],
+    product: { name: 'Good cold cure', isSold: false },
+    pack: 'Strip of 15',
+    position: 2,
+    productPosition: 1,
+    isInStock: undefined,
+  });
+});

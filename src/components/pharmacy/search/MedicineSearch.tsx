@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { FormScrollView } from '@/components/ui/FormScrollView';
+import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
+import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
+import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
+import { viewStyles } from '@/components/ui/theme';
+import { useKeyboardShown } from '@/components/ui/useKeyboardShown';
+import { useCarts } from '@/providers/carts';
+import { Failed } from '../listing/Messages';
+import { SuggestedQuantityNudge } from '../products/SuggestedQuantityNudge';
+import { CartLink } from '../toolbar/CartLink';
+import { MedicineSearchHeader } from './MedicineSearchHeader';
+import { MedSearchSuggestions } from './MedSearchSuggestions';
+import { NoSearchResult } from './NoSearchResult';
+import { SearchSections } from './SearchSections';
+import { SearchScreenToggleButton } from './SearchScreenToggleButton';
+import { useMedicineSearch, type MedicineSearching } from './useMedicineSearch';
+
+/** Finds medicines while the user types. */
+export function MedicineSearch() {
+  const search = useMedicineSearch();
+  return (
+    <View style={viewStyles.container}>
+      <MedicineSearchHeader search={search} rightComponent={<CartLink />} />
+      <Content search={search} />
+    </View>
+  );
+}
+
+function Content({ search }: { search: MedicineSearching }) {
+  const { status, rows, searchAgain } = search.suggestions;
+  if (status === 'none') return <SearchSections search={search} />;
+  if (status === 'searching') return <Searching />;
+  if (status === 'failed') return <Failed onRetry={searchAgain} />;
+  if (rows.length) return <Suggestions search={search} />;
+  return (
+    <FormScrollView keyboardShouldPersistTaps="handled">
+      <NoSearchResult />
+    </FormScrollView>
+  );
+}
+
+function Suggestions({ search }: { search: MedicineSearching }) {
+  const hasKeyboard = useKeyboardShown();
+  const { medicines } = useCarts();
+  return (
+    <KeyboardRoom style={styles.fill}>
+      <View style={styles.fill}>
+        <MedSearchSuggestions
+          search={search}
+          ListHeaderComponent={<SearchScreenToggleButton {...search.toggle} />}
+        />
+        <View pointerEvents="box-none" style={styles.overList}>
+          <Button title="View All" onPress={search.viewAll} style={styles.viewAll} />
+        </View>
+      </View>
+      {medicines > 0 && !hasKeyboard && (
+        <StickyBottomComponent position={false} style={styles.checkout}>
+          <Button
+            title="Proceed to Checkout"
+            testID="checkout"
+            onPress={search.openCart}
+            style={styles.fill}
+          />
+        </StickyBottomComponent>
+      )}
+      <SuggestedQuantityNudge nudge={search.cart.nudge} />
+    </KeyboardRoom>
+  );
+}
+
+const Searching = () => (
+  <View role="status" accessibilityLabel="Searching" style={styles.searching}>
+    {[1, 2, 3].map((place) => (
+      <View key={place} style={styles.placeholder}>
+        {renderPDPComponentsShimmer(styles.heading)}
+        {renderPDPComponentsShimmer(styles.product)}
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  overList: { position: 'absolute', left: 0, right: 0, bottom: 10, alignItems: 'center' },
+  viewAll: { width: 140 },
+  checkout: { alignItems: 'center', paddingHorizontal: 20 },
+  searching: { gap: 20, padding: 20 },
+  placeholder: { gap: 10 },
+  heading: { width: '50%', height: 20, borderRadius: 5 },
+  product: { width: '100%', height: 90, borderRadius: 5 },
+});

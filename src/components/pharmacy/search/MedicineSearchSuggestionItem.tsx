@@ -1,0 +1,127 @@
+import { StyleSheet, View } from 'react-native';
+import { BackArrow } from '@/components/ui/icons/BackArrow';
+import { PhrSearchIcon } from '@/components/ui/icons/PhrSearchIcon';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { offerOf } from '../products/model';
+import { ProductPicture } from '../products/ProductPicture';
+import { priceOf, type KeywordRow, type ProductRow, type SuggestionRow } from './model';
+import { SuggestionControl, type SuggestionControlProps } from './SuggestionControl';
+
+type KeywordProps = { row: KeywordRow; onPress: () => void; onPressArrow: () => void };
+
+/** A text to search for. The arrow takes it into the search field. */
+export const KeywordItem = ({ row, onPress, onPressArrow }: KeywordProps) => (
+  <View style={[styles.row, styles.keyword]}>
+    <Touchable {...generateTestID('button-searchSuggestion')} onPress={onPress} style={styles.content}>
+      <PhrSearchIcon style={styles.searchIcon} />
+      <Name row={row} />
+    </Touchable>
+    <Touchable
+      {...generateTestID('button-logoOrBAck')}
+      accessibilityLabel={`Search for ${row.name} here`}
+      onPress={onPressArrow}
+      style={styles.arrowBox}
+    >
+      <BackArrow style={styles.arrow} />
+    </Touchable>
+  </View>
+);
+
+type ProductProps = SuggestionControlProps & { row: ProductRow; onPress: () => void };
+
+export function ProductItem({ row, onPress, ...control }: ProductProps) {
+  const isOut = offerOf(row.product) === 'notify';
+  return (
+    <View style={styles.row}>
+      <Touchable {...generateTestID('button-searchSuggestion')} onPress={onPress} style={styles.content}>
+        <View style={styles.pictureBox}>
+          <View style={styles.picture}>
+            <ProductPicture product={row.product} />
+          </View>
+        </View>
+        <View style={styles.texts}>
+          <Name row={row} />
+          {!!row.pack && (
+            <Text {...generateTestID('unitMeasurement')} style={styles.pack}>
+              {row.pack}
+            </Text>
+          )}
+          {isOut ? (
+            <Text {...generateTestID('Out Of Stock')} style={styles.outOfStock}>
+              Out Of Stock
+            </Text>
+          ) : (
+            <Price product={row.product} />
+          )}
+        </View>
+      </Touchable>
+      <SuggestionControl {...control} />
+    </View>
+  );
+}
+
+const Name = ({ row: { name, pieces } }: { row: SuggestionRow }) => {
+  const [before, marked, after] = pieces;
+  return (
+    <Text {...generateTestID('name')} accessibilityLabel={name} numberOfLines={2} style={styles.name}>
+      {before}
+      {!!marked && <Text style={styles.marked}>{marked}</Text>}
+      {after}
+    </Text>
+  );
+};
+
+function Price({ product }: { product: ProductRow['product'] }) {
+  const { label, price, listPrice, discount, isLong } = priceOf(product);
+  return (
+    <Text style={[styles.price, isLong && styles.long]}>
+      {label}
+      {price}
+      {!!listPrice && (
+        <>
+          {isLong ? ' ' : '  '}
+          <Text style={styles.listPrice}>
+            MRP <Text style={styles.struck}>{listPrice}</Text>
+          </Text>
+          {isLong ? ' ' : '  '}
+          <Text {...generateTestID('discount')} style={styles.discount}>
+            {discount}
+          </Text>
+        </>
+      )}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 8,
+    paddingVertical: 10,
+    paddingHorizontal: 20,
+    backgroundColor: colors.WHITE,
+  },
+  keyword: { alignItems: 'center' },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 16 },
+  searchIcon: { width: 20, height: 20, marginHorizontal: 10, resizeMode: 'contain' },
+  arrowBox: { padding: 10 },
+  arrow: { width: 22, height: 14, transform: [{ rotate: '45deg' }], tintColor: 'rgba(2, 71, 91, 0.6)' },
+  // The picture of the cards at half its size.
+  pictureBox: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  picture: { transform: [{ scale: 0.5 }] },
+  texts: { flex: 1, gap: 3 },
+  name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 19, flexShrink: 1, color: colors.SHERPA_BLUE },
+  marked: fonts.IBMPlexSansBold(14),
+  pack: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
+  outOfStock: { ...fonts.IBMPlexSansMedium(13), color: colors.INPUT_FAILURE_TEXT },
+  price: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  long: { fontSize: 12 },
+  listPrice: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
+  struck: { textDecorationLine: 'line-through' },
+  discount: { ...fonts.IBMPlexSansMedium(12), color: readable.green },
+});

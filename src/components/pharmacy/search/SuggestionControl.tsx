@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { generateTestID } from '@/helpers/testId';
+import { offerOf, type Product } from '../products/model';
+import { NotForSaleBadge } from '../products/NotForSaleBadge';
+import { QuantityButton } from './QuantityButton';
+
+export type SuggestionControlProps = {
+  product: Product;
+  /** How many of it the cart holds. */
+  quantity: number;
+  isSaving: boolean;
+  onPressAddToCart: () => void;
+  onPressNotify: () => void;
+  onPressAdd: () => void;
+  onPressSubstract: () => void;
+};
+
+/** What the user can do with a product that a search suggests. */
+export function SuggestionControl({ product, quantity, isSaving, ...actions }: SuggestionControlProps) {
+  const { name } = product;
+  const offer = offerOf(product);
+  if (offer === 'notSold') return <NotForSaleBadge />;
+  if (offer === 'add' && quantity > 0)
+    return (
+      <View style={styles.stepper}>
+        <QuantityButton
+          text="-"
+          label={quantity === 1 ? `Remove ${name} from the cart` : `One less of ${name}`}
+          isDisabled={isSaving}
+          onPress={actions.onPressSubstract}
+        />
+        <Text {...generateTestID('quantity')} aria-live="polite" style={styles.quantity}>
+          {quantity}
+        </Text>
+        <QuantityButton
+          text="+"
+          label={`One more of ${name}`}
+          isDisabled={isSaving || quantity >= product.maxOrderQty}
+          onPress={actions.onPressAdd}
+        />
+      </View>
+    );
+  const text = offer === 'add' ? pharmacyStrings.add : pharmacyStrings.notifyMe;
+  return (
+    <Touchable
+      {...generateTestID('button-AddToCartCTA')}
+      accessibilityLabel={`${text} ${name}`}
+      onPress={offer === 'add' ? actions.onPressAddToCart : actions.onPressNotify}
+    >
+      <Text style={styles.text}>{text}</Text>
+    </Touchable>
+  );
+}
+
+const ORANGE = '#fc9916';
+
+const styles = StyleSheet.create({
+  stepper: { flexDirection: 'row', alignItems: 'center', marginBottom: -11 },
+  quantity: { ...fonts.IBMPlexSansBold(14), color: ORANGE },
+  text: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: ORANGE },
+});

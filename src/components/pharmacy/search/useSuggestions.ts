@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { getMedicineSearchSuggestionsApi } from '@/api/productSearch';
+import { within } from '@/common/within';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender } from '@/platform/logging';
+import { useAuth } from '@/providers/Auth';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
+import { rowsOf, SHORTEST_SEARCH, type SuggestionRow } from './model';
+
+const PAUSE = 300;
+const LIMIT = 15_000;
+const noRows: SuggestionRow[] = [];
+
+/** Looks up what the user types, once they pause. */
+export function useSuggestions(text: string, onFound: (rows: SuggestionRow[]) => void) {
+  const { authToken } = useAuth();
+  const { axdcCode } = useSelector(pharmacyHomepageSelector);
+  const searches = useNewestWins();
+  const [attempt, setAttempt] = useState(1);
+  const [answer, setAnswer] = useState({ key: '', text: '', rows: noRows, hasFailed: false });
+  const isSearch = text.length >= SHORTEST_SEARCH;
+  // What is in stock depends on the hub.
+  const key = isSearch ? JSON.stringify([text, axdcCode, attempt]) : '';
+
+  async function ask() {
+    const pincode = pharmacyCartSelector(store.getState()).cartLocationDetails?.zipcode;
+    const asked = getMedicineSearchSuggestionsApi(authToken, text, axdcCode, pincode);
+    const { data } = await within(LIMIT, asked, 'Searching medicines');
+    return rowsOf(data.data ?? []);
+  }
+
+  const search = useEffectEvent(() => {
+    if (!key) return searches.stop();
+    return searches.run(
+      ask,
+      {
+        onAnswer(rows) {
+          setAnswer({ key, text, rows, hasFailed: false });
+          onFound(rows);
+        },
+        onFailure(error) {
+          void CommonBugFender('MedicineSearch_suggestions', error);
+          setAnswer({ key, text, rows: noRows, hasFailed: true });
+        },
+      },
+      PAUSE,
+    );
+  });
+  useEffect(() => void search(), [key]);
+
+  // Suggestions stay while they are brought up to date.
+  const isAnswered = answer.key === key || (answer.text === text && !answer.hasFailed);
+  const outcome = answer.hasFailed ? 'failed' : 'found';
+  return {
+    status: isSearch ? (isAnswered ? outcome : 'searching') : 'none',
+    rows: isSearch && isAnswered ? answer.rows : noRows,
+    searchAgain: () => setAttempt(attempt + 1),
+  } as const;
+}
