@@ -1,9 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
-import { PharmaNoSearchResultImage } from '@/components/ui/icons/PharmaNoSearchResultImage';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { medicine_search as texts } from '@/config/strings/pharmacy';
+import { View } from 'react-native';
+import { viewStyles } from '@/components/ui/theme';
+import { NoSearchResult } from '../search/NoSearchResult';
 import { MedicineListingHeader } from '../toolbar/MedicineListingHeader';
 import { ListingContent } from './ListingContent';
 import { useMedicineSearchListing, type MedicineSearchListingParams } from './useMedicineSearchListing';
@@ -44,21 +42,8 @@ function Search({ params }: { params: MedicineSearchListingParams }) {
         }}
         toolbar={isInVain ? undefined : { title }}
         viewEvent={{ Source: 'Search' }}
-        nothing={<NothingFound />}
+        nothing={<NoSearchResult />}
       />
     </View>
   );
 }
-
-const NothingFound = () => (
-  <View style={styles.nothing}>
-    <PharmaNoSearchResultImage resizeMode="contain" style={styles.picture} />
-    <Text style={styles.text}>{texts.noSearchResult}</Text>
-  </View>
-);
-
-const styles = StyleSheet.create({
-  nothing: { alignItems: 'center', gap: 12, padding: 24 },
-  picture: { width: 160, height: 130 },
-  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 22, textAlign: 'center', color: colors.SHERPA_BLUE },
-});
