@@ -13,7 +13,7 @@ import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
-import { chosenIn, isBrand, type Selection } from '../filter/model';
+import { chosenIn, isBrand, isCategory, type FilterGroup, type Selection } from '../filter/model';
 import { MedicineListingEvents } from '../toolbar/events';
 import {
   answerOf,
@@ -52,6 +52,9 @@ async function loadBrands(categoryId: string) {
   const { data } = await getProductsByCategoryApi(categoryId, 1, null, null, hubCode(), pincode);
   return groupsOf(data.filters).find(isBrand);
 }
+
+const nameIn = (groups: readonly FilterGroup[], categoryId: string) =>
+  groups.find(isCategory)?.values.find(({ id }) => id === categoryId)?.name;
 
 function reportView({ movedFrom, category_id: categoryId, title, dealId }: MedicineListingParams) {
   const name = { CategoryName: title?.toUpperCase() };
@@ -121,6 +124,9 @@ export function useMedicineListing(params: MedicineListingParams) {
       return answerOf(data);
     },
     tell(answer) {
+      // Links know the key of a category alone.
+      const name = !params.title && nameIn(answer.groups, foundId.current);
+      if (name) setCategory({ id: foundId.current, title: name });
       if (answer.banner) setBanner(answer.banner);
       if (answer.parts.length) setParts(answer.parts);
     },

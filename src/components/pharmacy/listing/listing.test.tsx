@@ -1,0 +1,68 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
+import { store } from '@/store/store';
+import { MedicineListing } from './MedicineListing';
+import { MedicineSearchListing } from './MedicineSearchListing';
+
+jest.setTimeout(30_000);
+beforeEach(() => act(() => void store.dispatch(resetPharmacyCart())));
+
+const Category = () => (
+  <DiagnosticsCartProvider>
+    <MedicineListing />
+  </DiagnosticsCartProvider>
+);
+const Search = () => (
+  <DiagnosticsCartProvider>
+    <MedicineSearchListing />
+  </DiagnosticsCartProvider>
+);
+
+const press = async (name: string) => userEvent.press(await screen.findByTestId(name));
+const names = () =>
+  screen.getAllByTestId(/^button-product-/).map((card) => JSON.stringify(card.props.testID));
+
+test('a part of a category can be sorted, filtered in vain, and left again', async () => {
+  await showTo('9733500011', Category, { categoryName: 'heart-blood-pressure' });
+  await screen.findByText(/44 Products/);
+  await userEvent.press(screen.getByText('Telmisartan'));
+  await screen.findByText(/ 6 Products/);
+  const before = names();
+
+  await press('button-Sort By');
+  await userEvent.press(screen.getByText('Price: High to Low'));
+  await screen.findByText(/ 6 Products/);
+  expect(names()[0]).not.toBe(before[0]);
+
+  await press('button-Filter By');
+  await press('button-filterMenu-Price');
+  await userEvent.clear(screen.getByTestId('textInput-Max'));
+  await userEvent.type(screen.getByTestId('textInput-Max'), '1x');
+  expect(screen.getByTestId('textInput-Max')).toHaveDisplayValue('1');
+  await userEvent.press(screen.getByLabelText('Close'));
+  await userEvent.press(await screen.findByText('APPLY CHANGES'));
+  await screen.findByText(/No results found/);
+  await userEvent.press(screen.getByText(/Click here/));
+  await screen.findByText(/44 Products/);
+});
+
+test('a search that fails can be repeated, and an emptied highest price excludes nothing', async () => {
+  const restore = disturb('metformin', 'noConnection');
+  await showTo('9733500012', Search, { searchText: 'metformin' });
+  await screen.findByText('TRY AGAIN');
+  expect(screen.queryByText(/could not be found/)).toBeNull();
+  restore();
+  await press('button-TRY AGAIN');
+  await screen.findByText('Results for "metformin"');
+
+  await press('button-Filter By');
+  await press('button-filterMenu-Price');
+  await userEvent.clear(screen.getByTestId('textInput-Min'));
+  await userEvent.type(screen.getByTestId('textInput-Min'), '50');
+  await userEvent.clear(screen.getByTestId('textInput-Max'));
+  await press('button-APPLY');
+  await screen.findByText('Filters applied');
+  await waitFor(() => expect(names().length).toBeGreaterThan(0));
+});
