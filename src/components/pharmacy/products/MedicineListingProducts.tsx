@@ -39,6 +39,8 @@ export function MedicineListingProducts(props: MedicineListingProductsProps) {
         )}
         extraData={cardOf}
         keyboardShouldPersistTaps="handled"
+        // A list that is sorted anew begins at its top.
+        maintainVisibleContentPosition={{ disabled: true }}
         // Enough to keep a quick fling from outrunning a slow phone.
         drawDistance={800}
         onEndReached={onEndReached}
