@@ -1,6 +1,6 @@
 import RenderHTML, { type MixedStyleDeclaration } from '@native-html/render';
 import { memo } from 'react';
-import { Linking, useWindowDimensions } from 'react-native';
+import { Linking, useWindowDimensions, type TextStyle } from 'react-native';
 import { mayOpenAddress } from '@/helpers/ownHosts';
 import { colors, fonts } from './theme';
 
@@ -31,10 +31,10 @@ export const HtmlText = memo(function HtmlText({ html, contentWidth, baseStyle =
   );
 });
 
-const [regularFace, boldFace] = [
-  fonts.IBMPlexSansRegular(14).fontFamily!,
-  fonts.IBMPlexSansBold(14).fontFamily!,
-];
+// Browsers are told what to use in place of a face; the renderer wants its name alone.
+const nameOf = ({ fontFamily }: TextStyle) => fontFamily!.split(',')[0]!;
+const regularFace = nameOf(fonts.IBMPlexSansRegular());
+const boldFace = nameOf(fonts.IBMPlexSansBold());
 
 // The renderer builds itself anew whenever one of these is another object.
 const base: MixedStyleDeclaration = {
