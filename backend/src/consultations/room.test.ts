@@ -50,15 +50,20 @@ test('a telephone reports the notice of a call without a signed-in user', async 
   expect(notice).toMatchObject({ name: 'CALL_NOTICE_RECEIVED', data: { appointmentId: id } });
 });
 
-test('the questions before a consultation are for its own patient, and can always be closed', async () => {
+test('the questions before a consultation are for its own patient, once, and can always be closed', async () => {
   const { idToken, list } = await member();
-  const page = async (appointmentId: string) => {
+  const ask = (appointmentId: string, method = 'GET') => {
     const query = new URLSearchParams({ isMobile: 'true', utm_token: idToken, appointmentId });
-    const answer = await fetch(`${localBackend}/site/symptom-checker-appointment?${query.toString()}`);
-    return answer.text();
+    return fetch(`${localBackend}/site/symptom-checker-appointment?${query.toString()}`, { method });
   };
+  const page = async (appointmentId: string) => (await ask(appointmentId)).text();
   const [own, unknown] = await Promise.all([page(list.activeAppointments![0]!.id), page('unknown')]);
   expect(own).toContain('Send to the doctor');
   expect(unknown).not.toContain('Send to the doctor');
   for (const text of [own, unknown]) expect(text).toContain('endAssesment: true, msgData: []');
+
+  const next = list.activeAppointments!.find(({ isAutomatedQuestionsComplete: isDone }) => !isDone)!;
+  expect([(await ask(next.id, 'POST')).ok, (await ask('unknown', 'POST')).ok]).toEqual([true, false]);
+  const answered = (await member()).list.activeAppointments!.find(({ id }) => id === next.id);
+  expect(answered).toHaveProperty('isAutomatedQuestionsComplete', true);
 });

@@ -40,15 +40,15 @@ const questions = (patient: Person) =>
     <h2>About the patient</h2>${field('Height', 'Height in cm', patient.height)}${field('Weight', 'Weight in kg', patient.weight)}
     ${field('medicineAllergies', 'Allergies to medicines')}${field('foodAllergies', 'Allergies to food')}
     <p role="alert"></p><button>Send to the doctor</button>${close}</form>
-    <script>document.forms[0].addEventListener('submit', (event) => {
+    <script>document.forms[0].addEventListener('submit', async (event) => {
       event.preventDefault();
+      const say = (text) => (document.querySelector('[role=alert]').textContent = text);
       const form = new FormData(event.target);
       const given = (names) => Object.fromEntries(names.map((name) => [name, (form.get(name) ?? '').trim()]));
       const chosen = form.getAll('symptom');
-      if (!chosen.length) {
-        document.querySelector('[role=alert]').textContent = 'Please choose at least one symptom.';
-        return;
-      }
+      if (!chosen.length) return say('Please choose at least one symptom.');
+      const taken = await fetch(location.href, { method: 'POST' }).catch(() => undefined);
+      if (!taken?.ok) return say('This could not be sent. Please check your connection and try again.');
       tell({ endAssesment: true, msgData: [{
         staticQuestions: { age: '${ageOf(patient)}', ...given(['Height', 'Weight', 'medicineAllergies', 'foodAllergies']) },
         dynamicQuestions: chosen.map((symptom) => ({ symptom, ...given(['since', 'severity', 'howOften']) })),
@@ -61,13 +61,23 @@ const unknown = webPage(
   `<p>Your session has ended, or this appointment is not yours. Go back to the consult room and try once more.</p>${close}`,
 );
 
-/** What a patient answers before an online consultation. */
+function appointmentAt(address: string) {
+  const query = queryOf(address);
+  const account = accountOfPage(query.get('utm_token') ?? '');
+  return account && appointmentsOf(account).find(({ id }) => id === query.get('appointmentId'));
+}
+
+/** What a patient answers before an online consultation, once for each. */
 export function assessmentPage(app: Hono) {
-  app.get('/site/symptom-checker-appointment', (c) => {
-    const query = queryOf(c.req.url);
-    const account = accountOfPage(query.get('utm_token') ?? '');
-    const appointment =
-      account && appointmentsOf(account).find(({ id }) => id === query.get('appointmentId'));
+  const path = '/site/symptom-checker-appointment';
+  app.get(path, (c) => {
+    const appointment = appointmentAt(c.req.url);
     return c.html(appointment ? questions(appointment.patient) : unknown);
+  });
+  app.post(path, (c) => {
+    const appointment = appointmentAt(c.req.url);
+    if (!appointment) return c.body(null, 404);
+    appointment.answeredQuestions = true;
+    return c.body(null, 204);
   });
 }
