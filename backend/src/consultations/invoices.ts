@@ -1,7 +1,8 @@
 import { nameOf } from '../core/accounts.ts';
-import { originOf, type Context } from '../core/context.ts';
+import { originOf, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { send } from '../core/outbox.ts';
+import { boughtPlansOf } from '../payments/subscriptions.ts';
 import { paymentRows } from './appointmentQueries.ts';
 import { isBooked, ownAppointment, type Appointment } from './appointments.ts';
 import { newDocumentName, offerDocument } from '../core/documents.ts';
@@ -19,21 +20,27 @@ const invoice = (appointment: Appointment) => [
 
 type InvoiceArguments = { patientId: string; appointmentId: string; emailId?: string | null };
 
-export function getOrderInvoice(
-  _: unknown,
-  { patientId, appointmentId, emailId }: InvoiceArguments,
-  context: Context,
-) {
+/** The document about a consultation, or about a plan that the number has bought. */
+function documentFor({ patientId, appointmentId }: InvoiceArguments, context: Context) {
+  const plan = boughtPlansOf(signedIn(context)).find(({ id }) => id === appointmentId);
+  if (plan && plan.purchase.payment?.status !== 'TXN_SUCCESS') throw refuse('INVOICE_NOT_AVAILABLE');
+  if (plan) return plan.invoice;
   const appointment = ownAppointment(context, appointmentId);
   if (appointment.patient.id !== patientId) throw refuse('INVALID_PATIENT_ID');
   if (!isBooked(appointment)) throw refuse('INVOICE_NOT_AVAILABLE');
   const name = names.get(appointment) ?? newDocumentName();
   names.set(appointment, name);
   offerDocument(name, () => invoice(appointment));
-  const address = `${originOf(context)}/documents/${name}`;
+  return name;
+}
+
+export function getOrderInvoice(_: unknown, asked: InvoiceArguments, context: Context) {
+  const { emailId } = asked;
+  const address = `${originOf(context)}/documents/${documentFor(asked, context)}`;
   if (emailId) {
     if (!/^\S+@\S+\.\S+$/.test(emailId)) throw refuse('INVALID_EMAIL');
-    send(appointment.account.mobile, { channel: 'email', text: `To ${emailId}: your invoice ${address}` });
+    const { mobile } = signedIn(context);
+    send(mobile, { channel: 'email', text: `To ${emailId}: your invoice ${address}` });
   }
   return address;
 }

@@ -1,24 +1,41 @@
+import { getOrderInvoice } from '../consultations/invoices.ts';
 import { bookFreeAppointmentForPharmacy } from '../consultations/packages.ts';
 import { appointmentsOf } from '../consultations/appointments.ts';
 import { accountOf } from '../core/accounts.ts';
 import { benefitIdOf } from '../core/consultPackages.ts';
 import { beginPayment, finishPayment, paymentOrderOf } from './paymentOrders.ts';
-import { boughtPlansOf, CancelSubscription, CreateUserSubscription } from './subscriptions.ts';
+import { boughtPlansOf, boughtRecord, CancelSubscription, CreateUserSubscription } from './subscriptions.ts';
+
+const planId = 'family-doctor';
+
+function orderPackage(mobile: string) {
+  const account = accountOf(mobile);
+  const context = { account, headers: new Headers({ host: 'localhost' }) };
+  const UserSubscription = { mobile_number: mobile, plan_id: planId, sub_plan_id: 'family-doctor-single' };
+  CreateUserSubscription(null, { UserSubscription }, context);
+  const plan = boughtPlansOf(account)[0]!;
+  const pay = () => {
+    const order = paymentOrderOf(account, plan.purchase.paymentOrderId)!;
+    beginPayment(order, { healthCredits: 0, cash: 0, online: plan.price });
+    finishPayment(order, 'success', { type: 'UPI', method: 'UPI' });
+  };
+  return { account, context, plan, pay };
+}
+
+test('the invoice of a package can be asked for by its number once it is paid', () => {
+  const { account, context, plan, pay } = orderPackage('9716100012');
+  const asked = { patientId: account.people[0]!.id, appointmentId: plan.id };
+  expect(() => getOrderInvoice(null, asked, context)).toThrow('INVOICE_NOT_AVAILABLE');
+  pay();
+  expect(getOrderInvoice(null, asked, context)).toBe(
+    boughtRecord(context, plan).payment_reference.invoice_url,
+  );
+});
 
 test('a package that is given back costs what was booked with it, also before the consultation', () => {
-  const account = accountOf('9716100011');
-  const context = { account, headers: new Headers() };
-  const planId = 'family-doctor';
-  const UserSubscription = {
-    mobile_number: account.mobile,
-    plan_id: planId,
-    sub_plan_id: 'family-doctor-single',
-  };
-  CreateUserSubscription(null, { UserSubscription }, context);
-  const { id, purchase, price } = boughtPlansOf(account)[0]!;
-  const order = paymentOrderOf(account, purchase.paymentOrderId)!;
-  beginPayment(order, { healthCredits: 0, cash: 0, online: price });
-  finishPayment(order, 'success', { type: 'UPI', method: 'UPI' });
+  const { account, context, plan, pay } = orderPackage('9716100011');
+  const { id, purchase, price } = plan;
+  pay();
 
   const subscriptionOrderDetails = { userSubscriptionId: id, benefitId: benefitIdOf(planId) };
   const patientId = account.people[0]!.id;
