@@ -45,12 +45,15 @@ async function enter(mobile: string) {
   return { open, play };
 }
 
-function cutPublishing() {
+/** Nothing that is published arrives; or it does, and nobody can tell the sender. */
+function cutPublishing(does: 'arrive' | 'notArrive' = 'notArrive') {
   const send = globalThis.fetch;
   globalThis.fetch = async (...request) => {
     const [address] = request;
     const { url } = address instanceof Request ? address : { url: String(address) };
-    if (url.includes('/publish/')) throw new TypeError('Network request failed');
+    const isPublishing = url.includes('/publish/');
+    if (isPublishing && does === 'arrive') setTimeout(() => void send(...request), 1_000);
+    if (isPublishing || url.includes('/history/')) throw new TypeError('Network request failed');
     return send(...request);
   };
   return () => {
@@ -102,6 +105,17 @@ test('a text that could not be sent stays, and arrives once', async () => {
   await userEvent.press(screen.getByTestId('button-send'));
   await waitFor(() => expect(screen.getByTestId('chatInput')).toHaveProp('value', ''), slow);
   await waitFor(() => expect(screen.getAllByText('Are you there?')).toHaveLength(1), slow);
+});
+
+test('a text that has arrived after all is not there to be sent again', async () => {
+  await enter('9811410104');
+  const alert = jest.spyOn(Alert, 'alert');
+  const mend = cutPublishing('arrive');
+  await write('Can you hear me?');
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/not sent/), slow);
+  mend();
+  await screen.findByText('Can you hear me?', undefined, slow);
+  expect(screen.getByTestId('chatInput')).toHaveProp('value', '');
 });
 
 test('MANAGE leads to another time, and not while the consultation is under way', async () => {

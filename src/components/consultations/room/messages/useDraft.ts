@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { showAlert } from '@/platform/alerts';
 import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
@@ -14,25 +14,43 @@ const QUIET = 200;
 
 /** What the patient writes: it stays in the field until the doctor's side has it. */
 export function useDraft(room: Room) {
-  const { appointment, channel } = room;
+  const { appointment, channel, onHeard } = room;
+  const { patientId } = appointment;
   const [text, setText] = useState('');
   const [isSending, setIsSending] = useState(false);
   const isBusy = useRef(false);
   const lastSignal = useRef(0);
+  /** What has failed, as far as is known here. */
+  const failed = useRef<{ message: string; onArrived: () => void }>(undefined);
 
   async function publish(message: string) {
     const afterPatientMessageSent = beforeSending(room);
+    function onArrived() {
+      failed.current = undefined;
+      // What was written on meanwhile is the next message.
+      setText((now) => (now.trimStart().startsWith(message) ? now.trimStart().slice(message.length) : now));
+      afterPatientMessageSent(message);
+      reportSentMessage(room, 'Text', message);
+    }
+    failed.current = undefined;
     try {
-      await channel.publish({ id: appointment.patientId, message });
+      await channel.publish({ id: patientId, message });
     } catch (error) {
       void CommonBugFender('ChatRoom_send_try', error);
+      failed.current = { message, onArrived };
       return showAlert(TITLE, FAILED);
     }
-    // What was written on meanwhile is the next message.
-    setText((now) => (now.trimStart().startsWith(message) ? now.trimStart().slice(message.length) : now));
-    afterPatientMessageSent(message);
-    reportSentMessage(room, 'Text', message);
+    onArrived();
   }
+
+  // A text may turn up in the chat once the connection is back: it must not be sent again.
+  useEffect(
+    () =>
+      onHeard(({ id, message }) => {
+        if (id === patientId && message === failed.current?.message) failed.current?.onArrived();
+      }),
+    [onHeard, patientId],
+  );
 
   async function send() {
     const message = text.trim();
