@@ -10,7 +10,7 @@ import { assessmentIn } from './model';
 export function AssessmentSummaryCard({ record }: { record: ChatMessage }) {
   const assessment = assessmentIn(record.message);
   if (!assessment) return null;
-  const { staticQuestions: known, dynamicQuestions = [] } = assessment;
+  const { staticQuestions: known, dynamicQuestions } = assessment;
   return (
     <View style={styles.card}>
       <Text style={styles.heading}>{common.assessmentSummary}</Text>

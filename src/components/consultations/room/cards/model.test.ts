@@ -33,11 +33,11 @@ test.each([
 });
 
 test('answers that cannot be read do not break the chat', () => {
-  expect(['{', 'null', '[]', '', '[{"staticQuestions":{"age":30}}]'].map(assessmentIn)).toEqual([
+  expect(['{', 'null', '[]', '', '[{"dynamicQuestions":null}]'].map(assessmentIn)).toEqual([
     undefined,
     undefined,
     undefined,
     undefined,
-    { staticQuestions: { age: 30 } },
+    { dynamicQuestions: [] },
   ]);
 });

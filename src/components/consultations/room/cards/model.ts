@@ -37,7 +37,7 @@ export const isPicture = (address?: string | null): address is string =>
 
 type Assessment = {
   staticQuestions?: Record<string, string | number | null | undefined>;
-  dynamicQuestions?: {
+  dynamicQuestions: {
     symptom?: string;
     since?: string;
     severity?: string;
@@ -49,8 +49,9 @@ type Assessment = {
 /** The answers that a patient gave before the consultation; nothing when they cannot be read. */
 export function assessmentIn(text = ''): Assessment | undefined {
   try {
-    const [first] = JSON.parse(text) as Assessment[];
-    return first;
+    const [first] = JSON.parse(text) as (Assessment | undefined)[];
+    const questions = first?.dynamicQuestions;
+    return first && { ...first, dynamicQuestions: Array.isArray(questions) ? questions : [] };
   } catch {
     return undefined;
   }

@@ -42,6 +42,8 @@ export function usePreparation(room: Room) {
   }
 
   async function nudge() {
+    // Whoever does something already is told at the next opening.
+    if (latest().popup) return;
     send({ type: 'changed', to: { popup: 'recordNudge' } });
     try {
       await client.mutate({
