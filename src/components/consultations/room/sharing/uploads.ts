@@ -63,7 +63,6 @@ async function addDocument(room: Room, record: ChosenRecord) {
   const { client, appointment, channel } = room;
   const { uploadedUrl: documentPath, fileName = '' } = record;
   const lumyxFileId = record.lumyxPrescriptionFileId ?? '';
-  reportSentMessage(room, isPdfName(documentPath) ? 'PDF' : 'Image', '');
   const { data } = await client.mutate({
     mutation: ADD_CHAT_DOCUMENTS,
     variables: { lumyxFileId, documentPath, appointmentId: appointment.id, fileName, source: 'PATIENT' },
@@ -81,6 +80,7 @@ async function addDocument(room: Room, record: ChosenRecord) {
     documentId: answer?.documentId ?? undefined,
     hashedDocumentId: answer?.hashedDocumentId ?? undefined,
   });
+  reportSentMessage(room, isPdfName(documentPath) ? 'PDF' : 'Image', '');
 }
 
 /** Shows a record of the family in the chat: its file, and what it says. */
