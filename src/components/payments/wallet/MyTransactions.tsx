@@ -11,15 +11,19 @@ import { rupees } from '../paymentRecord';
 import { useCreditTransactions, type CreditTransaction } from './useCreditTransactions';
 
 /** What each purchase brought and took in health credits. */
-export function MyTransactions() {
+export function MyTransactions({ onRetry }: { onRetry: () => void }) {
   const { transactions, hasFailed, loadAgain } = useCreditTransactions();
+  const retry = () => {
+    loadAgain();
+    onRetry();
+  };
   if (hasFailed)
     return (
       <View style={styles.message}>
         <Text {...generateTestID('notLoaded')} role="alert" style={styles.text}>
           Your transactions could not be loaded.
         </Text>
-        <Button title="TRY AGAIN" onPress={loadAgain} style={styles.retry} />
+        <Button title="TRY AGAIN" onPress={retry} style={styles.retry} />
       </View>
     );
   if (!transactions)

@@ -21,7 +21,7 @@ import { useLoyalty } from './useLoyalty';
 /** The user's health credits: how many there are, where they came from and went. */
 export function OneVeloraMembership() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { state, loyalty } = useLoyalty();
+  const { state, loyalty, loadAgain } = useLoyalty();
   useEffect(() => tagScreenForUxCam(uxCamScreenName.ordersAndAppointmentsPage), []);
   const refer = useReferralInvitation('OneVeloraMemberShip_GetRewardCampaignID', () => {
     // The answers may be late, and the user elsewhere by then.
@@ -51,7 +51,7 @@ export function OneVeloraMembership() {
           </>
         )}
         <InnerReferralBanner onPress={refer} />
-        <MyTransactions />
+        <MyTransactions onRetry={() => state === 'failed' && loadAgain()} />
       </ScrollView>
     </View>
   );

@@ -17,20 +17,26 @@ const tiers = {
 const isTier = (tier?: string | null): tier is keyof typeof tiers => Object.hasOwn(tiers, tier ?? '');
 
 export function TierCard({ name, tier }: { name?: string | null; tier?: string | null }) {
-  const { Mark, ground, title } = tiers[isTier(tier) ? tier : 'Silver'];
+  const known = isTier(tier) ? tiers[tier] : undefined;
   return (
-    <LinearGradientComponent colors={ground} endOffset={{ x: 1, y: 1 }} style={styles.card}>
+    <LinearGradientComponent
+      colors={(known ?? tiers.Silver).ground}
+      endOffset={{ x: 1, y: 1 }}
+      style={styles.card}
+    >
       <OneVelora resizeMode="contain" />
       <View>
         <Text {...generateTestID('memberName')} role="heading" aria-level={2} style={styles.name}>
           {name || 'User'}
         </Text>
-        <View style={styles.row}>
-          <Mark />
-          <Text {...generateTestID('memberTier')} style={styles.tier}>
-            {title}
-          </Text>
-        </View>
+        {known && (
+          <View style={styles.row}>
+            <known.Mark />
+            <Text {...generateTestID('memberTier')} style={styles.tier}>
+              {known.title}
+            </Text>
+          </View>
+        )}
       </View>
     </LinearGradientComponent>
   );

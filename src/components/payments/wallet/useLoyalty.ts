@@ -20,7 +20,7 @@ export function useLoyalty() {
   const [state, setState] = useState<'loading' | 'known' | 'failed'>('loading');
   const [loyalty, setLoyalty] = useState<Loyalty>();
 
-  const load = useEffectEvent(() =>
+  const load = () =>
     run(
       async () => {
         const patientId = (await dataSavedUserID('selectedProfileId').catch(() => null)) || ownId;
@@ -41,9 +41,13 @@ export function useLoyalty() {
           showVelAlert({ title: common.uhOh, description: common.tryAgainLater });
         },
       },
-    ),
-  );
-  useEffect(() => load(), [ownId]);
+    );
+  const begin = useEffectEvent(load);
+  useEffect(() => begin(), [ownId]);
 
-  return { state, loyalty };
+  const loadAgain = () => {
+    setState('loading');
+    load();
+  };
+  return { state, loyalty, loadAgain };
 }

@@ -16,8 +16,10 @@ test('what cannot be loaded is not told as nothing', async () => {
   await showTo('9816301732', OneVeloraMembership);
   await screen.findByText('Your transactions could not be loaded.', ...patience);
   expect(await screen.findByTestId('availableHC', ...patience)).toHaveTextContent('--');
+  expect(screen.queryByTestId('memberTier')).toBeNull();
   expect(screen.queryByText('You have no transactions')).toBeNull();
   repair();
   await fireEvent.press(screen.getByText('TRY AGAIN'));
   await screen.findAllByTestId('earned', ...patience);
+  await screen.findByText('Gold Member', ...patience);
 });
