@@ -128,7 +128,12 @@ test('tells when a moved appointment is now, and then lists the first ones', asy
 });
 
 test('tells once who has taken over an appointment', async () => {
-  const TransferData = { doctorName: 'Dr. Mira Das', specilty: 'Dermatology', experience: 1 };
+  const TransferData = {
+    formerDoctor: 'Dr. Rahul Sen',
+    doctorName: 'Dr. Mira Das',
+    specilty: 'Dermatology',
+    experience: 1,
+  };
   await show(
     '9814102005',
     { TransferData, TranferDateTime: '2024-03-14T04:00:00.000Z' },
@@ -136,7 +141,8 @@ test('tells once who has taken over an appointment', async () => {
       showTransferPopup: 'true',
     },
   );
-  await screen.findByText('Your appointment with Dr. Mira Das has been transferred to —');
+  await screen.findByText('Your appointment with Dr. Rahul Sen has been transferred to —');
+  expect(screen.getByText('Dr. Mira Das')).toBeOnTheScreen();
   expect(screen.getByText('Dermatology 1 YR')).toBeOnTheScreen();
   await press('GotIt');
   await act(async () => {});

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { dateFormatterDDMM } from '@/helpers/dateDisplay';
-import type { ChatMessage } from '../protocol';
+import { codes, type ChatMessage } from '../protocol';
 import { Bubble, Words } from './Bubble';
 
-/** Why an appointment was moved, and to when. */
+/** Why an appointment has to be moved, and to when if that is known: a colleague's time is not the new one. */
 export const MoveNotice = ({ record, doctor }: { record: ChatMessage; doctor: string }) => (
   <View style={styles.column}>
     <Bubble>
@@ -12,11 +12,13 @@ export const MoveNotice = ({ record, doctor }: { record: ChatMessage; doctor: st
         can reschedule it for free.
       </Words>
     </Bubble>
-    <Bubble>
-      <Words>
-        {`Unfortunately ${doctor} had to reschedule your appointment. Your new appointment time is ${dateFormatterDDMM(record.transferInfo?.transferDateTime, 'DD MMM YYYY, h:mm A.')}`}
-      </Words>
-    </Bubble>
+    {record.message === codes.anotherTime && (
+      <Bubble>
+        <Words>
+          {`Unfortunately ${doctor} had to reschedule your appointment. Your new appointment time is ${dateFormatterDDMM(record.transferInfo?.transferDateTime, 'DD MMM YYYY, h:mm A.')}`}
+        </Words>
+      </Bubble>
+    )}
   </View>
 );
 

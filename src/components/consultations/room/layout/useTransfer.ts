@@ -14,7 +14,7 @@ const NOTICE = 1_000;
 
 /** Goes on with the colleague whom the doctor has offered. */
 export function useTransfer({ appointment, client, send, report }: Room) {
-  const { id, patientId } = appointment;
+  const { id, patientId, doctorInfo } = appointment;
   const { isBusy, run } = useSaving();
   /** Who takes over, while the patient is taken there. */
   const [colleague, setColleague] = useState<string>();
@@ -53,7 +53,7 @@ export function useTransfer({ appointment, client, send, report }: Room) {
         setColleague(transfer.doctorName ?? '');
         setTimeout(() => {
           navigateToScreenWithEmptyStack(AppRoutes.Consult, {
-            TransferData: transfer,
+            TransferData: { ...transfer, formerDoctor: doctorInfo.displayName },
             TranferDateTime: time,
           });
         }, NOTICE);
