@@ -83,9 +83,7 @@ function OpenRoom({ entry }: { entry: RoomEntry }) {
           file={file}
           isVideoCall={call.isUp && !call.state.isAudio}
         />
-        <Spinner
-          visible={state.history === 'loading' || moves.isChecking || transfer.isBusy || file.isOpening}
-        />
+        <Spinner visible={moves.isChecking || transfer.isBusy || file.isOpening} />
       </View>
     </OpenRoomContext>
   );

@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, type ReactElement } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { MessageItem } from '../cards/MessageItem';
@@ -54,6 +55,10 @@ export function MessageList({ room, end, onRetry }: MessageListProps) {
         bounces={false}
         showsVerticalScrollIndicator={false}
       />
+      {/* The patient can write, or leave, before the chat is there. */}
+      <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+        <Spinner visible={state.history === 'loading'} backgroundColor={colors.CLEAR} />
+      </View>
     </View>
   );
 }
