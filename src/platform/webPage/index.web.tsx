@@ -51,7 +51,8 @@ export function WebPage(props: WebPageProps) {
       // A frame's steps are steps of the whole tab.
       history.back();
     },
-    stopLoading: () => page()?.stop(),
+    // A page of another origin cannot be told to, and ends with its frame.
+    stopLoading: () => frame.current?.contentDocument && page()?.stop(),
   }));
 
   return (

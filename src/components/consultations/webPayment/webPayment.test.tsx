@@ -124,6 +124,8 @@ test('a payment that the bank refused is called failed, and leads back to the do
   expect(screen.queryByText('VIEW INVOICE')).toBeNull();
   await userEvent.press(screen.getByTestId('button-TRY AGAIN'));
   expect(opened).toHaveBeenCalledWith(AppRoutes.DoctorDetails, { doctorId: params.orderDetails.doctorID });
+  // Left behind, it would take whoever goes back from the doctor to the doctor again.
+  expect(screen.queryByText(' PAYMENT FAILED', { includeHiddenElements: true })).toBeNull();
 });
 
 test('a status that cannot be learned is not called failed', async () => {
@@ -132,7 +134,9 @@ test('a status that cannot be learned is not called failed', async () => {
   disturb('getAppointmentInfo', 'noConnection');
   await show(mobile, 'ConsultPaymentStatus', params);
   await screen.findByText(/^Something went wrong/, {}, { timeout: 20_000 });
-  expect(screen.getByText('PAYMENT PENDING', { includeHiddenElements: true })).toBeOnTheScreen();
+  const { displayId } = params.orderDetails;
+  for (const text of ['PAYMENT PENDING', `Order ID: ${displayId}`])
+    expect(screen.getByText(text, { includeHiddenElements: true })).toBeOnTheScreen();
 });
 
 test('a time that is gone leaves the ways to pay open; back asks first', async () => {

@@ -87,7 +87,7 @@ export function usePaymentStatus(params: PaymentStatusParams) {
     isLoading,
     outcome: outcomeOf(answer?.status ?? params.status),
     status: answer?.status ?? params.status,
-    displayId: answer?.displayId ?? '',
+    displayId: answer?.displayId || orderDetails.displayId || '',
     savings: answer?.savings ?? 0,
     wasMember,
     subscription,

@@ -1,4 +1,9 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import {
+  StackActions,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
 import { apiCallEnums } from '@/config/tables/homeCalls';
@@ -72,7 +77,9 @@ export function useWayOn(params: PaymentStatusParams, outcome: Outcome) {
 
   const leave = (toRoom: boolean) => {
     if (outcome === 'success') leavePaid(toRoom);
-    else if (outcome === 'failure') navigation.navigate(AppRoutes.DoctorDetails, { doctorId: doctorID });
+    // In place of this screen, which would lead back to the doctor again and again.
+    else if (outcome === 'failure')
+      navigation.dispatch(StackActions.replace(AppRoutes.DoctorDetails, { doctorId: doctorID }));
     else goHome(false);
   };
 
