@@ -1,4 +1,4 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
@@ -46,7 +46,7 @@ export function PaymentConfirmation() {
       firePaymentOrderStatusEvent(paymentStatus, params.payload, defaultClevertapEventParams);
   });
   useEffect(() => begin(), []);
-  useBackPress(true, goHome);
+  useBackPress(useIsFocused(), goHome);
 
   return (
     <View style={viewStyles.newContainer}>

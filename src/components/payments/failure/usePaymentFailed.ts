@@ -1,4 +1,4 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -80,7 +80,7 @@ export function usePaymentFailed() {
     close();
   });
   useEffect(() => begin(), []);
-  useBackPress(true, navigateToHome);
+  useBackPress(useIsFocused(), navigateToHome);
 
   return {
     params,

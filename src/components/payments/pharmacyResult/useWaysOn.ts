@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { apiCallEnums as calls } from '@/config/tables/homeCalls';
@@ -22,7 +23,7 @@ export function useWaysOn() {
     goToConsultRoom();
     setSelectedPrescriptionType('');
   }
-  useBackPress(true, goHome);
+  useBackPress(useIsFocused(), goHome);
 
   return { goHome, openOrders: () => navigateToScreenWithEmptyStack(AppRoutes.YourOrdersScene) };
 }

@@ -1,4 +1,4 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
@@ -22,7 +22,7 @@ export function PaymentPending() {
   const { paymentId, amount, orderDetails, businessLine } =
     useRoute<RouteProp<{ PaymentPending: Params }>>().params;
   useEffect(() => tagScreenForUxCam(paymentPageNameForUxcam(businessLine)), [businessLine]);
-  useBackPress(true, navigateToHome);
+  useBackPress(useIsFocused(), navigateToHome);
 
   return (
     <View style={viewStyles.newContainer}>
