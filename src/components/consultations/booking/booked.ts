@@ -13,6 +13,21 @@ import { useConsultData } from '@/providers/ConsultData';
 import { useCurrentPatient } from '@/providers/patients';
 import type { DoctorRecord } from '../doctors/types';
 
+const { patientAppointments, patientAppointmentsCount, ...calls } = apiCallEnums;
+const aboutAppointments = [patientAppointments, patientAppointmentsCount];
+
+/** What home asks for again after a payment, which may have made a member of the user. */
+export const callsAfterPayment = (wasMember: boolean) =>
+  wasMember
+    ? aboutAppointments
+    : [
+        ...aboutAppointments,
+        calls.orvanaSavings,
+        calls.getAllBanners,
+        calls.getUserSubscriptions,
+        calls.getUserSubscriptionsV2,
+      ];
+
 /** Keeps that the patient knew the doctor before this appointment. Never fails: the booking does not depend on it. */
 export async function rememberConsultedAppointment(appointmentId: string) {
   try {
@@ -48,7 +63,7 @@ export function useShowBooked(screen: string) {
   return async function showBooked(appointmentId: string, doctor: DoctorRecord, isVisit = false) {
     const appointmentData = await fetchAppointment(appointmentId, doctor.id);
     setAskVeloraChatId('');
-    callsRef.current = [apiCallEnums.patientAppointments, apiCallEnums.patientAppointmentsCount];
+    callsRef.current = aboutAppointments;
     if (locationDetails) void saveConsultationLocation(client, appointmentId, locationDetails);
     if (!appointmentData?.doctorInfo) return goToSpecialtyPage();
     const params = {

@@ -2,13 +2,13 @@ import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
+import { callsAfterPayment } from '@/components/consultations/booking/booked';
 import { useCart } from '@/components/consultations/membershipPlans/useCart';
 import { useMedibarLoad } from '@/components/home/loads/useMedibarLoad';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { uxCamScreenName } from '@/config/strings/screenNames';
-import { apiCallEnums } from '@/config/tables/homeCalls';
 import { useClient } from '@/graphql/client/context';
 import { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
 import { GET_APPOINTMENT_INFO } from '@/graphql/documents/payments/orders';
@@ -33,15 +33,6 @@ import { consultationCharged } from './events';
 import { paidOrderIn, type ConsultResultParams, type PaidOrder } from './model';
 
 const fetchPolicy = 'no-cache';
-
-const { patientAppointments, patientAppointmentsCount, ...calls } = apiCallEnums;
-const forEverybody = [patientAppointments, patientAppointmentsCount];
-const forNewMembers = [
-  calls.orvanaSavings,
-  calls.getAllBanners,
-  calls.getUserSubscriptions,
-  calls.getUserSubscriptionsV2,
-];
 
 export function useConsultResult() {
   const { params } = useRoute<RouteProp<{ PaymentStatusConsult: ConsultResultParams }>>();
@@ -121,7 +112,7 @@ export function useConsultResult() {
   useEffect(() => begin(), []);
 
   function goHome() {
-    callsRef.current = orvanaSubscriptionId ? forEverybody : [...forEverybody, ...forNewMembers];
+    callsRef.current = callsAfterPayment(orvanaSubscriptionId !== '');
     goToConsultHome();
   }
 

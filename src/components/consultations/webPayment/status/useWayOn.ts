@@ -6,7 +6,6 @@ import {
 } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
-import { apiCallEnums } from '@/config/tables/homeCalls';
 import { useClient } from '@/graphql/client/context';
 import { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
 import { goTo } from '@/helpers/goTo';
@@ -15,18 +14,10 @@ import { useSaving } from '@/helpers/useSaving';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { callsAfterPayment } from '../../booking/booked';
 import type { PaymentStatusParams } from '../types';
 import { roomEntered } from './events';
 import type { Outcome } from './model';
-
-const { patientAppointments, patientAppointmentsCount, ...calls } = apiCallEnums;
-const forEverybody = [patientAppointments, patientAppointmentsCount];
-const forNewMembers = [
-  calls.orvanaSavings,
-  calls.getAllBanners,
-  calls.getUserSubscriptions,
-  calls.getUserSubscriptionsV2,
-];
 
 /** Where the user goes on from the end of a payment. */
 export function useWayOn(params: PaymentStatusParams, outcome: Outcome) {
@@ -46,7 +37,7 @@ export function useWayOn(params: PaymentStatusParams, outcome: Outcome) {
   });
 
   function goHome(isFreeConsult: boolean, appointment?: object) {
-    callsRef.current = isMember ? forEverybody : [...forEverybody, ...forNewMembers];
+    callsRef.current = callsAfterPayment(isMember);
     paramsRef.current = homeParams(isFreeConsult, appointment);
     navigateToHome();
   }
