@@ -28,6 +28,8 @@ export type ChangeHost = {
   lateAfter: number;
   /** The time of the appointment, where the screen writes it in a way of its own. */
   timeText?: string;
+  /** What the user is called, where not by the full name. */
+  userName?: string;
   /** Cancels without asking why. */
   asksNoReason?: boolean;
   secretary?: Maybe<{ name?: Maybe<string>; mobileNumber?: Maybe<string> }>;

@@ -19,7 +19,7 @@ export function useCancel(host: ChangeHost) {
   const { showVelAlert, hideVelAlert } = useUIElements();
   const change = useChange(host);
   const [step, setStep] = useState<'asks' | 'wantsReason'>();
-  const name = nameOf(change.patient) ?? '';
+  const name = host.userName ?? nameOf(change.patient) ?? '';
   const close = () => setStep(undefined);
 
   async function cancel(reason: string) {

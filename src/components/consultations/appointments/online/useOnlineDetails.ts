@@ -48,6 +48,7 @@ export function useOnlineDetails({ data, from }: OnlineDetailsParams) {
     lateAfter: LATE_AFTER,
     secretary,
     timeText: timeText(appointment),
+    userName: patient?.firstName ?? '',
   };
   const reschedule = useReschedule(host);
   const cancel = useCancel(host);
