@@ -70,13 +70,20 @@ let asked: string[] = [];
 /** Operations whose answers stay on their way until `release` is called. */
 let held: string[] = [];
 let release = () => {};
+let underWay = 0;
+let lastAnswer = 0;
 
 beforeEach(() => {
   globalThis.fetch = async (address, init) => {
     const operation = /(?:query|mutation) (\w+)/.exec(String(init?.body))?.[1] ?? '';
-    if (operation) asked.push(operation);
+    if (!operation) return send(address, init);
+    asked.push(operation);
     const isHeld = held.includes(operation);
-    const answer = await send(address, init);
+    underWay += 1;
+    const answer = await send(address, init).finally(() => {
+      underWay -= 1;
+      lastAnswer = Date.now();
+    });
     if (isHeld)
       await new Promise<void>((resolve) => {
         release = resolve;
@@ -105,6 +112,8 @@ test('a member sees how they stand, and coming back asks only for what has chang
   ]);
 
   await waitFor(() => expect(asked).toContain('isAppVersionDeprecated'));
+  // One answer can lead to the next question, on a busy machine long after the page stands.
+  await waitFor(() => expect(underWay === 0 && Date.now() - lastAnswer > 500).toBe(true));
   asked = [];
   await fireEvent.press(screen.getByText('Leave'));
   await fireEvent.press(await screen.findByText('Go back'));
