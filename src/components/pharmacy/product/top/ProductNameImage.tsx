@@ -2,7 +2,6 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { StyleSheet, View } from 'react-native';
 import type { ProductDetails } from '@/common/pharmacyTypes';
 import { AppRoutes } from '@/common/routes';
-import { DashedLine } from '@/components/ui/icons/DashedLine';
 import { Growth } from '@/components/ui/icons/Growth';
 import { MedicineIcon } from '@/components/ui/icons/MedicineIcon';
 import { Separator } from '@/components/ui/Separator';
@@ -41,7 +40,7 @@ export function ProductNameImage({ details, userVisitsStat }: ProductNameImagePr
             <Growth style={styles.growth} />
             <Text style={styles.visitsText}>{userVisitsStat}</Text>
           </View>
-          <DashedLine style={styles.dashes} />
+          <View style={styles.dashes} />
         </View>
       )}
       {name ? <Text style={styles.name}>{name}</Text> : renderPDPComponentsShimmer(styles.namePlaceholder)}
@@ -65,7 +64,7 @@ const styles = StyleSheet.create({
   visits: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 8, paddingHorizontal: 16 },
   growth: { width: 16, height: 16, resizeMode: 'contain' },
   visitsText: { ...fonts.IBMPlexSansMedium(12), flexShrink: 1, color: colors.SHERPA_BLUE },
-  dashes: { width: '100%', height: 1 },
+  dashes: { borderTopWidth: 1, borderStyle: 'dashed', borderColor: colors.D4_GRAY },
   name: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 24, marginHorizontal: 16, color: colors.SHERPA_BLUE },
   namePlaceholder: { width: '80%', height: 24, marginHorizontal: 16 },
   badge: {
