@@ -55,6 +55,11 @@ test.each([
   expect([state.callRequest, state.isDoctorOnline]).toEqual([callRequest, isDoctorOnline]);
 });
 
+test('a doctor who has ended the consultation waits for nobody', () => {
+  const state = after({ type: 'participantsCounted', count: 2 }, heard(1, said(codes.doctorEnds)));
+  expect([state.isDoctorOnline, state.popup]).toEqual([false, 'feedback']);
+});
+
 test('a closed room hears no more answers', () => {
   const store = createRoomStore(entry);
   const close = store.open();

@@ -82,7 +82,7 @@ const askedFor =
 const changes: Record<string, Change | ((state: RoomState) => Change)> = {
   [codes.doctorStarts]: { role: 'DOCTOR', isJuniorAttending: false, areQuestionsPending: false },
   [codes.juniorStarts]: { role: 'JUNIOR', isJuniorAttending: true },
-  [codes.doctorEnds]: { isDoctorInRoom: false, popup: 'feedback' },
+  [codes.doctorEnds]: { ...gone, popup: 'feedback' },
   [codes.completed]: { ...gone, status: 'COMPLETED' },
   [codes.doctorLeaves]: gone,
   [codes.doctorCannotAttend]: { popup: 'doctorCannotAttend' },
