@@ -6,6 +6,7 @@ export const names = [
   AppRoutes.MedicineListing,
   AppRoutes.MedicineSearchListing,
   AppRoutes.MedicineSearch,
+  AppRoutes.MedicineBuyAgain,
   AppRoutes.ProductDetailPage,
 ] as const;
 

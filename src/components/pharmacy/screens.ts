@@ -8,5 +8,6 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.MedicineSearchListing]: async () =>
     (await import('./listing/MedicineSearchListing')).MedicineSearchListing,
   [AppRoutes.MedicineSearch]: async () => (await import('./search/MedicineSearch')).MedicineSearch,
+  [AppRoutes.MedicineBuyAgain]: async () => (await import('./buyAgain/MedicineBuyAgain')).MedicineBuyAgain,
   [AppRoutes.ProductDetailPage]: async () => (await import('./product/ProductDetailPage')).ProductDetailPage,
 };

@@ -6,6 +6,7 @@ import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { viewStyles } from '@/components/ui/theme';
 import { useKeyboardShown } from '@/components/ui/useKeyboardShown';
+import { general } from '@/config/strings/general';
 import { useCarts } from '@/providers/carts';
 import { Failed } from '../listing/Messages';
 import { SuggestedQuantityNudge } from '../products/SuggestedQuantityNudge';
@@ -58,7 +59,7 @@ function Suggestions({ search }: { search: MedicineSearching }) {
       {medicines > 0 && !hasKeyboard && (
         <StickyBottomComponent position={false} style={styles.checkout}>
           <Button
-            title="Proceed to Checkout"
+            title={general.proceedToCheckout}
             testID="checkout"
             onPress={search.openCart}
             style={styles.fill}

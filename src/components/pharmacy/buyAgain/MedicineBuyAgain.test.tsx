@@ -1,0 +1,65 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { rupees } from '@/helpers/pharmacy/cartPrices';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
+import { store } from '@/store/store';
+import { MedicineBuyAgain } from './MedicineBuyAgain';
+import { blockOf, discountOf, isNudgeShown } from './model';
+
+jest.setTimeout(30_000);
+beforeEach(() => act(() => void store.dispatch(resetPharmacyCart())));
+
+const Page = () => (
+  <DiagnosticsCartProvider>
+    <MedicineBuyAgain />
+  </DiagnosticsCartProvider>
+);
+
+test('earlier medicines go into the cart again, which the bar sums up', async () => {
+  const restore = disturb('PreviousOrders', 'noConnection');
+  await showTo('9733500021', Page);
+  await userEvent.press(await screen.findByText('OK, GOT IT'));
+  restore();
+  await userEvent.press(screen.getByText('TRY AGAIN'));
+
+  await userEvent.press((await screen.findAllByText('ADD'))[0]!);
+  await screen.findByTestId('button-GO TO CART');
+  await waitFor(() => expect(store.getState().pharmacyCart.serverCartLoading).toBe(false));
+  const { estimatedAmount } = store.getState().pharmacyCart.serverCartAmount!;
+  expect(screen.getByText(`Buy for ${rupees(estimatedAmount)}`)).toBeTruthy();
+  await userEvent.press(screen.getByTestId('button-upgradeTo'));
+  expect((await screen.findAllByText(/Months/i)).length).toBeGreaterThan(0);
+});
+
+test('somebody who has ordered nothing is told so', async () => {
+  await showTo('9133500022', Page);
+  expect(await screen.findAllByText('Sorry, no products available here.')).toHaveLength(2);
+});
+
+const amount = { cartTotal: 500, cartSavings: 50, couponSavings: 0 };
+test.each([
+  ['goods alone', amount, 450, { percent: 10, before: 500 }],
+  ['with delivery', amount, 499, { percent: 10, before: 549 }],
+  ['after some credits', amount, 350, { percent: 10, before: 400 }],
+  ['paid by credits', amount, 0, undefined],
+  ['dearer by delivery alone', { cartTotal: 100, cartSavings: 0, couponSavings: 0 }, 149, undefined],
+])('the discount of a cart: %s', (_, cart, amountToPay, expected) =>
+  expect(discountOf(cart, amountToPay)).toEqual(expected),
+);
+
+const [member, plan] = [{ userSubscriptionId: 'a' }, { orvanaAddedToCart: true }] as const;
+test.each([
+  [0, { ...member, subscriptionApplied: true }, 'plain'],
+  [22.5, null, 'upgrade'],
+  [22.5, member, 'plain'],
+  [22.5, { ...plan, subscriptionApplied: true }, 'membership'],
+] as const)('a cashback of %d with %j shows the %s price', (cashback, subscription, expected) =>
+  expect(blockOf(cashback, subscription as Parameters<typeof blockOf>[1])).toBe(expected),
+);
+
+test('the nudge shows only where it has words for the user', () => {
+  const nudge = { show: 'yes', nudgeMessage: 'Earn', nudgeMessageNonOrvana: '' };
+  expect([isNudgeShown(nudge, true), isNudgeShown(nudge, false)]).toEqual([true, false]);
+  expect(isNudgeShown({ ...nudge, show: 'no' }, true)).toBe(false);
+});
