@@ -25,8 +25,9 @@ type PlanBlockProps = { picker: Picker; props: OrvanaMembershipPlansProps };
 export function PlanBlock({ picker, props }: PlanBlockProps) {
   const { plans, isLoading, isSelected } = picker;
   const { width } = useWindowDimensions();
-  // Two discs and the picked one just fit a small phone.
+  // Three discs, one of them picked, just fit a small phone.
   const small = Math.min(SMALL, Math.floor((width - 60) / (2 + GROWTH)));
+  const inline = Math.min(INLINE, Math.floor((width - 60 - 2 * GAP) / 3));
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
   const place = plans.findIndex(isSelected);
   useEffect(() => {
@@ -66,7 +67,7 @@ export function PlanBlock({ picker, props }: PlanBlockProps) {
               key={plan.subPlanId ?? index}
               plan={plan}
               index={index}
-              size={props.isModal ? modalSize : INLINE}
+              size={props.isModal ? modalSize : inline}
               isSelected={isPicked}
               onPress={() => picker.pick(plan)}
             />

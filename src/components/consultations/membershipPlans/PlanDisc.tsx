@@ -7,6 +7,9 @@ import { generateTestID } from '@/helpers/testId';
 import { convertNumberToDecimal } from '@/helpers/values';
 import type { Plan } from './model';
 
+/** From this size on a disc has room for large texts. */
+const ROOMY = 110;
+
 type PlanDiscProps = { plan: Plan; index: number; size: number; isSelected: boolean; onPress: () => void };
 
 export function PlanDisc({ plan, index, size, isSelected, onPress }: PlanDiscProps) {
@@ -16,6 +19,7 @@ export function PlanDisc({ plan, index, size, isSelected, onPress }: PlanDiscPro
   // The operator's pictures are made for these colours of the texts; the drawn disc follows them.
   const isDurationWhite = index === 1;
   const isPriceWhite = Boolean(plan.defaultPack);
+  const isLarge = isSelected && size >= ROOMY;
   return (
     <Touchable
       {...generateTestID(`button-plan-${plan.subPlanId}`)}
@@ -33,7 +37,7 @@ export function PlanDisc({ plan, index, size, isSelected, onPress }: PlanDiscPro
           <Text
             style={[
               styles.duration,
-              isSelected && styles.largeDuration,
+              isLarge && styles.largeDuration,
               isDurationWhite && styles.white,
               { width: size },
             ]}
@@ -41,7 +45,7 @@ export function PlanDisc({ plan, index, size, isSelected, onPress }: PlanDiscPro
             {duration}
           </Text>
         </View>
-        <Text style={[styles.price, isSelected && styles.largePrice, isPriceWhite && styles.white]}>
+        <Text style={[styles.price, isLarge && styles.largePrice, isPriceWhite && styles.white]}>
           {price}
         </Text>
       </View>
