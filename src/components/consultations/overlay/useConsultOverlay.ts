@@ -73,7 +73,7 @@ export function useConsultOverlay({ doctor, clinics, patientId, ...host }: Consu
   function proceed() {
     reportProceed({ doctor, reader, tab, slot, isForNow });
     void CommonLogEvent(AppRoutes.DoctorDetails, 'ConsultOverlay onSubmitBookAppointment clicked');
-    const hospitalId = isOnline ? hospitalIdOf(clinics) : (clinicId ?? '');
+    const hospitalId = isOnline && choice !== 'later' ? hospitalIdOf(clinics) : (clinicId ?? '');
     const { externalConnect = null } = host;
     const checkout: CheckoutParams = {
       doctor,
