@@ -19,6 +19,11 @@ const WHY =
 
 type Way = 'Auto Detect' | 'Manual entry';
 
+const failures: Record<Way, string> = {
+  'Auto Detect': 'ConsultPaymentStatus__ALLOW_AUTO_DETECT',
+  'Manual entry': 'DoctorSearchListing_getPlaceInfoByPlaceId',
+};
+
 /**
  * Sees to it that an appointment carries the patient's location: the doctor prescribes what can be had there.
  * `onAnswered` hears once what came of each prompt.
@@ -58,7 +63,7 @@ export function useLocationCapture(
       },
       onFailure(error) {
         setLoading(false);
-        void CommonBugFender('ConsultPaymentStatus__ALLOW_AUTO_DETECT', error);
+        void CommonBugFender(failures[way], error);
         tellFailure((error as Error).message);
       },
     });
