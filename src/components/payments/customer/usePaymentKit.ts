@@ -14,6 +14,8 @@ export function usePaymentKit(merchantId: string) {
   const customerId = cusId || patient?.id || '';
 
   const start = useEffectEvent(() => {
+    // By the time of a late answer the user may be paying.
+    if (isReady) return;
     try {
       terminateSDK();
       createHyperServiceObject();
