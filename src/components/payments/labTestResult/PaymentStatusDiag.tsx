@@ -56,9 +56,9 @@ export function PaymentStatusDiag() {
             </View>
             <ReferralBannerMain comingFrom="payment success screen" />
             <View style={styles.section}>
-              {!isResampleFlow && (
+              {!isResampleFlow && paymentStatus === 'success' && (
                 <OrvanaPurchase
-                  subscriptionInfo={paymentStatus === 'success' ? order.payment?.plan : undefined}
+                  subscriptionInfo={order.payment?.plan}
                   cartSavings={result.savings}
                   orvanaSavings={result.memberSavings}
                   orvanaCashback={result.cashback}

@@ -43,7 +43,7 @@ export function PaymentStatus({ status, amount, savings, ...order }: PaymentStat
       <Text {...generateTestID('orderPlaced')} style={styles.text}>
         {text}
       </Text>
-      {!!savings && (
+      {!!savings && !isPending && (
         <View style={styles.row}>
           <OrvanaLogo style={styles.logo} resizeMode="contain" />
           <Text {...generateTestID('savings')} style={styles.text}>
