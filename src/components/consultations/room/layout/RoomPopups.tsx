@@ -1,6 +1,4 @@
 import { ChangePopups } from '../../appointments/changes/ChangePopups';
-import { appointments } from '@/config/strings/appointments';
-import { common } from '@/config/strings/common';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { useMinutesToStart } from '../../appointments/useMinutesToStart';
 import { ChatBotPopup } from '../../roomPopups/ChatBotPopup';
@@ -16,11 +14,6 @@ export function RoomPopups({ chat }: { chat: ChatRoomState }) {
   const { room, moves, transfer, invitation, closePopup } = chat;
   const { appointment, state } = room;
   const minutesToStart = useMinutesToStart(appointment.appointmentDateTime);
-  const kind = appointment.appointmentType === 'PHYSICAL' ? 'Physical' : 'Online';
-  const question = {
-    title: appointments.apptCancellation,
-    text: `${common.cancelAppointmentBody} ${kind} Appointment ${appointment.displayId}${common.cancelRefundBody}`,
-  };
   return (
     <>
       {state.popup === 'recordNudge' && <RecordNudge onClose={closePopup} onUpload={chat.openUpload} />}
@@ -48,7 +41,7 @@ export function RoomPopups({ chat }: { chat: ChatRoomState }) {
           description={`We’re taking you to ${transfer.colleague}'s consult room.`}
         />
       )}
-      <ChangePopups reschedule={moves.reschedule} cancel={moves.cancel} question={question} />
+      <ChangePopups reschedule={moves.reschedule} cancel={moves.cancel} />
     </>
   );
 }
