@@ -7,6 +7,8 @@ export const names = [
   AppRoutes.MedicineSearchListing,
   AppRoutes.MedicineSearch,
   AppRoutes.MedicineBuyAgain,
+  AppRoutes.MedicineCartPrescription,
+  AppRoutes.ChennaiNonCartOrderForm,
   AppRoutes.ProductDetailPage,
 ] as const;
 

@@ -9,5 +9,9 @@ export const screens: Screens<typeof names> = {
     (await import('./listing/MedicineSearchListing')).MedicineSearchListing,
   [AppRoutes.MedicineSearch]: async () => (await import('./search/MedicineSearch')).MedicineSearch,
   [AppRoutes.MedicineBuyAgain]: async () => (await import('./buyAgain/MedicineBuyAgain')).MedicineBuyAgain,
+  [AppRoutes.MedicineCartPrescription]: async () =>
+    (await import('./prescriptions/MedicineCartPrescription')).MedicineCartPrescription,
+  [AppRoutes.ChennaiNonCartOrderForm]: async () =>
+    (await import('./prescriptions/ChennaiNonCartOrderForm')).ChennaiNonCartOrderForm,
   [AppRoutes.ProductDetailPage]: async () => (await import('./product/ProductDetailPage')).ProductDetailPage,
 };

@@ -1,0 +1,108 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { removePrescriptionFromCart } from '@/helpers/pharmacy/cartPrescriptions';
+import { isAutoUploadedPrescription } from '@/helpers/pharmacy/shipments';
+import { generateTestID } from '@/helpers/testId';
+import { useCurrentPatient } from '@/providers/patients';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { EPrescriptionCard } from './EPrescriptionCard';
+import { dateOf, infoAbout, splitPrescriptions } from './model';
+import { PrescriptionInfoView } from './PrescriptionInfoView';
+import { UploadedPrescriptionCard, type UploadedPrescriptionCardProps } from './UploadedPrescriptionCard';
+import { useSavePrescriptions } from './useSavePrescriptions';
+
+type CartPrescriptionsProps = {
+  onPressUploadMore?: () => void;
+  /** For every card of a file. */
+  myPresProps?: Partial<UploadedPrescriptionCardProps>;
+  style?: StyleProp<ViewStyle>;
+  hideHeader?: boolean;
+  /** Says what was chosen in place of a prescription. */
+  showSelectedOption?: boolean;
+  /** Without the card around the lists. */
+  isPlainStyle?: boolean;
+  actionType?: 'removal' | 'selection';
+  isPrescriptionChangeDisabled?: boolean;
+};
+
+/** The prescriptions that the cart holds, each of which can be taken out. */
+export function CartPrescriptions(props: CartPrescriptionsProps) {
+  const { onPressUploadMore, actionType = 'removal', isPrescriptionChangeDisabled } = props;
+  const patient = useCurrentPatient();
+  const cart = useSelector(pharmacyCartSelector);
+  const save = useSavePrescriptions();
+  const { files, consults } = splitPrescriptions(cart.prescriptionDetails);
+  const info = infoAbout(cart.cartPrescriptionType, cart.consultProfile?.firstName ?? patient?.firstName);
+
+  const remove = (id?: string | null) => {
+    if (!cart.serverCartLoading) removePrescriptionFromCart(id ?? '', patient, save);
+  };
+
+  if (!files.length && !consults.length)
+    return props.showSelectedOption && info ? (
+      <PrescriptionInfoView {...info} onPressUpload={onPressUploadMore} style={props.style} />
+    ) : null;
+
+  return (
+    <View style={[styles.box, props.style]}>
+      {!props.hideHeader && (
+        <Text role="heading" aria-level={2} style={styles.header}>
+          UPLOAD PRESCRIPTION
+        </Text>
+      )}
+      <View style={[styles.lists, !props.isPlainStyle && styles.card]}>
+        {files.length > 0 && (
+          <Text style={styles.label}>Physical Prescription{files.length === 1 ? '' : 's'}</Text>
+        )}
+        {files.map((item) => (
+          <UploadedPrescriptionCard
+            key={item.lumyxFileId ?? item.fileUrl}
+            item={item}
+            onRemove={() => remove(item.lumyxFileId)}
+            showTick={actionType === 'selection' || isAutoUploadedPrescription(item)}
+            {...props.myPresProps}
+          />
+        ))}
+        {consults.length > 0 && (
+          <Text style={styles.label}>My Prescription{consults.length === 1 ? '' : 's'}</Text>
+        )}
+        {consults.map((item) => (
+          <EPrescriptionCard
+            key={item.lumyxFileId ?? item.fileUrl}
+            doctorName={item.meta?.doctorName}
+            date={dateOf(item)}
+            forPatient={item.meta?.patientName}
+            medicines={item.meta?.medicineNames}
+            actionType={actionType}
+            onRemove={() => remove(item.lumyxFileId)}
+            isSelected
+            isDisabled={isPrescriptionChangeDisabled}
+            showTick={isAutoUploadedPrescription(item)}
+          />
+        ))}
+        {onPressUploadMore && (
+          <Touchable
+            {...generateTestID('button-UPLOAD MORE')}
+            onPress={onPressUploadMore}
+            style={styles.more}
+          >
+            <Text style={styles.moreText}>UPLOAD MORE</Text>
+          </Touchable>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 10 },
+  header: { ...fonts.IBMPlexSansBold(13), color: colors.SHERPA_BLUE },
+  lists: { gap: 8 },
+  card: { ...viewStyles.cardViewStyle, padding: 12 },
+  label: { ...fonts.IBMPlexSansMedium(13), color: colors.SHERPA_BLUE },
+  more: { alignSelf: 'flex-end' },
+  moreText: { ...fonts.IBMPlexSansBold(13), lineHeight: 24, color: colors.APP_YELLOW },
+});

@@ -1,0 +1,130 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppRoutes } from '@/common/routes';
+import { DoctorConsultIcon } from '@/components/ui/icons/DoctorConsultIcon';
+import { FreeShippingIcon } from '@/components/ui/icons/FreeShippingIcon';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { AppConfig } from '@/config/AppConfig';
+import { generateTestID } from '@/helpers/testId';
+import type { Patient } from '@/providers/appCommonValues';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { optionStyles } from './optionStyles';
+import { PrescriptionOption } from './PrescriptionOption';
+
+type ConsultOptionProps = {
+  title: string;
+  checked: boolean;
+  patientId?: string;
+  onPress: () => void;
+  onSelectPatient: (patient: Patient) => void;
+};
+
+/** A doctor calls, and prescribes for one of the family. */
+export function ConsultOption({ title, checked, onPress, ...choice }: ConsultOptionProps) {
+  const { prescriptionOptionHeader, prescriptionMessage } = AppConfig.Configuration.FREE_CONSULT_MESSAGE;
+  return (
+    <PrescriptionOption
+      title={prescriptionOptionHeader || title}
+      checked={checked}
+      onPress={onPress}
+      leftIcon={<DoctorConsultIcon />}
+      subtitle={
+        <>
+          <View style={styles.message}>
+            <Text style={[optionStyles.text, styles.fill]}>{prescriptionMessage}</Text>
+            <Text style={optionStyles.text}>
+              <Text style={styles.struck}>₹399</Text>
+              <Text style={styles.free}> FREE </Text>
+            </Text>
+          </View>
+          {checked && <Patients {...choice} />}
+        </>
+      }
+    />
+  );
+}
+
+const isPlaceholder = ({ firstName }: Patient) => firstName?.toLowerCase() === '+add member';
+
+function Patients({ patientId, onSelectPatient }: Pick<ConsultOptionProps, 'patientId' | 'onSelectPatient'>) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
+  const { consultProfile } = useSelector(pharmacyCartSelector);
+  const addMember = () =>
+    navigation.navigate(AppRoutes.EditProfile, {
+      isEdit: false,
+      mobileNumber: currentPatient?.mobileNumber,
+    });
+
+  return (
+    <>
+      <Text style={optionStyles.text}>You are buying medicines for:</Text>
+      <View style={optionStyles.divider} />
+      <View role="radiogroup" accessibilityLabel="You are buying medicines for" style={styles.patients}>
+        {family.map((patient) =>
+          isPlaceholder(patient) ? (
+            <Choice key={patient.id} text="+Add Patient Name" onPress={addMember} />
+          ) : (
+            <Choice
+              key={patient.id}
+              text={patient.firstName ?? ''}
+              isChosen={patient.id === patientId}
+              onPress={() => onSelectPatient(patient)}
+            />
+          ),
+        )}
+        {family.length > 0 && !family.some(isPlaceholder) && (
+          <Choice text="+Add Member" onPress={addMember} />
+        )}
+      </View>
+      <View style={styles.message}>
+        <FreeShippingIcon style={styles.icon} />
+        <Text style={optionStyles.text}>
+          Please make sure the medicine ordered is for{' '}
+          <Text style={optionStyles.bold}>{consultProfile?.firstName ?? currentPatient?.firstName}</Text>{' '}
+          only, else order will not be delivered.
+        </Text>
+      </View>
+    </>
+  );
+}
+
+type ChoiceProps = { text: string; isChosen?: boolean; onPress: () => void };
+
+const Choice = ({ text, isChosen, onPress }: ChoiceProps) => (
+  <Touchable
+    {...generateTestID(`button-${text}`)}
+    role={isChosen === undefined ? 'button' : 'radio'}
+    aria-checked={isChosen}
+    onPress={onPress}
+    style={[styles.choice, isChosen && styles.chosen]}
+  >
+    <Text style={[styles.name, isChosen && styles.chosenName]}>{text}</Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  message: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  struck: { textDecorationLine: 'line-through' },
+  free: { ...fonts.IBMPlexSansBold(13), color: readable.green },
+  patients: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  choice: {
+    minHeight: 36,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: colors.SHERPA_BLUE,
+    backgroundColor: colors.WHITE,
+  },
+  chosen: { backgroundColor: colors.SHERPA_BLUE },
+  name: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SHERPA_BLUE },
+  chosenName: { color: colors.WHITE },
+  icon: { width: 24, height: 24, resizeMode: 'contain' },
+});

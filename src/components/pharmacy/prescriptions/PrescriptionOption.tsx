@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RadioButtonIcon } from '@/components/ui/icons/RadioButtonIcon';
+import { RadioButtonUnselectedIcon } from '@/components/ui/icons/RadioButtonUnselectedIcon';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+
+export type PrescriptionOptionProps = {
+  title: string;
+  checked: boolean;
+  onPress: () => void;
+  leftIcon?: ReactNode;
+  /** Below the title; it may hold buttons of its own. */
+  subtitle?: ReactNode;
+};
+
+/** One way to provide the prescription. */
+export function PrescriptionOption({ title, checked, onPress, leftIcon, subtitle }: PrescriptionOptionProps) {
+  const Mark = checked ? RadioButtonIcon : RadioButtonUnselectedIcon;
+  return (
+    <View style={[styles.option, checked && styles.chosen]}>
+      <Touchable
+        {...generateTestID(`button-${title}`)}
+        accessibilityLabel={title}
+        role="radio"
+        aria-checked={checked}
+        onPress={onPress}
+        style={styles.head}
+      >
+        {leftIcon}
+        <Text style={styles.title}>{title}</Text>
+        <Mark />
+      </Touchable>
+      {subtitle}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  option: { gap: 10, padding: 12, borderRadius: 10 },
+  chosen: { backgroundColor: '#F7F8F5' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { ...fonts.IBMPlexSansSemiBold(15), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
+});
