@@ -46,6 +46,8 @@ test('a part of a category can be sorted, filtered in vain, and left again', asy
   await screen.findByText(/No results found/);
   await userEvent.press(screen.getByText(/Click here/));
   await screen.findByText(/44 Products/);
+  await userEvent.press(screen.getByText('Losartan'));
+  await screen.findByText(/ [1-9] Products/);
 });
 
 test('a search that fails can be repeated, and an emptied highest price excludes nothing', async () => {

@@ -123,7 +123,8 @@ export function useMedicineListing(params: MedicineListingParams) {
       );
       return answerOf(data);
     },
-    tell(answer) {
+    tell(answer, page) {
+      if (page > 1) return;
       // Links know the key of a category alone.
       const name = !params.title && nameIn(answer.groups, foundId.current);
       if (name) setCategory({ id: foundId.current, title: name });
