@@ -1,6 +1,5 @@
-import type { ReactNode } from 'react';
+import { useSyncExternalStore, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
 import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
@@ -15,6 +14,7 @@ import { accessLocationPopUp as texts } from '@/config/strings/location';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
 import { AddressCard } from './AddressCard';
 import { inOrder } from './model';
 
@@ -32,10 +32,13 @@ export type AccessLocationProps = {
   onPressCross?: () => void;
 };
 
+const addressesKnown = () => pharmacyHomepageSelector(store.getState()).addresses;
+
 /** Where to deliver: here, to a pin code, or to a saved address. */
 export function AccessLocation(props: AccessLocationProps) {
   const { source, selectedCartAddress } = props;
-  const { addresses } = useSelector(pharmacyHomepageSelector);
+  // Alerts stand above the screens, and so above the provider of the store.
+  const addresses = useSyncExternalStore(store.subscribe, addressesKnown, addressesKnown);
   const isForLabTests = source === AppRoutes.Tests;
   const shown = inOrder(addresses, source, selectedCartAddress);
 
