@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { getMedicineDetailsApiV3 } from '@/api/pharmacy';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { storage } from '@/platform/storage';
 import { ConsultDataProvider } from '@/providers/ConsultData';
@@ -70,17 +71,46 @@ test('another size takes the place of the first, with all that belongs to it', a
 });
 
 test('a member has a medicine looked for that is out of stock, and finds that again', async () => {
-  const family = await show('9800600003', { sku: 'MED1032' }, { userNotifyId: '["MED1"]' });
   const { client } = await signInForTests('9800600003');
+  const family = await show('9800600003', { sku: 'MED1032' }, { userNotifyId: '["MED1"]' });
   // The cart tells who is a member; home has fetched it before.
-  const payload = { client, patientId: (await family())[0]!.id };
-  await act(() => store.dispatch({ type: 'FETCH_CART_API', payload }));
+  await act(async () => {
+    const payload = { client, patientId: (await family())[0]!.id };
+    store.dispatch({ type: 'FETCH_CART_API', payload });
+  });
   await waitFor(() => expect(store.getState().pharmacyCart.cartSubscriptionDetails).toBeTruthy(), slow);
   await userEvent.press(await screen.findByText('FIND FOR ME', {}, slow));
   await userEvent.press(screen.getByText('YES, GET IT FOR ME'));
   expect(await screen.findByText('We’re trying to procure this medicine for you!')).toBeOnTheScreen();
   expect(await storage.get('userNotifyId')).toBe('["MED1","MED1032"]');
   expect(screen.queryByTestId('button-ADD TO CART')).toBeNull();
+});
+
+test('others can join the membership for that, or try another variant', async () => {
+  const { data } = await getMedicineDetailsApiV3('MED1032');
+  const sizes = {
+    attributes: [{ label: 'pack_size', values: [10, 15].map((size) => ({ code: size, label: `${size}` })) }],
+    products: { 10: { sku: 'MED1031', is_in_stock: 1 }, 15: { sku: 'MED1032', is_in_stock: 0 } },
+  };
+  disturb('"params":"MED1032","axdcCode":"","pincode"', () => ({
+    productdp: [{ ...data.productdp![0], multi_variants_products: sizes }],
+  }));
+  await show('9733600006', { sku: 'MED1032' });
+  await userEvent.press(await screen.findByText('FIND FOR ME', {}, slow));
+  expect(screen.getByText('JOIN ORVANA')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('TRY AVAILABLE VARIANTS'));
+  await userEvent.press(screen.getByText('GO BACK'));
+  await userEvent.press(screen.getByText('TRY AVAILABLE VARIANTS'));
+  await userEvent.press(screen.getAllByLabelText(/^10/).at(-1)!);
+  expect(await screen.findByText('In Stock', {}, slow)).toBeOnTheScreen();
+  expect(screen.queryByText('FIND FOR ME')).toBeNull();
+});
+
+test('what may not be sold cannot be put into the cart by another way', async () => {
+  await show('9733600005', { sku: 'MED1288' });
+  await screen.findByText('Banned for Sale', {}, slow);
+  await screen.findByText(/^Save extra/, {}, slow);
+  expect(screen.queryByText(/TO CART$/)).toBeNull();
 });
 
 test('a product that nobody knows is told apart from one that could not be asked for', async () => {

@@ -43,7 +43,8 @@ function Page({ params }: { params: ProductPageParams }) {
   const { isInStock } = delivery;
   const composition = details && compositionOf(details);
   const isMissing = page.status === 'missing';
-  const canBeFound = isInStock === false && isSoldOnline(details) && !isBanned(details) && isPharma(details);
+  const isSold = isSoldOnline(details) && !isBanned(details);
+  const canBeFound = isInStock === false && isSold && isPharma(details);
 
   return (
     <View style={viewStyles.container}>
@@ -91,7 +92,7 @@ function Page({ params }: { params: ProductPageParams }) {
             onLayout={scrolling.place('quantity')}
           />
           <OrvanaBannerPDP />
-          {isInStock && page.bundle.length > 0 && (
+          {isInStock && isSold && page.bundle.length > 0 && (
             // Each product begins with all of them ticked.
             <FrequentlyBoughtTogether
               key={`bundle-${page.sku}`}

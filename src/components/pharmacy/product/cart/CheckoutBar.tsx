@@ -10,20 +10,20 @@ import { generateTestID } from '@/helpers/testId';
 import { convertNumberToDecimal } from '@/helpers/values';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
-import { NudgeMessage, type Nudge } from './NudgeMessage';
+import { isNudgeShown, type NudgeSettings } from '../../buyAgain/model';
+import { NudgeMessage } from '../../buyAgain/NudgeMessage';
 
 /** Leads to the cart, which holds the product. */
 export function CheckoutBar() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { bottom } = useSafeAreaInsets();
   const cart = useSelector(pharmacyCartSelector);
-  const nudge = useSelector(pharmacyHomepageSelector).pharmaPDPNudgeMessage as Nudge | null;
+  const nudge = useSelector(pharmacyHomepageSelector).pharmaPDPNudgeMessage as NudgeSettings | null;
   const isMember = Boolean(cart.cartSubscriptionDetails?.userSubscriptionId);
-  const hasNudge = nudge?.show === 'yes' && (isMember ? nudge.nudgeMessage : nudge.nudgeMessageNonOrvana);
   const amount = convertNumberToDecimal(cart.serverCartAmount?.estimatedAmount ?? 0);
   return (
     <View style={[styles.bar, { paddingBottom: 10 + bottom }]}>
-      {!!hasNudge && <NudgeMessage nudgeMessage={nudge} />}
+      {nudge && isNudgeShown(nudge, isMember) && <NudgeMessage nudgeMessage={nudge} />}
       <Touchable
         {...generateTestID('button-checkout')}
         onPress={() => navigation.navigate(AppRoutes.PharmacyCart)}
