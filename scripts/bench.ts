@@ -19,7 +19,7 @@ const OPENINGS = 15;
  */
 const MOST = { login: { time: 2.3, bytes: 1.6 }, home: { time: 6.5, bytes: 3.8 } };
 /** With what home fetches once it stands: a library for one of its sections shows here. */
-const MOST_AT_REST = 8.5;
+const MOST_AT_REST = 7;
 const REST = 5000;
 
 const CONTINUE = '//*[text()="CONTINUE"]';
