@@ -5,8 +5,10 @@ import { AppRoutes } from '@/common/routes';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { cleverTap } from '@/platform/analytics';
+import { BOOK_APPOINTMENT } from '@/graphql/documents/consultations/booking';
 import { setOrvanaSubscriptionId } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
+import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
 import type { CheckoutParams } from '../booking/types';
 import { doctorPrice } from '../doctors/price';
 import { doctorWho, opened, Opened } from '../doctors/testFrame';
@@ -17,10 +19,18 @@ import { SlotSelection } from './SlotSelection';
 const Stack = createNativeStackNavigator();
 const others = [AppRoutes.PaymentCheckout, AppRoutes.PaymentCheckoutPhysical, AppRoutes.DoctorDetails];
 
+let goBack: () => void;
+
 const show = (mobile: string, params: SlotSelectionParams) =>
   showTo(mobile, () => (
     <ConsultDataProvider>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Navigator
+        screenOptions={{ headerShown: false }}
+        screenListeners={({ navigation }) => {
+          ({ goBack } = navigation);
+          return {};
+        }}
+      >
         <Stack.Screen name={AppRoutes.SlotSelection} component={SlotSelection} initialParams={params} />
         {others.map((name) => (
           <Stack.Screen key={name} name={name} component={Opened} />
@@ -95,6 +105,23 @@ test('a later answer for another day or way to consult does not bring back what 
     appointmentType: 'PHYSICAL',
     appointmentDateTime: params.nextAvailableSlot,
   });
+});
+
+test('a time that somebody else has taken meanwhile is not offered again', async () => {
+  const doctor = await doctorWho('9711225009', hasBothForMembers);
+  await show('9711225009', { doctorId: doctor.id });
+  await isReady();
+  await userEvent.press(screen.getAllByRole('radio').at(-1)!);
+  const time = chosenTime();
+  await userEvent.press(proceed());
+  const [, { appointmentInput }] = opened.mock.lastCall as [string, CheckoutParams];
+  const { client, patients } = await pharmacyCustomer('9711225010');
+  const bookAppointment = { ...appointmentInput, patientId: patients[0]!.id };
+  await client.mutate({ mutation: BOOK_APPOINTMENT, variables: { bookAppointment } });
+
+  await act(() => goBack());
+  await isReady();
+  expect(chosenTime()).not.toBe(time);
 });
 
 test('a day without free times leads to the next one that has some', async () => {

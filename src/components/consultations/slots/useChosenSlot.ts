@@ -11,7 +11,9 @@ export function useChosenSlot(free: FreeSlots) {
   const quarters = quartersOf(free);
   const first = quarters.find(({ time }) => time.length > 0);
   const open = quarters.find(({ label }) => label === choice.label) ?? first ?? quarters[0];
-  const slot = choice.slot ?? open?.time[0] ?? '';
+  // A chosen time may have been taken since.
+  const chosen = quarters.find(({ time }) => time.includes(choice.slot ?? '')) && choice.slot;
+  const slot = chosen ?? open?.time[0] ?? '';
 
   return {
     quarters,
@@ -19,7 +21,7 @@ export function useChosenSlot(free: FreeSlots) {
     slot,
     /** The time that stands there without the user's doing. */
     defaultTime: first && !choice.isByUser ? timeTo12HrFormat(first.time[0]) : '',
-    choose: (chosen: string) => setChoice({ label: open?.label, slot: chosen, isByUser: true }),
+    choose: (time: string) => setChoice({ label: open?.label, slot: time, isByUser: true }),
     openQuarter: (label: string) => setChoice(({ isByUser }) => ({ label, isByUser })),
     forget: () => setChoice({}),
   };

@@ -1,10 +1,11 @@
 import {
   StackActions,
+  useIsFocused,
   useNavigation,
   type NavigationProp,
   type ParamListBase,
 } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -103,6 +104,17 @@ export function useSlotSelection(params: SlotSelectionParams) {
     start();
   }, []);
 
+  // Who comes back from the checkout may do so because somebody else took the time.
+  const isAtCheckout = useRef(false);
+  const isFocused = useIsFocused();
+  const comeBack = useEffectEvent(() => {
+    if (isAtCheckout.current) free.retry();
+    isAtCheckout.current = false;
+  });
+  useEffect(() => {
+    if (isFocused) comeBack();
+  }, [isFocused]);
+
   function changeTab(title: string) {
     if (!doctor || title === tab) return;
     const isOnline = title === consultModeTab.VIDEO_CONSULT;
@@ -172,6 +184,7 @@ export function useSlotSelection(params: SlotSelectionParams) {
       previousScreen: 'Slot Selection',
       previousEvent: 'Consult Proceed Clicked on Slot Selection',
     };
+    isAtCheckout.current = true;
     navigation.navigate(checkoutRoute(tab), checkout);
   }
 
