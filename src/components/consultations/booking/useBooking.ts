@@ -112,9 +112,10 @@ export function useBooking({ params, route, screen, onBooked, onToPay }: Checkou
         void saveWhatsAppChoice(client, patient, params, screen, getPatientApiCall);
         void CommonLogEvent(route, 'Book Appointment clicked');
         void CommonLogEvent(route, logLine);
-        if (!(await getNetStatus())) return setIsOffline(true);
+        // From here on nobody changes for whom the booking is.
         setLoading(true);
         try {
+          if (!(await getNetStatus())) return setIsOffline(true);
           await bookOrFinish(settleSale);
         } finally {
           setLoading(false);
