@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ConsultationGuideline } from '@/components/consultations/invoice/ConsultationGuideline';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { Pdf } from '@/components/ui/icons/Pdf';
 import { Text } from '@/components/ui/Text';
@@ -19,61 +21,63 @@ const steps = [
   { title: medicine_homepage.orderMedicineText },
 ];
 
-type ConsultationStepsProps = {
-  showPdf: () => void;
-  /** Medicines are ordered afterwards. */
-  hasOrders?: boolean;
-};
-
-/** What happens before, during and after the consultation. */
-export const ConsultationSteps = ({ showPdf, hasOrders = true }: ConsultationStepsProps) => (
-  <View style={styles.card}>
-    <Text
-      {...generateTestID(consultPayment.knowConsultation)}
-      role="heading"
-      aria-level={2}
-      style={styles.heading}
-    >
-      {consultPayment.knowConsultation}
-    </Text>
-    <Text {...generateTestID(consultPayment.receiveCallText)} style={styles.text}>
-      {consultPayment.receiveCallText}
-    </Text>
-    <View style={styles.steps}>
-      {(hasOrders ? steps : steps.slice(0, -1)).map(({ title, text, more }, index) => (
-        <View key={title}>
-          <View style={styles.head}>
-            <View style={styles.dot}>
-              <Text {...generateTestID(String(index + 1))} style={styles.number}>
-                {index + 1}
+/** What happens before, during and after the consultation. `hasOrders`: medicines are ordered afterwards. */
+export function ConsultationSteps({ hasOrders = true }: { hasOrders?: boolean }) {
+  const [isGuidelineShown, setGuidelineShown] = useState(false);
+  return (
+    <View style={styles.card}>
+      <Text
+        {...generateTestID(consultPayment.knowConsultation)}
+        role="heading"
+        aria-level={2}
+        style={styles.heading}
+      >
+        {consultPayment.knowConsultation}
+      </Text>
+      <Text {...generateTestID(consultPayment.receiveCallText)} style={styles.text}>
+        {consultPayment.receiveCallText}
+      </Text>
+      <View style={styles.steps}>
+        {(hasOrders ? steps : steps.slice(0, -1)).map(({ title, text, more }, index) => (
+          <View key={title}>
+            <View style={styles.head}>
+              <View style={styles.dot}>
+                <Text {...generateTestID(String(index + 1))} style={styles.number}>
+                  {index + 1}
+                </Text>
+              </View>
+              <Text {...generateTestID(title)} style={styles.label}>
+                {title}
               </Text>
             </View>
-            <Text {...generateTestID(title)} style={styles.label}>
-              {title}
-            </Text>
+            {!!text && (
+              <Text {...generateTestID(text)} style={[styles.text, styles.explanation]}>
+                {text}
+                {!!more && <Text style={styles.faded}>{more}</Text>}
+              </Text>
+            )}
           </View>
-          {!!text && (
-            <Text {...generateTestID(text)} style={[styles.text, styles.explanation]}>
-              {text}
-              {!!more && <Text style={styles.faded}>{more}</Text>}
-            </Text>
-          )}
-        </View>
-      ))}
-    </View>
-    <Text {...generateTestID(consultPayment.detailedGuidelines)} style={styles.text}>
-      {consultPayment.detailedGuidelines}
-    </Text>
-    <Touchable {...generateTestID('button-guidelines')} onPress={showPdf} style={styles.row}>
-      <Pdf />
-      <Text {...generateTestID(consultPayment.viewGuideline)} style={[styles.text, styles.link]}>
-        {consultPayment.viewGuideline}
-        <Text style={styles.faded}>{consultPayment.download}</Text>
+        ))}
+      </View>
+      <Text {...generateTestID(consultPayment.detailedGuidelines)} style={styles.text}>
+        {consultPayment.detailedGuidelines}
       </Text>
-      <ArrowRight />
-    </Touchable>
-  </View>
-);
+      <Touchable
+        {...generateTestID('button-guidelines')}
+        onPress={() => setGuidelineShown(true)}
+        style={styles.row}
+      >
+        <Pdf />
+        <Text {...generateTestID(consultPayment.viewGuideline)} style={[styles.text, styles.link]}>
+          {consultPayment.viewGuideline}
+          <Text style={styles.faded}>{consultPayment.download}</Text>
+        </Text>
+        <ArrowRight />
+      </Touchable>
+      {isGuidelineShown && <ConsultationGuideline onClose={() => setGuidelineShown(false)} />}
+    </View>
+  );
+}
 
 const DOT = 20;
 

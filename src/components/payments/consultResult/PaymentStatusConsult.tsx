@@ -1,4 +1,3 @@
-import { lazy, Suspense, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LocationInfo } from '@/components/consultations/locationCapture/LocationInfo';
 import { useLocationCapture } from '@/components/consultations/locationCapture/useLocationCapture';
@@ -14,19 +13,12 @@ import { useFirstQuestions } from './useFirstQuestions';
 
 const CELEBRATION = 2400;
 
-const ConsultationGuideline = lazy(() =>
-  import('@/components/consultations/invoice/ConsultationGuideline').then((module) => ({
-    default: module.ConsultationGuideline,
-  })),
-);
-
 /** What became of the payment for a consultation, and how it goes on. */
 export function PaymentStatusConsult() {
   const { params, appointmentId, paymentStatus, order, goHome, enterRoom } = useConsultResult();
   const { orderDetails } = params;
   const capture = useLocationCapture(appointmentId);
   useFirstQuestions(orderDetails.doctorName ?? '', capture);
-  const [isGuidelineShown, setGuidelineShown] = useState(false);
   const patientId = orderDetails.appointmentInput?.patientId ?? '';
   return (
     <View style={viewStyles.newContainer}>
@@ -45,12 +37,9 @@ export function PaymentStatusConsult() {
             <LocationInfo capture={capture} />
           </View>
           <View style={styles.section}>
-            <ConsultationSteps showPdf={() => setGuidelineShown(true)} />
+            <ConsultationSteps />
           </View>
         </ScrollView>
-        <Suspense>
-          {isGuidelineShown && <ConsultationGuideline onClose={() => setGuidelineShown(false)} />}
-        </Suspense>
         <TabBar isConsult onPressGoToHome={goHome} onPressGoToMyOrders={enterRoom} />
       </Reveal>
     </View>

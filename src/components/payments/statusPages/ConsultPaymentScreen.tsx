@@ -1,5 +1,4 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { lazy, Suspense, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/ui/Header';
 import { readable } from '@/components/ui/readable';
@@ -13,12 +12,6 @@ import { ConsultStatusCard } from './ConsultStatusCard';
 import { PaymentStatusAction } from './PaymentStatusAction';
 import { StatusNote, StatusText } from './StatusText';
 
-const ConsultationGuideline = lazy(() =>
-  import('@/components/consultations/invoice/ConsultationGuideline').then((module) => ({
-    default: module.ConsultationGuideline,
-  })),
-);
-
 type Params = { item: ConsultOrder; patientId: string; status?: string };
 
 const whatWasBought = (order: ConsultOrder) =>
@@ -31,7 +24,6 @@ export function ConsultPaymentScreen() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<{ ConsultPaymentScreen: Params }>>();
   const { item: order, patientId, status } = params;
-  const [isGuidelineShown, setGuidelineShown] = useState(false);
   const payment = consultPayment(order, status);
   const plan = isPlan(order) ? order.subscriptionOrderDetails : undefined;
   const pendingNote = payment.code === 'PENDING' ? LocalStrings.pendingNote : undefined;
@@ -57,7 +49,7 @@ export function ConsultPaymentScreen() {
           </StatusText>
           {!!order.doctor?.name && <StatusText testID="doctorName">{order.doctor.name}</StatusText>}
         </View>
-        <ConsultationSteps hasOrders={false} showPdf={() => setGuidelineShown(true)} />
+        <ConsultationSteps hasOrders={false} />
         <StatusNote text={payment.state === 'failed' ? LocalStrings.failureNote : pendingNote} />
         <View style={styles.card}>
           <StatusText testID="medicineNote">{texts.medicineNote}</StatusText>
@@ -66,9 +58,6 @@ export function ConsultPaymentScreen() {
       <View style={styles.bottom}>
         <PaymentStatusAction paymentFor="consult" item={order} paymentStatus={status} />
       </View>
-      <Suspense>
-        {isGuidelineShown && <ConsultationGuideline onClose={() => setGuidelineShown(false)} />}
-      </Suspense>
     </View>
   );
 }

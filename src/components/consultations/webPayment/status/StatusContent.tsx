@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ConsultationSteps } from '@/components/payments/consultResult/ConsultationSteps';
 import { modeOf } from '@/components/payments/consultResult/model';
@@ -10,7 +9,6 @@ import { generateTestID } from '@/helpers/testId';
 import { AddedOrvanaPlanWithValidity } from '../../afterPayment/AddedOrvanaPlanWithValidity';
 import { OrvanaCard } from '../../afterPayment/OrvanaCard';
 import { OrvanaSavings } from '../../afterPayment/OrvanaSavings';
-import { ConsultationGuideline } from '../../invoice/ConsultationGuideline';
 import { InvoiceActions } from '../../invoice/InvoiceActions';
 import { LocationInfo } from '../../locationCapture/LocationInfo';
 import type { LocationCapture } from '../../locationCapture/useLocationCapture';
@@ -32,7 +30,6 @@ type StatusContentProps = { params: PaymentStatusParams; payment: PaymentState; 
 export function StatusContent({ params, payment, capture }: StatusContentProps) {
   const { orderId, patientId, price, doctorName, appointmentType, appointmentDateTime } = params.orderDetails;
   const { outcome, savings } = payment;
-  const [isGuidelineShown, setGuidelineShown] = useState(false);
   return (
     <>
       <StatusCard status={payment.status} price={price} displayId={payment.displayId} />
@@ -61,7 +58,7 @@ export function StatusContent({ params, payment, capture }: StatusContentProps) 
       {/* Nobody calls whose appointment is not paid for. */}
       {outcome !== 'failure' && (
         <View style={styles.bordered}>
-          <ConsultationSteps hasOrders={false} showPdf={() => setGuidelineShown(true)} />
+          <ConsultationSteps hasOrders={false} />
         </View>
       )}
       {savings > 0 && !payment.wasMember && (
@@ -91,7 +88,6 @@ export function StatusContent({ params, payment, capture }: StatusContentProps) 
           {consultPayment.medicineNote}
         </Text>
       </View>
-      {isGuidelineShown && <ConsultationGuideline onClose={() => setGuidelineShown(false)} />}
     </>
   );
 }
