@@ -1,5 +1,5 @@
-import type { TypedDocumentNode } from '@urql/core';
 import type { VeloraClient } from '@/graphql/client/client';
+import type { TypedDocumentNode } from '@/graphql/client/document';
 
 /** The documents of a domain, each with the variables that the application sends about an owner's things. */
 export function documentTable<Name extends string, Owner>(

@@ -5,10 +5,11 @@ import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
 import * as appointments from '@/graphql/documents/consultations/appointments';
 import * as booking from '@/graphql/documents/consultations/booking';
 import * as consultRoom from '@/graphql/documents/consultations/consultRoom';
+import * as counts from '@/graphql/documents/consultations/counts';
 import * as discovery from '@/graphql/documents/consultations/discovery';
 import * as doctors from '@/graphql/documents/consultations/doctors';
 
-const documents = { ...appointments, ...booking, ...consultRoom, ...discovery, ...doctors };
+const documents = { ...appointments, ...booking, ...consultRoom, ...counts, ...discovery, ...doctors };
 type Name = keyof typeof documents;
 
 /** Whose data an operation touches, and what it books. */
