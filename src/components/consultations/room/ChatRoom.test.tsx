@@ -7,6 +7,9 @@ import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { signInForTests } from '../../../../jest/signIn';
 import { ChatRoom } from './ChatRoom';
+import { openRoomChannel } from './core/channel';
+import { codes } from './protocol';
+import type { RoomAppointment } from './core/types';
 
 const slow = { timeout: 10_000 };
 
@@ -42,7 +45,7 @@ async function enter(mobile: string) {
   await open();
   const play = (step: string, more = {}) =>
     act(async () => void (await post({ appointment: id, step, ...more })));
-  return { open, play };
+  return { open, play, ask };
 }
 
 /** Nothing that is published arrives; or it does, and nobody can tell the sender. */
@@ -116,6 +119,18 @@ test('a text that has arrived after all is not there to be sent again', async ()
   mend();
   await screen.findByText('Can you hear me?', undefined, slow);
   expect(screen.getByTestId('chatInput')).toHaveProp('value', '');
+});
+
+test('a record that cannot be drawn takes nothing else with it', async () => {
+  const appointment = (await (await enter('9811410105')).ask()) as RoomAppointment;
+  const { patientId: id } = appointment;
+  const complaints = jest.spyOn(console, 'error').mockImplementation();
+  const odd = { message: '[{"dynamicQuestions":[null]}]', automatedText: codes.assessment, isVisible: true };
+  await act(() => openRoomChannel(appointment).publish({ id, ...odd }));
+  await write('Still here');
+  await screen.findByText('Still here', undefined, slow);
+  expect(complaints).toHaveBeenCalled();
+  complaints.mockRestore();
 });
 
 test('MANAGE leads to another time, and not while the consultation is under way', async () => {

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { AppConfig } from '@/config/AppConfig';
-import { SectionBoundary } from './SectionBoundary';
+import { SectionBoundary } from '@/components/ui/SectionBoundary';
 
 type SectionsProps = { sections: { Section: ComponentType; isLeftOutOfLeanerVersion?: boolean }[] };
 
@@ -9,7 +9,7 @@ export function Sections({ sections }: SectionsProps) {
   const isLeaner = AppConfig.Configuration.IS_LEANER_VERSION;
   return sections.map(({ Section, isLeftOutOfLeanerVersion }, place) =>
     isLeaner && isLeftOutOfLeanerVersion ? null : (
-      <SectionBoundary key={place}>
+      <SectionBoundary key={place} label="HomeScreen_section">
         <Section />
       </SectionBoundary>
     ),

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SectionBoundary } from '@/components/home/sections/SectionBoundary';
+import { SectionBoundary } from '@/components/ui/SectionBoundary';
 import { useConsultData } from '@/providers/ConsultData';
 import type { Section } from '../types';
 import type { Page } from './page';
@@ -14,7 +14,7 @@ export function SectionList({ page }: { page: Page }) {
         const Content = sectionViews[section.display_type ?? ''];
         return (
           Content && (
-            <SectionBoundary key={`${section.display_type} ${index}`}>
+            <SectionBoundary key={`${section.display_type} ${index}`} label="ConsultHomeScreen_section">
               <Content
                 section={section}
                 page={page}

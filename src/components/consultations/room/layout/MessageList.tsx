@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, type ReactElement } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { SectionBoundary } from '@/components/ui/SectionBoundary';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -42,11 +43,14 @@ export function MessageList({ room, end, onRetry }: MessageListProps) {
         keyExtractor={({ token }) => token}
         getItemType={({ isPatients, record }) => `${isPatients} ${record.message?.slice(0, 3) === '^^#'}`}
         renderItem={({ item }) => (
-          <MessageItem
-            row={item}
-            appointment={appointment}
-            isExplained={item.token === state.explainedMove}
-          />
+          // The list draws one record in the place of another, which must not keep anything of that.
+          <SectionBoundary key={item.token} label="ChatRoom_message">
+            <MessageItem
+              row={item}
+              appointment={appointment}
+              isExplained={item.token === state.explainedMove}
+            />
+          </SectionBoundary>
         )}
         ListHeaderComponent={state.history === 'failed' ? <Failed onRetry={onRetry} /> : undefined}
         ListFooterComponent={end}

@@ -1,8 +1,13 @@
 import { Component, type PropsWithChildren } from 'react';
 import { CommonBugFender } from '@/platform/logging';
 
+type SectionBoundaryProps = PropsWithChildren<{
+  /** Under which the failure is reported. */
+  label: string;
+}>;
+
 /** A section that fails is missing from the page; the others go on. */
-export class SectionBoundary extends Component<PropsWithChildren, { hasFailed: boolean }> {
+export class SectionBoundary extends Component<SectionBoundaryProps, { hasFailed: boolean }> {
   state = { hasFailed: false };
 
   static getDerivedStateFromError() {
@@ -10,7 +15,7 @@ export class SectionBoundary extends Component<PropsWithChildren, { hasFailed: b
   }
 
   componentDidCatch(error: unknown) {
-    void CommonBugFender('HomeScreen_section', error);
+    void CommonBugFender(this.props.label, error);
   }
 
   render() {
