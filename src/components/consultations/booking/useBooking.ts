@@ -84,8 +84,7 @@ export function useBooking({ params, route, screen, onBooked, onToPay }: Checkou
   async function finish(ordered: Ordered) {
     open.current = undefined;
     onBooked(ordered);
-    // Or the next order of medicines would charge for it once more.
-    if (ordered.subscriptionId) medicineCart.clear();
+    if (ordered.subscriptionId) medicineCart.clearBought();
     if (!patient?.isConsulted) void getPatientApiCall().catch(() => {});
     await showBooked(ordered.appointment.id, doctor, !ordered.bill.isOnline);
   }

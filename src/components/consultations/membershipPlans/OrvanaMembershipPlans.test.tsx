@@ -10,7 +10,9 @@ import { Text } from '@/components/ui/Text';
 import * as calls from '@/graphql/calls/membership';
 import { resetOrvanaMembershipSlice, setMembershipPlans } from '@/store/orvanaMembership/slice';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
+import { fetchCartServerCall, saveCartServerCall } from '@/store/pharmacyCart/serverCalls';
 import { store } from '@/store/store';
+import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
 import type { OrvanaMembershipPlansProps } from './model';
 import { OrvanaMembershipPlans } from './OrvanaMembershipPlans';
 import { MembershipSale } from './MembershipPopups';
@@ -119,7 +121,16 @@ async function openShop(mobile: string) {
 }
 const press = () => fireEvent.press(screen.getByTestId('button-membershipPlans'));
 
-test('sells a plan for health credits, and leaves none in the cart to be paid again', async () => {
+test('sells a plan for health credits, and leaves none in any cart of the family to be paid again', async () => {
+  const { client, patients } = await pharmacyCustomer('9800300271');
+  const patientId = patients[1]!.id;
+  const planPurchaseDetails = { planId: 'ORVANAPlan', subPlanId: 'orvana-3' };
+  const subscription = { planPurchaseDetails, orvanaAddedToCart: true, subscriptionApplied: true };
+  await saveCartServerCall({ client, cartInputDataV2: { patientId, subscription } });
+  const planOfOther = async () =>
+    (await fetchCartServerCall({ client, patientId })).data.fetchCartV2?.data?.subscriptionDetails;
+  expect(await planOfOther()).toMatchObject({ planPurchaseDetails });
+
   await openShop('9800300271');
   await press();
   screen.getByText('Orvana Membership Plans');
@@ -129,6 +140,8 @@ test('sells a plan for health credits, and leaves none in the cart to be paid ag
   await press();
   await screen.findByText('Orvana Membership Activated!');
   await cartHolds(null);
+  const left = { orvanaAddedToCart: false, subscriptionApplied: true };
+  await waitFor(async () => expect(await planOfOther()).toMatchObject(left));
   expect(activated).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByText('RETURN TO HOMEPAGE'));
   expect(activated).toHaveBeenCalledTimes(1);

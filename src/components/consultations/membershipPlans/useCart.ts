@@ -1,12 +1,14 @@
-import { useCurrentPatient } from '@/providers/patients';
+import { useAllCurrentPatients } from '@/providers/patients';
 import { Orvana } from '@/config/strings/membership';
 import { useClient } from '@/graphql/client/context';
+import { CommonBugFender } from '@/platform/logging';
 import { PharmacyActionTypes } from '@/store/actionTypes';
 import {
   setOrvanaMembershipCharges,
   setOrvanaPlanSelected,
   setOrvanaSubPlanId,
 } from '@/store/orvanaMembership/slice';
+import { sendCartChange } from '@/store/pharmacyCart/changes';
 import { store } from '@/store/store';
 import type { Plan } from './model';
 
@@ -15,21 +17,38 @@ const { dispatch } = store;
 /** The plan in the cart that the back end keeps for the user. */
 export function useCart() {
   const client = useClient();
-  const patient = useCurrentPatient();
+  const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
 
-  function save(plan: Plan | null) {
+  function save(plan: Plan | null, isMember = false) {
     const planPurchaseDetails = {
       planId: plan && Orvana.ORVANAPlan,
       subPlanId: plan && plan.subPlanId,
     };
     const isAdded = plan !== null;
-    const subscription = { planPurchaseDetails, orvanaAddedToCart: isAdded, subscriptionApplied: isAdded };
+    const subscription = {
+      planPurchaseDetails,
+      orvanaAddedToCart: isAdded,
+      subscriptionApplied: isAdded || isMember,
+    };
     dispatch({
       type: isAdded
         ? PharmacyActionTypes.SUBSCRIPTION_ADDED_TO_CART
         : PharmacyActionTypes.SUBSCRIPTION_REMOVED_FROM_CART,
       payload: { client, cartInputDataV2: { subscription, patientId: patient?.id ?? '' } },
     });
+    if (isAdded) return;
+    // Each of the family has a cart, and it may have been put into that of whoever was chosen before.
+    for (const { id: patientId } of family) {
+      if (patientId === patient?.id) continue;
+      const { answer } = sendCartChange({ client, cartInputDataV2: { subscription, patientId } });
+      void answer.catch((error: unknown) => CommonBugFender('pharmacyCart_saveCart', error));
+    }
+  }
+
+  function takeOut(isMember: boolean) {
+    dispatch(setOrvanaPlanSelected(null));
+    dispatch(setOrvanaMembershipCharges(0));
+    save(null, isMember);
   }
 
   function setPrice(plan: Plan) {
@@ -38,7 +57,7 @@ export function useCart() {
   }
 
   return {
-    add: save,
+    add: (plan: Plan) => save(plan),
     /** Adds a plan that the user did not tap. */
     preselect(plan: Plan) {
       dispatch(setOrvanaPlanSelected(plan));
@@ -46,10 +65,8 @@ export function useCart() {
       save(plan);
     },
     setPrice,
-    clear() {
-      dispatch(setOrvanaPlanSelected(null));
-      dispatch(setOrvanaMembershipCharges(0));
-      save(null);
-    },
+    clear: () => takeOut(false),
+    /** Or the next order of medicines would charge once more for a plan that was bought. */
+    clearBought: () => takeOut(true),
   };
 }

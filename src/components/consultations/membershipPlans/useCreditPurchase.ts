@@ -98,8 +98,7 @@ export function useCreditPurchase({ screenName, onPurchaseWithHCCallback }: Orva
       const { created, isPaid, whyNot } = await order(plan);
       setLoading(false);
       if (!isPaid) return showAlert('Velora', whyNot || UNCONFIRMED);
-      // Or the next order of medicines would charge for it once more.
-      cart.clear();
+      cart.clearBought();
       onPurchaseWithHCCallback?.(created);
       reportRenewal(plan);
     } catch (error) {

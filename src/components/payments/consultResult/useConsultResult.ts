@@ -93,8 +93,7 @@ export function useConsultResult() {
     void tellCharge(paid);
     if (!paid.membership) return;
     fireOrvanaPurchaseEvent(orvanaPlanSelected, paymentId);
-    // Or the next order of medicines would charge for it once more.
-    medicineCart.clear();
+    medicineCart.clearBought();
   });
 
   const begin = useEffectEvent(() => {

@@ -48,7 +48,7 @@ export function usePaymentStatus(params: PaymentStatusParams) {
     if (!isPaid) return;
     void prompt.ask().then(() => setHasAsked(true));
     // Or the next order of medicines would charge for it once more.
-    if (boughtPlan) medicineCart.clear();
+    if (boughtPlan) medicineCart.clearBought();
     if (!currentPatient?.isConsulted) void getPatientApiCall().catch(() => {});
   }
 
