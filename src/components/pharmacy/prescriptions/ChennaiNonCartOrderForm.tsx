@@ -98,7 +98,7 @@ function Tick({ text, isTicked, onPress }: TickProps) {
       onPress={onPress}
       style={styles.row}
     >
-      <Box />
+      <Box style={styles.tick} />
       <Text style={styles.text}>{text}</Text>
     </Touchable>
   );
@@ -109,6 +109,7 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 8, padding: 16 },
   text: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   row: { flexDirection: 'row', gap: 10 },
+  tick: { width: 24, height: 24 },
   divider: { height: 1, marginVertical: 8, backgroundColor: 'rgba(2, 71, 91, 0.2)' },
   bottom: { alignItems: 'center', paddingHorizontal: 20 },
   button: { flex: 1 },

@@ -27,18 +27,20 @@ export function MedicineCartPrescription() {
     <View style={viewStyles.container}>
       <Header title="UPLOAD PRESCRIPTION" leftIcon="backArrow" onPressLeftIcon={() => navigation.goBack()} />
       <ScrollView ref={page} contentContainerStyle={styles.content}>
-        <View style={styles.card}>
-          <Text role="heading" aria-level={2} style={styles.heading}>
-            {`${names.length} ITEM${names.length > 1 ? 'S' : ''} IN CART NEED PRESCRIPTION`}
-          </Text>
-          <View style={styles.divider} />
-          {names.map((name) => (
-            <Text key={name} style={styles.item}>
-              {'•  '}
-              {name}
+        {names.length > 0 && (
+          <View style={styles.card}>
+            <Text role="heading" aria-level={2} style={styles.heading}>
+              {`${names.length} ITEM${names.length > 1 ? 'S' : ''} IN CART NEED PRESCRIPTION`}
             </Text>
-          ))}
-        </View>
+            <View style={styles.divider} />
+            {names.map((name) => (
+              <Text key={name} style={styles.item}>
+                {'•  '}
+                {name}
+              </Text>
+            ))}
+          </View>
+        )}
         <View style={styles.card}>
           <PrescriptionOptions {...options} />
         </View>

@@ -23,6 +23,8 @@ export type Attached = {
   source: Source | 'My Prescription';
 };
 
+const icon = { width: 24, height: 24 };
+
 type UploadOptionProps = {
   title: string;
   checked: boolean;
@@ -49,7 +51,7 @@ export function UploadOption({ title, checked, onPress, onAttach }: UploadOption
         title={title}
         checked={checked}
         onPress={onPress}
-        leftIcon={<HavePrescriptionIcon />}
+        leftIcon={<HavePrescriptionIcon resizeMode="contain" style={icon} />}
         subtitle={
           <>
             <Text style={optionStyles.text}>Add Photos / PDF using:</Text>

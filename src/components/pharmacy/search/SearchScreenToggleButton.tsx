@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     marginHorizontal: 20,
     marginTop: 12,
-    marginBottom: 12,
+    marginBottom: 20,
     borderWidth: 1,
     borderRadius: 18,
     borderColor: colors.GREEN_LIGHT,
