@@ -37,7 +37,8 @@ test('consultations show also behind a page of clinic visits, and the one of a m
   expect(ids).toHaveLength(2);
   await screen.unmount();
 
-  await show(mobile, { patientId, fromNotification: true, appointmentId: ids[1] });
+  // Somebody else is selected.
+  await show(mobile, { patientId: patients[0]!.id, fromNotification: true, appointmentId: ids[1] });
   await waitFor(() => expect(opened).toHaveBeenCalledTimes(1), { timeout: 10_000 });
   expect(opened).toHaveBeenCalledWith(
     AppRoutes.ConsultPaymentScreen,

@@ -16,6 +16,7 @@ import { useCurrentPatient } from '@/providers/patients';
 import type { Transaction } from './model';
 import { TransactionList } from './TransactionList';
 import { useGetPayments } from './useGetPayments';
+import { usePayer } from './usePayer';
 
 type Params = {
   patientId?: string | null;
@@ -36,8 +37,9 @@ function Payments({ params }: { params?: Params }) {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   const ownId = useCurrentPatient()?.id;
   const { showVelAlert } = useUIElements();
-  const patientId = params?.patientId || ownId;
   const line = params?.isPharma ? 'pharmacy' : 'consult';
+  const soughtId = params?.fromNotification && line === 'consult' ? params.appointmentId : undefined;
+  const patientId = usePayer(params?.patientId || ownId, soughtId);
   useEffect(() => tagScreenForUxCam(uxCamScreenName.ordersAndAppointmentsPage), []);
 
   const open = ({ item, payment }: Transaction, status: string = payment.code) =>
@@ -51,7 +53,7 @@ function Payments({ params }: { params?: Params }) {
   const payments = useGetPayments({
     line,
     patientId,
-    soughtId: params?.fromNotification && line === 'consult' ? params.appointmentId : undefined,
+    soughtId,
     onFound: (transaction) => open(transaction, 'TXN_REFUND'),
     onFailure() {
       navigation.popTo(AppRoutes.MyAccount);
