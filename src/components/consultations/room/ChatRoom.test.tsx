@@ -48,15 +48,14 @@ async function enter(mobile: string) {
   return { open, play, ask };
 }
 
-/** Nothing that is published arrives; or it does, and nobody can tell the sender. */
-function cutPublishing(does: 'arrive' | 'notArrive' = 'notArrive') {
+/** Has some requests to the chat's service fail; what is late arrives all the same. */
+function cut(parts: string[], late?: string) {
   const send = globalThis.fetch;
   globalThis.fetch = async (...request) => {
     const [address] = request;
     const { url } = address instanceof Request ? address : { url: String(address) };
-    const isPublishing = url.includes('/publish/');
-    if (isPublishing && does === 'arrive') setTimeout(() => void send(...request), 1_000);
-    if (isPublishing || url.includes('/history/')) throw new TypeError('Network request failed');
+    if (late && url.includes(late)) setTimeout(() => void send(...request), 1_000);
+    if (parts.some((part) => url.includes(part))) throw new TypeError('Network request failed');
     return send(...request);
   };
   return () => {
@@ -100,7 +99,7 @@ test('a consultation goes from the first word to the questions after it', async 
 test('a text that could not be sent stays, and arrives once', async () => {
   await enter('9811410102');
   const alert = jest.spyOn(Alert, 'alert');
-  const mend = cutPublishing();
+  const mend = cut(['/publish/']);
   await write('Are you there?');
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/not sent/), slow);
   expect(screen.getByTestId('chatInput')).toHaveProp('value', 'Are you there?');
@@ -113,12 +112,22 @@ test('a text that could not be sent stays, and arrives once', async () => {
 test('a text that has arrived after all is not there to be sent again', async () => {
   await enter('9811410104');
   const alert = jest.spyOn(Alert, 'alert');
-  const mend = cutPublishing('arrive');
+  const mend = cut(['/publish/', '/history/'], '/publish/');
   await write('Can you hear me?');
   await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/not sent/), slow);
   mend();
   await screen.findByText('Can you hear me?', undefined, slow);
   expect(screen.getByTestId('chatInput')).toHaveProp('value', '');
+});
+
+test('what is said before the room can listen is there as soon as it does', async () => {
+  const { open, play } = await enter('9811410106');
+  await screen.unmount();
+  const mend = cut(['/subscribe/']);
+  await open();
+  await play('write', { text: 'Good morning' });
+  mend();
+  expect(await screen.findByText('Good morning', undefined, slow)).toBeOnTheScreen();
 });
 
 test('a record that cannot be drawn takes nothing else with it', async () => {

@@ -4,7 +4,12 @@ import { channelName, type ChatMessage } from '../protocol';
 import type { Entry } from './state';
 import type { RoomAppointment } from './types';
 
-type Listeners = { onEntry: (entry: Entry) => void; onSignal: (text: string) => void };
+type Listeners = {
+  onEntry: (entry: Entry) => void;
+  onSignal: (text: string) => void;
+  /** The connection is there, for the first time or again. */
+  onConnected: () => void;
+};
 
 /** The channel on which the appointment's patient and doctor reach each other. */
 export function openRoomChannel(appointment: RoomAppointment) {
@@ -16,10 +21,11 @@ export function openRoomChannel(appointment: RoomAppointment) {
       channels.publish(name, { ...record, messageDate: new Date().toISOString() }, options),
     signal: (text: string) => channels.signal(name, text),
     present: () => channels.present(name),
-    subscribe: ({ onEntry, onSignal }: Listeners) =>
+    subscribe: ({ onEntry, onSignal, onConnected }: Listeners) =>
       channels.subscribe(name, {
         onMessage: ({ token, message }) => onEntry({ token, record: message }),
         onSignal,
+        onConnection: (isConnected) => isConnected && onConnected(),
       }),
     history: async (): Promise<Entry[]> =>
       (await channels.history(name)).map(({ token, message }) => ({ token, record: message })),

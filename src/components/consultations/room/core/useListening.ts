@@ -4,14 +4,23 @@ import type { RoomChannel } from './channel';
 import type { Entry } from './state';
 import type { Room } from './types';
 
+type Heard = Pick<Room, 'latest' | 'send'> & { hear: (entry: Entry) => void };
+
 /** So long after the last sign of it the doctor no longer counts as typing. */
 const TYPING = 1_000;
 
-export function useListening(channel: RoomChannel, hear: (entry: Entry) => void, send: Room['send']) {
+export function useListening(channel: RoomChannel, { hear, latest, send }: Heard) {
   useEffect(() => {
     let quiet: ReturnType<typeof setTimeout> | undefined;
     const setTyping = (isDoctorTyping: boolean) => send({ type: 'changed', to: { isDoctorTyping } });
+    /** What was said between the loading of the chat and the first connection reaches nobody live. */
+    async function catchUp() {
+      if (latest().history === 'loading') return;
+      const entries = await channel.history().catch(() => undefined);
+      if (entries) send({ type: 'historyRead', entries });
+    }
     const stop = channel.subscribe({
+      onConnected: () => void catchUp(),
       onEntry: hear,
       onSignal(text) {
         if (text !== signals.doctorTypes) return;
@@ -24,5 +33,5 @@ export function useListening(channel: RoomChannel, hear: (entry: Entry) => void,
       clearTimeout(quiet);
       stop();
     };
-  }, [channel, hear, send]);
+  }, [channel, hear, latest, send]);
 }

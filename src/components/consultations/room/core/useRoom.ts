@@ -35,7 +35,7 @@ export function useRoom(entry: RoomEntry): Room {
   );
 
   useEffect(open, [open]);
-  useListening(channel, hear, send);
+  useListening(channel, { hear, latest, send });
   useEffect(() => loadSecretary(), []);
 
   return { entry, appointment, client, patient, secretary, channel, state, latest, send, onHeard, report };
