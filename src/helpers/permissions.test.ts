@@ -18,6 +18,12 @@ const answer = (answers: Answers) => async (word: platform.PermissionWord) => an
 
 beforeEach(() => jest.clearAllMocks());
 
+const press = (text: string) =>
+  alert.mock.calls
+    .at(-1)?.[2]
+    ?.find((button) => button.text === text)
+    ?.onPress?.();
+
 /** Lets chained questions and their answers go through. */
 const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
 
@@ -54,18 +60,29 @@ test.each<[camera: string, Answers, reports: object[], alert: string[], isDone: 
   );
   expect(alert.mock.calls.map(([title]) => title)).toEqual(titles);
   expect(done).toHaveBeenCalledTimes(isDone ? 1 : 0);
+  press('Cancel');
+});
+
+test('two refusals at a time are told once, and a later one again', async () => {
+  requestPermission.mockImplementation(answer({ camera: 'restricted' }));
+  await Promise.all([permissions.callPermissions(), permissions.callPermissions()]);
+  expect(alert).toHaveBeenCalledTimes(1);
+  press('Cancel');
+  await permissions.callPermissions();
+  expect(alert).toHaveBeenCalledTimes(2);
+  press('Cancel');
 });
 
 test('a refusal leads to the settings, and the consult room learns of it', async () => {
   await storage.remove('permissionHandler');
   requestPermission.mockImplementation(answer({ storage: 'restricted' }));
   await permissions.storagePermissions();
-  const [title, message, buttons] = alert.mock.calls[0]!;
+  const [title, message] = alert.mock.calls[0]!;
   expect([title, message]).toEqual([
     'STORAGE',
     'Enable storage from settings for uploading documents during consultation.',
   ]);
-  (buttons as AlertButton[]).find(({ text }) => text === 'Ok')?.onPress?.();
+  press('Ok');
   expect(openSettings).toHaveBeenCalledTimes(1);
   expect(await storage.get('permissionHandler')).toBe('true');
   expect(event).not.toHaveBeenCalled();

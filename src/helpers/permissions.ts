@@ -35,14 +35,25 @@ function reportAnswer(
   });
 }
 
-/** After a refusal only the system settings help. */
+const standingOffers = new Set<string>();
+
+/** After a refusal only the system settings help. Who is refused twice at a time is told once. */
 export function offerSettings(word: PermissionWord, message: string) {
+  if (standingOffers.has(message)) return;
+  standingOffers.add(message);
+  const close = () => void standingOffers.delete(message);
   const goToSettings = () => {
+    close();
     void openSettings();
     // The consult room asks again when the user comes back.
     void storage.set('permissionHandler', 'true').catch(() => {});
   };
-  showAlert(word.toUpperCase(), message, [{ text: 'Cancel' }, { text: 'Ok', onPress: goToSettings }]);
+  const buttons = [
+    { text: 'Cancel', onPress: close },
+    { text: 'Ok', onPress: goToSettings },
+  ];
+  // Android takes a dialog away for the next one.
+  showAlert(word.toUpperCase(), message, buttons, { onDismiss: close });
 }
 
 /**

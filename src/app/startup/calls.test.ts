@@ -32,10 +32,11 @@ async function patientOnCall(mobile: string) {
 
   const openRoute = jest.fn(async () => {});
   const showVelAlert = jest.fn<void, Parameters<UIElements['showVelAlert']>>();
+  const hideVelAlert = jest.fn();
   const calls = createCalls({
     setLoading: jest.fn(),
     showVelAlert,
-    hideVelAlert: jest.fn(),
+    hideVelAlert,
     openRoute,
     clientOfUser: async () => client,
     isRouted: async () => {},
@@ -49,6 +50,7 @@ async function patientOnCall(mobile: string) {
     calls,
     openRoute,
     showVelAlert,
+    hideVelAlert,
     heardByDoctor,
     appointment: { id: id!, patientId: patientId!, doctorId: doctorId! },
   };
@@ -81,12 +83,14 @@ test('an accepted call leads into the consult room, and joins there', async () =
 });
 
 test('the doctor learns of a rejected call', async () => {
-  const { calls, openRoute, heardByDoctor, appointment } = await patientOnCall('9800000402');
+  const { calls, openRoute, hideVelAlert, heardByDoctor, appointment } = await patientOnCall('9800000402');
   const call = calls.announce({ appointmentId: appointment.id });
   await waitFor(() => expect(question).toHaveBeenCalled());
   press('Reject');
   await call;
   expect(openRoute).toHaveBeenCalledWith(expect.objectContaining({ routeName: 'ChatRoom', isCall: false }));
+  // A question of the screen before does not lie over the room.
+  expect(hideVelAlert).toHaveBeenCalled();
 
   // A link may name anybody; the channel is that of the appointment all the same.
   await calls.rejectCall(`${appointment.id}+somebody+else`);

@@ -61,6 +61,8 @@ export function createCalls(host: CallHost) {
     try {
       const appointment = await ownAppointment(appointmentId);
       if (!appointment.doctorInfo) throw new Error('Doctor info is required to process the request.');
+      // What the screen before asks, for the camera for instance, the room asks itself.
+      hideVelAlert();
       await host.openRoute({ routeName: 'ChatRoom', id: appointment.id, appointment, ...entry });
     } catch (error) {
       void CommonBugFender('SplashFetchingAppointmentData', error);
