@@ -1,4 +1,11 @@
-import { calculateObservationCount, cartPricesOf, getParameterCountForAddCart } from './prices';
+import { cartPricesOf, diagnosticsDisplayPrice, getCartValueForPatient, getPricesForItem } from './prices';
+import {
+  calculateCashbackTotal,
+  calculateSavingsForItem,
+  createCashbackRibbonText,
+  getAllPricesValues,
+} from './savings';
+import { setClock } from '../../../jest/timeZones';
 
 const plan = (groupPlan: string, mrp: number, price: number, more = {}) => ({
   groupPlan,
@@ -7,36 +14,85 @@ const plan = (groupPlan: string, mrp: number, price: number, more = {}) => ({
   status: 'Active',
   ...more,
 });
-const over = { startDate: '2020-01-01', endDate: '2020-02-01' };
+const until = (endDate: string) => ({ startDate: '2024-01-01', endDate });
 
+beforeEach(() => setClock('2024-06-14T10:30:00'));
+afterEach(() => jest.useRealTimers());
+
+const all = plan('ALL', 1000, 800);
+const members = plan('ORVANA', 1000, 700);
+const special = plan('SPECIALDISCOUNTS', 1000, 750);
+
+// [plans, package MRP, who looks, what they are shown]
 test.each([
+  ['a member pays the best price', [all, members, special], 0, true, { pays: 700, saves: 300, struck: 1000 }],
+  ['of the others nobody does', [all, members, special], 0, false, { pays: 800, saves: 200, struck: 1000 }],
+  ['a special discount is for everybody', [all, special], 0, false, { pays: 750, saves: 250, struck: 1000 }],
+  ['a package counts against its tests', [all], 1200, false, { pays: 800, saves: 400, struck: 1200 }],
+  ['no discount', [plan('ALL', 500, 500)], 0, true, { pays: 500, saves: 0, struck: undefined }],
   [
-    'the plan that takes most off counts',
-    [plan('ALL', 1000, 900), plan('ORVANA', 1000, 700), plan('SPECIALDISCOUNTS', 1000, 800)],
-    { specialPrice: 900, orvanaSpecialPrice: 700, discountSpecialPrice: 800, groupPlan: 'ORVANA' },
+    'a plan that ends today still counts',
+    [all, plan('ORVANA', 1000, 700, until('2024-06-14'))],
+    0,
+    true,
+    { pays: 700, saves: 300, struck: 1000 },
   ],
   [
-    'between equals the one that everybody gets does not lead',
-    [plan('ALL', 1000, 800), plan('ORVANA', 1000, 800), plan('SPECIALDISCOUNTS', 1000, 800)],
-    { groupPlan: 'SPECIALDISCOUNTS' },
+    'one that ended yesterday neither sells nor saves',
+    [all, plan('ORVANA', 1000, 700, until('2024-06-13'))],
+    0,
+    true,
+    { pays: 800, saves: 200, struck: 1000 },
   ],
   [
-    'a plan that is over has a list price only',
-    [plan('ALL', 1000, 900), plan('ORVANA', 1000, 700, over)],
-    { price: 1000, orvanaPrice: 1000, orvanaSpecialPrice: 0, groupPlan: 'ALL' },
+    'nor does one whose end cannot be read',
+    [all, plan('ORVANA', 1000, 700, until('soon'))],
+    0,
+    true,
+    { pays: 800, saves: 200, struck: 1000 },
+  ],
+  [
+    'a member saves what the better price for everybody saves',
+    [plan('ALL', 1000, 600), members],
+    0,
+    true,
+    { pays: 600, saves: 400, struck: 1000 },
   ],
   [
     'without a plan for today the last ones give the prices',
     [plan('ALL', 1000, 900, { status: 'inactive' })],
-    { price: 1000, specialPrice: 900, groupPlan: undefined },
+    0,
+    true,
+    { pays: 900, saves: 100, struck: 1000 },
   ],
-])('%s', (_, entries, prices) => {
-  expect(cartPricesOf(entries)).toMatchObject(prices);
+])('%s', (_, entries, packageMrp, isMember, { pays, saves, struck }) => {
+  const values = getAllPricesValues(getPricesForItem(entries, packageMrp), isMember, packageMrp);
+  expect([values.priceToShow, values.hasSlashedPrice]).toEqual([pays, struck]);
+  expect(calculateSavingsForItem(values, isMember)).toBe(saves);
+
+  // The cart, which no longer has the plans, shows and charges the same.
+  const item = cartPricesOf(entries, packageMrp);
+  expect(diagnosticsDisplayPrice(item, isMember)).toMatchObject({ priceToShow: pays, slashedPrice: struck });
+  expect(getCartValueForPatient([item, item], isMember)).toBe(2 * pays);
 });
 
-test('counts the values that an item measures, without their headings', () => {
-  const values = [{ isHeader: 'Yes' }, { isHeader: 'No' }, { isHeader: 'no' }, { isHeader: 'yes' }];
-  expect(calculateObservationCount(values)).toBe(3);
-  const of = (diagnosticInclusions: object[] | null) => getParameterCountForAddCart({ diagnosticInclusions });
-  expect([of(null), of([]), of([{ allObservations: values }, {}])]).toEqual([0, 1, 4]);
+test('between equals the price that everybody gets does not lead', () => {
+  const prices = getPricesForItem([all, plan('SPECIALDISCOUNTS', 1000, 800)]);
+  expect(prices).toMatchObject({ promoteDiscount: false, planToConsider: { groupPlan: 'SPECIALDISCOUNTS' } });
+  expect(getPricesForItem([]).planToConsider).toBeUndefined();
+});
+
+test.each([
+  [true, true, 50, ['Discount Applied', '₹50 cashback']],
+  [true, false, 49.5, [undefined, 'Extra ₹50 cashback']],
+  [false, true, 0, ['Price ₹700', undefined]],
+  [false, false, 50, [undefined, 'Extra ₹50 cashback']],
+])('the ribbon: member %s, price of members %s, cashback %s', (isMember, hasPrice, cashbackAmount, texts) => {
+  const { leftText, rightText } = createCashbackRibbonText(isMember, hasPrice, 700, { cashbackAmount });
+  expect([leftText, rightText]).toEqual(texts);
+});
+
+test('cashback is credited in whole rupees for each item', () => {
+  const items = [49.5, 20.4, undefined].map((cashbackAmount) => ({ additionalCashback: { cashbackAmount } }));
+  expect(calculateCashbackTotal([...items, {}])).toBe(70);
 });

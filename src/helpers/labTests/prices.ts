@@ -1,34 +1,28 @@
 import dayjs from 'dayjs';
 import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
+import type { CartPrices, Maybe, PricingEntries, PricingEntry } from './types';
 
-type Moment = string | null;
+type Price = Maybe<number>;
 
-/** What an item costs under one plan: "ALL", "ORVANA" for members or "SPECIALDISCOUNTS". */
-export type PricingEntry = {
-  mrp: number;
-  price: number;
-  groupPlan?: string | null;
-  status?: string | null;
-  startDate?: Moment;
-  endDate?: Moment;
-  showDiscountPercent?: boolean | null;
-  additionalOrvanaCashback?: unknown;
-};
+const dayOf = (moment?: string) => dayjs(moment).startOf('day').valueOf();
 
+/** The first and the last day count. */
 function isInForce({ status, startDate, endDate }: PricingEntry) {
   if (status?.toLowerCase() !== 'active') return false;
   if (!startDate || !endDate) return true;
-  const today = dayjs(dayjs().format('YYYY-MM-DD'));
-  return !today.isBefore(dayjs(startDate)) && !today.isAfter(dayjs(endDate));
+  return dayOf(startDate) <= dayOf() && dayOf() <= dayOf(endDate);
 }
 
+/** Against what a discount is measured: a package can cost less than its tests one by one. */
+export const referenceMrp = (packageMrp: Price, mrp: Price) => Math.max(packageMrp || 0, mrp ?? 0);
+
 /** The plans of an item that count today, and the one under which it costs least against its list price. */
-export function getActiveTestItems(entries: readonly PricingEntry[], packageMrp?: number | null) {
-  const priced = entries.map((entry) => ({
+export function getActiveTestItems(given: PricingEntries, packageMrp?: Price) {
+  const entries = (given ?? []).filter((entry) => entry != null);
+  const active = entries.filter(isInForce).map((entry) => ({
     ...entry,
-    discountPercent: getDiscountPercentage(Math.max(packageMrp || 0, entry.mrp), entry.price),
+    discountPercent: getDiscountPercentage(referenceMrp(packageMrp, entry.mrp), entry.price),
   }));
-  const active = priced.filter(isInForce);
   const [best] = active.toSorted(
     (one, other) =>
       other.discountPercent - one.discountPercent ||
@@ -54,38 +48,150 @@ export function getActiveTestItems(entries: readonly PricingEntry[], packageMrp?
   };
 }
 
-/** The prices that an item carries in the lab-test cart. */
-export function cartPricesOf(entries: readonly PricingEntry[], packageMrp?: number | null) {
+/** A plan that does not sell the item today saves nothing. */
+const savedBy = (mrp: number, sellingPrice: Price) => (sellingPrice ? mrp - sellingPrice : 0);
+
+/** All that an item costs, by plan. */
+export function getPricesForItem(entries: PricingEntries, packageMrp?: Price) {
   const plans = getActiveTestItems(entries, packageMrp);
-  const chosen = plans.groupPlanToConsider;
+  const { promoteOrvana, groupPlanToConsider: planToConsider } = plans;
+  const price = plans.itemWithAll?.mrp ?? undefined;
+  const specialPrice = (plans.activeAllItem ?? plans.itemWithSub)?.price ?? undefined;
+  const orvanaPrice = plans.itemWithSub?.mrp ?? undefined;
+  const orvanaSpecialPrice = plans.activeSubItem?.price ?? 0;
+  const discountPrice = plans.itemWithSpecialDis?.mrp ?? undefined;
+  const discountSpecialPrice = plans.activeSpecDisItem?.price ?? 0;
+
+  const mrp = referenceMrp(packageMrp, price);
+  const orvanaMrp = referenceMrp(packageMrp, orvanaPrice);
+  const discountMrp = referenceMrp(packageMrp, discountPrice);
+  const discount = getDiscountPercentage(mrp, specialPrice);
+  const specialDiscount = getDiscountPercentage(discountMrp, discountSpecialPrice);
+  const promoteDiscount =
+    !promoteOrvana && planToConsider?.groupPlan === 'SPECIALDISCOUNTS' && discount < specialDiscount;
   return {
-    price: plans.itemWithAll?.mrp,
-    specialPrice: (plans.activeAllItem ?? plans.itemWithSub)?.price,
-    orvanaPrice: plans.itemWithSub?.mrp,
-    orvanaSpecialPrice: plans.activeSubItem?.price ?? 0,
-    discountPrice: plans.itemWithSpecialDis?.mrp,
-    discountSpecialPrice: plans.activeSpecDisItem?.price ?? 0,
-    groupPlan: chosen?.groupPlan ?? undefined,
-    additionalCashback: chosen?.additionalOrvanaCashback,
-    showDiscountPercent: chosen?.showDiscountPercent ?? undefined,
+    itemActive: plans.isItemActive,
+    specialPrice,
+    price,
+    orvanaPrice,
+    orvanaSpecialPrice,
+    discountPrice,
+    discountSpecialPrice,
+    planToConsider,
+    discount,
+    orvanaDiscount: getDiscountPercentage(orvanaPrice, orvanaSpecialPrice),
+    specialDiscount,
+    promoteOrvana,
+    promoteDiscount,
+    mrpToDisplay: calculateMrpToDisplay({
+      promoteOrvana,
+      promoteDiscount,
+      packageMrp,
+      price,
+      orvanaPrice,
+      discountPrice,
+    }),
+    discountToDisplay:
+      (promoteOrvana && orvanaSpecialPrice) || (promoteDiscount && discountSpecialPrice) || specialPrice,
+    discountDiffPrice: savedBy(mrp, specialPrice),
+    orvanaDiscountDiffPrice: savedBy(orvanaMrp, orvanaSpecialPrice),
+    specialDiscountDiffPrice: savedBy(discountMrp, discountSpecialPrice),
+    totalDiscount: getDiscountPercentage(orvanaMrp, orvanaSpecialPrice),
+    activeAllItemWithoutFallback: plans.activeAllItem,
+    activeSubItemWithOutFallback: plans.activeSubItem,
+    activeSpecDisItemWithoutFallback: plans.activeSpecDisItem,
   };
 }
 
-type Observations = readonly ({ isHeader?: string | null } | null)[] | null | undefined;
+export type PriceRecord = ReturnType<typeof getPricesForItem>;
 
-/** A heading does not count when a value follows it. */
-export function calculateObservationCount(observations: Observations) {
-  const marks = (observations ?? []).map((one) => one?.isHeader?.toLowerCase());
-  return marks.filter((mark, at) => !(mark === 'yes' && marks[at + 1] === 'no')).length;
+/** The prices that an item carries in the lab-test cart. */
+export function cartPricesOf(entries: PricingEntries, packageMrp?: Price): CartPrices {
+  const { planToConsider: plan, ...prices } = getPricesForItem(entries, packageMrp);
+  return {
+    price: prices.price,
+    specialPrice: prices.specialPrice ?? prices.price,
+    orvanaPrice: prices.orvanaPrice,
+    orvanaSpecialPrice: prices.orvanaSpecialPrice,
+    discountPrice: prices.discountPrice,
+    discountSpecialPrice: prices.discountSpecialPrice,
+    groupPlan: plan?.groupPlan ?? undefined,
+    packageMrp: packageMrp ?? undefined,
+    additionalCashback: plan?.additionalOrvanaCashback ?? undefined,
+    showDiscountPercent: plan?.showDiscountPercent ?? undefined,
+  };
 }
 
-type Inclusions = readonly ({ allObservations?: Observations } | null)[] | null | undefined;
+type Promotion = { promoteOrvana: boolean; promoteDiscount: boolean };
 
-/** How many values an item measures; a test that does not list them counts as one. */
-export function getParameterCountForAddCart(item?: { diagnosticInclusions?: Inclusions } | null) {
-  const inclusions = item?.diagnosticInclusions;
-  if (!inclusions) return 0;
-  const listed = inclusions.map((one) => one?.allObservations).filter((list) => list?.length);
-  const counted = listed.reduce((sum, list) => sum + calculateObservationCount(list), 0);
-  return (listed.length ? counted : 1) + inclusions.length - listed.length;
+/** What the user pays. The price of members is theirs alone. */
+export function calculatePriceToShow(isMember: boolean, prices: Promotion & CartPrices) {
+  if (isMember && prices.promoteOrvana) return prices.orvanaSpecialPrice ?? 0;
+  if (prices.promoteDiscount) return prices.discountSpecialPrice ?? 0;
+  return prices.specialPrice || prices.price || 0;
+}
+
+type ListPrices = Promotion & {
+  packageMrp?: Price;
+  price?: Price;
+  orvanaPrice?: Price;
+  discountPrice?: Price;
+};
+
+export function calculateMrpToDisplay({ packageMrp, ...prices }: ListPrices) {
+  if (prices.promoteOrvana) return referenceMrp(packageMrp, prices.orvanaPrice);
+  return referenceMrp(packageMrp, prices.promoteDiscount ? prices.discountPrice : prices.price);
+}
+
+/** What a screen shows of an item in the cart. */
+export function diagnosticsDisplayPrice(item: CartPrices, isMember: boolean) {
+  const { packageMrp, groupPlan, price, orvanaSpecialPrice } = item;
+  const mrp = referenceMrp(packageMrp, price);
+  const discount = getDiscountPercentage(mrp, item.specialPrice);
+  const orvanaDiscount = getDiscountPercentage(
+    referenceMrp(packageMrp, item.orvanaPrice),
+    orvanaSpecialPrice,
+  );
+  const specialDiscount = getDiscountPercentage(
+    referenceMrp(packageMrp, item.discountPrice),
+    item.discountSpecialPrice,
+  );
+  const promoteOrvana =
+    groupPlan === 'ORVANA' && discount <= orvanaDiscount && specialDiscount <= orvanaDiscount;
+  const promoteDiscount = !promoteOrvana && groupPlan === 'SPECIALDISCOUNTS' && discount <= specialDiscount;
+  const priceToShow = calculatePriceToShow(isMember, { ...item, promoteOrvana, promoteDiscount });
+  return {
+    priceToShow,
+    /** The list price to strike out, where the item costs less. */
+    slashedPrice: mrp > priceToShow ? mrp : undefined,
+    mrpToDisplay: calculateMrpToDisplay({ ...item, promoteOrvana, promoteDiscount }),
+    promoteOrvana,
+    promoteDiscount,
+    price,
+    orvanaSpecialPrice,
+    orvanaDiscount,
+    specialDiscount,
+    discount,
+  };
+}
+
+type FoundItem = { diagnostic_item_price?: PricingEntries; diagnostic_item_packageCalculatedMrp?: Price };
+
+/** What a row of search results shows. */
+export const getDisplayPriceForItems = (found: FoundItem, isMember: boolean) =>
+  diagnosticsDisplayPrice(
+    cartPricesOf(found.diagnostic_item_price, found.diagnostic_item_packageCalculatedMrp),
+    isMember,
+  ).priceToShow;
+
+/** What the tests of one patient cost. */
+export const getCartValueForPatient = (items: Maybe<readonly CartPrices[]>, isMember: boolean) =>
+  (items ?? []).reduce((sum, item) => sum + chargedPrice(item, isMember), 0);
+
+/** What is charged for an item in the cart. */
+export function chargedPrice(item: CartPrices, isMember: boolean) {
+  const { groupPlan, orvanaSpecialPrice, discountSpecialPrice } = item;
+  if (isMember && groupPlan === 'ORVANA' && orvanaSpecialPrice) return orvanaSpecialPrice;
+  if (groupPlan === 'SPECIALDISCOUNTS' && discountSpecialPrice) return discountSpecialPrice;
+  return item.specialPrice || item.price || 0;
 }

@@ -6,12 +6,8 @@ import { getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
 import type { GET_DIAGNOSTICS_BY_ITEMIDS_AND_CITYID } from '@/graphql/documents/labTests/catalogue';
 import type { ResultOf } from '@/graphql/graphql';
-import {
-  calculateObservationCount,
-  cartPricesOf,
-  getParameterCountForAddCart,
-  type PricingEntry,
-} from '@/helpers/labTests/prices';
+import { calculateObservationCount, getParameterCountForAddCart } from '@/helpers/labTests/inclusions';
+import { cartPricesOf } from '@/helpers/labTests/prices';
 import { CommonBugFender } from '@/platform/logging';
 
 export type PrescribedTest = { itemname?: string | null };
@@ -32,7 +28,7 @@ function cartItemOf(found: PrescribedLabTest, item: PricedItem | undefined): Dia
     id: String(found.diagnostic_item_id),
     name: found.diagnostic_item_name,
     gender: genders[item?.gender ?? ''] ?? 'ALL',
-    ...cartPricesOf((item?.diagnosticPricing ?? []) as PricingEntry[], item?.packageCalculatedMrp),
+    ...cartPricesOf(item?.diagnosticPricing, item?.packageCalculatedMrp),
     mou: 1,
     thumbnail: '',
     collectionMethod: 'HC',

@@ -1,0 +1,104 @@
+import { common } from '@/config/strings/common';
+import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
+import { calculatePriceToShow, referenceMrp, type PriceRecord } from './prices';
+import type { Cashback, Maybe, PricingEntry } from './types';
+
+/** To whole rupees, halves upward. */
+export const roundOff = (value: number | string) => Math.round(Number(value));
+
+export const getDisplayPricesByPricesForItem = (prices: PriceRecord, isMember: boolean) => ({
+  promoteOrvana: prices.promoteOrvana,
+  promoteDiscount: prices.promoteDiscount,
+  price: prices.price,
+  orvanaSpecialPrice: prices.orvanaSpecialPrice,
+  orvanaDiscount: prices.orvanaDiscount,
+  specialDiscount: prices.specialDiscount,
+  discount: prices.discount,
+  totalDiscount: prices.totalDiscount,
+  priceToShow: calculatePriceToShow(isMember, prices),
+  actualDiscountToShow: prices.planToConsider?.discountPercent,
+});
+
+/** Whether to advertise the price of members: to others only where it differs from theirs. */
+export const hasOrvanaPriceForItem = (
+  { promoteOrvana, promoteDiscount }: Pick<PriceRecord, 'promoteOrvana' | 'promoteDiscount'>,
+  isMember: boolean,
+  priceToShow: number,
+  orvanaSpecialPrice: number,
+) => promoteOrvana && !promoteDiscount && (isMember || priceToShow !== orvanaSpecialPrice);
+
+/** All that a card or a page shows of an item's prices. */
+export function getAllPricesValues(prices: PriceRecord, isMember: boolean, packageMrp?: Maybe<number>) {
+  const shown = getDisplayPricesByPricesForItem(prices, isMember);
+  const slashedPrice = referenceMrp(packageMrp, prices.price);
+  return {
+    ...shown,
+    hasOrvanaPrice: hasOrvanaPriceForItem(prices, isMember, shown.priceToShow, prices.orvanaSpecialPrice),
+    slashedPrice,
+    /** The list price to strike out, where the item costs less. */
+    hasSlashedPrice: shown.priceToShow < slashedPrice ? slashedPrice : undefined,
+    hasAdditionalCashback: prices.planToConsider?.additionalOrvanaCashback ?? undefined,
+    showDiscountPercent: prices.planToConsider?.showDiscountPercent ?? undefined,
+    orvanaDiscountSaving: prices.orvanaDiscountDiffPrice,
+    specialDiscountSaving: prices.specialDiscountDiffPrice,
+    nonOrvanaDiscountSaving: prices.discountDiffPrice,
+    specialPrice: prices.specialPrice,
+    orvanaPrice: prices.orvanaPrice,
+    discountPrice: prices.discountPrice,
+    discountSpecialPrice: prices.discountSpecialPrice,
+  };
+}
+
+type Savings = Pick<
+  ReturnType<typeof getAllPricesValues>,
+  | 'promoteOrvana'
+  | 'promoteDiscount'
+  | 'orvanaDiscountSaving'
+  | 'specialDiscountSaving'
+  | 'nonOrvanaDiscountSaving'
+>;
+
+/** What the user saves with the price that they are shown. */
+export function calculateSavingsForItem(prices: Savings, isMember: boolean) {
+  if (isMember && prices.promoteOrvana) return prices.orvanaDiscountSaving;
+  return prices.promoteDiscount ? prices.specialDiscountSaving : prices.nonOrvanaDiscountSaving;
+}
+
+export const calculateSavingsForCartItem = (slashedPrice: Maybe<number>, priceToShow: number) =>
+  slashedPrice ? Math.abs(slashedPrice - priceToShow) : 0;
+
+export const calculateTotalPercentageOff = (slashedPrice: Maybe<number>, priceToShow: Maybe<number>) =>
+  getDiscountPercentage(slashedPrice, priceToShow);
+
+export const calculatePackageDiscounts = (packageMrp: Maybe<number>, mrp: number, sellingPrice: number) =>
+  getDiscountPercentage(referenceMrp(packageMrp, mrp), sellingPrice);
+
+export const calculatePackageDiscountDiff = (packageMrp: Maybe<number>, mrp: number, sellingPrice: number) =>
+  referenceMrp(packageMrp, mrp) - sellingPrice;
+
+/** Each is credited in whole rupees. */
+const sumOf = (cashbacks: readonly Maybe<Cashback>[]) =>
+  cashbacks.reduce((sum, cashback) => sum + roundOff(cashback?.cashbackAmount ?? 0), 0);
+
+export const calculateCashbackTotal = (items: readonly { additionalCashback?: Maybe<Cashback> }[]) =>
+  sumOf(items.map(({ additionalCashback }) => additionalCashback));
+
+export const calculateOrvanaCashbackTotal = (entries: readonly Maybe<PricingEntry>[]) =>
+  sumOf(entries.map((entry) => entry?.additionalOrvanaCashback));
+
+/** What the ribbon under an item promises members, and tells others of their prices. */
+export function createCashbackRibbonText(
+  isMember: boolean,
+  hasOrvanaPrice: boolean,
+  orvanaSpecialPrice: Maybe<number>,
+  cashback: Maybe<Cashback>,
+) {
+  const amount = cashback?.cashbackAmount ?? 0;
+  const credited = `${common.Rs}${roundOff(amount)} cashback`;
+  const rightText = hasOrvanaPrice ? credited : `Extra ${credited}`;
+  const leftText = isMember ? 'Discount Applied' : `Price ${common.Rs}${orvanaSpecialPrice}`;
+  return {
+    leftText: hasOrvanaPrice ? leftText : undefined,
+    rightText: amount > 0 ? rightText : undefined,
+  };
+}
