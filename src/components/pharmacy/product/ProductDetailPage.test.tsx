@@ -4,6 +4,7 @@ import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { storage } from '@/platform/storage';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { setOrvanaCashback } from '@/store/orvanaMembership/slice';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
@@ -31,6 +32,7 @@ beforeEach(async () => {
   await act(() => {
     store.dispatch(resetPharmacyCart());
     store.dispatch(resetPharmacyHomePageData());
+    store.dispatch(setOrvanaCashback({ PHARMA: 5 }));
   });
 });
 
@@ -79,6 +81,7 @@ test('a member has a medicine looked for that is out of stock, and finds that ag
     store.dispatch({ type: 'FETCH_CART_API', payload });
   });
   await waitFor(() => expect(store.getState().pharmacyCart.cartSubscriptionDetails).toBeTruthy(), slow);
+  expect(await screen.findByText(/ HCs \(5%\)$/, {}, slow)).toBeOnTheScreen();
   await userEvent.press(await screen.findByText('FIND FOR ME', {}, slow));
   await userEvent.press(screen.getByText('YES, GET IT FOR ME'));
   expect(await screen.findByText('We’re trying to procure this medicine for you!')).toBeOnTheScreen();
@@ -98,6 +101,7 @@ test('others can join the membership for that, or try another variant', async ()
   await show('9733600006', { sku: 'MED1032' });
   await userEvent.press(await screen.findByText('FIND FOR ME', {}, slow));
   expect(screen.getByText('JOIN ORVANA')).toBeOnTheScreen();
+  expect(screen.getByText('and get 5% cashback and Free Delivery')).toBeOnTheScreen();
   await userEvent.press(screen.getByText('TRY AVAILABLE VARIANTS'));
   await userEvent.press(screen.getByText('GO BACK'));
   await userEvent.press(screen.getByText('TRY AVAILABLE VARIANTS'));

@@ -64,8 +64,7 @@ export const imageClicked = ({ sku, name }: ProductDetails) =>
   postCleverTapEvent('Product Detail page Image clicked', { 'Product ID': sku, 'Product Name': name });
 
 /** What else there is to choose in place of the product. */
-export function alternativeText(variants: number, substitutes?: number) {
-  if (substitutes === undefined) return '';
+function alternativeText(variants: number, substitutes: number) {
   if (substitutes > 0) return pharmacyStrings[variants > 0 ? 'variantSubstituteAvail' : 'SubstituteAvail'];
   return pharmacyStrings[variants > 0 ? 'variants' : 'notAvail'];
 }
