@@ -1,34 +1,8 @@
+import type { DiagnosticsCartItem, DiagnosticsPatientCartItem, ItemId } from '@/helpers/labTests/types';
 import type { JsonRecord, Patient } from './appCommonValues';
 
-/** An item's id as the catalogue gives it: some screens make a text of it, others keep the number. */
-export type ItemId = string | number;
+export type { DiagnosticsCartItem, DiagnosticsPatientCartItem, ItemId };
 
-/** One lab test or package in the cart. Prices are in rupees. */
-export type DiagnosticsCartItem = {
-  id: ItemId;
-  name?: string;
-  mou?: number;
-  price?: number;
-  /** The selling price. */
-  specialPrice?: number;
-  orvanaPrice?: number;
-  orvanaSpecialPrice?: number;
-  discountPrice?: number;
-  discountSpecialPrice?: number;
-  /** The price plan that applies: "ALL", "ORVANA" or "SPECIALDISCOUNTS". */
-  groupPlan?: string;
-  packageMrp?: number;
-  inclusions?: number[];
-  collectionMethod?: string;
-  isSelected?: boolean;
-  thumbnail?: string;
-  gender?: string;
-  parameterCount?: number;
-  additionalCashback?: unknown;
-  showDiscountPercent?: boolean;
-};
-
-export type DiagnosticsPatientCartItem = { patientId: string; cartItems: DiagnosticsCartItem[] };
 export type EPrescription = JsonRecord & { id?: ItemId };
 export type PhysicalPrescription = JsonRecord & { title?: string };
 export type RecentSearch = JsonRecord & { diagnostic_item_id?: ItemId };
