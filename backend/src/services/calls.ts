@@ -80,9 +80,9 @@ function enter({ session: id = '', token, client }: Message, socket: WSContext) 
   };
   members.set(side, member);
   member.isAlive();
-  // Who was taken for gone begins anew, as the other side has done.
-  tell(member, { type: 'joined', isNew: !isBack });
   const present = members.get(other(side));
+  // Who was taken for gone begins anew, as the other side has done.
+  tell(member, { type: 'joined', isNew: !isBack, isAlone: !present });
   if (present) {
     tell(member, { type: 'other', client: present.client, offers: side === 'DOCTOR' });
     tell(present, { type: 'other', client, offers: side === 'PATIENT' });

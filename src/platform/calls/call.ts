@@ -95,7 +95,7 @@ export function joinCall(options: CallOptions): Call {
 
   function hear(rtc: Rtc, message: Heard) {
     if (message.type === 'joined') {
-      if (!message.isNew && isJoined) return;
+      if (isJoined && !message.isNew && !(message.isAlone && other)) return;
       dropOther();
       if (!isJoined) session.sessionConnected?.(own);
       isJoined = true;

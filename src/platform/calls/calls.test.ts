@@ -106,6 +106,32 @@ test('patient and doctor meet, lose each other for a moment, and hear of the end
   expect(patient.heard).toEqual(['publisher.streamDestroyed', 'session.sessionDisconnected left']);
 });
 
+test('who was away while the other side left learns of it on coming back', async () => {
+  const access = await consultation('9827100006');
+  const lines: WebSocket[] = [];
+  const { WebSocket: Real } = globalThis;
+  globalThis.WebSocket = class extends Real {
+    constructor(address: string) {
+      super(address);
+      lines.push(this);
+    }
+  } as typeof WebSocket;
+  const patient = join(access.patient, 'Asha');
+  await waitFor(() => expect(patient.heard).toContain('session.sessionConnected'));
+  globalThis.WebSocket = Real;
+  const doctor = join(access.doctor, 'doctor');
+  await waitFor(() => expect(patient.heard).toContain('subscriber.connected'));
+
+  const [line] = lines;
+  line!.onmessage = null;
+  doctor.call.leave();
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(patient.heard).not.toContain('subscriber.disconnected');
+  line!.close(4000);
+  await waitFor(() => expect(patient.heard).toContain('subscriber.disconnected'), { timeout: 4_000 });
+  expect(patient.call.pictures().other).toBeUndefined();
+});
+
 test('nobody enters with a token of something else, and the camera is off afterwards', async () => {
   const { patient } = await consultation('9827100002');
   const { doctor } = await consultation('9827100003');
