@@ -165,6 +165,25 @@ test('without a way into the call the patient is back in the room and can try ag
   await screen.findByTestId('button-endCall', undefined, slow);
 });
 
+test('a call that the doctor ends before the patient is in does not begin', async () => {
+  const { fetch: send } = globalThis;
+  let letIn = () => {};
+  const isLetIn = new Promise<void>((resolve) => (letIn = resolve));
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
+    if (String(init?.body ?? '').includes('updateAppointmentSession')) await isLetIn;
+    return send(address, init);
+  });
+  const { play, written } = await enter('9811420105', { isCall: true, callType: 'VIDEO' });
+  await play('endCall', { kind: 'video' });
+  await screen.findByText('Call has been ended by doctor.', undefined, slow);
+  await act(async () => {
+    letIn();
+    await new Promise((resolve) => setTimeout(resolve, 500));
+  });
+  expect(screen.queryByTestId('button-endCall')).toBeNull();
+  expect(await act(written)).toEqual([]);
+});
+
 test('without a microphone the call goes on and says so', async () => {
   const { getUserMedia } = mediaDevices;
   jest.spyOn(mediaDevices, 'getUserMedia').mockImplementation(async (wanted) => {

@@ -80,6 +80,8 @@ export function useCall(room: Room) {
 
   function end(text: string) {
     const { stage, line, isAudio, startedAt } = latest();
+    // Nobody waits any more for who is still on the way in.
+    if (stage === 'joining') return change({ ...noCall, notice: text });
     if (stage !== 'open' && stage !== 'lost') return;
     const duration = callTime(startedAt);
     change({ stage: 'ending', isReconnecting: false, isConfirmed: false, notice: undefined, news: { text } });
