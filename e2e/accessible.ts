@@ -34,10 +34,10 @@ async function registered() {
   const texts = await Promise.all(
     lines.map((line) => readFile(`src/components/${line}/routes.ts`, 'utf8').catch(() => '')),
   );
-  const names = texts.flatMap((text) =>
-    [...text.matchAll(/name: AppRoutes\.(\w+)/g)].map(([, name]) => name),
-  );
-  return [...new Set(names.flatMap((name) => routes.get(name) ?? []))];
+  const names = texts.flatMap((text) => [...text.matchAll(/AppRoutes\.(\w+)/g)].map(([, name]) => name));
+  const found = [...new Set(names.flatMap((name) => routes.get(name) ?? []))];
+  if (found.length < 50) throw new Error(`Only ${found.length} screens were found in the lists of routes.`);
+  return found;
 }
 
 type Axe = {

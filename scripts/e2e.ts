@@ -7,7 +7,7 @@ import { howToGetOne, openBrowser } from './browser.ts';
 import { buildWeb } from './build.ts';
 import { addWebFiles, listen } from './webServer.ts';
 
-const LONGEST = 120_000;
+const LONGEST = 240_000;
 const pictures = 'dist/failed-journeys';
 
 const wanted = process.argv.slice(2);
