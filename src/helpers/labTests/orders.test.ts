@@ -2,28 +2,6 @@ import { AppConfig, updateAppConfig } from '@/config/AppConfig';
 import { setClock } from '../../../jest/timeZones';
 import * as labTests from './orders';
 
-const labTest = (id: string, isSelected: boolean | number) => ({ id, isSelected });
-
-test('the cart counts what is selected for somebody or given to nobody', () => {
-  const carts = [
-    { patientId: '1', cartItems: [labTest('A', true), labTest('B', false)] },
-    { patientId: '2', cartItems: [labTest('B', 0), labTest('A', 1)] },
-  ];
-  const cart = [labTest('A', true), labTest('B', true), labTest('C', true)];
-  expect(labTests.calculateDiagnosticCartItems(cart, carts)).toEqual([labTest('A', 1), labTest('C', true)]);
-  expect(labTests.calculateDiagnosticCartItems([labTest('A', 1), labTest('B', 0)], [])).toEqual([
-    labTest('A', 1),
-  ]);
-  expect(labTests.calculateDiagnosticCartItems(null, null)).toEqual([]);
-
-  expect(labTests.isDiagnosticSelectedCartEmpty(carts.slice(0, 1))).toEqual([
-    { patientId: '1', cartItems: [labTest('A', true)] },
-  ]);
-  expect(labTests.isDiagnosticSelectedCartEmpty([{ patientId: '2', cartItems: [labTest('B', 0)] }])).toEqual(
-    [],
-  );
-});
-
 describe('settings of a city', () => {
   const before = { ...AppConfig.Configuration };
   afterEach(() => {

@@ -2,33 +2,6 @@ import { AppConfig } from '@/config/AppConfig';
 import { PAGE_ID_TYPE, pageNames } from '@/config/tables/callToOrder';
 import { DIAGNOSTIC_STATUS_RATING_POPUP } from '@/config/tables/labTestStatuses';
 
-type CartItem = { id?: string | number | null; isSelected?: boolean | number | null };
-type PatientCart<Item extends CartItem> = { patientId: string; cartItems: Item[] };
-
-/** What each patient has selected; empty when nobody has. */
-export const isDiagnosticSelectedCartEmpty = <Item extends CartItem>(carts: readonly PatientCart<Item>[]) =>
-  carts
-    .map((cart) => ({
-      patientId: cart.patientId,
-      cartItems: cart.cartItems.filter(({ isSelected }) => isSelected === true || isSelected === 1),
-    }))
-    .filter(({ cartItems }) => cartItems.length > 0);
-
-/** The tests that the cart counts: those selected for somebody and those not yet given to anybody, each once. */
-export function calculateDiagnosticCartItems<Item extends CartItem>(
-  cartItems: readonly Item[] | null | undefined,
-  patientCarts: readonly PatientCart<Item>[] | null | undefined,
-): Item[] {
-  if (!patientCarts?.length) return cartItems?.filter(({ isSelected }) => isSelected) ?? [];
-  const assigned = patientCarts.flatMap((cart) => cart.cartItems).filter(({ id }) => id);
-  const assignedIds = new Set(assigned.map(({ id }) => String(id)));
-  const counted = [
-    ...assigned.filter(({ isSelected }) => isSelected),
-    ...(cartItems ?? []).filter(({ id }) => !assignedIds.has(String(id))),
-  ];
-  return [...new Map(counted.map((item) => [String(item.id), item])).values()];
-}
-
 /** The call-to-order button of a page, in a list; empty when it does not show. */
 export function showDiagnosticCTA(pageId: string, cityId: number | string) {
   const { ctaDetailsOnCityId, ctaDetailsDefault } =
