@@ -13,7 +13,7 @@ export function useCurrentAppointment<Appointment extends ChangeableAppointment>
   const isFocused = useIsFocused();
   const loads = useNewestWins();
   const wasLeft = useRef(false);
-  const [change, setChange] = useState<Change>();
+  const [change, setChange] = useState<{ of: Appointment; now: Change }>();
 
   const askForChange = useEffectEvent(() =>
     loads.run(() => getAppointmentDataDetails(client, given.id), {
@@ -22,7 +22,7 @@ export function useCurrentAppointment<Appointment extends ChangeableAppointment>
         if (!held) return;
         const { appointmentState, status } = held;
         const appointmentDateTime = held.appointmentDateTime ?? given.appointmentDateTime;
-        setChange({ appointmentDateTime, appointmentState, status });
+        setChange({ of: given, now: { appointmentDateTime, appointmentState, status } });
       },
     }),
   );
@@ -31,5 +31,6 @@ export function useCurrentAppointment<Appointment extends ChangeableAppointment>
     else if (wasLeft.current) askForChange();
   }, [isFocused]);
 
-  return { ...given, ...change };
+  // A message may have brought a newer record.
+  return change?.of === given ? { ...given, ...change.now } : given;
 }

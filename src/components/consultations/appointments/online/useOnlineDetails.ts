@@ -71,7 +71,8 @@ export function useOnlineDetails({ data, from }: OnlineDetailsParams) {
     if (from === 'notification') startMove();
     if (from === 'cancel') startCancellation();
   });
-  useEffect(() => begin(), []);
+  // A message about the appointment that shows brings its record anew.
+  useEffect(() => begin(), [data]);
 
   return {
     ...shown,

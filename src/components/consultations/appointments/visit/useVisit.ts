@@ -25,7 +25,8 @@ export function useVisit({ data, from }: VisitParams, page: VisitScreen) {
     if (from === 'notification') reschedule.start();
     if (from === 'cancel') cancel.start();
   });
-  useEffect(() => begin(), []);
+  // A message about the visit that shows brings its record anew.
+  useEffect(() => begin(), [data]);
 
   return { appointment, patient, secretary, reschedule, cancel, leave: () => publish(PubSubTypes.Back) };
 }

@@ -1,15 +1,23 @@
+import {
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { showTo } from '@/components/account/profiles/testFrame';
+import { Touchable } from '@/components/ui/Touchable';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { signInForTests } from '../../../../../jest/signIn';
 import type { AppointmentRecord } from '../record';
 import { AppointmentDetailsPhysical } from './inPerson/AppointmentDetailsPhysical';
-import { balanceOf } from './model';
+import { balanceOf, type VisitParams } from './model';
 import { AppointmentDetails } from './upcoming/AppointmentDetails';
 
 const moved = jest.fn();
@@ -54,6 +62,19 @@ async function show(
   return { visit, held: async () => (await appointments()).find(({ id }) => id === visit.id)! };
 }
 
+/** The details with a message that asks for another time, which opens them where they are. */
+function Reachable() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { params } = useRoute<RouteProp<{ details: VisitParams }>>();
+  const open = () => navigation.navigate('Screen', { data: { ...params.data }, from: 'notification' });
+  return (
+    <>
+      <AppointmentDetails />
+      <Touchable testID="button-message" accessibilityLabel="Message" onPress={open} />
+    </>
+  );
+}
+
 const press = (name: string) => userEvent.press(screen.getByTestId(`button-${name}`));
 const inMinutes = (minutes: number) => dayjs().add(minutes, 'minute').toISOString();
 
@@ -90,6 +111,12 @@ test('a request for another time leads to one at once', async () => {
   await waitFor(() => expect(moved).toHaveBeenCalled());
   expect(moved.mock.calls[0][0]).toMatchObject({ name: AppRoutes.Consult, params: { Data: {} } });
   expect((await held()).appointmentDateTime).not.toBe(before);
+});
+
+test('a request for another time is also heard by who looks at the visit', async () => {
+  await show('9815102006', Reachable, { from: 'Consult' });
+  await press('message');
+  expect(await screen.findByText('ACCEPT')).toBeOnTheScreen();
 });
 
 test('cancels an upcoming visit without asking for a reason', async () => {
