@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { within } from '@/common/within';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import {
@@ -13,6 +14,8 @@ import {
   type FilterValue,
   type Selection,
 } from './model';
+
+const LIMIT = 10_000;
 
 export type Filters = {
   groups: readonly FilterGroup[];
@@ -49,7 +52,7 @@ export function useFilterDraft({ filters, loadBrands, onApplyFilters, onClose }:
     if (!loadBrands) return;
     if (!categoryId) return setBrands(undefined);
     setIsLoading(true);
-    run(() => loadBrands(categoryId), {
+    run(() => within(LIMIT, loadBrands(categoryId), 'Fetching brands'), {
       onAnswer(found) {
         setIsLoading(false);
         setBrands(found);

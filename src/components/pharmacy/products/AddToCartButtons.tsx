@@ -28,7 +28,7 @@ export function AddToCartButtons(props: AddToCartButtonsProps) {
   const { name = 'item', numberOfItemsInCart: count, maxOrderQty, isSolidContainer } = props;
   const isSaving = useSelector(pharmacyCartSelector).serverCartLoading;
   const isLast = count === 1;
-  const isFull = count === maxOrderQty;
+  const isFull = maxOrderQty !== undefined && count >= maxOrderQty;
   const LessIcon = isLast ? DeleteIconWhite : MinusIconWhite;
   return (
     <View style={[styles.box, props.containerStyle]}>

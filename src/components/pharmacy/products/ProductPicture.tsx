@@ -7,14 +7,16 @@ import { PrescriptionRequiredIcon } from '@/components/ui/icons/PrescriptionRequ
 import { productsThumbnailUrl } from '@/helpers/pharmacy/images';
 import type { Product } from './model';
 
+type ProductPictureProps = { product: Pick<Product, 'picture' | 'needsPrescription'>; size?: number };
+
 /** The product, or a sign for its kind until there is a picture. */
-export function ProductPicture({ product }: { product: Pick<Product, 'picture' | 'needsPrescription'> }) {
+export function ProductPicture({ product, size = 80 }: ProductPictureProps) {
   const { picture, needsPrescription } = product;
   const uri = picture ? productsThumbnailUrl(picture) : '';
   const [loaded, setLoaded] = useState('');
   const Icon = needsPrescription ? MedicineRxIcon : MedicineIcon;
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, { width: size, height: size }]}>
       {(!uri || loaded !== uri) && <Icon style={styles.icon} />}
       {!!uri && (
         <CachedImage
@@ -30,7 +32,7 @@ export function ProductPicture({ product }: { product: Pick<Product, 'picture' |
 }
 
 const styles = StyleSheet.create({
-  box: { width: 80, height: 80, alignItems: 'center', justifyContent: 'center' },
+  box: { alignItems: 'center', justifyContent: 'center' },
   icon: { width: 40, height: 40, resizeMode: 'contain' },
   mark: { position: 'absolute', top: 0, right: 0, width: 15, height: 15 },
 });

@@ -20,7 +20,7 @@ export const SuggestedQuantityNudge = ({ nudge }: { nudge: CartActions['nudge'] 
 
 function Sheet({ product, close, setQuantity }: Nudge) {
   const { suggestedQty, packForm } = product;
-  const most = product.item.maxOrderQty || suggestedQty;
+  const most = product.item.maxOrderQty || Math.min(suggestedQty, product.maxOrderQty);
   const [quantity, setChosen] = useState(Math.min(suggestedQty, most));
   const tellShown = useEffectEvent(() => nudgeShown(product));
   useEffect(() => tellShown(), []);

@@ -90,7 +90,9 @@ const rupees = (price: number) => `₹${convertNumberToDecimal(price)}`;
 export function priceTexts({ price, specialPrice }: Pick<Product, 'price' | 'specialPrice'>) {
   const discount = getDiscountPercentage(price, specialPrice);
   if (!specialPrice || !discount) return { price: `MRP ${rupees(price)}` };
-  return { price: rupees(specialPrice), listPrice: `MRP ${rupees(price)}`, discount: `${discount}%off` };
+  // Both halves stay on one line.
+  const listPrice = `MRP\u00a0${rupees(price)}`;
+  return { price: rupees(specialPrice), listPrice, discount: `${discount}%off` };
 }
 
 /** As events tell it. */

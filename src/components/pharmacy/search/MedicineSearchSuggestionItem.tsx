@@ -38,11 +38,7 @@ export function ProductItem({ row, onPress, ...control }: ProductProps) {
   return (
     <View style={styles.row}>
       <Touchable {...generateTestID('button-searchSuggestion')} onPress={onPress} style={styles.content}>
-        <View style={styles.pictureBox}>
-          <View style={styles.picture}>
-            <ProductPicture product={row.product} />
-          </View>
-        </View>
+        <ProductPicture product={row.product} size={40} />
         <View style={styles.texts}>
           <Name row={row} />
           {!!row.pack && (
@@ -111,9 +107,6 @@ const styles = StyleSheet.create({
   searchIcon: { width: 20, height: 20, marginHorizontal: 10, resizeMode: 'contain' },
   arrowBox: { padding: 10 },
   arrow: { width: 22, height: 14, transform: [{ rotate: '45deg' }], tintColor: 'rgba(2, 71, 91, 0.6)' },
-  // The picture of the cards at half its size.
-  pictureBox: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
-  picture: { transform: [{ scale: 0.5 }] },
   texts: { flex: 1, gap: 3 },
   name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 19, flexShrink: 1, color: colors.SHERPA_BLUE },
   marked: fonts.IBMPlexSansBold(14),
