@@ -2,6 +2,13 @@ import { useState } from 'react';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
 import { useCurrentPatient } from '@/providers/patients';
+import { fetchPlanBenefitSubscriptions } from '@/components/membership/loads/loadPlans';
+import {
+  fetchSubscriptionsByStatus,
+  loadOrvanaSavings,
+  noMembership,
+  type MembershipStatus,
+} from '@/components/membership/loads/loadStatus';
 import { useClient } from '@/graphql/client/context';
 import { homeCache } from '@/helpers/cache';
 import { forPresentUser } from '@/helpers/presentUser';
@@ -12,14 +19,7 @@ import {
   setRenewNow,
 } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
-import { fetchPlanBenefitSubscriptions } from './membership/loadPlans';
 import { useMissingLoads } from './useMissingLoads';
-import {
-  fetchSubscriptionsByStatus,
-  loadOrvanaSavings,
-  noMembership,
-  type MembershipStatus,
-} from './membership/loadStatus';
 
 const { dispatch } = store;
 const cached = <Value>(key: string) => homeCache.get<Value>(key).catch(() => undefined);

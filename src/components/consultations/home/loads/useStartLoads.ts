@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getConsultWidgetPackages, getVeloraVisualStories } from '@/api/content';
-import { fetchPlanBenefitSubscriptions } from '@/components/home/loads/membership/loadPlans';
+import { fetchPlanBenefitSubscriptions } from '@/components/membership/loads/loadPlans';
 import { useClient } from '@/graphql/client/context';
 import { GET_PERSONALIZED_OFFERS } from '@/graphql/documents/pharmacy/discovery';
 import { getNetStatus } from '@/helpers/netStatus';

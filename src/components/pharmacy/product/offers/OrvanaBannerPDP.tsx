@@ -1,5 +1,5 @@
 import { lazy, Suspense, useState } from 'react';
-import { fetchSubscriptionsByStatus } from '@/components/home/loads/membership/loadStatus';
+import { fetchSubscriptionsByStatus } from '@/components/membership/loads/loadStatus';
 import type { Banner } from '@/components/membership/cards/banners/types';
 import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
 import { banner_context } from '@/config/strings/codes';

@@ -4,7 +4,7 @@ import { settings } from '@/config/settings';
 import { storage } from '@/platform/storage';
 import { resetOrvanaMembershipSlice } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
-import { signInForTests } from '../../../../../jest/signIn';
+import { signInForTests } from '../../../../jest/signIn';
 import { fetchPlanBenefitSubscriptions } from './loadPlans';
 import { fetchSubscriptionsByStatus } from './loadStatus';
 
