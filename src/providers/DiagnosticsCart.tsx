@@ -1,12 +1,21 @@
-import { createContext, use, useEffect, useState, type PropsWithChildren, type SetStateAction } from 'react';
-import { LabTestCartCount } from '@/providers/handedDown';
-import { CommonBugFender } from '@/platform/logging';
-import { showAlert } from '@/platform/alerts';
-import { storage } from '@/platform/storage';
+import {
+  createContext,
+  use,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ContextType,
+  type PropsWithChildren,
+  type SetStateAction,
+} from 'react';
+import { FamilyContext, LabTestCartCount } from '@/providers/handedDown';
 import { cartOperations, type CartOperations } from './diagnosticsCartOperations';
+import { patientCartOperations, type PatientCartOperations } from './diagnosticsCartPatients';
+import { restoreCart, saveCartValue } from './diagnosticsCartStorage';
+import { cartTotals } from './diagnosticsCartTotals';
 import {
   diagnosticsCartValues,
-  keptValues,
   setterNames,
   type DiagnosticsCartValues,
   type Keep,
@@ -15,29 +24,46 @@ import {
 import { useSharedState, type SettersOf } from './sharedState';
 
 type Setters = SettersOf<DiagnosticsCartValues, typeof setterNames>;
+type Operations = CartOperations & PatientCartOperations;
 
 export type DiagnosticsCart = DiagnosticsCartValues &
-  Omit<Setters, keyof CartOperations> &
-  CartOperations & { uploadPrescriptionRequired: false };
+  Omit<Setters, keyof Operations> &
+  Operations &
+  ReturnType<typeof cartTotals> & { uploadPrescriptionRequired: false };
 
 export const DiagnosticsCartContext = createContext<DiagnosticsCart | null>(null);
 
 /** The lab-test cart of the whole application. Six of its values are kept on the device. */
 export function DiagnosticsCartProvider({ children }: PropsWithChildren) {
   const { values, latest, change, setters } = useSharedState(diagnosticsCartValues, { setterNames });
-  const [operations] = useState(() => {
-    const keep: Keep = (name, value) => {
-      change({ [name]: value });
-      void save(name, value);
-    };
-    return { ...keepingSetters(latest, keep), ...cartOperations(latest, change, keep) };
-  });
+  const [{ operations, changedBeforeRead, setFamily }] = useState(() => createOperations(latest, change));
+
+  const family = use(FamilyContext);
+  useLayoutEffect(() => setFamily(family), [family, setFamily]);
 
   useEffect(() => {
-    void restore(change);
-  }, [change]);
+    void restoreCart(latest, change, changedBeforeRead);
+  }, [latest, change, changedBeforeRead]);
 
-  const cart: DiagnosticsCart = { ...values, ...setters, ...operations, uploadPrescriptionRequired: false };
+  const totals = cartTotals(values);
+  const { cartTotal } = totals;
+  const { setPhysicalPrescriptions, setEPrescriptions } = operations;
+  const lastTotal = useRef(0);
+  useEffect(() => {
+    const isEmptied = lastTotal.current > 0 && cartTotal === 0;
+    lastTotal.current = cartTotal;
+    if (!isEmptied) return;
+    if (latest().physicalPrescriptions.length) setPhysicalPrescriptions([]);
+    if (latest().ePrescriptions.length) setEPrescriptions([]);
+  }, [cartTotal, latest, setPhysicalPrescriptions, setEPrescriptions]);
+
+  const cart: DiagnosticsCart = {
+    ...values,
+    ...setters,
+    ...operations,
+    ...totals,
+    uploadPrescriptionRequired: false,
+  };
   return (
     <DiagnosticsCartContext value={cart}>
       <LabTestCartCount value={values.cartItems.length}>{children}</LabTestCartCount>
@@ -49,6 +75,37 @@ export function useDiagnosticsCart() {
   const cart = use(DiagnosticsCartContext);
   if (!cart) throw new Error('useDiagnosticsCart needs a DiagnosticsCartProvider above it');
   return cart;
+}
+
+type Family = ContextType<typeof FamilyContext>;
+
+function createOperations(
+  latest: () => DiagnosticsCartValues,
+  change: (part: Partial<DiagnosticsCartValues>) => void,
+) {
+  let family: Family = [];
+  let isRead = false;
+  const changed = new Set<KeptValue>();
+  /** A write before the device was read would wipe what it holds. */
+  const keep: Keep = (name, value) => {
+    change({ [name]: value });
+    if (isRead) void saveCartValue(name, value);
+    else changed.add(name);
+  };
+  return {
+    operations: {
+      ...keepingSetters(latest, keep),
+      ...cartOperations(latest, change, keep),
+      ...patientCartOperations(latest, change, keep, () => family),
+    },
+    changedBeforeRead: () => {
+      isRead = true;
+      return changed;
+    },
+    setFamily: (profiles: Family) => {
+      family = profiles;
+    },
+  };
 }
 
 function keepingSetters(latest: () => DiagnosticsCartValues, keep: Keep) {
@@ -63,35 +120,9 @@ function keepingSetters(latest: () => DiagnosticsCartValues, keep: Keep) {
       );
   return {
     setCartItems: setter('cartItems'),
-    setPatientCartItems: setter('patientCartItems'),
     setEPrescriptions: setter('ePrescriptions'),
     setPhysicalPrescriptions: setter('physicalPrescriptions'),
     setShowMultiPatientMsg: setter('showMultiPatientMsg'),
     setRecentSearchItems: setter('recentSearchItems'),
   };
-}
-
-async function save(name: KeptValue, value: unknown) {
-  const { key, whatFailed } = keptValues[name];
-  try {
-    await storage.set(key, JSON.stringify(value));
-  } catch {
-    showAlert('Alert', `Failed to save ${whatFailed} in local storage.`);
-  }
-}
-
-/** A text that cannot be read ends the restoring: what came before it stays, the rest is as new. */
-async function restore(change: (part: Partial<DiagnosticsCartValues>) => void) {
-  try {
-    const names = Object.keys(keptValues) as KeptValue[];
-    const texts = await storage.getMany(names.map((name) => keptValues[name].key));
-    names.forEach((name, index) => {
-      const text = texts[index];
-      const value = text === null ? undefined : (JSON.parse(text) as unknown);
-      change({ [name]: name === 'showMultiPatientMsg' ? value : value || [] });
-    });
-  } catch (error) {
-    void CommonBugFender('DiagnosticsCartProvider_updateCartItemsFromStorage_try', error);
-    showAlert('Alert', 'Failed to get cart items from local storage.');
-  }
 }

@@ -91,16 +91,24 @@ export type DiagnosticsCartValues = typeof diagnosticsCartValues;
 
 export const setterNames = { forPatientId: 'setPatientId', selectedPatient: 'showSelectedPatient' } as const;
 
-type Kept = { key: string; whatFailed: string };
+type Kept = { key: string; whatFailed: string; knownBy?: string };
 
-/** What outlives a restart, in the order in which it is put back. */
+/** What outlives a restart. The entries of a list are known by one of their fields. */
 export const keptValues = {
-  cartItems: { key: 'diagnosticsCartItems', whatFailed: 'cart items' },
-  physicalPrescriptions: { key: 'diagnosticsPhysicalPrescriptions', whatFailed: 'Physical Prescriptions' },
-  ePrescriptions: { key: 'diagnosticsEPrescriptions', whatFailed: 'E-Prescriptions' },
+  cartItems: { key: 'diagnosticsCartItems', whatFailed: 'cart items', knownBy: 'id' },
+  physicalPrescriptions: {
+    key: 'diagnosticsPhysicalPrescriptions',
+    whatFailed: 'Physical Prescriptions',
+    knownBy: 'title',
+  },
+  ePrescriptions: { key: 'diagnosticsEPrescriptions', whatFailed: 'E-Prescriptions', knownBy: 'id' },
   showMultiPatientMsg: { key: 'diagnosticsMultiPatientMsg', whatFailed: 'cart items' },
-  patientCartItems: { key: 'diagnosticsPatientCartItems', whatFailed: 'cart items' },
-  recentSearchItems: { key: 'diagnosticsRecentSearches', whatFailed: 'recent searches items' },
+  patientCartItems: { key: 'diagnosticsPatientCartItems', whatFailed: 'cart items', knownBy: 'patientId' },
+  recentSearchItems: {
+    key: 'diagnosticsRecentSearches',
+    whatFailed: 'recent searches items',
+    knownBy: 'diagnostic_item_id',
+  },
 } as const satisfies { [Key in keyof DiagnosticsCartValues]?: Kept };
 
 export type KeptValue = keyof typeof keptValues;

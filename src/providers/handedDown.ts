@@ -15,7 +15,9 @@ export type SelectedPatient = {
 export const SelectedPatientContext = createContext<SelectedPatient | undefined>(undefined);
 
 /** Everybody whose profile the user keeps. */
-export const FamilyContext = createContext<readonly { isConsulted?: boolean | null }[]>([]);
+export const FamilyContext = createContext<
+  readonly { id?: string; dateOfBirth?: string | null; isConsulted?: boolean | null }[]
+>([]);
 
 /** Where deliveries go, once the user has said so. */
 export const DeliveryPlaceContext = createContext<{ displayName?: string } | null>(null);
