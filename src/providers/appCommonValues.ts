@@ -18,6 +18,9 @@ export type OrvanaSavings = {
   diagnosticsSavings?: number;
   deliverySavings?: number;
   totalSavings?: number;
+  /** Calls to a doctor that the membership pays for. */
+  callsTotal?: number;
+  callsUsed?: number;
   [more: string]: unknown;
 };
 

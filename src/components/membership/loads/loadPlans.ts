@@ -17,6 +17,7 @@ import { store } from '@/store/store';
 import {
   consultPackagesOf,
   corporatePlansOf,
+  hasEnded,
   toOrvanaPlan,
   toPlanSummary,
   upgradesOf,
@@ -104,9 +105,9 @@ function keepPartnerPlan(subscription: Subscription, { app }: PlanReceivers) {
 }
 
 function keepMembership(subscription: Subscription, { app }: PlanReceivers) {
-  const { _id, status, subscriptionStatus, subscription_id } = subscription;
+  const { _id, status, subscription_id } = subscription;
   app.setOrvanaSubscription(toOrvanaPlan(subscription));
-  dispatch(setIsOrvanaExpired((_id ? status : subscriptionStatus) === 'disabled'));
+  dispatch(setIsOrvanaExpired(hasEnded(subscription)));
   if (!_id) return;
   if (status === 'active') {
     dispatch(setOrvanaSubscriptionId(subscription_id || _id));

@@ -1,10 +1,9 @@
-import { graphql } from '@/graphql/graphql';
 import type { VeloraClient } from '@/graphql/client/client';
-import { settings } from '@/config/settings';
 import { storage } from '@/platform/storage';
 import { resetOrvanaMembershipSlice } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { signInForTests } from '../../../../jest/signIn';
+import { joinEmployer } from './testFrame';
 import { fetchPlanBenefitSubscriptions } from './loadPlans';
 import { fetchSubscriptionsByStatus } from './loadStatus';
 
@@ -53,35 +52,10 @@ test('a member who banks with the partner, at every start the same', async () =>
   expect(names()).toEqual(upgrades);
 });
 
-const ACTIVATE = graphql(`
-  mutation activateBenefits($email: String!, $otp: String!, $mobile: String!) {
-    VerifyCorporateEmailOtpAndActivateSubscription(
-      email: $email
-      otp: $otp
-      login_type: "CORPORATE"
-      mobile_number: $mobile
-    ) {
-      success
-    }
-  }
-`);
-const ASK_FOR_CODE = graphql(`
-  mutation askForBenefits($email: String!, $mobile: String!) {
-    VerifyCorporateEmailForSubscriptionActivation(email: $email, mobile_number: $mobile) {
-      success
-    }
-  }
-`);
-
 test("an employer's plan, for somebody who is no member", async () => {
   const mobile = '9700000418';
   const { client } = await signInForTests(mobile);
-  const who = { email: 'asha@example.com', mobile };
-  await client.mutate({ mutation: ASK_FOR_CODE, variables: who });
-  const outbox = await fetch(`${settings.localBackend}/dev/outbox?mobile=${mobile}`);
-  const sent = (await outbox.json()) as { text: string }[];
-  const otp = /\b\d{6}\b/.exec(sent.at(-1)?.text ?? '')?.[0] ?? '';
-  await client.mutate({ mutation: ACTIVATE, variables: { ...who, otp } });
+  await joinEmployer(client, mobile);
 
   const { app, consult } = await load(client, mobile);
   expect(consult.setIsCorporateUser).toHaveBeenCalledWith(true);

@@ -142,6 +142,10 @@ export const toOrvanaPlan = (plan: Subscription) => ({
   startDate: plan.start_date,
 });
 
+/** Whether a plan has run out; without an id it is only an offer, whose own status says nothing. */
+export const hasEnded = ({ _id, status, subscriptionStatus }: Subscription) =>
+  (_id ? status : subscriptionStatus)?.toLowerCase() === 'disabled';
+
 /** The plans that a plan can be exchanged for, the highest first. */
 export function upgradesOf({ can_upgrade_to: next }: Subscription): Subscription[] {
   return next?._id ? [...upgradesOf(next), next] : [];

@@ -1,0 +1,69 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { toldBy } from '@/components/home/widgets/testFrame';
+import { Text } from '@/components/ui/Text';
+import { AppConfig } from '@/config/AppConfig';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { ConsultDataProvider } from '@/providers/ConsultData';
+import { signInForTests } from '../../../../jest/signIn';
+import { joinEmployer } from './testFrame';
+import { useMembershipDetails, type MembershipOpening } from './useMembershipDetails';
+
+let shown: ReturnType<typeof useMembershipDetails>;
+let shared: ReturnType<typeof useAppCommonData>;
+
+async function open(mobile: string, opening: MembershipOpening) {
+  function Page() {
+    const details = useMembershipDetails(opening);
+    const app = useAppCommonData();
+    useEffect(() => {
+      shown = details;
+      shared = app;
+    });
+    return <Text>{details.isLoading ? 'loading' : 'loaded'}</Text>;
+  }
+  await showTo(mobile, () => (
+    <ConsultDataProvider>
+      <Page />
+    </ConsultDataProvider>
+  ));
+  await screen.findByText('loaded');
+}
+
+test('a member sees the plan, what it saved and the calls that are left', async () => {
+  await open('9800000431', { membershipType: 'ORVANA PLAN', isExpired: true, orvanaEventSource: 'Home' });
+  expect(shown).toMatchObject({ isExpired: false, hasFailed: false, planName: 'ORVANA PLAN' });
+  await waitFor(() => expect(shared.totalOrvanaSavings?.callsTotal).toBeGreaterThan(0));
+  expect(shared.totalOrvanaSavings).toMatchObject({ callsUsed: expect.any(Number) });
+  expect(shared.orvanaSubscription).toMatchObject({ name: 'ORVANA PLAN' });
+  const told = await toldBy('9800000431', 'Orvana membership page viewed');
+  expect(told).toMatchObject({ navigation_source: 'Home', user_type: 'Repeat' });
+});
+
+test("an employer's page leaves the plan as it is", async () => {
+  const mobile = '9700000432';
+  const { client } = await signInForTests(mobile);
+  await joinEmployer(client, mobile);
+  await open(mobile, { membershipType: 'Corporate Care', planId: 'corporate-care', isCorporatePlan: true });
+  expect(shown.corporatePage).toMatchObject({
+    corporateName: 'Example Industries',
+    packFAQs: [{ faqQuestion: 'Does my employer see my health data?' }],
+    packageBenefitData: [{ benefitCTAAction: 'SPECIALITY_LISTING' }],
+  });
+  expect(shown.corporatePlan?.benefits.length).toBeGreaterThan(0);
+  expect(shared.corporateSubscriptions).toEqual([shown.corporatePlan]);
+});
+
+test('what cannot be loaded is said, and can be asked for again', async () => {
+  const reconnect = disturb('GetAllUserSubscriptionsWithPlanBenefitsV2', 'noConnection');
+  await open('9800000433', { membershipType: 'ORVANA PLAN' });
+  expect(shown.hasFailed).toBe(true);
+  reconnect();
+  await act(async () => shown.loadAgain());
+  await waitFor(() => expect(shown).toMatchObject({ isLoading: false, hasFailed: false }));
+
+  jest.replaceProperty(AppConfig.Configuration, 'DRUPAL_CONFIG', ['http://127.0.0.1:9', '']);
+  await open('9800000433', { planId: 'corporate-care', isCorporatePlan: true });
+  await screen.findByText('Something went wrong, please try again later');
+});
