@@ -82,6 +82,8 @@ test('collection slots show once for each time', () => {
 test.each([
   [slots.formatTestSlot('13:00'), '01:00 PM'],
   [slots.formatTestSlot('00:05'), '12:05 AM'],
+  [slots.convert12To24Format('07:30 PM'), '19:30'],
+  [slots.convert12To24Format('12:05 AM'), '00:05'],
   [slots.formatTestSlot('soon'), 'Invalid date'],
   [slots.formatTestSlot('25:00'), 'Invalid date'],
   [slots.formatTestSlotWithBuffer('13:00-13:30'), '01:00 PM - 01:40 PM'],

@@ -104,6 +104,8 @@ const CAPITALS = 'hh:mm A';
 export const addSlotDuration = (time: string, minutes: number) => showTime(time, minutes, 'hh:mm a');
 export const addSlotDurationInCaps = (time: string, minutes: number) => showTime(time, minutes, CAPITALS);
 export const formatTestSlot = (time: string) => showTime(time, 0, CAPITALS);
+/** From 07:30 PM to 19:30; `formatTestSlot` leads back. */
+export const convert12To24Format = (time: string) => showTime(time, 0, 'HH:mm');
 
 /** The sample collector comes within forty minutes, however long the slot is. */
 export function formatTestSlotWithBuffer(range: string) {
