@@ -1,0 +1,76 @@
+import { AppRoutes } from '@/common/routes';
+import { AppConfig } from '@/config/AppConfig';
+import { common } from '@/config/strings/common';
+import type { VeloraClient } from '@/graphql/client/client';
+import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import { CommonBugFender } from '@/platform/logging';
+import { createHyperServiceObject, initiateSDK, terminateSDK } from '@/platform/payments';
+
+const payable: readonly string[] = ['PAYMENT_NOT_INITIATED', 'TXN_FAILURE', 'COD_COMPLETE'];
+
+/** The kit serves one customer and one merchant at a time. */
+export function initiateHyperSDK(customerId: string, merchantId: string) {
+  try {
+    terminateSDK();
+    createHyperServiceObject();
+    initiateSDK(customerId, customerId, merchantId);
+  } catch (error) {
+    // The payment screen starts it itself where it does not run.
+    void CommonBugFender('HomePageOrderStatusCard_initiateHyperSDK', error);
+  }
+}
+
+type Handover = {
+  paymentOrderId: string;
+  navigation: { navigate: (route: string, params: object) => void };
+  /** What the payment screen is to know of the order. */
+  order: Record<string, unknown>;
+  /** Of `DIAGNOSTIC_SOURCE_FOR_PAYMENT_LINK`. */
+  source: string;
+  displayIds?: string;
+};
+
+let isOpening = false;
+
+/** Opens the payment of a lab-test order that was placed before. One that cannot be paid any more says so. */
+export async function navigateToPayment(client: VeloraClient, handover: Handover) {
+  if (isOpening) return;
+  isOpening = true;
+  try {
+    await open(client, handover);
+  } catch (error) {
+    handleGraphQlError(error);
+  } finally {
+    isOpening = false;
+  }
+}
+
+async function open(client: VeloraClient, { paymentOrderId, navigation, ...handover }: Handover) {
+  const { data } = await client.query({
+    query: GET_ORDER_INFO,
+    variables: { order_id: paymentOrderId },
+    fetchPolicy: 'no-cache',
+  });
+  const payment = data.getOrderInternal;
+  const tests = payment?.DiagnosticsPaymentDetails?.ordersList ?? [];
+  const refused = tests.find((one) => !one?.allowPayment);
+  if (!payment || refused || !payable.includes(payment.payment_status ?? '')) {
+    handleGraphQlError(undefined, refused?.paymentNotAllowedErrorString || common.unableToCreatePayment);
+    return;
+  }
+  const { pharmaMerchantId, merchantId } = AppConfig.Configuration;
+  const isPharmaOrder = Boolean(payment.PharmaOrderDetails?.medicineOrderDetails?.length);
+  // Whoever of the family is selected, the order is paid by the customer who placed it.
+  initiateHyperSDK(payment.customer_id ?? '', isPharmaOrder ? pharmaMerchantId : merchantId);
+  navigation.navigate(AppRoutes.PaymentMethods, {
+    paymentId: payment.encrypted_payment_order_id,
+    amount: payment.total_amount,
+    orderDetails: { orderId: payment.id, ctDisplayIds: handover.displayIds, ...handover.order },
+    businessLine: 'paymentLink',
+    customerId: payment.customer_id,
+    isDiagOrder: tests.length > 0,
+    isPharmaOrder,
+    ctsource: handover.source,
+  });
+}
