@@ -15,8 +15,16 @@ const appointments: Journey = async (given) => {
 
   await button('VIEW DETAILS').first().click();
   await page.getByRole('heading', { name: 'CLINIC VISIT' }).waitFor();
-  await button('More').click();
-  await page.getByRole('menuitem', { name: 'Reschedule Appointment' }).click();
+  const reschedule = async () => {
+    await button('More').click();
+    await page.getByRole('menuitem', { name: 'Reschedule Appointment' }).click();
+  };
+  await page.context().setOffline(true);
+  await reschedule();
+  await page.getByText(/^There is no internet/).waitFor();
+  await button('OK, GOT IT').click();
+  await page.context().setOffline(false);
+  await reschedule();
   await button('ACCEPT').click();
   await page.getByText('APPOINTMENT RESCHEDULED').waitFor();
   await page.getByText('You have 2 free reschedules left.').waitFor();
