@@ -1,6 +1,6 @@
 import { AppRoutes } from '@/common/routes';
 import { screensOf } from '@/common/screenEntry';
 
-export const names = [AppRoutes.CommonWebView] as const;
+export const names = [AppRoutes.CommonWebView, AppRoutes.SubscriptionFAQ] as const;
 
 export const membershipRoutes = screensOf(names, () => import('./screens'));

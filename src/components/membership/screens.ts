@@ -4,4 +4,5 @@ import type { names } from './routes';
 
 export const screens: Screens<typeof names> = {
   [AppRoutes.CommonWebView]: async () => (await import('./webView/CommonWebView')).CommonWebView,
+  [AppRoutes.SubscriptionFAQ]: async () => (await import('./faq/SubscriptionFAQ')).SubscriptionFAQ,
 };

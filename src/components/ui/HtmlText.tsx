@@ -35,6 +35,8 @@ export const HtmlText = memo(function HtmlText({ html, contentWidth, baseStyle =
 const nameOf = ({ fontFamily }: TextStyle) => fontFamily!.split(',')[0]!;
 const regularFace = nameOf(fonts.IBMPlexSansRegular());
 const boldFace = nameOf(fonts.IBMPlexSansBold());
+/** For a `baseStyle` of its own. */
+export const lightFace = nameOf(fonts.IBMPlexSansLight());
 
 // The renderer builds itself anew whenever one of these is another object.
 const base: MixedStyleDeclaration = {
@@ -58,7 +60,7 @@ const tagsStyles = {
   h4: heading,
   a: { color: colors.BUTTON_TEAL_BLUE },
 };
-const systemFonts = [regularFace, boldFace];
+const systemFonts = [regularFace, boldFace, lightFace];
 const ignoredStyles = [
   'lineHeight',
   'marginBottom',

@@ -1,0 +1,25 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { ScrollView, View } from 'react-native';
+import { Header } from '@/components/ui/Header';
+import { fonts, viewStyles } from '@/components/ui/theme';
+import { SubscriptionFAQ as texts } from '@/config/strings/membership';
+import { FAQComponent } from './FAQComponent';
+
+type Params = { SubscriptionFAQ: { type?: string } | undefined };
+
+/** The questions about a programme, on a page of their own. */
+export function SubscriptionFAQ() {
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<Params>>();
+  return (
+    <View style={viewStyles.container}>
+      <Header
+        leftIcon="backArrow"
+        onPressLeftIcon={() => navigation.goBack()}
+        title={texts.heading}
+        titleStyle={fonts.IBMPlexSansSemiBold(18)}
+      />
+      <ScrollView>{params?.type === 'Orvana' && <FAQComponent />}</ScrollView>
+    </View>
+  );
+}
