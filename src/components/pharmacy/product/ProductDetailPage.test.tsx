@@ -51,6 +51,8 @@ test('as many as were chosen go into the cart, and the page says so once they ar
   restore();
 
   await userEvent.press(screen.getByTestId('button-ADD TO CART'));
+  // Nobody knows yet what it comes to.
+  expect(screen.queryByText(/\(0 items\)/)).toBeNull();
   await screen.findByText('Added to cart', {}, slow);
   expect(inCart()).toEqual([['MED1001', 3]]);
   expect(screen.getByText(/^Proceed to Checkout \(1 items\)/)).toBeOnTheScreen();

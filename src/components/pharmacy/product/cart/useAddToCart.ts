@@ -1,7 +1,10 @@
 import { useState } from 'react';
+import { useSelector } from 'react-redux';
 import { callTurretSearchAddToCartApi } from '@/api/productSearch';
 import type { ProductDetails } from '@/common/pharmacyTypes';
+import { getCartItemQty } from '@/helpers/pharmacy/shipments';
 import { useAuth } from '@/providers/Auth';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { useCartActions } from '../../cart/useCartActions';
 import { useAddedToast } from '../../products/useAddedToast';
 import { productOf } from '../model';
@@ -11,6 +14,7 @@ const SHOWN_FOR = 3000;
 /** How many of the product the user wants, and the way to have as many in the cart. */
 export function useAddToCart(details: ProductDetails | undefined, section?: string) {
   const { authToken } = useAuth();
+  const { serverCartItems } = useSelector(pharmacyCartSelector);
   const notice = useAddedToast(SHOWN_FOR);
   const [chosen, setChosen] = useState({ sku: '', held: 0, quantity: 1 });
   /** The month's supply is recommended once a visit. */
@@ -34,7 +38,8 @@ export function useAddToCart(details: ProductDetails | undefined, section?: stri
   return {
     quantity,
     setQuantity: (wanted: number) => setChosen({ sku, held, quantity: wanted }),
-    isInCart: held > 0,
+    /** Once the back end has it there: only then is it known what the cart costs. */
+    isInCart: getCartItemQty(serverCartItems, sku) > 0,
     isSaving: actions.isSaving,
     add: () => details && void actions.add(productOf(details), undefined, quantity),
     notice,
