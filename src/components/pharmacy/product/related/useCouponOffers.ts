@@ -13,7 +13,8 @@ export function useCouponOffers(sku: string) {
   const { activeUserSubscriptions } = useAppCommonData();
   const packageId = getPackageIds(activeUserSubscriptions as Subscriptions).join(',');
   const { value, isLoading } = useKeyedLoad(
-    sku,
+    // Which plans the user has may be known later than the product.
+    sku && `${sku} ${mobile} ${packageId}`,
     async () => (await fetchCouponsPDP({ packageId, mobile, sku, type: 'Pharmacy' })).data.response ?? [],
     (error) => void CommonBugFender('ProductDetails_fetchCouponData', error),
   );

@@ -1,5 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { within } from '@/common/within';
 import { useNewestWins } from '@/helpers/newestWins';
+
+const LIMIT = 15_000;
 
 type Answered<Answer> = { key: string; value?: Answer };
 
@@ -14,7 +17,7 @@ export function useKeyedLoad<Answer>(
 
   const start = useEffectEvent(() => {
     if (!key) return loads.stop();
-    return loads.run(load, {
+    return loads.run(() => within(LIMIT, load(), 'Reading what belongs to the product'), {
       onAnswer: (value) => setAnswered({ key, value }),
       onFailure(error) {
         setAnswered({ key });
