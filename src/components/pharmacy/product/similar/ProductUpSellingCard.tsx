@@ -62,7 +62,7 @@ export function ProductUpSellingCard(props: ProductCardProps) {
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, gap: 8, padding: 10 },
   content: { flexGrow: 1, gap: 6 },
-  head: { flexDirection: 'row', gap: 8 },
+  head: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   name: { ...fonts.IBMPlexSansMedium(13), flex: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
   small: { ...fonts.IBMPlexSansRegular(11), color: readable.faded },
   struck: { textDecorationLine: 'line-through' },

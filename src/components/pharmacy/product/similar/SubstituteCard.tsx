@@ -69,7 +69,9 @@ export function SubstituteCard({ substitute, cart, isInStock, quantity }: Substi
             testID={`addSubstitute-${sku}`}
             isDisabled={cart.isSaving}
             // What is in the cart already does not get less.
-            onPress={() => void cart.add(product, undefined, Math.max(quantity, held))}
+            onPress={() =>
+              void cart.add(product, undefined, Math.max(Math.min(quantity, product.maxOrderQty), held))
+            }
           />
         ) : (
           <ProductControl
