@@ -72,7 +72,7 @@ async function pointOf({ pincode, latitude, longitude }: ReturnType<typeof place
 /**
  * Whether and when a product can be delivered to where the cart goes: asked again whenever the product or the
  * pin code changes, of which the answer to the latest counts. `onChecked` is told each answer, and whether the
- * place is another than at first.
+ * place is another than that of the answer before.
  */
 export function useDeliveryCheck(
   sku: string | undefined,
@@ -82,8 +82,7 @@ export function useDeliveryCheck(
   const checks = useNewestWins();
   const place = useSelector(placeOfCart);
   const { checkedPincode, isPharmacyPincodeServiceable } = useSelector(pharmacyHomepageSelector);
-  const [firstPincode] = useState(place.pincode);
-  const [answer, setAnswer] = useState({ key: '', delivery: unknown });
+  const [answer, setAnswer] = useState({ key: '', pincode: '', delivery: unknown });
   const { pincode } = place;
   const isServed = isPharmacyPincodeServiceable || checkedPincode !== pincode;
   const [attempt, setAttempt] = useState(1);
@@ -109,14 +108,15 @@ export function useDeliveryCheck(
 
   const check = useEffectEvent(() => {
     if (!key || !sku) return checks.stop();
+    const isNewPlace = answer.key !== '' && answer.pincode !== pincode;
     return checks.run(() => ask(sku), {
       onAnswer(delivery) {
-        setAnswer({ key, delivery });
-        onChecked?.(delivery, pincode !== firstPincode);
+        setAnswer({ key, pincode, delivery });
+        onChecked?.(delivery, isNewPlace);
       },
       onFailure(error) {
         void CommonBugFender('PDP tat info error:', error);
-        setAnswer({ key, delivery: { ...unknown, error: messages.failed } });
+        setAnswer({ key, pincode, delivery: { ...unknown, error: messages.failed } });
       },
     });
   });

@@ -108,9 +108,8 @@ export function useDeliveryPlace({ onPlaced, onAdded }: Host = {}) {
   function locate() {
     hideVelAlert();
     setLoading(true);
-    const here = () =>
-      within(LIMIT_WITH_QUESTION, doRequestAndAccessLocationModified(), 'Asking for the location');
-    lookups.run(here, {
+    const ask = () => doRequestAndAccessLocationModified({ offersSettings: true });
+    lookups.run(() => within(LIMIT_WITH_QUESTION, ask(), 'Asking for the location'), {
       onAnswer({ pincode = '', latitude = 0, longitude = 0 }) {
         setLoading(false);
         void deliverTo(pincode, { lat: latitude, lng: longitude }, 'autoDetect');
