@@ -33,7 +33,7 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
   const [hasFailed, setHasFailed] = useState(false);
   /** What events tell of the last layout, whichever tab the user has chosen since. */
   const [loaded, setLoaded] = useState<{ identifier?: string | null; tab?: string | null }>({});
-  const asked = useRef<{ params: ConsultHomeParams; identifier: string | null }>(undefined);
+  const asked = useRef<{ params: ConsultHomeParams; identifier?: string | null }>(undefined);
   const pressed = useRef<Tab>(undefined);
 
   /** Title, kind and sections belong together. */
@@ -65,7 +65,7 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
   }
 
   function fail(error: unknown) {
-    asked.current = undefined;
+    asked.current = { params };
     setHasFailed(true);
     void CommonBugFender('fetchHomeScreenConfiguration', error);
     reports.notLoading();
@@ -74,7 +74,6 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
 
   function load() {
     asked.current = { params, identifier };
-    pressed.current = undefined;
     setHasFailed(false);
     // Whoever asked for another tab sees it at once, as it was the last time.
     const known = choose(tabs);
@@ -89,13 +88,21 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
     );
   }
 
+  /** The user's own layout may come after the general one: the tab that they have turned to meanwhile stays. */
+  const takeOwn = useEffectEvent(() => {
+    if (asked.current?.identifier !== identifier) load();
+  });
   const arrive = useEffectEvent(() => {
-    const isKnown = asked.current?.params === params && asked.current.identifier === identifier;
-    if (reloadRef.current || !isKnown) load();
+    if (!reloadRef.current && asked.current?.params === params) return;
+    pressed.current = undefined;
+    load();
   });
   useEffect(() => {
     if (isInFront) arrive();
-  }, [isInFront, identifier, params]);
+  }, [isInFront, params]);
+  useEffect(() => {
+    if (isInFront) takeOwn();
+  }, [isInFront, identifier]);
 
   return {
     tabs,

@@ -1,10 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { toldBy } from '@/components/home/widgets/testFrame';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
-import { ConsultDataProvider } from '@/providers/ConsultData';
+import { ConsultDataProvider, useConsultData } from '@/providers/ConsultData';
 import { opened, Opened } from '../../doctors/testFrame';
 import type { ConsultHomeParams } from '../types';
 import { ConsultHomeScreen } from './ConsultHomeScreen';
@@ -19,9 +20,19 @@ const elsewhere = [
   AppRoutes.Consult,
 ];
 
+let data: ReturnType<typeof useConsultData>;
+function Known() {
+  const known = useConsultData();
+  useEffect(() => {
+    data = known;
+  });
+  return null;
+}
+
 const open = (mobile: string, params: ConsultHomeParams = {}) =>
   showTo(mobile, () => (
     <ConsultDataProvider>
+      <Known />
       <DiagnosticsCartProvider>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="Home" component={ConsultHomeScreen} initialParams={params} />
@@ -105,6 +116,23 @@ test('a layout that did not come can be asked for again', async () => {
   await userEvent.press(button);
   expect(await tab('Video Consult')).toBeSelected();
   expect(screen.queryByText('TRY AGAIN')).toBeNull();
+});
+
+test("the tab that the user has turned to stays when the layout for the user's segment comes", async () => {
+  disturb('getScreenConfiguration', (request) => {
+    const isOwn = request.includes('own_layout');
+    const tabs = [
+      { tab_title: isOwn ? 'Visit a Hospital' : 'Hospital Visit', tab_type: 'HOSPITAL_VISIT', sections: [] },
+      { tab_title: 'Video Consult', tab_type: 'VIDEO_CONSULT', sections: [] },
+    ];
+    const response = { config: { screen: { sections: [], tab: tabs } } };
+    return { data: { getScreenConfiguration: { success: true, response } } };
+  });
+  await open('9800150107');
+  expect(await tab('Video Consult')).toBeSelected();
+  await userEvent.press(await tab('Hospital Visit'));
+  await act(() => data.setConsultHomeScreenIdentifier('own_layout'));
+  expect(await tab('Visit a Hospital')).toBeSelected();
 });
 
 const appointmentData = {
