@@ -9,13 +9,18 @@ export type Load = { load: () => Promise<() => void>; operation: string; issue?:
 
 type Options = { patient?: Patient; screen: string; isLatest: () => boolean };
 
-/** Shows what a load brings unless it comes too late. One that fails is recorded, and leaves things as they were. */
+/**
+ * Shows what a load brings unless it comes too late. One that fails is recorded, and leaves things as they were.
+ * Resolves with whether an answer came.
+ */
 export async function applyLoad({ load, operation, issue }: Load, { patient, screen, isLatest }: Options) {
   try {
     const show = await within(LIMIT, load(), operation);
     if (isLatest()) show();
+    return true;
   } catch (error) {
     if (issue) void CommonBugFender(issue, error);
     postCTConsultAPIError(patient, screen, operation, error);
+    return false;
   }
 }

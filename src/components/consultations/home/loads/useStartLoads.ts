@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getConsultWidgetPackages, getVeloraVisualStories } from '@/api/content';
 import { fetchPlanBenefitSubscriptions } from '@/components/membership/loads/loadPlans';
 import { useClient } from '@/graphql/client/context';
@@ -26,6 +27,19 @@ export function useStartLoads() {
   const [specialities, setSpecialities] = useState<Speciality[]>([]);
   const [isOffline, setIsOffline] = useState(false);
   const [attempt, setAttempt] = useState(0);
+  const isInFront = useIsFocused();
+  const [wasInFront, setWasInFront] = useState(isInFront);
+  const [isIncomplete, setIsIncomplete] = useState(false);
+  const shownPatient = useRef(patientId);
+
+  if (isInFront !== wasInFront) {
+    setWasInFront(isInFront);
+    // The page stays open behind others: what did not come the last time is asked for when the user is back.
+    if (isInFront && isIncomplete) {
+      setIsIncomplete(false);
+      setAttempt(attempt + 1);
+    }
+  }
 
   const ofPatient = (id: string): Load[] => [
     {
@@ -100,14 +114,22 @@ export function useStartLoads() {
   ];
 
   const start = (loads: Load[], isLatest: () => boolean) =>
-    void getNetStatus().then((isConnected) => {
+    void getNetStatus().then(async (isConnected) => {
       if (!isLatest()) return;
       if (!isConnected) setIsOffline(true);
-      else for (const load of loads) void applyLoad(load, { patient, screen: SCREEN, isLatest });
+      const options = { patient, screen: SCREEN, isLatest };
+      const came = isConnected && (await Promise.all(loads.map((load) => applyLoad(load, options))));
+      if (isLatest() && !(came && came.every(Boolean))) setIsIncomplete(true);
     });
-  const startForPatient = useEffectEvent((id: string, isLatest: () => boolean) =>
-    start(ofPatient(id), isLatest),
-  );
+  const startForPatient = useEffectEvent((id: string, isLatest: () => boolean) => {
+    if (shownPatient.current !== id) {
+      // Nobody shall take for their own what somebody else has looked for.
+      data.setPastSearches(null);
+      data.setConsultedDoctors([]);
+    }
+    shownPatient.current = id;
+    start(ofPatient(id), isLatest);
+  });
   const startForUser = useEffectEvent((mobile: string, isLatest: () => boolean) =>
     start(ofUser(mobile), isLatest),
   );
