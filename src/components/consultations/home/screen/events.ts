@@ -92,7 +92,7 @@ export const postAppointmentsOpened = (reader: Reader) =>
 export const postOtherSpecialities = (reader: Reader) =>
   postCleverTapEvent(CleverTapEventName.CONSULT_OTHER_SPECIALITIES_CLICKED, {
     Nav_Source: `${reader.home.tab} home screen`,
-    'Orvana Member': reader.isMember,
+    'Orvana User': reader.isMember,
     User_Type: getUserType(reader.family),
     ...patientInfoAttributes(reader.patient),
   });
