@@ -1,11 +1,13 @@
 import { Alert } from 'react-native';
-import { diagnosticCancelOrder } from '@/graphql/calls/labTestOrders';
+import { diagnosticCancelOrder, getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import { labTestBuyer, labTests } from '../../../jest/labTestBuyer';
 import { navigateToPayment } from './payment';
 
+const mobile = '9717400091';
+
 test('an order that waits for cash can be paid online, once and by its customer, until it is cancelled', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
-  const { client, book } = await labTestBuyer('9717400091');
+  const { client, book } = await labTestBuyer(mobile);
   const { paymentId, amount, orders } = await book([labTests.sugar]);
   const navigation = { navigate: jest.fn() };
   const order = { displayId: orders[0]?.displayId };
@@ -30,11 +32,9 @@ test('an order that waits for cash can be paid online, once and by its customer,
   ]);
   expect(alert).not.toHaveBeenCalled();
 
-  await diagnosticCancelOrder(client, {
-    comment: '',
-    orderId: orders[0]?.id ?? '',
-    reason: 'Travelling',
-  } as never);
+  const { data } = await getDiagnosticsOrder(client, mobile, 1, 1);
+  const patientId = data.getDiagnosticOrdersListByMobile?.ordersList?.[0]?.patientId;
+  await diagnosticCancelOrder(client, { patientId, orderIds: [orders[0]?.id ?? ''], reason: 'Travelling' });
   await pay();
   expect(navigation.navigate).toHaveBeenCalledTimes(1);
   expect(alert).toHaveBeenCalledTimes(1);
