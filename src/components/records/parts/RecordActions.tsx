@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CartPhrIcon } from '@/components/ui/icons/CartPhrIcon';
+import { FollowUpPhrIcon } from '@/components/ui/icons/FollowUpPhrIcon';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+
+type RecordActionsProps = { showFollowUp?: boolean; onFollowUp: () => void; onOrder: () => void };
+
+/** What a patient can do about what a doctor has written. */
+export function RecordActions({ showFollowUp, onFollowUp, onOrder }: RecordActionsProps) {
+  return (
+    <View style={styles.row}>
+      {showFollowUp ? (
+        <Action
+          testID="button-followUPPhr"
+          title="Follow up"
+          icon={<FollowUpPhrIcon />}
+          onPress={onFollowUp}
+        />
+      ) : (
+        <View />
+      )}
+      <Action testID="button-cartPHR" title="Order Tests and Meds" icon={<CartPhrIcon />} onPress={onOrder} />
+    </View>
+  );
+}
+
+type ActionProps = { testID: string; title: string; icon: ReactNode; onPress: () => void };
+
+const Action = ({ testID, title, icon, onPress }: ActionProps) => (
+  <Touchable {...generateTestID(testID)} onPress={onPress} style={styles.action}>
+    {icon}
+    <Text {...generateTestID(title)} style={styles.text}>
+      {title}
+    </Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginHorizontal: 16,
+    paddingVertical: 10,
+    borderTopWidth: 0.5,
+    borderTopColor: 'rgba(2, 71, 91, 0.2)',
+  },
+  action: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  text: { ...fonts.IBMPlexSansMedium(13), color: colors.SHERPA_BLUE },
+});

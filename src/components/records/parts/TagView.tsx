@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { GreenTagIcon } from '@/components/ui/icons/GreenTagIcon';
+import { Highlighter } from '@/components/ui/icons/Highlighter';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { fonts } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+
+type TagViewProps = {
+  shortName: string;
+  /** Adds a dot that catches the eye. */
+  isHiglighterAvailable?: boolean;
+};
+
+/** Says whose a record is. */
+export function TagView({ shortName, isHiglighterAvailable }: TagViewProps) {
+  return (
+    <View>
+      <GreenTagIcon size="sm_l" resizeMode="stretch" style={styles.tag} />
+      {isHiglighterAvailable && <Highlighter size="sm" style={styles.dot} />}
+      <Text
+        {...generateTestID(shortName)}
+        numberOfLines={1}
+        style={[styles.name, shortName.length > 8 && styles.long]}
+      >
+        {shortName}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tag: { width: 70 },
+  dot: { position: 'absolute', top: -3, right: 2, width: 10, height: 10 },
+  name: {
+    ...fonts.IBMPlexSansSemiBold(12),
+    position: 'absolute',
+    left: 16,
+    right: 2,
+    lineHeight: 20,
+    color: readable.green,
+  },
+  long: { ...fonts.IBMPlexSansSemiBold(9), left: 10 },
+});
