@@ -50,7 +50,8 @@ const payments: Journey = async (given) => {
     await route.fetch();
     return route.abort();
   });
-  await tapOften(page, 'Deccan Bank');
+  // Once: a further tap may come after the failure and pay anew.
+  await bank.last().click();
   await page.getByText(/^Oops! seems like/).waitFor();
   await page.getByRole('button', { name: 'OK, GOT IT' }).click();
 
