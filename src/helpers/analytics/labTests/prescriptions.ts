@@ -1,0 +1,52 @@
+import { DiagnosticCTJourneyType } from '@/graphql/enums/labTests';
+import type { Maybe } from '../people';
+import { yesNo } from '../pharmacyCart';
+import { aboutUser, tell, type About } from './attributes';
+
+export const DiagnosticUploadPrescriptionClicked = (click: About & { city: Maybe<string> }) =>
+  tell('Diagnostics prescription upload clicked', () => ({ ...aboutUser(click), City: click.city }));
+
+type Uploaded = About & {
+  urls: readonly string[];
+  /** Of `DiagnosticPrescriptionTypeUpload`. */
+  prescriptionType: string;
+};
+
+export const DiagnosticPrescriptionFileUploaded = ({ urls, ...uploaded }: Uploaded) =>
+  tell('Diagnostic prescription file uploaded', () => ({
+    ...aboutUser(uploaded),
+    'Prescription url': JSON.stringify(urls),
+    'Prescription Type': uploaded.prescriptionType,
+  }));
+
+type Submitted = About & {
+  journey: (typeof DiagnosticCTJourneyType)[keyof typeof DiagnosticCTJourneyType];
+  urls: readonly string[];
+  itemNames: readonly string[];
+  city: Maybe<string>;
+  userType: Maybe<string>;
+  address?: Maybe<string>;
+  prescriptionType?: string;
+  comments?: string;
+  /** The user asked to be called. */
+  wantsCall?: boolean;
+  displayId?: Maybe<string | number>;
+};
+
+export const DiagnosticPrescriptionSubmitted = (order: Submitted) =>
+  tell('Diagnostic prescription submitted', () => ({
+    ...aboutUser(order),
+    'User Type': order.userType,
+    Source: 'VelorahubApp',
+    PrescriptionUrl: JSON.stringify(order.urls),
+    'Item Name': JSON.stringify(order.itemNames),
+    'Journey Type': order.journey,
+    City: order.city,
+    Address: order.address,
+    'Prescription Type': order.prescriptionType,
+    ...(order.journey === DiagnosticCTJourneyType.UPLOAD_PRESCRIPTION && {
+      Comments: order.comments,
+      Call: yesNo(order.wantsCall),
+      DisplayId: order.displayId,
+    }),
+  }));
