@@ -1,16 +1,16 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import type { Patient } from '@/providers/appCommonValues';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
-import type { DiagnosticsCartItem } from '@/providers/diagnosticsCartValues';
 import { AppRoutes } from '@/common/routes';
 import type { UIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import type { VeloraClient } from '@/graphql/client/client';
 import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import { handleGraphQlError } from '@/helpers/errorAlert';
+import { DiagnosticAddToCartEvent } from '@/helpers/analytics/labTests/cart';
+import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { nameFormater } from '@/helpers/text';
 import { addTestsToCart, type PrescribedTest } from './addTestsToCart';
-import { DiagnosticAddToCartEvent } from './events';
 
 type Order = {
   client: VeloraClient;
@@ -22,7 +22,12 @@ type Order = {
   ePrescription: EPrescription;
   cart: Pick<
     DiagnosticsCart,
-    'setCartItems' | 'setPatientCartItems' | 'addMultipleCartItems' | 'setEPrescriptions'
+    | 'setPatientCartItems'
+    | 'addMultipleCartItems'
+    | 'setEPrescriptions'
+    | 'setModifiedOrder'
+    | 'setModifiedOrderItemIds'
+    | 'setModifiedPatientCart'
   >;
   navigation: NavigationProp<ParamListBase>;
   /** The route that the order comes from, and how events name it. */
@@ -44,7 +49,7 @@ export function noticeOf(tests: readonly PrescribedTest[], items: readonly Diagn
       title: missing.length ? `${itemsText(missing.length)} in your prescription -` : common.uhOh,
       description: `\n${joined(missing.map(({ itemname }) => itemname))} \nSearch for the diagnostic tests in your prescription and add to cart`,
     };
-  if (items.length === tests.length) return undefined;
+  if (!missing.length && items.length === tests.length) return undefined;
   const names = items.map(({ name }) => nameFormater(name, 'title')).join('\n');
   const more = missing.length ? ' \nSearch for the remaining diagnostic tests and add to the cart.' : '';
   return {
@@ -53,21 +58,36 @@ export function noticeOf(tests: readonly PrescribedTest[], items: readonly Diagn
   };
 }
 
-/** Fills the lab-test cart with what a doctor has prescribed, in place of what was in it. */
+/** In place of what was in the cart. An order that was being changed stays as it is. */
+function fillCart({ cart, family, patientId, ePrescription }: Order, items: DiagnosticsCartItem[]) {
+  cart.setModifiedOrder({});
+  cart.setModifiedOrderItemIds([]);
+  cart.setModifiedPatientCart([]);
+  const patient = family.find(({ id }) => id === patientId);
+  cart.setPatientCartItems(patient ? [{ patientId: patient.id, cartItems: items }] : []);
+  cart.addMultipleCartItems(items, true);
+  cart.setEPrescriptions([{ ...ePrescription, medicines: joined(items.map(({ name }) => name)) }]);
+}
+
+/** Puts what a doctor has prescribed into the lab-test cart. Where nothing of it is found, the cart stays. */
 export async function addTestToDiagnosticCart(order: Order) {
-  const { tests, cart, navigation, showVelAlert, hideVelAlert } = order;
+  const { tests, navigation, showVelAlert, hideVelAlert } = order;
   order.setLoading(true);
   try {
     const items = await addTestsToCart(tests, order.client);
-    const patient = order.family.find(({ id }) => id === order.patientId);
-    const medicines = joined(items.map(({ name }) => name));
-    cart.setCartItems([]);
-    cart.setPatientCartItems(patient && items.length ? [{ patientId: patient.id, cartItems: items }] : []);
-    if (items.length) {
-      cart.addMultipleCartItems(items, true);
-      cart.setEPrescriptions([{ ...order.ePrescription, medicines }]);
-    }
-    DiagnosticAddToCartEvent({ ...order, items });
+    if (items.length) fillCart(order, items);
+    // Prescribed tests come into the cart together, and are told of together.
+    DiagnosticAddToCartEvent({
+      patient: order.patient,
+      isMember: order.isMember,
+      source: order.source,
+      city: order.city,
+      itemName: joined(items.map(({ name }) => name)),
+      itemId: joined(items.map(({ id }) => id)),
+      itemType: items.map(({ inclusions = [] }) => (inclusions.length > 1 ? 'Package' : 'Test')).join(','),
+      price: 0,
+      priceToShow: 0,
+    });
 
     const notice = noticeOf(tests, items);
     if (!notice) {

@@ -1,41 +1,28 @@
 import { getDiagnosticDoctorPrescriptionResults, getDrupalSessionToken } from '@/api/content';
 import type { PrescribedLabTest } from '@/api/contentTypes';
-import type { DiagnosticsCartItem } from '@/providers/diagnosticsCartValues';
 import { AppConfig } from '@/config/AppConfig';
 import { getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
-import type { GET_DIAGNOSTICS_BY_ITEMIDS_AND_CITYID } from '@/graphql/documents/labTests/catalogue';
-import type { ResultOf } from '@/graphql/graphql';
-import { calculateObservationCount, getParameterCountForAddCart } from '@/helpers/labTests/inclusions';
+import { createDiagnosticAddToCartObject, parameterCountOf, type PricedItem } from '@/helpers/labTests/items';
 import { cartPricesOf } from '@/helpers/labTests/prices';
+import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { CommonBugFender } from '@/platform/logging';
 
 export type PrescribedTest = { itemname?: string | null };
 
-type Answer = ResultOf<typeof GET_DIAGNOSTICS_BY_ITEMIDS_AND_CITYID>;
-type PricedItem = NonNullable<
-  NonNullable<NonNullable<Answer['findDiagnosticsByItemIDsAndCityID']>['diagnostics']>[number]
->;
-
-const genders: Record<string, string | undefined> = { M: 'MALE', F: 'FEMALE' };
-
-function cartItemOf(found: PrescribedLabTest, item: PricedItem | undefined): DiagnosticsCartItem {
-  const inclusions = found.inclusions ?? [Number(found.diagnostic_item_id)];
-  const parameters = item?.allObservations?.length
-    ? calculateObservationCount(item.allObservations)
-    : getParameterCountForAddCart(item);
-  return {
-    id: String(found.diagnostic_item_id),
-    name: found.diagnostic_item_name,
-    gender: genders[item?.gender ?? ''] ?? 'ALL',
-    ...cartPricesOf(item?.diagnosticPricing, item?.packageCalculatedMrp),
-    mou: 1,
-    thumbnail: '',
-    collectionMethod: 'HC',
-    inclusions,
-    parameterCount: parameters || inclusions.length,
-    isSelected: AppConfig.Configuration.DEFAULT_ITEM_SELECTION_FLAG,
-  };
+/** None for a test that is not on sale. */
+function cartItemOf(found: PrescribedLabTest, item: PricedItem | undefined): DiagnosticsCartItem[] {
+  if (!item?.diagnosticPricing?.length) return [];
+  return [
+    createDiagnosticAddToCartObject({
+      ...cartPricesOf(item.diagnosticPricing, item.packageCalculatedMrp),
+      id: found.diagnostic_item_id,
+      name: found.diagnostic_item_name,
+      gender: item.gender,
+      inclusions: found.inclusions,
+      parameterCount: parameterCountOf(item),
+    }),
+  ];
 }
 
 /** Finds what a doctor has prescribed among the tests on offer, with their prices. */
@@ -50,7 +37,7 @@ export async function addTestsToCart(tests: readonly PrescribedTest[], client: V
     const ids = found.map((one) => Number(one.diagnostic_item_id));
     const { data } = await getDiagnosticsByItemIdCityId(client, city, ids);
     const priced = data.findDiagnosticsByItemIDsAndCityID?.diagnostics ?? [];
-    return found.map((one, at) =>
+    return found.flatMap((one, at) =>
       cartItemOf(one, priced.find((item) => Number(item?.itemId) === ids[at]) ?? undefined),
     );
   } catch (error) {
