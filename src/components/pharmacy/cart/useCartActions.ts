@@ -5,6 +5,7 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { addPharmaItemToCart } from '@/helpers/pharmacy/addPharmaItemToCart';
 import { getCartItemQty } from '@/helpers/pharmacy/shipments';
 import type { Attributes } from '@/platform/analytics';
+import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
@@ -35,6 +36,7 @@ type SearchReport = (hasMessage: boolean) => Attributes;
 export function useCartActions({ source, section, searchText, onAdded }: CartOrigin) {
   const change = useCartChange();
   const { authToken: token } = useAuth();
+  const { pharmacyLocation } = useAppCommonData();
   const patient = useCurrentPatient();
   const { showVelAlert } = useUIElements();
   const cart = useSelector(pharmacyCartSelector);
@@ -44,7 +46,8 @@ export function useCartActions({ source, section, searchText, onAdded }: CartOri
 
   const quantityOf = (sku: string) => quantityInCart(cart, sku);
   const place = () => ({
-    pincode: pharmacyCartSelector(store.getState()).cartLocationDetails?.zipcode ?? '',
+    pincode:
+      pharmacyCartSelector(store.getState()).cartLocationDetails?.zipcode || pharmacyLocation?.pincode || '',
     isServiceable: pharmacyHomepageSelector(store.getState()).isPharmacyPincodeServiceable,
   });
 
