@@ -35,6 +35,11 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
   const [loaded, setLoaded] = useState<{ identifier?: string | null; tab?: string | null }>({});
   const asked = useRef<{ params: ConsultHomeParams; identifier?: string | null }>(undefined);
   const pressed = useRef<Tab>(undefined);
+  // The page of specialities changes the kind without the title.
+  const selected = tabs.find(
+    ({ tab_type, tab_title }) =>
+      tab_type === data.selectedConsultTabSectionType && tab_title === data.newConsultHomeTabTitle,
+  );
 
   /** Title, kind and sections belong together. */
   function show(tab: Tab, among = tabs) {
@@ -77,7 +82,7 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
     setHasFailed(false);
     // Whoever asked for another tab sees it at once, as it was the last time.
     const known = choose(tabs);
-    if (known && known.tab_type !== data.selectedConsultTabSectionType) show(known);
+    if (known && known !== selected) show(known);
     run(
       async () => {
         const layout = await within(LIMIT, fetchLayout(client, identifier), 'getScreenConfiguration');
@@ -106,10 +111,7 @@ export function useTabs(params: ConsultHomeParams, reports: Reports) {
 
   return {
     tabs,
-    selected: tabs.find(
-      ({ tab_type, tab_title }) =>
-        tab_type === data.selectedConsultTabSectionType && tab_title === data.newConsultHomeTabTitle,
-    ),
+    selected,
     loaded,
     hasFailed: hasFailed && !data.selectedTabSection,
     loadAgain: load,
