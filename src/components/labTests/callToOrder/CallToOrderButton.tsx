@@ -6,13 +6,14 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { CALL_TO_ORDER_ACTIONS } from '@/config/tables/callToOrder';
+import { DiagnosticCallToOrderClicked } from '@/helpers/analytics/labTests/home';
 import { getPageId } from '@/helpers/labTests/orders';
 import type { ItemId } from '@/helpers/labTests/types';
 import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
-import { DiagnosticCallToOrderClicked } from './events';
+
 import { callToOrderOf } from './model';
 
 type CallToOrderButtonProps = {

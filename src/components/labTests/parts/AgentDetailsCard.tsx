@@ -2,6 +2,7 @@ import { Linking, StyleSheet, View } from 'react-native';
 import { AppRoutes, type RouteName } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { DiagnosticTrackPhleboClicked } from '@/helpers/analytics/labTests/orders';
 import { mayOpenAddress } from '@/helpers/ownHosts';
 import { generateTestID } from '@/helpers/testId';
 import { setBugFenderLog } from '@/platform/logging';
@@ -9,7 +10,6 @@ import type { Patient } from '@/providers/appCommonValues';
 import { noticeOf, type Collector } from './collector';
 import { CollectorNoticeStrip } from './CollectorNoticeStrip';
 import { CollectorPerson } from './CollectorPerson';
-import { DiagnosticTrackPhleboClicked } from './events';
 
 type AgentDetailsCardProps = {
   phleboDetailsObject: Collector;
@@ -33,6 +33,7 @@ export function AgentDetailsCard(props: AgentDetailsCardProps) {
     const isOpened = mayOpenAddress(link) && (await Linking.canOpenURL(link).catch(() => false));
     DiagnosticTrackPhleboClicked({
       orderId: String(props.orderId),
+      source: 'My Order',
       patient: props.currentPatient,
       isOpened,
       isMember: props.isDiagnosticOrvanaSubscription,
