@@ -60,7 +60,8 @@ export function useShowBooked(screen: string) {
     }
   }
 
-  return async function showBooked(appointmentId: string, doctor: DoctorRecord, isVisit = false) {
+  /** For a visit it takes what the patient is to pay at the hospital. */
+  return async function showBooked(appointmentId: string, doctor: DoctorRecord, toPay?: number) {
     const appointmentData = await fetchAppointment(appointmentId, doctor.id);
     setAskVeloraChatId('');
     callsRef.current = aboutAppointments;
@@ -68,7 +69,7 @@ export function useShowBooked(screen: string) {
     if (!appointmentData?.doctorInfo) return goToSpecialtyPage();
     const params = {
       isFreeConsult: true,
-      ...(isVisit && { isPhysicalConsultBooked: true }),
+      ...(toPay !== undefined && { isPhysicalConsultBooked: true, toPay }),
       doctorName: `${doctor.firstName ?? ''} ${doctor.lastName ?? ''}`.trim(),
       appointmentData,
       skipAutoQuestions: doctor.skipAutoQuestions,

@@ -86,7 +86,8 @@ export function useBooking({ params, route, screen, onBooked, onToPay }: Checkou
     onBooked(ordered);
     if (ordered.subscriptionId) medicineCart.clearBought();
     if (!patient?.isConsulted) void getPatientApiCall().catch(() => {});
-    await showBooked(ordered.appointment.id, doctor, !ordered.bill.isOnline);
+    const { isOnline, toPay } = ordered.bill;
+    await showBooked(ordered.appointment.id, doctor, isOnline ? undefined : toPay);
   }
 
   async function bookOrFinish(settleSale: () => Promise<Sale | undefined>) {

@@ -58,6 +58,8 @@ export type ConsultHomeParams = {
   isHospitalTabSelected?: boolean;
   isFreeConsult?: boolean;
   isPhysicalConsultBooked?: boolean;
+  /** At the hospital: for members it may be less than the doctor's fee. */
+  toPay?: number;
   appointmentData?: BookedAppointment;
   doctorName?: string;
 };

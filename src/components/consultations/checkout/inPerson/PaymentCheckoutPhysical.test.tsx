@@ -81,7 +81,7 @@ async function confirmedAppointment() {
   const { params } = confirmed.mock.calls[0]![0];
   expect(params).toMatchObject({
     name: AppRoutes.ConsultHomeScreen,
-    params: { isFreeConsult: true, isPhysicalConsultBooked: true },
+    params: { isFreeConsult: true, isPhysicalConsultBooked: true, toPay: expect.any(Number) },
   });
   return params.params.appointmentData?.id ?? '';
 }

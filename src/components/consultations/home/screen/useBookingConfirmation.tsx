@@ -46,7 +46,7 @@ export function useBookingConfirmation(params: ConsultHomeParams) {
   return { booked, closeBooked: () => setBooked(undefined) };
 }
 
-function VisitText({ doctorName = '', appointmentData }: ConsultHomeParams) {
+function VisitText({ doctorName = '', appointmentData, toPay }: ConsultHomeParams) {
   const { appointmentDateTime, doctorInfo } = appointmentData ?? {};
   const doctor = doctorName.includes('Dr') ? doctorName : `Dr ${doctorName}`;
   const hospital = doctorInfo?.doctorHospital?.[0]?.facility?.name ?? '';
@@ -56,7 +56,7 @@ function VisitText({ doctorName = '', appointmentData }: ConsultHomeParams) {
       <Text style={styles.fact}>{`${dateFormatter(appointmentDateTime)} at ${hospital}.\n\n`}</Text>
       {'Please note that you will need to pay '}
       <Text style={styles.fact}>
-        {`₹${doctorInfo?.physicalConsultationFees ?? ''} + One-time registration charges`}
+        {`₹${toPay ?? doctorInfo?.physicalConsultationFees ?? ''} + One-time registration charges`}
       </Text>
       {' (For new users) at the hospital Reception.'}
     </Text>
