@@ -15,7 +15,7 @@ type TagViewProps = {
 /** Says whose a record is. */
 export function TagView({ shortName, isHiglighterAvailable }: TagViewProps) {
   return (
-    <View>
+    <View style={styles.tag}>
       <GreenTagIcon size="sm_l" resizeMode="stretch" style={styles.tag} />
       {isHiglighterAvailable && <Highlighter size="sm" style={styles.dot} />}
       <Text

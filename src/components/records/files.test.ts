@@ -1,0 +1,21 @@
+import { attachedFile, fileInputs, refusalOfFiles, storedFiles } from './files';
+
+const report = { title: 'report.pdf', fileType: 'pdf', base64: 'AA==' };
+
+test('only new files are sent, each once, with one extension', () => {
+  const stored = storedFiles([
+    { id: '4', fileName: 'scan.jpg', mimeType: 'image/jpeg', file_Url: 'https://x' },
+  ]);
+  const [one, other] = [attachedFile(report), attachedFile({ ...report, base64: 'BB==' })];
+  expect(one.key).not.toBe(other.key);
+  expect(fileInputs([...stored, one, other])).toEqual([
+    { fileName: 'report.pdf', mimeType: 'application/pdf', content: 'AA==' },
+    { fileName: 'report.pdf', mimeType: 'application/pdf', content: 'BB==' },
+  ]);
+});
+
+test('ten files are enough', () => {
+  const files = (count: number) => Array.from({ length: count }, () => attachedFile(report));
+  expect(refusalOfFiles(files(10))).toBeUndefined();
+  expect(refusalOfFiles(files(11))).toBe('Maximum of 10 documents can be uploaded');
+});

@@ -1,0 +1,49 @@
+import { getUuidV4 } from '@/common/uuid';
+import { fileNameOf, MAX_FILE_LENGTH, type PickedFile } from '@/components/pharmacy/upload/pick';
+import { mimeType } from '@/helpers/mimeType';
+
+type Text = string | null | undefined;
+
+/** A file of a record. One with an `id` is stored already, and its `base64` is the address where it lies. */
+export type AttachedFile = PickedFile & {
+  /** Tells apart what has the same title. */
+  key: string;
+  id?: string | number;
+  /** Its place among the stored files, by which it is deleted. */
+  index?: number;
+};
+
+type StoredFile = { id?: Text; fileName?: Text; mimeType?: Text; file_Url?: Text; downloadUrl?: Text };
+
+export const attachedFile = (picked: PickedFile): AttachedFile => ({ ...picked, key: getUuidV4() });
+
+export const storedFiles = (files: readonly (StoredFile | null)[] | null | undefined) =>
+  (files ?? []).flatMap((file, index): AttachedFile[] =>
+    file
+      ? [
+          {
+            key: `stored ${index}`,
+            title: file.fileName ?? '',
+            fileType: file.mimeType ?? '',
+            base64: file.file_Url || file.downloadUrl || '',
+            id: file.id || 1,
+            index,
+          },
+        ]
+      : [],
+  );
+
+export const isPdfFile = ({ fileType }: Pick<PickedFile, 'fileType'>) => /(?:^|\/)pdf$/i.test(fileType);
+
+/** Says that a record cannot hold so many files. */
+export const refusalOfFiles = (files: readonly AttachedFile[]) =>
+  files.length > MAX_FILE_LENGTH ? `Maximum of ${MAX_FILE_LENGTH} documents can be uploaded` : undefined;
+
+/** The new files as they are sent; stored ones never go again. */
+export const fileInputs = (files: readonly AttachedFile[]) =>
+  files
+    .filter(({ id }) => id === undefined)
+    .map((file) => {
+      const fileName = fileNameOf(file);
+      return { fileName, mimeType: mimeType(fileName), content: file.base64 };
+    });

@@ -1,0 +1,30 @@
+import { aboutOwner, ownerOf, whomToAskFor, type Whose } from './whose';
+
+const asha = { id: 'a', uhid: 'UH1', gender: 'FEMALE', dateOfBirth: '1985-04-12' } as const;
+const ravi = { id: 'r', uhid: 'UH2', gender: 'MALE' } as const;
+const one: Whose = { chosen: ravi, family: [asha, ravi], mobileNumber: '+919800000001', isAll: false };
+const all: Whose = { ...one, isAll: true };
+
+test.each([
+  ['of a relative', one, 'UH1', 'a'],
+  ['without hospital ID', one, null, 'r'],
+  ['of nobody known, among all', all, 'UH9', 'a'],
+  ['of a relative, among all', all, 'UH2', 'r'],
+])('the owner of a record %s', (_, whose, uhid, id) => {
+  expect(ownerOf(whose, { uhid })?.id).toBe(id);
+});
+
+test('the whole family is asked for by its first profile', () => {
+  expect([one, all].map((whose) => whomToAskFor(whose).patientId)).toEqual(['r', 'a']);
+});
+
+test('events describe the owner of the record', () => {
+  expect(aboutOwner(one, { uhid: 'UH1' }, 'Bills')).toEqual({
+    'Nav src': 'Bills',
+    'Patient UHID': 'UH1',
+    'Patient gender': 'FEMALE',
+    'Patient age': '12-04-1985',
+    all: false,
+  });
+  expect(aboutOwner(one, {}, 'Bills')).toMatchObject({ 'Patient UHID': 'UH2', 'Patient age': '' });
+});

@@ -1,0 +1,57 @@
+import { common } from '@/config/strings/common';
+import { calendarRead, showDate } from '@/helpers/dates';
+import type { Patient } from '@/providers/appCommonValues';
+import { useAllCurrentPatients } from '@/providers/patients';
+
+type Text = string | null | undefined;
+type Owned = { uhid?: Text };
+
+export type Whose = {
+  /** Whose records show; in the view of all profiles whoever was chosen last. */
+  chosen?: Patient;
+  family: readonly Patient[];
+  mobileNumber?: Text;
+  /** The records of the whole family show together. */
+  isAll: boolean;
+};
+
+/** Whose records the screens of the health records show. */
+export function useWhose(allProfileClick = false): Whose {
+  const { phrCurrentPatient, currentPatient, allCurrentPatients: family } = useAllCurrentPatients();
+  return {
+    chosen: phrCurrentPatient ?? currentPatient,
+    family,
+    mobileNumber: currentPatient?.mobileNumber,
+    isAll: allProfileClick,
+  };
+}
+
+/** Whom to name when asking for records. */
+export const whomToAskFor = ({ chosen, family, mobileNumber, isAll }: Whose) => ({
+  patientId: (isAll ? family[0] : chosen)?.id,
+  allProfile: isAll,
+  mobileNumber,
+});
+
+export type Whom = ReturnType<typeof whomToAskFor>;
+
+/** The profile to which a record belongs; one without a hospital ID belongs to the family. */
+export const ownerOf = ({ chosen, family, isAll }: Whose, { uhid }: Owned) =>
+  (uhid ? family.findLast((profile) => profile.uhid === uhid) : undefined) ?? (isAll ? family[0] : chosen);
+
+/** What events tell of the person whose record was touched. */
+export function aboutOwner(
+  whose: Whose,
+  record: Owned,
+  source: string,
+  pattern = common.clever_tap_date_text,
+) {
+  const { uhid, gender, dateOfBirth } = ownerOf(whose, record) ?? {};
+  return {
+    'Nav src': source,
+    'Patient UHID': record.uhid || uhid,
+    'Patient gender': gender,
+    'Patient age': dateOfBirth ? showDate(calendarRead(dateOfBirth as string), pattern) : '',
+    all: whose.isAll,
+  };
+}
