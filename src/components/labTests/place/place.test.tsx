@@ -1,0 +1,121 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { formatAddressForApi } from '@/helpers/address';
+import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
+import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { noticeKeyOf, recheckedCart } from './recheck';
+import { SlotAddressCard } from './SlotAddressCard';
+import { useCollectionAddresses } from './useCollectionAddresses';
+import { usePlaceCheck } from './usePlaceCheck';
+
+const CBC = 101;
+const item = (id: number | string, more?: Partial<DiagnosticsCartItem>): DiagnosticsCartItem => ({
+  id,
+  name: 'CBC',
+  isSelected: true,
+  groupPlan: 'ALL',
+  price: 400,
+  specialPrice: 1,
+  ...more,
+});
+const nothing = () => {};
+
+let cart: ReturnType<typeof useDiagnosticsCart>;
+let place: ReturnType<typeof usePlaceCheck>;
+
+function Screen() {
+  const { addresses } = useCollectionAddresses('HomeScreen');
+  const labTestCart = useDiagnosticsCart();
+  const address = addresses.find(({ id }) => id === labTestCart.deliveryAddressId);
+  const checked = usePlaceCheck(address, { keepsCartWithoutOffer: true });
+  useEffect(() => {
+    cart = labTestCart;
+    place = checked;
+  });
+  return (
+    <SlotAddressCard
+      addressText={formatAddressForApi(address)}
+      noAddressFound={!address}
+      isReorderNoAddress={false}
+      isResampleFlow={false}
+      openAddressPopUp={false}
+      navigateToAddAddress={nothing}
+      navigateToEditAddress={nothing}
+      onSelectAddress={nothing}
+      onPressOutside={nothing}
+    />
+  );
+}
+
+function WithCart() {
+  const { setCartItems, setPatientCartItems } = useDiagnosticsCart();
+  useEffect(() => {
+    const items = [item(CBC), item(99_999)];
+    setCartItems(items);
+    setPatientCartItems([{ patientId: 'asha', cartItems: items }]);
+  }, [setCartItems, setPatientCartItems]);
+  return <Screen />;
+}
+
+const App = () => (
+  <DiagnosticsCartProvider>
+    <WithCart />
+  </DiagnosticsCartProvider>
+);
+
+test('brings the cart to the prices of the address, and says when nobody knows', async () => {
+  const recover = disturb('getDiagnosticServiceability', 'noConnection');
+  await showTo('9800000441', App);
+  await waitFor(() => expect(place.check.kind).toBe('failed'));
+  expect(cart.patientCartItems[0]?.cartItems).toHaveLength(2);
+  recover();
+
+  await act(async () => place.retry());
+  await waitFor(() => expect(place.check).toMatchObject({ kind: 'served', cityId: '9' }));
+  expect(place.check).toMatchObject({ news: { isAnyMissing: true, isPriceChanged: true } });
+  expect(cart.cartItems).toMatchObject([{ id: String(CBC), specialPrice: 300 }]);
+  expect(cart.patientCartItems[0]?.cartItems).toMatchObject([{ id: String(CBC), specialPrice: 300 }]);
+
+  const before = cart.deliveryAddressId;
+  await fireEvent.press(screen.getByText('EDIT ADDRESS'));
+  const other = cart.addresses.find(({ id }) => id !== before);
+  await fireEvent.press(await screen.findByTestId(`button-address-${other?.id}`));
+  await waitFor(() => expect(cart.deliveryAddressId).toBe(other?.id));
+  await waitFor(() =>
+    expect(cart.addresses.filter(({ defaultAddress }) => defaultAddress).map(({ id }) => id)).toEqual([
+      other?.id,
+    ]),
+  );
+  await waitFor(() => expect(place.check.kind).toBe('served'));
+});
+
+const offer = (itemId: number, price: number, status = 'active') => ({
+  itemId,
+  diagnosticPricing: [{ groupPlan: 'ALL', mrp: 400, price, status }],
+});
+const listsOf = (...cartItems: DiagnosticsCartItem[]) => ({
+  cartItems,
+  patientCartItems: [{ patientId: 'asha', cartItems }],
+  modifiedPatientCart: [],
+});
+
+test('leaves alone what nobody has selected and what has no price today', () => {
+  const lists = listsOf(item(1, { isSelected: false }), item(2), item(3));
+  const { lists: after, ...news } = recheckedCart(
+    lists,
+    [offer(2, 9, 'inactive'), offer(3, 250)],
+    false,
+    false,
+  );
+  expect(news).toEqual({ isPriceChanged: true, isAnyMissing: false, isChanged: true });
+  expect(after.patientCartItems[0]?.cartItems.map(({ specialPrice }) => specialPrice)).toEqual([1, 1, 250]);
+  expect(recheckedCart(after, [offer(2, 9, 'inactive'), offer(3, 250)], false, false).isChanged).toBe(false);
+});
+
+test.each([
+  [{ isNothingOffered: true, isAnyMissing: false, isPriceChanged: false }, 'noItemsAvailableMessage'],
+  [{ isNothingOffered: false, isAnyMissing: true, isPriceChanged: false }, 'partialTestAvailableMessage'],
+  [{ isNothingOffered: false, isAnyMissing: false, isPriceChanged: true }, 'priceOrReportChangeMessage'],
+  [{ isNothingOffered: false, isAnyMissing: false, isPriceChanged: false }, undefined],
+])('notice of %o', (news, key) => expect(noticeKeyOf(news)).toBe(key));

@@ -1,0 +1,129 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { within } from '@/common/within';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { DIAGNOSTIC_ADDRESS_SELECTED_SOURCE } from '@/config/tables/labTestWords';
+import { useClient } from '@/graphql/client/context';
+import { diagnosticServiceability } from '@/graphql/calls/labTests';
+import type { Address } from '@/helpers/address';
+import { DiagnosticAddressSelected } from '@/helpers/analytics/labTests/checkout';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender } from '@/platform/logging';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
+import type { CartNews } from './recheck';
+import { useCartRecheck, type RecheckOptions } from './useCartRecheck';
+
+const LIMIT = 15_000;
+
+export type PlaceAddress = Address & { id?: string };
+
+export type PlaceCheck =
+  | { kind: 'none' }
+  | { kind: 'checking' }
+  /** Samples are collected there. Without `news` the cart could not be checked. */
+  | { kind: 'served'; cityId: string; news?: CartNews }
+  | { kind: 'notServed' }
+  /** Nobody knows: the user may try again. */
+  | { kind: 'failed' };
+
+type PlaceCheckOptions = RecheckOptions & {
+  /** The user has chosen or added the address on this screen. */
+  isManual?: boolean;
+};
+
+/**
+ * Whether samples are collected at an address, and the cart at the prices of its city. Asked whenever the screen
+ * comes to the front and whenever the address is another or has changed.
+ */
+export function usePlaceCheck(
+  address: PlaceAddress | undefined,
+  { isManual, ...recheckOptions }: PlaceCheckOptions,
+) {
+  const client = useClient();
+  const isFocused = useIsFocused();
+  const cart = useDiagnosticsCart();
+  const { setDiagnosticServiceabilityData } = useAppCommonData();
+  const { setLoading } = useUIElements();
+  const patient = useCurrentPatient();
+  const recheck = useCartRecheck(recheckOptions);
+  const checks = useNewestWins();
+  const [outcome, setOutcome] = useState<PlaceCheck>();
+  /** The loader is everybody's: only who raised it lowers it. */
+  const isWaiting = useRef(false);
+  const wait = (flag: boolean) => {
+    if (flag !== isWaiting.current) setLoading(flag);
+    isWaiting.current = flag;
+  };
+
+  function tell(isServiceable: boolean) {
+    DiagnosticAddressSelected({
+      patient,
+      isMember: cart.isDiagnosticOrvanaSubscription,
+      selectionType: isManual ? 'Manual' : 'Automation',
+      isServiceable,
+      pincode: address?.zipcode,
+      source: DIAGNOSTIC_ADDRESS_SELECTED_SOURCE.CART_PAGE,
+      place: address,
+    });
+    cart.setNewAddressAddedCartPage('');
+  }
+
+  async function ask(
+    { latitude, longitude, zipcode }: Address,
+    isNewest: () => boolean,
+  ): Promise<PlaceCheck> {
+    const asked = diagnosticServiceability(client, latitude ?? 0, longitude ?? 0, 'MOBILE');
+    const { data } = await within(LIMIT, asked, 'Asking whether the address is served');
+    if (!isNewest()) return { kind: 'none' };
+    const { status, serviceability } = data.getDiagnosticServiceability ?? {};
+    cart.setIsAddressChanged(false);
+    tell(Boolean(status && serviceability));
+    if (!status || !serviceability) return { kind: 'notServed' };
+
+    const { cityID, stateID, state, city } = serviceability;
+    const cityId = String(cityID ?? 0);
+    cart.setDeliveryAddressCityId(cityId);
+    setDiagnosticServiceabilityData({
+      cityId,
+      stateId: String(stateID ?? 0),
+      state: state ?? '',
+      city: city ?? '',
+    });
+    return { kind: 'served', cityId, news: await recheck(Number(cityId), Number(zipcode) || 0, isNewest) };
+  }
+
+  const start = useEffectEvent(() => {
+    if (!address) return;
+    cart.setPinCode(address.zipcode ?? '');
+    wait(true);
+    checks.run((isNewest) => ask(address, isNewest), {
+      onAnswer(answer) {
+        wait(false);
+        setOutcome(answer);
+      },
+      onFailure(error) {
+        void CommonBugFender('CartPage_getAddressServiceability', error);
+        wait(false);
+        setOutcome({ kind: 'failed' });
+      },
+    });
+  });
+  const stop = useEffectEvent(() => {
+    checks.stop();
+    wait(false);
+    setOutcome(undefined);
+  });
+
+  const [attempt, setAttempt] = useState(0);
+  const { id, latitude, longitude, zipcode } = address ?? {};
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    start();
+    return () => stop();
+  }, [isFocused, attempt, id, latitude, longitude, zipcode]);
+
+  const check: PlaceCheck = address ? (outcome ?? { kind: 'checking' }) : { kind: 'none' };
+  return { check, retry: () => setAttempt((count) => count + 1) };
+}
