@@ -14,7 +14,7 @@ test.each([
 test('an item that comes into the cart counts what its tests measure', () => {
   const of = (diagnosticInclusions: object[] | null) =>
     counts.getParameterCountForAddCart({ diagnosticInclusions });
-  expect([of(null), of([]), of([{ allObservations: three }, {}])]).toEqual([0, 1, 4]);
+  expect([of(null), of([]), of([{}, {}]), of([{ allObservations: three }, {}])]).toEqual([0, 1, 2, 4]);
 });
 
 test.each([

@@ -48,11 +48,11 @@ type WithInclusions = { diagnosticInclusions?: Maybe<readonly Maybe<PricedInclus
 /** For an item that comes into the cart. None without a list of its tests. */
 export function getParameterCountForAddCart(item: Maybe<WithInclusions>) {
   if (!item?.diagnosticInclusions) return 0;
-  const { getMandatoryParameterCount = 1, nonInclusionParamters } = getParameterCount(
+  const { getMandatoryParameterCount = 0, nonInclusionParamters } = getParameterCount(
     item.diagnosticInclusions,
     ({ allObservations }) => allObservations,
   );
-  return getMandatoryParameterCount + nonInclusionParamters.length;
+  return getMandatoryParameterCount + nonInclusionParamters.length || 1;
 }
 
 /** The others are measured on a condition only. */

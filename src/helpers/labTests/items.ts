@@ -33,7 +33,7 @@ type NewItem = CartPrices & {
 const inclusionsOf = (inclusions: Maybe<readonly Maybe<ItemId>[]>, id: ItemId) =>
   (inclusions?.length ? inclusions : [id]).filter((one) => one != null).map(Number);
 
-/** An item as the cart keeps it. Its prices come from `cartPricesOf`. */
+/** An item as the cart keeps it. One that the back end has priced comes through `cartItemOf`. */
 export function createDiagnosticAddToCartObject(item: NewItem): DiagnosticsCartItem {
   const inclusions = inclusionsOf(item.inclusions, item.id);
   return {
@@ -65,6 +65,20 @@ export type PricedItem = {
 /** How many values an item measures. */
 export const parameterCountOf = (item: Maybe<PricedItem>) =>
   calculateObservationCount(item?.allObservations) || getParameterCountForAddCart(item);
+
+type Known = Pick<NewItem, 'name' | 'inclusions' | 'thumbnail' | 'collectionMethod'>;
+
+/** An item of the back end as it comes into the cart, with what a screen knows better. */
+export const cartItemOf = (priced: PricedItem, known?: Known) =>
+  createDiagnosticAddToCartObject({
+    ...cartPricesOf(priced.diagnosticPricing, priced.packageCalculatedMrp),
+    id: priced.itemId ?? '',
+    name: priced.itemName,
+    gender: priced.gender,
+    inclusions: priced.inclusions,
+    parameterCount: parameterCountOf(priced),
+    ...known,
+  });
 
 /** The item with the prices of another city. One that has none there stays as it was. */
 export function createDiagnosticCartSettingObject(

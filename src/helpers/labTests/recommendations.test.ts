@@ -3,8 +3,8 @@ import * as recommendations from './recommendations';
 
 const born = (years: number) => dayjs().subtract(years, 'year').format('YYYY-MM-DD');
 const family = [
-  { id: 'A', gender: 'FEMALE' as const, dateOfBirth: born(30) },
-  { id: 'B', gender: 'MALE' as const, dateOfBirth: born(9) },
+  { id: 'A', gender: 'FEMALE', dateOfBirth: born(30) },
+  { id: 'B', gender: 'MALE', dateOfBirth: born(9) },
 ];
 const test7 = { id: '7', price: 300, specialPrice: 250, isSelected: true, inclusions: [7] };
 const test8 = { ...test7, id: '8' };

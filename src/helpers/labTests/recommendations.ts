@@ -1,14 +1,14 @@
-import { DIAGNOSTIC_GROUP_PLAN, ITEM_TYPE } from '@/graphql/enums/labTests';
 import { AppConfig } from '@/config/AppConfig';
+import { DIAGNOSTIC_GROUP_PLAN, ITEM_TYPE } from '@/graphql/enums/labTests';
+import { Gender } from '@/graphql/enums/patients';
 import { getAge } from '@/helpers/dates';
-import { calculateTotalObservationCount, getParameterCount } from './inclusions';
-import { createDiagnosticAddToCartObject, type PricedItem } from './items';
+import { calculateTotalObservationCount } from './inclusions';
+import { cartItemOf, type PricedItem } from './items';
 import { getPatientDetailsById, isDiagnosticSelectedCartEmpty } from './patients';
-import { cartPricesOf, diagnosticsDisplayPrice, getCartValueForPatient, getPricesForItem } from './prices';
+import { diagnosticsDisplayPrice, getCartValueForPatient, getPricesForItem } from './prices';
 import type { DiagnosticsCartItem, DiagnosticsPatientCartItem, ItemId, Maybe } from './types';
 
-type Gender = 'MALE' | 'FEMALE' | 'OTHER';
-type Profile = { id?: Maybe<string>; gender?: Maybe<Gender>; dateOfBirth?: Maybe<string> };
+type Profile = { id?: Maybe<string>; gender?: Maybe<string>; dateOfBirth?: Maybe<string> };
 type InputItem = {
   id?: Maybe<ItemId>;
   itemId?: Maybe<ItemId>;
@@ -39,7 +39,8 @@ export function createIndividualPatientPayloadForPackageRecommendations(
 ) {
   const ordered = (order?.diagnosticOrderLineItems ?? []).flatMap((line) => line?.diagnostics ?? []);
   return carts.map((cart) => {
-    const gender = getPatientDetailsById(profiles, cart.patientId)?.gender;
+    const profile = getPatientDetailsById(profiles, cart.patientId);
+    const gender = Object.values(Gender).find((one) => one === profile?.gender);
     const selected = isDiagnosticSelectedCartEmpty([cart]).flatMap(({ cartItems }) => cartItems);
     return {
       patientId: cart.patientId,
@@ -67,22 +68,10 @@ export function packageRecommendationsHelper(
   isMember: boolean,
   carts: readonly DiagnosticsPatientCartItem[],
 ) {
-  const { diagnosticPricing, packageCalculatedMrp, diagnosticInclusions } = proposed;
-  const { getMandatoryParameterCount: listed, nonInclusionParamters } = getParameterCount(
-    diagnosticInclusions,
-    ({ allObservations }) => allObservations,
-  );
-  const addToCartObject = createDiagnosticAddToCartObject({
-    ...cartPricesOf(diagnosticPricing, packageCalculatedMrp),
-    id: proposed.itemId ?? '',
-    name: proposed.itemName,
-    gender: proposed.gender,
-    inclusions: proposed.inclusions,
-    parameterCount: listed && listed + nonInclusionParamters.length,
-  });
+  const addToCartObject = cartItemOf(proposed);
   const invidualCartValue = getCartValueForPatient(carts[0]?.cartItems, isMember);
   return {
-    pricesForItem: getPricesForItem(diagnosticPricing, packageCalculatedMrp),
+    pricesForItem: getPricesForItem(proposed.diagnosticPricing, proposed.packageCalculatedMrp),
     addToCartObject,
     invidualCartValue,
     priceDiff: diagnosticsDisplayPrice(addToCartObject, isMember).priceToShow - invidualCartValue,

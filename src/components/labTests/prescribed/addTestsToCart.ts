@@ -3,27 +3,16 @@ import type { PrescribedLabTest } from '@/api/contentTypes';
 import { AppConfig } from '@/config/AppConfig';
 import { getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
-import { createDiagnosticAddToCartObject, parameterCountOf, type PricedItem } from '@/helpers/labTests/items';
-import { cartPricesOf } from '@/helpers/labTests/prices';
-import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
+import { cartItemOf, type PricedItem } from '@/helpers/labTests/items';
 import { CommonBugFender } from '@/platform/logging';
 
 export type PrescribedTest = { itemname?: string | null };
 
 /** None for a test that is not on sale. */
-function cartItemOf(found: PrescribedLabTest, item: PricedItem | undefined): DiagnosticsCartItem[] {
-  if (!item?.diagnosticPricing?.length) return [];
-  return [
-    createDiagnosticAddToCartObject({
-      ...cartPricesOf(item.diagnosticPricing, item.packageCalculatedMrp),
-      id: found.diagnostic_item_id,
-      name: found.diagnostic_item_name,
-      gender: item.gender,
-      inclusions: found.inclusions,
-      parameterCount: parameterCountOf(item),
-    }),
-  ];
-}
+const cartItemsOf = (found: PrescribedLabTest, item: PricedItem | undefined) =>
+  item?.diagnosticPricing?.length
+    ? [cartItemOf(item, { name: found.diagnostic_item_name, inclusions: found.inclusions })]
+    : [];
 
 /** Finds what a doctor has prescribed among the tests on offer, with their prices. */
 export async function addTestsToCart(tests: readonly PrescribedTest[], client: VeloraClient) {
@@ -38,7 +27,7 @@ export async function addTestsToCart(tests: readonly PrescribedTest[], client: V
     const { data } = await getDiagnosticsByItemIdCityId(client, city, ids);
     const priced = data.findDiagnosticsByItemIDsAndCityID?.diagnostics ?? [];
     return found.flatMap((one, at) =>
-      cartItemOf(one, priced.find((item) => Number(item?.itemId) === ids[at]) ?? undefined),
+      cartItemsOf(one, priced.find((item) => Number(item?.itemId) === ids[at]) ?? undefined),
     );
   } catch (error) {
     void CommonBugFender('helperFunctions_addTestsToCart', error);
