@@ -18,7 +18,9 @@ export type UploadedPrescriptionCardProps = {
 
 /** A photo or document. */
 export function UploadedPrescriptionCard({ item, onRemove, showTick }: UploadedPrescriptionCardProps) {
-  const name = item.meta?.fileName || item.lumyxFileId || 'Prescription';
+  const { fileName, doctorName } = item.meta ?? {};
+  // The records name what they hold where a file has its name.
+  const name = fileName || doctorName || item.lumyxFileId || 'Prescription';
   return (
     <View style={styles.card}>
       {isPdf(item) ? (

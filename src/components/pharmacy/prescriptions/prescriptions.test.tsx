@@ -1,6 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { Text } from '@/components/ui/Text';
 import { pickPhotos } from '@/platform/photos';
+import { useAppCommonData } from '@/providers/AppCommonData';
 import { fetchCartServerCall } from '@/store/pharmacyCart/serverCalls';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
@@ -16,6 +18,14 @@ jest.mock('@/platform/files', () => ({ readBase64: async () => 'cGhvdG8=' }));
 jest.setTimeout(30_000);
 beforeEach(() => act(() => void store.dispatch(resetPharmacyCart())));
 
+const ChosenWay = () => <Text testID="chosenWay">{useAppCommonData().selectedPrescriptionType}</Text>;
+const Prescribing = () => (
+  <>
+    <MedicineCartPrescription />
+    <ChosenWay />
+  </>
+);
+
 const cart = () => store.getState().pharmacyCart;
 const isIdle = () => waitFor(() => expect(cart().serverCartLoading).toBe(false));
 
@@ -27,7 +37,7 @@ test('photos go into the cart one by one and out again, and a consultation needs
     const { data } = await fetchCartServerCall({ client, patientId });
     return data.fetchCartV2?.data?.prescriptionDetails?.length ?? 0;
   };
-  await showTo('9733500031', MedicineCartPrescription);
+  await showTo('9733500031', Prescribing);
   const upload = async (name: string) => {
     jest.mocked(pickPhotos).mockResolvedValueOnce([{ uri: name, name, type: 'image/jpeg', size: 10 }]);
     await userEvent.press(await screen.findByTestId('button-Gallery'));
@@ -57,6 +67,12 @@ test('photos go into the cart one by one and out again, and a consultation needs
   await userEvent.press(await screen.findByTestId(`button-${patients[1]!.firstName}`));
   expect(screen.getByLabelText('CONTINUE WITHOUT PRESCRIPTION')).toBeEnabled();
   expect(cart().consultProfile?.id).toBe(patients[1]!.id);
+  expect(screen.getByTestId('chosenWay')).toHaveTextContent('CONSULT');
+
+  await upload('c.jpg');
+  await screen.findByText('Physical Prescriptions');
+  await isIdle();
+  expect(screen.getByTestId('chosenWay')).toHaveTextContent('UPLOADED');
 });
 
 test('the order form takes an address, or none, and refuses half of one', async () => {

@@ -53,6 +53,9 @@ export function useCartPrescription() {
     report('pageViewed');
   });
   useEffect(() => open(), []);
+  // Once the order is paid for, this tells whether a doctor will call.
+  const follow = useEffectEvent(() => setSelectedPrescriptionType(type ?? ''));
+  useEffect(() => follow(), [type]);
 
   function attach({ ePrescriptions = [], files = [], source }: Attached) {
     const owner = patient ?? { id: '' };
@@ -73,7 +76,6 @@ export function useCartPrescription() {
 
   function choose(chosen: PrescriptionType, attached?: Attached) {
     if (attached) return attach(attached);
-    setSelectedPrescriptionType(chosen);
     void change('SET_PRESCRIPTION_TYPE', { prescriptionType: chosen });
     if (chosen === 'CONSULT') report('noPrescription');
   }
