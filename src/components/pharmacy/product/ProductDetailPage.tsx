@@ -92,7 +92,7 @@ function Page({ params }: { params: ProductPageParams }) {
             onLayout={scrolling.place('quantity')}
           />
           <OrvanaBannerPDP />
-          {isInStock && isSold && page.bundle.length > 0 && (
+          {isInStock && isSold && !page.isChanging && page.bundle.length > 0 && (
             // Each product begins with all of them ticked.
             <FrequentlyBoughtTogether
               key={`bundle-${page.sku}`}

@@ -25,10 +25,13 @@ const isEveryday = (type?: string | null) => ['FMCG', 'PL'].includes(type?.toUpp
 
 /** What the product costs, in which sizes it comes, and when it would arrive. */
 export function ProductPriceDelivery(props: ProductPriceDeliveryProps) {
-  const { details, delivery, place, chosenSku, onSelectVariant } = props;
+  const { details, place, chosenSku, onSelectVariant } = props;
   if (!details?.price)
     return <View style={styles.area}>{renderPDPComponentsShimmer(styles.placeholder)}</View>;
 
+  // Until the chosen variant is here, nothing is known of its price and stock.
+  const isChanging = chosenSku !== details.sku;
+  const delivery = { ...props.delivery, isChecking: props.delivery.isChecking || isChanging };
   const { price, specialPrice, asked, cashback } = pricesOf(details);
   const { type_id: type, unit_of_measurement: unit, pack_size: packSize } = details;
   const family = details.multi_variants_products;
@@ -41,8 +44,8 @@ export function ProductPriceDelivery(props: ProductPriceDeliveryProps) {
       ) : (
         <PriceRow price={price} specialPrice={specialPrice} type={type} />
       )}
-      {!!unitPrice && <Text style={styles.unitPrice}>{unitPrice}</Text>}
-      <CashbackRow asked={asked} cashback={cashback} />
+      {!!unitPrice && !isChanging && <Text style={styles.unitPrice}>{unitPrice}</Text>}
+      {!isChanging && <CashbackRow asked={asked} cashback={cashback} />}
       {!!family?.attributes?.length && (
         <MultiVariant family={family} currentSku={chosenSku} onSelectVariant={onSelectVariant} />
       )}
