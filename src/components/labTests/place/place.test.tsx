@@ -8,6 +8,7 @@ import { noticeKeyOf, recheckedCart } from './recheck';
 import { SlotAddressCard } from './SlotAddressCard';
 import { useCollectionAddresses } from './useCollectionAddresses';
 import { usePlaceCheck } from './usePlaceCheck';
+import { usePlaceNotice } from './usePlaceNotice';
 
 const CBC = 101;
 const item = (id: number | string, more?: Partial<DiagnosticsCartItem>): DiagnosticsCartItem => ({
@@ -23,15 +24,18 @@ const nothing = () => {};
 
 let cart: ReturnType<typeof useDiagnosticsCart>;
 let place: ReturnType<typeof usePlaceCheck>;
+let notice: string | undefined;
 
 function Screen() {
   const { addresses } = useCollectionAddresses('HomeScreen');
   const labTestCart = useDiagnosticsCart();
   const address = addresses.find(({ id }) => id === labTestCart.deliveryAddressId);
   const checked = usePlaceCheck(address, { keepsCartWithoutOffer: true });
+  const told = usePlaceNotice(checked.check, address);
   useEffect(() => {
     cart = labTestCart;
     place = checked;
+    notice = told;
   });
   return (
     <SlotAddressCard
@@ -49,13 +53,14 @@ function Screen() {
 }
 
 function WithCart() {
-  const { setCartItems, setPatientCartItems } = useDiagnosticsCart();
+  const { cartItems, setCartItems, setPatientCartItems, setDeliveryAddressCityId } = useDiagnosticsCart();
   useEffect(() => {
     const items = [item(CBC), item(99_999)];
-    setCartItems(items);
+    setDeliveryAddressCityId('9');
     setPatientCartItems([{ patientId: 'asha', cartItems: items }]);
-  }, [setCartItems, setPatientCartItems]);
-  return <Screen />;
+    setCartItems(items);
+  }, [setCartItems, setPatientCartItems, setDeliveryAddressCityId]);
+  return cartItems.length ? <Screen /> : null;
 }
 
 const App = () => (
@@ -77,6 +82,13 @@ test('brings the cart to the prices of the address, and says when nobody knows',
   expect(cart.cartItems).toMatchObject([{ id: String(CBC), specialPrice: 300 }]);
   expect(cart.patientCartItems[0]?.cartItems).toMatchObject([{ id: String(CBC), specialPrice: 300 }]);
 
+  expect(notice).toMatch(/^Few items in your cart are not available/);
+
+  // From now on the reports take longer, wherever the samples are collected.
+  const slower = (itemId: number) => ({ itemId, preOrderReportTATMessage: 'Next week' });
+  disturb('getConfigurableReportTAT', () => ({
+    data: { getConfigurableReportTAT: { itemLevelReportTATs: [slower(CBC)] } },
+  }));
   const before = cart.deliveryAddressId;
   await fireEvent.press(screen.getByText('EDIT ADDRESS'));
   const other = cart.addresses.find(({ id }) => id !== before);
@@ -87,7 +99,7 @@ test('brings the cart to the prices of the address, and says when nobody knows',
       other?.id,
     ]),
   );
-  await waitFor(() => expect(place.check.kind).toBe('served'));
+  await waitFor(() => expect(notice).toMatch(/^Prices and Report TAT/));
 });
 
 const offer = (itemId: number, price: number, status = 'active') => ({

@@ -15,8 +15,8 @@ type Times = Map<number, string>;
 export function useReportTimes() {
   const client = useClient();
   const { patientCartItems, deliveryAddressCityId } = useDiagnosticsCart();
-  const { diagnosticLocation: start } = useAppCommonData();
-  const initial = useRef<Promise<Times | undefined>>(undefined);
+  const { diagnosticLocation } = useAppCommonData();
+  const initial = useRef<{ place?: PlaceAddress; times: Promise<Times | undefined> }>(undefined);
 
   async function ask(cityId: number, place: PlaceAddress | undefined): Promise<Times | undefined> {
     const ids = getSelectedUniquePatientCartItems(patientCartItems).selectedUniqueItemIds;
@@ -44,20 +44,21 @@ export function useReportTimes() {
   }
 
   const loadInitial = useEffectEvent(() => {
-    initial.current ??= ask(
-      Number(deliveryAddressCityId) || 0,
-      start ? { ...start, zipcode: start.pincode } : undefined,
-    );
+    const place = diagnosticLocation
+      ? { ...diagnosticLocation, zipcode: diagnosticLocation.pincode }
+      : undefined;
+    initial.current ??= { place, times: ask(Number(deliveryAddressCityId) || 0, place) };
   });
   useEffect(() => loadInitial(), []);
 
   /** False where nobody can tell. */
   return async (cityId: string, address: PlaceAddress) => {
+    const { place, times } = initial.current ?? {};
     const isSamePlace =
-      Number(address.latitude) === Number(start?.latitude) &&
-      Number(address.longitude) === Number(start?.longitude);
+      Number(address.latitude) === Number(place?.latitude) &&
+      Number(address.longitude) === Number(place?.longitude);
     if (isSamePlace) return false;
-    const [before, now] = await Promise.all([initial.current, ask(Number(cityId), address)]);
-    return Boolean(before && now) && [...now!].some(([id, message]) => before!.get(id) !== message);
+    const [before, now] = await Promise.all([times, ask(Number(cityId), address)]);
+    return !!before && !!now && [...now].some(([id, message]) => before.get(id) !== message);
   };
 }
