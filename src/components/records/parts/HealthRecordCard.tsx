@@ -115,7 +115,7 @@ const Line = ({ text, style }: LineProps) =>
   );
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginVertical: 10 },
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginVertical: 12 },
   surface: { padding: 16, gap: 10 },
   // Clear of the date and the menu.
   texts: { minHeight: 24, marginRight: 96, justifyContent: 'center', gap: 2 },
