@@ -6,9 +6,10 @@ const house = (page: Page) => page.getByTestId('textInput-Enter House & Society 
 const card = (page: Page, text: string) => page.getByTestId('addressCard').filter({ hasText: text });
 
 /** Fills in what the map cannot know, and saves. */
-async function complete(page: Page, text: string, type: string) {
+async function complete(page: Page, text: string, type: string, name?: string) {
   await house(page).fill(text);
   await press(page, type);
+  if (name) await page.getByTestId('textInput-Enter address type').fill(name);
   await press(page, 'SAVE ADDRESS');
 }
 
@@ -73,9 +74,7 @@ const addresses: Journey = async (given) => {
   await page.getByText(/^Koramangala, /).waitFor();
   await press(page, 'CONFIRM LOCATION AND PROCEED');
   await page.context().setOffline(true);
-  await complete(page, '3, Park Street', 'OTHER');
-  await page.getByTestId('textInput-Enter address type').fill('Gym');
-  await press(page, 'SAVE ADDRESS');
+  await complete(page, '3, Park Street', 'OTHER', 'Gym');
   await page.getByText(/^This was not saved/).waitFor();
   await page.getByRole('alertdialog').getByRole('button').click();
   await page.context().setOffline(false);
