@@ -33,7 +33,7 @@ export function CollectorPerson({ collector, isOrderPage, onCall }: CollectorPer
           {profilePic ? (
             <CachedImage source={{ uri: profilePic }} resizeMode="cover" style={styles.photo} />
           ) : (
-            <WhiteProfile style={styles.photo} />
+            <WhiteProfile style={[styles.photo, styles.noPhoto]} />
           )}
           <OrangeCall style={styles.call} />
         </Touchable>
@@ -76,6 +76,7 @@ export function CollectorPerson({ collector, isOrderPage, onCall }: CollectorPer
 const styles = StyleSheet.create({
   person: { flexDirection: 'row', alignItems: 'center', gap: 12, width: '80%', flexShrink: 1 },
   photo: { width: 55, height: 55, borderRadius: 27.5 },
+  noPhoto: { backgroundColor: colors.SHERPA_BLUE },
   call: { position: 'absolute', right: -4, bottom: -2, width: 22, height: 22 },
   faded: { opacity: 0.5 },
   words: { flex: 1, gap: 2 },

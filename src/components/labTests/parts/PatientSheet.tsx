@@ -76,6 +76,7 @@ export function PatientSheet(props: PatientSheetProps) {
         {isForOrder && props.showGenderSkuMsg && (
           <InfoMessage
             isCard={false}
+            containerStyle={styles.note}
             content={diagnostics.switchUhidMsg.replace('{{gender}}', gender ?? '')}
           />
         )}
@@ -120,6 +121,7 @@ const styles = StyleSheet.create({
   title: { ...fonts.IBMPlexSansMedium(17), flexShrink: 1, color: colors.SHERPA_BLUE },
   link: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
   subTitle: { ...fonts.IBMPlexSansRegular(12), marginTop: 6, lineHeight: 18, color: colors.SHERPA_BLUE },
+  note: { marginTop: 12 },
   list: { flexGrow: 0, flexShrink: 1, marginVertical: 12 },
   listCard: { ...viewStyles.cardViewStyle, height: LIST_HEIGHT },
 });
