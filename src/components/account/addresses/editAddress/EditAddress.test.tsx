@@ -74,6 +74,18 @@ test('a saved address counts as saved although the pharmacy cannot be asked abou
   expect(app.labTestCart().addresses[0]!.id).toBe(saved!.id);
 });
 
+test('an address that was completed for lab tests is where the samples are collected', async () => {
+  const app = await startWith('9733000061');
+  const [address] = await app.saved();
+  await app.open('AddAddressNew', { KeyName: 'Update', addressDetails: address });
+  const params = { KeyName: 'Update', DataAddress: address, source: 'Diagnostics Cart' };
+  await app.open('EditAddress', params);
+  await typeHouse('16, Lake View');
+  await press('SAVE ADDRESS');
+  await waitFor(() => expect(app.stack()).toEqual(['Start']));
+  expect(app.labTestCart()).toMatchObject({ deliveryAddressId: address!.id, isAddressChanged: true });
+});
+
 test('an address that the pharmacy does not serve is saved, and the user told so', async () => {
   const app = await startWith('9733000005');
   const before = (await app.saved()).length;

@@ -112,6 +112,11 @@ export function useSaveAddress(params: EditAddressParams, patientId: string) {
         const changed = await updateAddress(client, patientId, { id: address.id, ...fields });
         lists.put({ ...address, ...changed });
       }
+      // Who completes an address on the way to a booking wants the samples collected there.
+      if (source === LAB_TESTS) {
+        labTestCart.setDeliveryAddressId(address.id);
+        labTestCart.setIsAddressChanged(true);
+      }
       leave(2);
     });
 
