@@ -177,3 +177,23 @@ test('ways to pay that cannot be loaded are loaded again', async () => {
   await screen.findByText('Deccan Bank');
   expect(screen.queryByText(failure)).toBeNull();
 });
+
+test('the ways to pay come all at once, so that none moves away under a finger', async () => {
+  await open('9716500012');
+  expect(screen.getByText('More Apps')).toBeOnTheScreen();
+});
+
+test('a payment service that does not answer keeps nobody from paying', async () => {
+  const send = globalThis.fetch;
+  const line = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation((address, init) =>
+      String(init?.body).includes('get_client_auth_token') ? new Promise(() => {}) : send(address, init),
+    );
+  const { status } = await open('9716500013', { customerId: 'silent' });
+  payerPresses('Pay');
+  await press('Deccan Bank');
+  await leadsTo('TabBar', { paymentStatus: 'success' });
+  expect(await status()).toBe('TXN_SUCCESS');
+  line.mockRestore();
+});

@@ -21,11 +21,22 @@ import type { Payment } from './usePayment';
 
 const PAUSE = 1000;
 
+/** After this long the page does without the answers that are missing. */
+const PATIENCE = 2500;
+
 /** Asks the payment kit what this device and this customer can pay with, and keeps its answers. */
 export function useKit({ order, patient, requestId, toPay }: Payment) {
   const { customerId, businessLine, paymentId } = order;
   const [facts, setFacts] = useState(noFacts);
   const clientToken = useGetClientAuthToken(customerId, businessLine);
+
+  const [isOverdue, setIsOverdue] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOverdue(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  // Without a token nobody asks what the customer is eligible for.
+  const isKnown = Boolean(facts.upiApps && (facts.eligibleApps || clientToken === ''));
 
   const tell = useEffectEvent((name: Parameters<typeof postFirebaseEvent>[0]) =>
     postFirebaseEvent(name, { customerId, paymentId }),
@@ -85,6 +96,8 @@ export function useKit({ order, patient, requestId, toPay }: Payment) {
   return {
     ...facts,
     clientToken,
+    /** Before that, answers add ways to pay and push the others away under a finger. */
+    isSettled: isKnown || isOverdue,
     // Until the linked wallets are known, this one cannot be linked. Without a token nobody asks for them.
     walletLinking: facts.walletLinking ?? (clientToken === '' ? '' : 'AMAZONPAY'),
     setWalletLinking: (walletLinking: string) => setFacts((last): KitFacts => ({ ...last, walletLinking })),
