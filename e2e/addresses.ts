@@ -39,7 +39,7 @@ const addresses: Journey = async (given) => {
 
   // By map: from where the user is to the place under the pin.
   await press(page, 'ADD NEW ADDRESS');
-  await page.getByText('Indiranagar, Bengaluru, Karnataka, 560038, India').waitFor();
+  await page.getByText('Cedar Bank, Bengaluru, Karnataka, 560038, India').waitFor();
   const looked = page.waitForResponse((answer) => answer.url().includes('latlng='));
   await dragMap(page, -90, 60);
   const moved = new URL((await looked).url()).searchParams.get('latlng')!.split(',').map(Number);
@@ -51,8 +51,8 @@ const addresses: Journey = async (given) => {
   // By pin code, with the answer lost on the way: the address is there, and once.
   await press(page, 'ADD NEW ADDRESS');
   await press(page, 'CHANGE');
-  await searchPlace(page, '600020', 'Adyar, Chennai, Tamil Nadu, India');
-  await page.getByText('Adyar, Chennai, Tamil Nadu, 600020, India').waitFor();
+  await searchPlace(page, '600020', 'Drum Market, Chennai, Tamil Nadu, India');
+  await page.getByText('Drum Market, Chennai, Tamil Nadu, 600020, India').waitFor();
   await press(page, 'CONFIRM LOCATION AND PROCEED');
   await page.route('**/graphql', async (route) => {
     await route.fetch();
@@ -70,8 +70,8 @@ const addresses: Journey = async (given) => {
   // By name, for an address that is there already.
   await card(page, '12, Lake View').click();
   await press(page, 'CHANGE');
-  await searchPlace(page, 'Koram', 'Koramangala, Bengaluru, Karnataka, India');
-  await page.getByText(/^Koramangala, /).waitFor();
+  await searchPlace(page, 'Jasmi', 'Jasmine Park, Bengaluru, Karnataka, India');
+  await page.getByText(/^Jasmine Park, /).waitFor();
   await press(page, 'CONFIRM LOCATION AND PROCEED');
   await page.context().setOffline(true);
   await complete(page, '3, Park Street', 'OTHER', 'Gym');
@@ -80,7 +80,7 @@ const addresses: Journey = async (given) => {
   await page.context().setOffline(false);
   await page.waitForTimeout(1100);
   await press(page, 'SAVE ADDRESS');
-  await card(page, '3, Park Street, Koramangala').waitFor();
+  await card(page, '3, Park Street, Jasmine Park').waitFor();
 
   await card(page, '7, Beach Road').getByTestId('button-deleteAddress').click();
   await card(page, '7, Beach Road').waitFor({ state: 'detached' });

@@ -12,9 +12,9 @@ const part = (place: GeocodedPlace | undefined, type: string) =>
   place?.address_components?.find(({ types }) => types.includes(type))?.long_name;
 
 test('a typed place leads to its pin code, and back from its coordinates', async () => {
-  const suggestions = await autoCompletePlaceSearch('Indira', 'locality|sublocality');
+  const suggestions = await autoCompletePlaceSearch('Cedar', 'locality|sublocality');
   const [suggestion] = suggestions.data.predictions ?? [];
-  expect(suggestion?.structured_formatting?.main_text).toBe('Indiranagar');
+  expect(suggestion?.structured_formatting?.main_text).toBe('Cedar Bank');
   const { result } = (await getPlaceInfoByPlaceId(suggestion?.place_id ?? '')).data;
   expect(part(result, 'postal_code')).toBe('560038');
   const { lat = 0, lng = 0 } = result?.geometry?.location ?? {};
@@ -34,7 +34,8 @@ test.each([
 });
 
 test('an address has coordinates; nothing found is a normal reply', async () => {
-  const [place] = (await getLatLongFromAddress('Road No. 36, Jubilee Hills, Hyderabad')).data.results ?? [];
+  const [place] =
+    (await getLatLongFromAddress('Mango Tree Street, Sunbird Hill, Hyderabad')).data.results ?? [];
   expect(place?.geometry?.location?.lat).toBeCloseTo(17.43, 1);
   expect((await getPlaceInfoByLatLng(0, 0)).data.results).toEqual([]);
   expect((await autoCompletePlaceSearch('zzz')).data.predictions).toEqual([]);

@@ -19,14 +19,14 @@ const services = jest.mocked(device.switchOnLocationServices);
 const ask = jest.mocked(platform.requestPermission);
 const check = jest.mocked(platform.checkPermission);
 
-const jubileeHills = { latitude: 17.4326, longitude: 78.4071 };
+const sunbirdHill = { latitude: 17.4326, longitude: 78.4071 };
 const atSea = { latitude: 0, longitude: 0 };
 const UNABLE = 'Unable to get location.';
 const DENIED = 'Unable to get location, permission denied';
 
 beforeEach(() => {
   jest.clearAllMocks();
-  position.mockResolvedValue(jubileeHills);
+  position.mockResolvedValue(sunbirdHill);
   services.mockResolvedValue();
   ask.mockResolvedValue('authorized');
   check.mockResolvedValue('undetermined');
@@ -38,7 +38,7 @@ const part = (long_name: string, ...types: string[]) => ({
   types,
 });
 const street = part('Road No 36', 'route');
-const area = part('Jubilee Hills', 'sublocality_level_1', 'political');
+const area = part('Sunbird Hill', 'sublocality_level_1', 'political');
 const city = part('Hyderabad', 'locality');
 const district = part('Ranga Reddy', 'administrative_area_level_2');
 const state = part('Telangana', 'administrative_area_level_1');
@@ -51,7 +51,7 @@ test.each<[string, ReturnType<typeof part>[], string | undefined, boolean, objec
     '',
     false,
     {
-      displayName: 'Jubilee Hills',
+      displayName: 'Sunbird Hill',
       area: 'Road No 36',
       city: 'Hyderabad',
       stateCode: 'Te',
@@ -63,7 +63,7 @@ test.each<[string, ReturnType<typeof part>[], string | undefined, boolean, objec
     [street, area, city, code],
     '500034',
     true,
-    { displayName: 'Hyderabad', area: 'Jubilee Hills, Hyderabad', pincode: '500034' },
+    { displayName: 'Hyderabad', area: 'Sunbird Hill, Hyderabad', pincode: '500034' },
   ],
   ['a district', [district, state], undefined, false, { displayName: 'Ranga Reddy', area: '', pincode: '' }],
 ])('%s becomes a location', (_name, components, pincode, isCityLevel, expected) => {
@@ -75,7 +75,7 @@ test.each<[string, ReturnType<typeof part>[], string | undefined, boolean, objec
 });
 
 const here = expect.objectContaining({
-  displayName: 'Jubilee Hills',
+  displayName: 'Sunbird Hill',
   city: 'Hyderabad',
   pincode: '500033',
 }) as unknown;
@@ -121,7 +121,7 @@ test.each<[string, () => void, () => Promise<unknown>, outcome: unknown, alerts:
     1,
   ],
   ['refused before', () => check.mockResolvedValue('denied'), location.fetchUserCurrentLocation, DENIED, 0],
-  ['coordinates alone', () => {}, () => modified({ coordinatesOnly: true }), jubileeHills, 0],
+  ['coordinates alone', () => {}, () => modified({ coordinatesOnly: true }), sunbirdHill, 0],
 ])('the location, %s', async (_name, given, locate, outcome, alerts) => {
   given();
   const result = await locate().catch((error: Error) => error.message);
@@ -157,10 +157,10 @@ test('a point of the map needs no postal code', async () => {
 });
 
 test('places are found by their name', async () => {
-  const names = (await location.locationSearch('Jubi')).map(
+  const names = (await location.locationSearch('Sunb')).map(
     (place) => place.structured_formatting?.main_text,
   );
-  expect(names).toEqual(['Jubilee Hills']);
+  expect(names).toEqual(['Sunbird Hill']);
 });
 
 test.each([

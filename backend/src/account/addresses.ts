@@ -75,7 +75,7 @@ function demoAddress(person: Person, area: string, fields: Partial<Fields>) {
 
 /** Written down before addresses were shown on a map. */
 const unmapped = (person: Person) =>
-  demoAddress(person, 'Madhapur', {
+  demoAddress(person, 'Opal Terrace', {
     addressLine1: 'House 12, Second Lane',
     addressType: 'OTHER',
     otherAddressType: 'Parents',
@@ -88,14 +88,14 @@ const addresses = perAccount(({ kind, people }: Account): Address[] => {
   if (kind !== 'member' && kind !== 'family') return [];
   return people.flatMap((person) => [
     {
-      ...demoAddress(person, 'Jubilee Hills', {
+      ...demoAddress(person, 'Sunbird Hill', {
         addressLine1: 'Flat 402, Lotus Residency, Mango Tree Street',
       }),
       defaultAddress: true,
     },
     ...(person.relation === 'ME'
       ? [
-          demoAddress(person, 'Madhapur', {
+          demoAddress(person, 'Opal Terrace', {
             addressLine1: '5th floor, Cyber Heights',
             landmark: 'Opposite the metro station',
             addressType: 'OFFICE',

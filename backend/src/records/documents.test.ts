@@ -134,7 +134,7 @@ const variables: Record<Name, (owner: Owner) => object> = {
     },
   }),
   GET_ALL_WELVIO_APPOINTMENTS: ({ patientId }) => ({ patientId }),
-  GET_WELVIO_HOSPITAL_BY_SLUG: () => ({ hospitalSlug: 'velora-hospitals-jubilee-hills' }),
+  GET_WELVIO_HOSPITAL_BY_SLUG: () => ({ hospitalSlug: 'velora-hospitals-lotus-hill' }),
 
   ADD_PRESCRIPTION_RECORD: (owner) => ({
     AddPrescriptionRecordInput: { ...undated(owner), dateOfPrescription: today, prescriptionFiles: [file] },

@@ -27,14 +27,14 @@ async function moveMapTo(latitude: number, longitude: number) {
 test('the address is that of the place under the pin, whichever answer comes last', async () => {
   const app = await startWith('9733000011');
   await app.open('AddAddressNew', { addOnly: true, source: 'MyAccount' });
-  await screen.findByText('Indiranagar, Bengaluru, Karnataka, 560038, India');
+  await screen.findByText('Cedar Bank, Bengaluru, Karnataka, 560038, India');
 
   let answerLate!: (answer: Response) => void;
   const late = new Promise<Response>((resolve) => (answerLate = resolve));
   const restore = answerTo('latlng=13.0012', () => late);
   await moveMapTo(13.0012, 80.2565);
   await moveMapTo(17.4326, 78.4071);
-  await screen.findByText(/^Jubilee Hills, Hyderabad/);
+  await screen.findByText(/^Sunbird Hill, Hyderabad/);
   await act(async () => {
     answerLate(Response.json({ results: [] }));
     await new Promise((resolve) => setTimeout(resolve, 100));

@@ -23,7 +23,13 @@ test('without a patient nobody waits, and the addresses at hand show', async () 
     createdDate: null,
     updatedDate: null,
   };
-  const place = { ...none, addressLine2: 'Adyar', city: 'Chennai', state: 'Tamil Nadu', zipcode: '600020' };
+  const place = {
+    ...none,
+    addressLine2: 'Drum Market',
+    city: 'Chennai',
+    state: 'Tamil Nadu',
+    zipcode: '600020',
+  };
   await act(async () =>
     store.dispatch(
       pharmacyHomepageActions.setAddresses([
@@ -39,7 +45,7 @@ test('without a patient nobody waits, and the addresses at hand show', async () 
       ]),
     ),
   );
-  screen.getByText('1, Adyar, Chennai,\nTamil Nadu - 600020');
+  screen.getByText('1, Drum Market, Chennai,\nTamil Nadu - 600020');
   screen.getByText('()', { exact: false });
   screen.getByText('Mobile: +919800000001');
   screen.getByText('Mobile: +91 9800000001');

@@ -10,6 +10,6 @@ test('addresses that could not be loaded do not pass for none, and load when ask
   recover();
 
   await fireEvent.press(screen.getByTestId('button-TRY AGAIN'));
-  await screen.findByText(/Jubilee Hills/);
+  await screen.findByText(/Sunbird Hill/);
   expect(screen.queryByText('Your addresses could not be loaded.')).toBeNull();
 });

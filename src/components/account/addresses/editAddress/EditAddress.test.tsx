@@ -5,7 +5,7 @@ import { disturb } from '../../profiles/testFrame';
 import { answerTo, noConnection, startWith } from '../testFrame';
 
 const place = {
-  area: 'Indiranagar, Bengaluru',
+  area: 'Cedar Bank, Bengaluru',
   city: 'Bengaluru',
   state: 'Karnataka',
   pincode: '560038',

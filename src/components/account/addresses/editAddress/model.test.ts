@@ -15,7 +15,7 @@ const saved = { pharmacyLocation: undefined, diagnosticLocation: undefined, loca
 const address: SavedAddress = {
   id: '1',
   addressLine1: '12, Lake View',
-  addressLine2: 'Indiranagar',
+  addressLine2: 'Cedar Bank',
   landmark: null,
   city: 'Bengaluru',
   state: 'Karnataka',
@@ -51,10 +51,10 @@ test.each<[FieldName, string, boolean]>([
 });
 
 test('a moved pin brings a new place and keeps what the address is called', () => {
-  const place = { area: 'Adyar', city: 'Chennai', state: 'Tamil Nadu', zipcode: '600020' };
+  const place = { area: 'Drum Market', city: 'Chennai', state: 'Tamil Nadu', zipcode: '600020' };
   expect(firstValues({ ...update, locationResponse: place }, saved)).toMatchObject({
     addressLine1: '',
-    addressLine2: 'Adyar',
+    addressLine2: 'Drum Market',
     zipcode: '600020',
     stateCode: '',
     addressType: 'HOME',

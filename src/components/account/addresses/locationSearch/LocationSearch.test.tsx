@@ -16,13 +16,13 @@ test('a place is found by its name and handed back', async () => {
   await app.open('LocationSearch', { goBackCallback });
   await type('Kor');
 
-  const late = answerTo('input=Adyar', () => new Promise(() => {}));
-  await type('Adyar');
+  const late = answerTo('input=Drum Market', () => new Promise(() => {}));
+  await type('Drum Market');
   await screen.findByLabelText('Loading');
   late();
-  await type('Koramangala');
-  await type('Koramangala  ');
-  expect(field().props.value).toBe('Koramangala');
+  await type('Jasmine Park');
+  await type('Jasmine Park  ');
+  expect(field().props.value).toBe('Jasmine Park');
   await fireEvent.press(await screen.findByTestId('button-locationView'));
   await waitFor(() => expect(app.stack()).toEqual(['Start']));
   expect(goBackCallback).toHaveBeenCalledWith(
@@ -34,7 +34,7 @@ test('offline nobody waits for suggestions', async () => {
   const app = await startWith('9733000022');
   await app.open('LocationSearch');
   jest.mocked(isOnline).mockResolvedValue(false);
-  await type('Adyar');
+  await type('Drum Market');
   await screen.findByText(/There is no internet/);
   expect(screen.queryByLabelText('Loading')).toBeNull();
 

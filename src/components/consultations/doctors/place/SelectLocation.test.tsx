@@ -57,8 +57,8 @@ test('searches once, when the user pauses', async () => {
   await show('9722009126');
   await userEvent.press(screen.getByText('Nearby'));
   const search = jest.spyOn(places, 'autoCompletePlaceSearch');
-  await userEvent.type(await screen.findByPlaceholderText('Search location'), 'madh');
-  await userEvent.press(await screen.findByText('Madhapur, Hyderabad, Telangana'));
+  await userEvent.type(await screen.findByPlaceholderText('Search location'), 'opal');
+  await userEvent.press(await screen.findByText('Opal Terrace, Hyderabad, Telangana'));
   expect(search).toHaveBeenCalledTimes(1);
   await waitFor(() => expect(act).toHaveBeenCalledTimes(1));
   await screen.findByText('HYDERABAD');
@@ -75,10 +75,10 @@ test('a search or a city that does not get through is told, and tried again', as
   expect(act).not.toHaveBeenCalled();
 
   jest.spyOn(places, 'autoCompletePlaceSearch').mockRejectedValueOnce(lost);
-  await userEvent.type(screen.getByPlaceholderText('Search location'), 'madh');
+  await userEvent.type(screen.getByPlaceholderText('Search location'), 'opal');
   await screen.findByText('The places could not be searched.');
   await userEvent.press(screen.getByText('TRY AGAIN'));
-  await screen.findByText('Madhapur, Hyderabad, Telangana');
+  await screen.findByText('Opal Terrace, Hyderabad, Telangana');
 });
 
 test('a city that is found after the user has left changes nothing', async () => {
