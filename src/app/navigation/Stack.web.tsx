@@ -6,7 +6,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import type { createNativeStackNavigator, NativeStackNavigatorProps } from '@react-navigation/native-stack';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 /**
@@ -36,5 +36,7 @@ export const Stack = createNavigatorFactory(StackNavigator)() as unknown as Retu
 
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, backgroundColor: DefaultTheme.colors.background },
-  hidden: { display: 'none' },
+  // With "display" a long list would lose its height, and be at its top when the user comes back. The second
+  // stops what moves below; older browsers do not know it.
+  hidden: { visibility: 'hidden', contentVisibility: 'hidden' } as ViewStyle,
 });
