@@ -19,7 +19,8 @@ async function chooseDoctor(page: Page) {
 /** As fast as a finger can, whatever comes in between. */
 async function tapOften(page: Page, text: string | RegExp) {
   const button = page.getByText(text).last();
-  await button.scrollIntoViewIfNeeded();
+  // Waits until it has come to rest and nothing lies over it.
+  await button.click({ trial: true });
   const { x, y, width, height } = (await button.boundingBox())!;
   for (let tap = 0; tap < 5; tap++) await page.mouse.click(x + width / 2, y + height / 2);
 }
