@@ -59,6 +59,13 @@ test.each([
     { pays: 600, saves: 400, struck: 1000 },
   ],
   [
+    'a special discount alone is what everybody pays',
+    [plan('ALL', 1000, 800, until('2024-06-13')), plan('ORVANA', 1000, 700, until('2024-06-13')), special],
+    0,
+    false,
+    { pays: 750, saves: 250, struck: 1000 },
+  ],
+  [
     'without a plan for today the last ones give the prices',
     [plan('ALL', 1000, 900, { status: 'inactive' })],
     0,

@@ -56,7 +56,9 @@ export function getPricesForItem(entries: PricingEntries, packageMrp?: Price) {
   const plans = getActiveTestItems(entries, packageMrp);
   const { promoteOrvana, groupPlanToConsider: planToConsider } = plans;
   const price = plans.itemWithAll?.mrp ?? undefined;
-  const specialPrice = (plans.activeAllItem ?? plans.itemWithSub)?.price ?? undefined;
+  // Never of a plan that has ended while another one sells the item.
+  const sold = plans.activeAllItem ?? plans.activeSubItem ?? plans.activeSpecDisItem;
+  const specialPrice = sold?.price ?? undefined;
   const orvanaPrice = plans.itemWithSub?.mrp ?? undefined;
   const orvanaSpecialPrice = plans.activeSubItem?.price ?? 0;
   const discountPrice = plans.itemWithSpecialDis?.mrp ?? undefined;
