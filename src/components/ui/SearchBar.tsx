@@ -88,6 +88,7 @@ function Field(props: SearchBarProps) {
         placeholderTextColor={props.placeholderTextColor ?? colors.HOME_SEARCH_PLACEHOLDER}
         maxLength={props.maxCharacters || undefined}
         autoCapitalize="none"
+        // oxlint-disable-next-line jsx-a11y/no-autofocus -- the search page is opened to type
         autoFocus={props.source === 'Search'}
         underlineColorAndroid="transparent"
         onFocus={() => focus(true)}
