@@ -19,6 +19,20 @@ async function countToTheEnd(page: Page) {
   return seen.size;
 }
 
+/** Opens a doctor far down the list and comes back: the list still stands where it stood. */
+async function lookAtOne(page: Page) {
+  const id = (await cards(page).last().getAttribute('data-testid'))!;
+  const card = page.getByTestId(id);
+  await card.scrollIntoViewIfNeeded();
+  const before = await card.boundingBox();
+  await card.click({ position: { x: 30, y: 20 } });
+  await card.waitFor({ state: 'hidden' });
+  await page.getByRole('button', { name: 'Back', exact: true }).last().click();
+  await card.waitFor();
+  const after = await card.boundingBox();
+  if (after?.y !== before?.y) throw new Error(`The list moved from ${before?.y} to ${after?.y}.`);
+}
+
 /** Narrows the list of all doctors, reads it to its end, and loses the connection on the way. */
 async function lookThroughAll(page: Page) {
   await openRoute(page, 'DoctorSearchListing');
@@ -33,6 +47,7 @@ async function lookThroughAll(page: Page) {
   const count = Number(/\d+/.exec((await tab.textContent()) ?? '')?.[0]);
   const seen = await countToTheEnd(page);
   if (seen !== count) throw new Error(`The list showed ${seen} of ${count} doctors.`);
+  await lookAtOne(page);
 
   await press(page, 'Hospital Visit');
   await page.getByText('Mumbai', { exact: true }).click();
