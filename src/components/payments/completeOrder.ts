@@ -17,8 +17,12 @@ export async function paymentStatusOf(client: VeloraClient, paymentId: string) {
 export const isCompleted = async (client: VeloraClient, paymentId: string) =>
   ['TXN_SUCCESS', 'COD_COMPLETE'].includes((await paymentStatusOf(client, paymentId)) ?? '');
 
-/** Places an order for good that takes no online payment: it is free of charge, or paid in cash. */
-export function completeOrder(client: VeloraClient, paymentId: string, cashToCollect = 0) {
+/** Places an order for good that takes no online payment: it is free of charge, or paid in cash or by health credits. */
+export function completeOrder(
+  client: VeloraClient,
+  paymentId: string,
+  { cash = 0, credits = 0 }: { cash?: number; credits?: number } = {},
+) {
   return settle({
     send: async () => {
       const { data } = await client.mutate({
@@ -26,8 +30,8 @@ export function completeOrder(client: VeloraClient, paymentId: string, cashToCol
         variables: {
           order_input: {
             payment_order_id: paymentId,
-            health_credits_used: 0,
-            cash_to_collect: cashToCollect,
+            health_credits_used: credits,
+            cash_to_collect: cash,
             prepaid_amount: 0,
             store_code: storeCode,
             is_mobile_sdk: true,

@@ -73,7 +73,7 @@ export function useBooking({ params, route, screen, onBooked, onToPay }: Checkou
   async function complete(ordered: Ordered) {
     const { bill, paymentId } = ordered;
     try {
-      await completeOrder(client, paymentId, bill.toPay);
+      await completeOrder(client, paymentId, { cash: bill.toPay });
     } catch (error) {
       if (error instanceof SaveError && error.outcome === 'unsure') open.current = ordered;
       throw error;

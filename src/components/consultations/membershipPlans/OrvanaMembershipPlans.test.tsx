@@ -170,6 +170,14 @@ test.each<[string, Parameters<typeof disturb>[1]]>([
   restore();
 });
 
+test('finds a membership that was paid for although the answer was lost', async () => {
+  await openShop('9800300274');
+  disturb('createOrderV2', 'lostAnswer');
+  await fireEvent.press(screen.getByTestId('button-plan-orvana-3'));
+  await press();
+  expect(await screen.findByText('Orvana Membership Activated!')).toBeOnTheScreen();
+});
+
 test('the cross empties the cart of any plan', async () => {
   await openShop('9911500203');
   await fireEvent.press(screen.getByTestId('button-plan-orvana-3'));

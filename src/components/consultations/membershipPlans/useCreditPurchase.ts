@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
+import { completeOrder } from '@/components/payments/completeOrder';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
 import { Orvana } from '@/config/strings/membership';
 import { createInternalOrder } from '@/graphql/calls/payments';
 import { useClient } from '@/graphql/client/context';
 import { CREATE_USER_SUBSCRIPTION } from '@/graphql/documents/payments/membership';
-import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
 import { storeCode } from '@/graphql/thisDevice';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { postOrvanaWEGEvent } from '@/helpers/analytics/membershipEvents';
@@ -55,30 +55,16 @@ export function useCreditPurchase({ screenName, onPurchaseWithHCCallback }: Orva
     });
     const subscription = created.data.CreateUserSubscription;
     const id = subscription?.response?._id;
-    if (!id) return { created, isPaid: false, whyNot: subscription?.message };
+    if (!id) return { whyNot: subscription?.message };
 
     const bill = await createInternalOrder(client, {
       orders: { subscription: [{ order_id: id, amount: price, patient_id: patient?.id }] },
       total_amount: price,
     });
-    const payment = await client.mutate({
-      mutation: CREATE_ORDER,
-      variables: {
-        order_input: {
-          payment_order_id: bill.data.createOrderInternal?.payment_order_id,
-          health_credits_used: price,
-          cash_to_collect: 0,
-          prepaid_amount: 0,
-          store_code: storeCode,
-          is_mobile_sdk: true,
-          return_url: AppConfig.Configuration.baseUrl,
-        },
-      },
-      fetchPolicy,
-    });
-    const isPaid = payment.data.createOrderV2?.payment_status === 'TXN_SUCCESS';
-    // A subscription that was created says so, also when nothing was paid for it.
-    return { created, isPaid, whyNot: subscription.success ? undefined : subscription.message };
+    const paymentId = bill.data.createOrderInternal?.payment_order_id;
+    if (!paymentId) return {};
+    await completeOrder(client, paymentId, { credits: price });
+    return { created };
   }
 
   function reportRenewal(plan: Plan) {
@@ -95,9 +81,9 @@ export function useCreditPurchase({ screenName, onPurchaseWithHCCallback }: Orva
   return async function buy(plan: Plan) {
     setLoading(true);
     try {
-      const { created, isPaid, whyNot } = await order(plan);
+      const { created, whyNot } = await order(plan);
       setLoading(false);
-      if (!isPaid) return showAlert('Velora', whyNot || UNCONFIRMED);
+      if (!created) return showAlert('Velora', whyNot || UNCONFIRMED);
       cart.clearBought();
       onPurchaseWithHCCallback?.(created);
       reportRenewal(plan);

@@ -100,7 +100,7 @@ export function usePaymentFailed() {
     payInCash: () =>
       void work('PaymentFailed_cash', async () => {
         const again = await placeAgain();
-        await completeOrder(client, again.paymentId, again.amount);
+        await completeOrder(client, again.paymentId, { cash: again.amount });
         showPaid(again, true);
       }),
   };
