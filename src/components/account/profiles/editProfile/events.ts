@@ -1,7 +1,7 @@
 import { aboutPatient } from '@/helpers/analytics/aboutPatient';
 import type { Patient } from '@/providers/appCommonValues';
 import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
-import { roundedAge } from '@/helpers/analytics/people';
+import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { uniqueId } from '@/platform/device';
 import { osName } from '@/platform/os';
@@ -40,7 +40,7 @@ export function orderPatientEdited(form: MemberForm, params: EditProfileParams) 
   const { profileData: old, displayId, source, type } = params;
   postCleverTapEvent('Diagnostic edit patient details', {
     displayId,
-    oldPatient: old ? JSON.stringify([`${old.firstName} ${old.lastName}`, old.gender]) : '',
+    oldPatient: old ? JSON.stringify([nameOf(old), old.gender]) : '',
     newPatient: JSON.stringify([`${form.firstName} ${form.lastName}`, form.gender]),
     source,
     type,

@@ -5,6 +5,7 @@ import { RadioButtonUnselectedIcon } from '@/components/ui/icons/RadioButtonUnse
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { nameOf } from '@/helpers/analytics/people';
 import { getAge } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 
@@ -16,7 +17,7 @@ export function ProfileRow({ profile, isChosen, onPress }: ProfileRowProps) {
   return (
     <Touchable
       {...generateTestID('button-UserItem')}
-      accessibilityLabel={`${firstName} ${lastName}`}
+      accessibilityLabel={nameOf(profile)}
       role="radio"
       aria-checked={isChosen}
       onPress={onPress}
