@@ -136,8 +136,9 @@ test('tests for two are booked, paid, moved three times, and one of them cancell
     ),
   );
 
-  const move = async (day: number) => {
-    const [other = ''] = await slotsOn(family, inDays(day), visits, first?.orderID ?? '');
+  const offered = async (day: number) =>
+    (await slotsOn(family, inDays(day), visits, first?.orderID ?? ''))[0] ?? '';
+  const move = async (day: number, other: string) => {
     const slot = { slotDetails: { slotDisplayTime: other, internalSlots: [other] }, paidSlot: false };
     const reason = 'I am not available at location';
     const parentId = first?.orderID ?? '';
@@ -152,11 +153,13 @@ test('tests for two are booked, paid, moved three times, and one of them cancell
     );
     return data.rescheduleDiagnosticsOrderv2;
   };
-  expect(await move(3)).toMatchObject({ status: true, rescheduleCount: 1 });
-  expect(await move(3)).toMatchObject({ status: false, message: 'SLOT_ALREADY_BOOKED' });
-  expect(await move(4)).toMatchObject({ status: true, rescheduleCount: 2 });
-  expect(await move(5)).toMatchObject({ status: true, rescheduleCount: 3 });
-  await expect(move(4)).rejects.toThrow('RESCHEDULE_COUNT_EXCEEDED');
+  // Asked for once: others who book meanwhile change which time is offered first.
+  const third = await offered(3);
+  expect(await move(3, third)).toMatchObject({ status: true, rescheduleCount: 1 });
+  expect(await move(3, third)).toMatchObject({ status: false, message: 'SLOT_ALREADY_BOOKED' });
+  expect(await move(4, await offered(4))).toMatchObject({ status: true, rescheduleCount: 2 });
+  expect(await move(5, await offered(5))).toMatchObject({ status: true, rescheduleCount: 3 });
+  await expect(move(4, await offered(4))).rejects.toThrow('RESCHEDULE_COUNT_EXCEEDED');
   const moved = new Date((await orderOf(client, second?.orderID))?.slotDateTimeInUTC ?? '');
   expect(moved.toLocaleDateString('en-CA')).toBe(inDays(5));
 
