@@ -68,7 +68,8 @@ test('another size takes the place of the first, with all that belongs to it', a
   await show('9733600002', { sku: 'MED1211' });
   await screen.findByText('In Stock', {}, slow);
   await userEvent.press(screen.getByLabelText(/^60/));
-  await screen.findByText(/Vitamin C .* 60 tablets$/, {}, slow);
+  // Other products' lists may name it too.
+  await screen.findAllByText(/Vitamin C .* 60 tablets$/, {}, slow);
   await waitFor(() => expect(screen.getByTestId('button-ADD TO CART')).toBeEnabled(), slow);
   await userEvent.press(screen.getByTestId('button-ADD TO CART'));
   await waitFor(() => expect(inCart()).toEqual([['MED1212', 1]]), slow);
