@@ -126,7 +126,7 @@ test('a product that nobody knows is told apart from one that could not be asked
   await userEvent.press(await screen.findByText('TRY AGAIN', {}, slow));
   restore();
   await userEvent.press(await screen.findByText('TRY AGAIN', {}, slow));
-  await screen.findByText(/^Velora Paracetamol 500 mg/, {}, slow);
+  await screen.findAllByText(/^Velora Paracetamol 500 mg/, {}, slow);
 
   await show('9733600004', { sku: 'nothing' });
   expect(await screen.findByText('Product Details Not Available!', {}, slow)).toBeOnTheScreen();
