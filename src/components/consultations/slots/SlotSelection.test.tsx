@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { AppRoutes } from '@/common/routes';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
@@ -95,7 +95,8 @@ test('a later answer for another day or way to consult does not bring back what 
   await show(mobile, { doctorId: doctor.id });
   await isReady();
   const [later] = screen.getAllByLabelText(/^\d\d \w{3}, Available$/);
-  await userEvent.press(later!);
+  // At once: a press of natural length may see the answer already.
+  await fireEvent.press(later!);
   expect(proceed()).toBeDisabled();
   await userEvent.press(screen.getByLabelText('Hospital Visit'));
   await isReady();
