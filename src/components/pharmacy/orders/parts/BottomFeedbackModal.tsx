@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { isIos } from '@/platform/logging';
+
+type BottomFeedbackModalProps = { modalVisible: boolean; close: () => void; children: ReactNode };
+
+/** A white sheet at the bottom of the dimmed screen. */
+export function BottomFeedbackModal({ modalVisible, close, children }: BottomFeedbackModalProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Modal
+      visible={modalVisible}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="slide"
+      onRequestClose={close}
+    >
+      <View
+        // The first to take the focus, in place of the area above the sheet.
+        tabIndex={-1}
+        style={styles.layer}
+      >
+        <Touchable accessibilityLabel="Close" opacity={1} onPress={close} style={styles.above} />
+        <KeyboardAvoidingView behavior="padding" enabled={isIos()} style={styles.below}>
+          {children}
+          <View style={[styles.inset, { height: bottom }]} />
+        </KeyboardAvoidingView>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, outlineWidth: 0, backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  above: { flex: 1 },
+  // A third of the screen, or as much as the content needs.
+  below: {
+    flexShrink: 1,
+    minHeight: '31.25%',
+    maxHeight: '95%',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
+  inset: { width: '100%', backgroundColor: colors.WHITE },
+});
