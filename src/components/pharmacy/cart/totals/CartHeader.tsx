@@ -1,0 +1,61 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppRoutes } from '@/common/routes';
+import { Header } from '@/components/ui/Header';
+import { renderCartLoading } from '@/components/ui/shimmer/pharmacy';
+import { Text } from '@/components/ui/Text';
+import { fonts } from '@/components/ui/theme';
+import { pharmaColors } from '@/components/ui/pharmaColors';
+import { Touchable } from '@/components/ui/Touchable';
+import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { generateTestID } from '@/helpers/testId';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import type { CartHeaderProps } from '../sections';
+import { reportCartAction } from '../shared/events';
+import { useCartPayment } from '../shared/useCartPayment';
+
+/** The header of the cart and its pages, which shows that a change is on its way. */
+export function CartHeader({ screen, headerTitle, goBackFunctionality }: CartHeaderProps) {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const { serverCartLoading } = useSelector(pharmacyCartSelector);
+
+  function goBack() {
+    if (screen === 'review') navigation.popTo(AppRoutes.PharmacyCart);
+    else if (goBackFunctionality) goBackFunctionality();
+    else navigation.goBack();
+  }
+
+  return (
+    <View>
+      <Header
+        leftIcon="backArrow"
+        onPressLeftIcon={goBack}
+        title={headerTitle}
+        rightComponent={screen === 'cart' && <AddItems />}
+      />
+      <View style={styles.loading}>{serverCartLoading && renderCartLoading()}</View>
+    </View>
+  );
+}
+
+function AddItems() {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const { healthCredits } = useCartPayment();
+  const addItems = () => {
+    reportCartAction('add_items_clicked', healthCredits);
+    navigation.navigate(AppRoutes.MedicineSearch);
+  };
+  return (
+    <Touchable {...generateTestID('button-addItems')} onPress={addItems}>
+      <Text style={styles.addItems}>{pharmacyStrings.addItems}</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Comes and goes over the page: what the user is about to tap stays where it is.
+  loading: { position: 'absolute', top: '100%', left: 0, right: 0, zIndex: 1 },
+  addItems: { ...fonts.IBMPlexSansBold(13), color: pharmaColors.defaultButtonColor },
+});
