@@ -1,0 +1,20 @@
+import { BottomFeedbackModal } from '../../orders/parts/BottomFeedbackModal';
+import { ReturnPolicyOverlay } from './ReturnPolicyOverlay';
+import { ReturnsFeedbackPopup } from './ReturnsFeedbackPopup';
+import type { useOrderReturns } from './useOrderReturns';
+
+/** What `useOrderReturns` lets appear above the page of an order. */
+export const OrderReturnPopups = (props: ReturnType<typeof useOrderReturns>['popups']) => (
+  <>
+    <ReturnPolicyOverlay {...props.policyOverlay} />
+    {props.order && props.returnable && (
+      <BottomFeedbackModal modalVisible={props.feedback.isShown} close={props.feedback.dismiss}>
+        <ReturnsFeedbackPopup
+          orderDetails={props.order}
+          returnOrderItemDetails={props.returnable}
+          setShowFeedbackPopup={props.feedback.setShown}
+        />
+      </BottomFeedbackModal>
+    )}
+  </>
+);

@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useClient } from '@/graphql/client/context';
+import { GET_PHARMA_RETURNS_FEEDBACK } from '@/graphql/documents/pharmacy/returns';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender } from '@/platform/logging';
+import { storage } from '@/platform/storage';
+import { shownEntriesOf } from '../../orders/order';
+import type { ReturnedOrder } from '../types';
+
+/** So often the question is put off before it is not asked again. */
+const MOST_DISMISSALS = 2;
+
+const keyOf = (returnRequestId: string) => `${returnRequestId}_feedback_dismiss_count`;
+
+const dismissalsOf = async (returnRequestId: string) =>
+  Number(await storage.get(keyOf(returnRequestId))) || 0;
+
+export const forgetDismissals = (returnRequestId: string) => storage.remove(keyOf(returnRequestId));
+
+/** Asks, once the money of a return is on its way, how the return went. */
+export function useFeedbackRequest(
+  order: ReturnedOrder | null | undefined,
+  returnRequestId: string | null | undefined,
+) {
+  const client = useClient();
+  const checks = useNewestWins();
+  const [isShown, setShown] = useState(false);
+  const isRefunded = shownEntriesOf(order).some(
+    ({ orderStatus }) => orderStatus === 'RETURN_REFUND_INITIATED',
+  );
+
+  async function isWanted(id: string) {
+    if ((await dismissalsOf(id)) >= MOST_DISMISSALS) return false;
+    const { data } = await client.query({
+      query: GET_PHARMA_RETURNS_FEEDBACK,
+      variables: { returnRequestId: id },
+      fetchPolicy: 'no-cache',
+    });
+    return !data.getPharmaReturnsFeedback;
+  }
+
+  const check = useEffectEvent((id: string) =>
+    checks.run(() => isWanted(id), {
+      onAnswer: setShown,
+      onFailure: (error) => {
+        void CommonBugFender('getPharmaReturnsFeedback', error);
+        handleGraphQlError(error);
+      },
+    }),
+  );
+  useEffect(() => {
+    if (isRefunded && returnRequestId) check(returnRequestId);
+  }, [isRefunded, returnRequestId]);
+
+  async function dismiss() {
+    setShown(false);
+    if (returnRequestId)
+      await storage.set(keyOf(returnRequestId), String((await dismissalsOf(returnRequestId)) + 1));
+  }
+
+  return { isShown, setShown, dismiss: () => void dismiss() };
+}

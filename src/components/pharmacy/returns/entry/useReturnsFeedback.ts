@@ -1,0 +1,83 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { fetchReturnsFeedbackReasons } from '@/api/staticFiles';
+import { within } from '@/common/within';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { useClient } from '@/graphql/client/context';
+import { SAVE_PHARMA_RETURNS_FEEDBACK } from '@/graphql/documents/pharmacy/returns';
+import { useNewestWins } from '@/helpers/newestWins';
+import { useSaving } from '@/helpers/useSaving';
+import { CommonBugFender } from '@/platform/logging';
+import { useReturnEvent } from '../events';
+import type { ReturnableOrder, ReturnedOrder } from '../types';
+import { ratings, type Stars } from './ratings';
+import { forgetDismissals } from './useFeedbackRequest';
+
+const LIMIT = 20_000;
+
+export type ReturnsFeedbackPopupProps = {
+  orderDetails: ReturnedOrder;
+  returnOrderItemDetails: Pick<ReturnableOrder, 'returnRequestId'>;
+  /** Runs with false once the feedback is stored. */
+  setShowFeedbackPopup: (isShown: boolean) => void;
+};
+
+type Reasons = Awaited<ReturnType<typeof fetchReturnsFeedbackReasons>>['data'];
+
+export function useReturnsFeedback(props: ReturnsFeedbackPopupProps) {
+  const returnRequestId = props.returnOrderItemDetails.returnRequestId ?? '';
+  const client = useClient();
+  const { showVelAlert } = useUIElements();
+  const post = useReturnEvent(props.orderDetails);
+  const loads = useNewestWins();
+  const saving = useSaving();
+  const [lists, setLists] = useState<Reasons>({});
+  const [rating, setRating] = useState<Stars>();
+  const [reasons, setReasons] = useState<string[]>([]);
+  const [comment, setComment] = useState('');
+
+  const report = (step: Parameters<typeof post>[0]) =>
+    void post(step, { returnRequestId, deliveredAs: 'DELIVERED' });
+
+  const start = useEffectEvent(() => {
+    loads.run(fetchReturnsFeedbackReasons, {
+      onAnswer: ({ data }) => setLists(data),
+      onFailure: (error) => void CommonBugFender('getReturnsFeebackReasons', error),
+    });
+    report('RETURN_CSAT_POPUP_DISPLAYED');
+  });
+  useEffect(() => start(), []);
+
+  async function save() {
+    const sending = client.mutate({
+      mutation: SAVE_PHARMA_RETURNS_FEEDBACK,
+      variables: {
+        returnsFeedbackInput: { comments: comment, rating: String(rating), reasons, returnRequestId },
+      },
+    });
+    const { data } = await within(LIMIT, sending, 'Saving the feedback');
+    if (data.savePharmaReturnsFeedback !== true) throw new Error('The feedback was not stored');
+    report('RETURN_CSAT_RATING_SUBMITTED');
+    await forgetDismissals(returnRequestId);
+    props.setShowFeedbackPopup(false);
+    showVelAlert({ title: common.thank_you, description: common.feedback_msg_desc });
+  }
+
+  return {
+    rating,
+    reasons,
+    comment,
+    setComment,
+    offered: (rating && lists?.[ratings[rating].label]) ?? [],
+    isSaving: saving.isBusy,
+    hasFailed: Boolean(saving.error),
+    rate(stars: Stars) {
+      setRating(stars);
+      setReasons([]);
+      report('RETURN_CSAT_RATING_CLICKED');
+    },
+    toggle: (reason: string) =>
+      setReasons(reasons.includes(reason) ? reasons.filter((one) => one !== reason) : [...reasons, reason]),
+    submit: () => rating && void saving.run('savePharmaReturnsFeedback', save),
+  };
+}

@@ -1,0 +1,54 @@
+import { useSelector } from 'react-redux';
+import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
+import type { CleverTapEvent } from '@/helpers/analytics/names';
+import { nameOf } from '@/helpers/analytics/people';
+import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { uniqueId } from '@/platform/device';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useCurrentPatient } from '@/providers/patients';
+import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
+import { readJson } from '../orders/order';
+import type { ReturnedOrder } from './types';
+
+const UNKNOWN = 'NA';
+
+type Step = Extract<CleverTapEvent, `RETURN_${string}`>;
+
+type Particulars = {
+  /** Where no order is at hand. */
+  orderId?: number | null;
+  returnRequestId?: string | null;
+  requestStatus?: string | null;
+  refundPreference?: string;
+  /** The step of the order whose date counts as that of its delivery, if not its newest. */
+  deliveredAs?: string;
+};
+
+/** Every step of a return is one event, told apart by "Clicked At". */
+export function useReturnEvent(order: ReturnedOrder | null | undefined) {
+  const patient = useCurrentPatient();
+  const { pharmacyUserType } = useAppCommonData();
+  const { 'Orvana Membership Added': membership } = useSelector(pharmacyOrvanaAttributesSelector);
+
+  return async (step: Step, given: Particulars = {}) => {
+    const deliveredAs = given.deliveredAs ?? order?.currentStatus;
+    const delivery = order?.medicineOrdersStatus?.find(({ orderStatus }) => orderStatus === deliveredAs);
+    postCleverTapEvent('Pharmacy Return Request FE', {
+      'Clicked At': step,
+      'Store Code': readJson<{ storeCode?: string }>(order?.shopAddress)?.storeCode,
+      'Return Order ID': given.returnRequestId === undefined ? UNKNOWN : given.returnRequestId,
+      'Return Order Status': given.requestStatus || UNKNOWN,
+      'Return Requested Date': UNKNOWN,
+      'Order ID': order?.orderAutoId ?? given.orderId,
+      'Order place date': order?.createdDate,
+      'Order Deliver Date': delivery?.statusDate ?? UNKNOWN,
+      'Patient name': nameOf(patient),
+      'Patient uhid': patient?.uhid,
+      'User type': pharmacyUserType || undefined,
+      'Orvana member': getCleverTapOrvanaMemberValues(membership),
+      'Device ID': await uniqueId().catch(() => undefined),
+      Source: 'App',
+      'Refund preference selected': given.refundPreference ?? UNKNOWN,
+    });
+  };
+}
