@@ -7,17 +7,18 @@ type OverlayProps = {
   onClose?: () => void;
   /** A tap beside the content changes nothing. */
   ignoresTaps?: boolean;
+  animationType?: 'fade' | 'slide';
   style?: StyleProp<ViewStyle>;
 };
 
 /** Content in the middle of the dimmed screen. Draw it only while it is open. */
-export function Overlay({ children, onClose, ignoresTaps, style }: OverlayProps) {
+export function Overlay({ children, onClose, ignoresTaps, animationType = 'fade', style }: OverlayProps) {
   return (
     <Modal
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      animationType="fade"
+      animationType={animationType}
       onRequestClose={onClose}
     >
       <View
