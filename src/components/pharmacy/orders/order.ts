@@ -86,14 +86,13 @@ export const chargeText = (amount: Maybe<number>) => `+ ${amountText(amount)}`;
 const secondsOf = (date: Instant) => instantRead(date) / 1000;
 
 /** The entries that bear a title, with their time in seconds. */
-export function sortStatusesByArray<
-  Entry extends { orderStatus?: Maybe<string>; statusDate?: Instant },
-  Given extends null | undefined = undefined,
->(list: readonly Entry[] | Given, title: string) {
-  return list
-    ?.filter(({ orderStatus }) => getOrderStatusText(orderStatus) === title)
+export const sortStatusesByArray = <Entry extends { orderStatus?: Maybe<string>; statusDate?: Instant }>(
+  list: Maybe<readonly Entry[]>,
+  title: string,
+) =>
+  (list ?? [])
+    .filter(({ orderStatus }) => getOrderStatusText(orderStatus) === title)
     .map((entry) => ({ ...entry, timeStamp: secondsOf(entry.statusDate) }));
-}
 
 /** The oldest first; sorts the list that it is given. */
 export const sortArray = <Entry extends { timeStamp: number }>(list: Entry[]) =>
