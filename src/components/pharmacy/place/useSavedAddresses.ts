@@ -30,6 +30,7 @@ export function useSavedAddresses(onAdded?: () => void) {
   const { cartAddressId } = useSelector(pharmacyCartSelector);
   /** Also while the user is away to change them: what is known then is not what they come back to. */
   const [isLoading, setIsLoading] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const isMissing = !addresses || (!!cartAddressId && !addresses.some((one) => one?.id === cartAddressId));
 
   const load = () =>
@@ -37,10 +38,12 @@ export function useSavedAddresses(onAdded?: () => void) {
       onAnswer(list) {
         lists.show(list);
         setIsLoading(false);
+        setHasFailed(false);
       },
       onFailure(error) {
         void CommonBugFender('AddressBook__getAddressList', error);
         setIsLoading(false);
+        setHasFailed(true);
       },
     });
 
@@ -62,6 +65,10 @@ export function useSavedAddresses(onAdded?: () => void) {
   return {
     addresses: (addresses ?? []).filter((address) => address !== null),
     isLoading,
+    /** Nobody knows them, and asking once more may help. */
+    hasFailed: hasFailed && !addresses,
+    /** Also before they were first asked for. */
+    isUnknown: !addresses,
     reload() {
       setIsLoading(true);
       load();

@@ -49,7 +49,9 @@ export function useCartAddresses() {
   return {
     address,
     addresses: saved.addresses,
-    isLoading: saved.isLoading,
+    isLoading: saved.isLoading || (saved.isUnknown && !saved.hasFailed),
+    hasFailed: saved.hasFailed,
+    loadAgain: saved.reload,
     isBusy,
     isListOpen: openFor !== undefined && openFor === (address?.id ?? ''),
     openList: () => setOpenFor(address?.id ?? ''),

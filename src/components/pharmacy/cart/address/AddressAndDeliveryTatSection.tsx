@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { LocationIcon } from '@/components/ui/icons/LocationIcon';
+import { pharmaColors } from '@/components/ui/pharmaColors';
+import { renderSectionLoadingShimmer } from '@/components/ui/shimmer/pharmacy';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { generateTestID } from '@/helpers/testId';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import type { AddressListPopupProps } from '../sections';
+import { BillToSection } from './BillToSection';
+import { DeliveryTatDetails } from './DeliveryTatDetails';
+
+/** Where the order goes, in whose name it is billed, and when it comes. */
+export function AddressAndDeliveryTatSection({ addresses }: AddressListPopupProps) {
+  const { cartLocationDetails: place } = useSelector(pharmacyCartSelector);
+  if (addresses.isLoading)
+    return <View style={styles.card}>{renderSectionLoadingShimmer({ height: 80, width: '100%' })}</View>;
+  if (addresses.hasFailed)
+    return (
+      <Prompt text="Your addresses could not be loaded." action="TRY AGAIN" onPress={addresses.loadAgain} />
+    );
+  if (!addresses.addresses.length && !place?.city && !place?.zipcode)
+    return <Prompt text={pharmacyStrings.addAddressText} action="+ADD" onPress={addresses.add} />;
+  return (
+    <View style={styles.card}>
+      <BillToSection addresses={addresses} />
+      {!!place?.zipcode && <DeliveryTatDetails screen="cart" />}
+    </View>
+  );
+}
+
+type PromptProps = { text: string; action: string; onPress: () => void };
+
+const Prompt = ({ text, action, onPress }: PromptProps) => (
+  <View style={[styles.card, styles.prompt]}>
+    <LocationIcon />
+    <Text style={styles.text}>{text}</Text>
+    <Touchable {...generateTestID(`button-${action}`)} onPress={onPress}>
+      <Text style={styles.action}>{action}</Text>
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 8, paddingVertical: 12, paddingHorizontal: 16, backgroundColor: colors.WHITE },
+  prompt: { flexDirection: 'row', alignItems: 'center' },
+  text: { ...fonts.IBMPlexSansMedium(13), flex: 1, lineHeight: 18, color: pharmaColors.defaultText },
+  action: { ...fonts.IBMPlexSansBold(13), color: pharmaColors.defaultButtonColor },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { pharmaColors } from '@/components/ui/pharmaColors';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { generateTestID } from '@/helpers/testId';
+
+type AddressDeleteConfirmationPopupProps = { onNo: () => void; onYes: () => void };
+
+/** Lies over the right end of the address that it asks about. */
+export const AddressDeleteConfirmationPopup = ({ onNo, onYes }: AddressDeleteConfirmationPopupProps) => (
+  <View role="alert" style={styles.bubble}>
+    <Text style={styles.heading}>Delete Address?</Text>
+    <Text style={styles.text}>{pharmacyStrings.deleteAddressConfirmationMessage}</Text>
+    <View style={styles.answers}>
+      <Touchable {...generateTestID('button-NO')} onPress={onNo}>
+        <Text style={styles.answer}>NO</Text>
+      </Touchable>
+      <Touchable {...generateTestID('button-YES')} onPress={onYes}>
+        <Text style={styles.answer}>YES</Text>
+      </Touchable>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bubble: {
+    position: 'absolute',
+    top: 6,
+    right: 12,
+    width: 220,
+    gap: 6,
+    padding: 12,
+    borderRadius: 10,
+    backgroundColor: colors.WHITE,
+    boxShadow: '0 2px 10px rgba(2, 71, 91, 0.35)',
+  },
+  heading: { ...fonts.IBMPlexSansSemiBold(14), color: pharmaColors.defaultText },
+  text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: pharmaColors.defaultText },
+  answers: { flexDirection: 'row', justifyContent: 'flex-end', gap: 32, marginTop: 4 },
+  answer: { ...fonts.IBMPlexSansBold(13), color: pharmaColors.defaultButtonColor },
+});

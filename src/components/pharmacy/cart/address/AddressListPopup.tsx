@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+import { BottomPopUp } from '@/components/ui/BottomPopUp';
+import { pharmaColors } from '@/components/ui/pharmaColors';
+import { Spinner } from '@/components/ui/Spinner';
+import { Text } from '@/components/ui/Text';
+import { fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { generateTestID } from '@/helpers/testId';
+import type { AddressListPopupProps } from '../sections';
+import { reportCartAction } from '../shared/events';
+import { useCartPayment } from '../shared/useCartPayment';
+import { AddressListItem } from './AddressListItem';
+
+/** The saved addresses, to choose where the cart goes. */
+export function AddressListPopup({ addresses }: AddressListPopupProps) {
+  const { height } = useWindowDimensions();
+  const { healthCredits } = useCartPayment();
+  /** Marked at once; the cart's own address counts again when it could not be moved. */
+  const [chosenId, setChosenId] = useState<string>();
+  const [toDelete, setToDelete] = useState<string>();
+  const closeBubble = () => setToDelete(undefined);
+
+  async function choose(address: SavedAddress) {
+    closeBubble();
+    reportCartAction('change_address_clicked', healthCredits);
+    setChosenId(address.id);
+    await addresses.choose(address);
+    setChosenId((latest) => (latest === address.id ? undefined : latest));
+  }
+
+  return (
+    <BottomPopUp
+      removeTopIcon
+      title={pharmacyStrings.savedAddresses}
+      titleStyle={styles.title}
+      onPressBack={toDelete ? closeBubble : addresses.closeList}
+      onCardClick={closeBubble}
+    >
+      <Touchable {...generateTestID('button-addNewAddress')} onPress={addresses.add} style={styles.add}>
+        <Text style={styles.addText}>{pharmacyStrings.addNewAddress}</Text>
+      </Touchable>
+      <ScrollView bounces={false} style={[styles.list, { maxHeight: height / 2 - HEADER }]}>
+        {addresses.addresses.map((address) => (
+          <AddressListItem
+            key={address.id}
+            address={address}
+            isSelected={address.id === (chosenId ?? addresses.address?.id)}
+            isOfCart={address.id === addresses.address?.id}
+            isBubbleOpen={address.id === toDelete}
+            onChoose={() => void choose(address)}
+            onEdit={() => addresses.edit(address)}
+            onDelete={() => setToDelete(address.id)}
+            onKeep={closeBubble}
+            onRemove={() => {
+              closeBubble();
+              void addresses.remove(address);
+            }}
+          />
+        ))}
+      </ScrollView>
+      <Spinner visible={addresses.isBusy} />
+    </BottomPopUp>
+  );
+}
+
+const HEADER = 70;
+
+const styles = StyleSheet.create({
+  title: { ...fonts.IBMPlexSansSemiBold(15), marginHorizontal: 16, color: pharmaColors.defaultText },
+  add: { position: 'absolute', top: 24, right: 16 },
+  addText: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: pharmaColors.defaultButtonColor },
+  list: { marginTop: 16 },
+});
