@@ -1,10 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { CachedImage } from '@/components/ui/CachedImage';
 import { Overlay } from '@/components/ui/Overlay';
+import { PreviewPicture } from '@/components/ui/PreviewPicture';
 import { RenderPdfDocument } from '@/components/ui/RenderPdfDocument';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { Entry } from './model';
@@ -34,7 +34,7 @@ export function RecordPreview({ entry, ticks, onClose }: RecordPreviewProps) {
         {entry.isPdf ? (
           <RenderPdfDocument uri={entry.url} width={width / 1.4} height={height / 2.7} />
         ) : (
-          <PreviewPicture url={entry.url} />
+          <PreviewPicture url={entry.url} resizeMode="cover" style={styles.picture} />
         )}
         <View style={styles.actions}>
           <Touchable {...generateTestID('button-selected')} onPress={select} style={styles.action}>
@@ -53,28 +53,9 @@ export function RecordPreview({ entry, ticks, onClose }: RecordPreviewProps) {
   );
 }
 
-function PreviewPicture({ url }: { url: string }) {
-  const [hasFailed, setHasFailed] = useState(!url);
-  if (hasFailed)
-    return (
-      <Text role="alert" style={styles.failed}>
-        This picture could not be opened.
-      </Text>
-    );
-  return (
-    <CachedImage
-      source={{ uri: url }}
-      resizeMode="cover"
-      onError={() => setHasFailed(true)}
-      style={styles.picture}
-    />
-  );
-}
-
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: 10, backgroundColor: colors.WHITE },
   picture: { width: 250, height: 340 },
-  failed: { ...fonts.IBMPlexSansMedium(15), width: 250, padding: 20, color: colors.SHERPA_BLUE },
   actions: { flexDirection: 'row', justifyContent: 'space-around' },
   action: { paddingVertical: 10, paddingHorizontal: 20 },
 });
