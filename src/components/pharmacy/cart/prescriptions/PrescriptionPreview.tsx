@@ -1,0 +1,41 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { CrossPopup } from '@/components/ui/icons/CrossPopup';
+import { Overlay } from '@/components/ui/Overlay';
+import { PreviewPicture } from '@/components/ui/PreviewPicture';
+import { RenderPdfDocument } from '@/components/ui/RenderPdfDocument';
+import { colors } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import type { PrescriptionRow } from './model';
+
+/** Doctors write small. */
+const SCALE = 1.5;
+
+type PrescriptionPreviewProps = { row: PrescriptionRow; onClose: () => void };
+
+export function PrescriptionPreview({ row: { url, isPdf }, onClose }: PrescriptionPreviewProps) {
+  const window = useWindowDimensions();
+  const width = Math.min(window.width - 40, 600);
+  const height = window.height * 0.7;
+  return (
+    <Overlay onClose={onClose} style={styles.layer}>
+      <Touchable {...generateTestID('button-closePreview')} accessibilityLabel="Close" onPress={onClose}>
+        <CrossPopup />
+      </Touchable>
+      <View style={[styles.card, { width }]}>
+        {isPdf && url ? (
+          <ScrollView horizontal>
+            <RenderPdfDocument uri={url} width={width * SCALE} height={height} />
+          </ScrollView>
+        ) : (
+          <PreviewPicture url={url} resizeMode="contain" style={{ width, height }} />
+        )}
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { gap: 16, backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  card: { overflow: 'hidden', borderRadius: 10, backgroundColor: colors.WHITE },
+});

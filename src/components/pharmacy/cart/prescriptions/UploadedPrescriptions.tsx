@@ -1,0 +1,78 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppRoutes } from '@/common/routes';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { filterAutoUploadedPrescription, isPrescriptionRequiredForCart } from '@/helpers/pharmacy/shipments';
+import { generateTestID } from '@/helpers/testId';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import type { UploadedPrescriptionsProps } from '../sections';
+import { PharmaButton } from '../shared/PharmaButton';
+import { ConsultPrescriptionInfo } from './ConsultPrescriptionInfo';
+import { PrescriptionsList } from './PrescriptionsList';
+
+/** How the prescription that the cart needs is provided: by files, by a doctor's call, or not yet. */
+export function UploadedPrescriptions({ isCartScreen, showDelete }: UploadedPrescriptionsProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const cart = useSelector(pharmacyCartSelector);
+  const { cartPrescriptionType: type, consultProfile, prescriptionDetails } = cart;
+  const isConsult = type === 'CONSULT' && Boolean(consultProfile?.id);
+  const hasFiles = Boolean(prescriptionDetails?.length);
+  const isMissing = !isConsult && !hasFiles;
+  const change = () => navigation.navigate(AppRoutes.PharmacyCartUploadPrescription);
+
+  if (!isPrescriptionRequiredForCart(cart.serverCartItems) || (isMissing && isCartScreen)) return null;
+  const tellsDetails = isMissing || (!isCartScreen && hasFiles && type === 'UPLOADED');
+  return (
+    <View style={styles.section}>
+      <Text role="heading" aria-level={2} style={styles.heading}>
+        {tellsDetails ? pharmacyStrings.uploadedPrescriptionsDetails : pharmacyStrings.uploadedPrescriptions}
+      </Text>
+      {isMissing ? (
+        <PharmaButton buttonText={pharmacyStrings.uploadPrescriptionHeader} onButtonClick={change} />
+      ) : (
+        <View style={styles.card}>
+          {isConsult ? (
+            <ConsultPrescriptionInfo firstName={consultProfile?.firstName} onPressUpload={change} />
+          ) : (
+            <>
+              <Files hasHeadings={isCartScreen} showDelete={showDelete} />
+              <Touchable {...generateTestID('button-UPLOAD MORE')} onPress={change} style={styles.more}>
+                <Text style={viewStyles.yellowTextStyle}>{pharmacyStrings.uploadMore}</Text>
+              </Touchable>
+            </>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Files({ hasHeadings, showDelete }: { hasHeadings: boolean; showDelete: boolean }) {
+  const { prescriptionDetails } = useSelector(pharmacyCartSelector);
+  const { autoUploadedPrescriptions, uploadedPrescriptions } =
+    filterAutoUploadedPrescription(prescriptionDetails);
+  return (
+    <>
+      {hasHeadings && autoUploadedPrescriptions.length > 0 && (
+        <Text style={styles.subheading}>{pharmacyStrings.autoUploadedPrescriptionsHeading}</Text>
+      )}
+      <PrescriptionsList isAutoUploaded prescriptions={autoUploadedPrescriptions} showDelete={showDelete} />
+      {hasHeadings && uploadedPrescriptions.length > 0 && (
+        <Text style={styles.subheading}>{pharmacyStrings.uploadedPrescriptionsHeading}</Text>
+      )}
+      <PrescriptionsList prescriptions={uploadedPrescriptions} showDelete={showDelete} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 10, paddingHorizontal: 16 },
+  heading: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  card: { ...viewStyles.cardViewStyle, padding: 14 },
+  subheading: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  more: { alignSelf: 'flex-end' },
+});

@@ -1,0 +1,25 @@
+import { dateOf, isPdf, type CartPrescription } from '@/components/pharmacy/prescriptions/model';
+import { mayOpenAddress } from '@/helpers/ownHosts';
+
+const LONGEST_NAME = 11;
+
+const shortened = (name: string) => (name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME)}...` : name);
+
+/** What a row shows of a prescription. */
+export function prescriptionRow(prescription: CartPrescription) {
+  const { fileUrl, lumyxFileId, meta } = prescription;
+  const date = dateOf(prescription);
+  return {
+    id: lumyxFileId ?? '',
+    /** Empty for a file that is not the operator's to show. */
+    url: (mayOpenAddress(fileUrl) && fileUrl) || '',
+    isPdf: isPdf(prescription),
+    name: shortened(meta?.fileName || lumyxFileId || 'Prescription'),
+    origin: [meta?.doctorName || meta?.patientName, date && `Uploaded on ${date}`]
+      .filter(Boolean)
+      .join(' | '),
+    medicines: (meta?.medicineNames ?? '').split(',').flatMap((one) => one.trim() || []),
+  };
+}
+
+export type PrescriptionRow = ReturnType<typeof prescriptionRow>;

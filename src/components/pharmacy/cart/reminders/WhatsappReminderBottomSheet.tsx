@@ -1,0 +1,95 @@
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Close } from '@/components/ui/icons/Close';
+import { ReminderBellIcon } from '@/components/ui/icons/ReminderBellIcon';
+import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
+import { Overlay } from '@/components/ui/Overlay';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import type { WhatsappReminderBottomSheetProps } from '../sections';
+import { PharmaButton } from '../shared/PharmaButton';
+import { ReminderItem } from './ReminderItem';
+import { useReminders } from './useReminders';
+
+/** Sets for each item whether the user wants to be reminded, and how long it lasts. */
+export function WhatsappReminderBottomSheet({ setShowConfigureOverlay }: WhatsappReminderBottomSheetProps) {
+  const close = () => setShowConfigureOverlay(false);
+  const { entries, choices, edit, canSave, save } = useReminders(close);
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Overlay ignoresTaps onClose={close}>
+      <KeyboardRoom style={styles.layer}>
+        <Pressable
+          testID="reminders-backdrop"
+          accessible={false}
+          tabIndex={-1}
+          onPress={save}
+          style={StyleSheet.absoluteFill}
+        />
+        <View
+          role="dialog"
+          aria-modal
+          aria-label="Set Refill Reminders"
+          style={[styles.sheet, { maxHeight: height / 2, paddingBottom: bottom }]}
+        >
+          <View style={styles.header}>
+            <ReminderBellIcon style={styles.bell} />
+            <View style={styles.titles}>
+              <Text role="heading" aria-level={2} style={styles.title}>
+                Set Refill Reminders
+              </Text>
+              <Text style={styles.subtitle}>Never run out of medicines again!</Text>
+            </View>
+            <Touchable
+              {...generateTestID('button-closeReminders')}
+              accessibilityLabel="Close"
+              onPress={close}
+            >
+              <Close style={styles.close} />
+            </Touchable>
+          </View>
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.items}>
+            {entries.map((entry) => (
+              <ReminderItem
+                key={entry.sku}
+                entry={entry}
+                choices={choices}
+                onEdit={(edited) => edit(entry.sku, edited)}
+              />
+            ))}
+          </ScrollView>
+          <PharmaButton
+            buttonText="PROCEED"
+            isDisabled={!canSave}
+            onButtonClick={save}
+            buttonStyle={styles.button}
+          />
+        </View>
+      </KeyboardRoom>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'flex-end' },
+  sheet: {
+    flexShrink: 1,
+    width: '100%',
+    maxWidth: 600,
+    overflow: 'hidden',
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: colors.WHITE,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  bell: { width: 28, height: 28, resizeMode: 'contain' },
+  titles: { flex: 1 },
+  title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  subtitle: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.SHERPA_BLUE },
+  close: { width: 20, height: 20, resizeMode: 'contain' },
+  items: { gap: 16, paddingHorizontal: 16, paddingBottom: 12 },
+  button: { marginVertical: 12, marginHorizontal: 16 },
+});
