@@ -1,0 +1,18 @@
+import { within } from '@/common/within';
+import type { VeloraClient } from '@/graphql/client/client';
+import { GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS } from '@/graphql/documents/pharmacy/orders';
+
+export const LIMIT = 20_000;
+
+/** By which an order is found: what was bought in a store has the number of its bill. */
+export type OrderKey = { orderAutoId?: number; billNumber?: string };
+
+export async function askForOrder(client: VeloraClient, patientId: string | undefined, key: OrderKey) {
+  const query = client.query({
+    query: GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS,
+    variables: { patientId, ...key },
+    fetchPolicy: 'no-cache',
+  });
+  const { data } = await within(LIMIT, query, 'Loading an order');
+  return data.getMedicineOrderOMSDetailsWithAddress ?? undefined;
+}
