@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AnchoredPopover } from '@/components/ui/AnchoredPopover';
+import { VeloraOne } from '@/components/ui/icons/VeloraOne';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { orders } from '@/config/strings/pharmacyOrders';
+import { generateTestID } from '@/helpers/testId';
+import type { Order } from '../order';
+import { cashbackEarned, type Cashback } from './cashback';
+import { CashbackDetailsCard } from './CashbackDetailsCard';
+
+type CashbackEarnedSectionProps = { cashbackDetails?: Cashback; order?: Order | null };
+
+/** How many health credits the order brings; a tap tells for what. */
+export function CashbackEarnedSection({ cashbackDetails, order }: CashbackEarnedSectionProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const earned = cashbackEarned(cashbackDetails, order?.currentStatus);
+  if (!earned) return null;
+  const amount = `${earned.toFixed(2)} HCs`;
+  return (
+    <View style={styles.band}>
+      <VeloraOne resizeMode="contain" />
+      <View style={styles.texts}>
+        <Text {...generateTestID(orders.orvana_cashback)} style={styles.label}>
+          {orders.orvana_cashback}
+        </Text>
+        <AnchoredPopover
+          isOpen={isOpen}
+          onClose={() => setIsOpen(false)}
+          hasArrow
+          anchor={
+            <Touchable
+              {...generateTestID('button-cashback')}
+              aria-expanded={isOpen}
+              onPress={() => setIsOpen(!isOpen)}
+              style={styles.underlined}
+            >
+              <Text {...generateTestID(amount)} style={styles.amount}>
+                {amount}
+              </Text>
+            </Touchable>
+          }
+        >
+          <CashbackDetailsCard cashbackDetails={cashbackDetails} />
+        </AnchoredPopover>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    ...viewStyles.cardViewStyle,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginTop: 16,
+    borderRadius: 0,
+    paddingVertical: 8,
+    paddingHorizontal: 20,
+  },
+  texts: { alignItems: 'flex-start', gap: 2 },
+  label: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  underlined: { borderBottomWidth: 1, borderStyle: 'dashed', borderColor: colors.SKY_BLUE },
+  amount: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: colors.SKY_BLUE },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { OrderSummery } from '@/config/strings/pharmacyOrders';
+import { generateTestID } from '@/helpers/testId';
+import { storeOf, type Order } from '../order';
+
+type Place = { title: string; name?: string | null; address?: string; mobileNo?: string | null };
+
+/** Where the order goes, or where it is fetched. */
+export function placeOf(order: Order): Place {
+  const { deliveryType, medicineOrderAddress: to } = order;
+  if (to && deliveryType !== 'STORE_PICKUP') {
+    const parts = [to.addressLine1, to.addressLine2, to.zipcode, to.city, to.state];
+    return {
+      title: OrderSummery.shipping_address_heading,
+      name: to.name,
+      address: parts.filter(Boolean).join(', '),
+      mobileNo: to.mobileNumber,
+    };
+  }
+  const { storename, address, phone } = storeOf(order);
+  return { title: OrderSummery.store_address_heading, name: storename, address, mobileNo: phone };
+}
+
+export const OrderAddressSection = ({ order }: { order: Order }) => <AddressDetails {...placeOf(order)} />;
+
+const AddressDetails = ({ title, name, address, mobileNo }: Place) => (
+  <View style={styles.section}>
+    <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
+      {title}
+    </Text>
+    {[name, address, mobileNo && `Phone : ${mobileNo}`].map(
+      (line) =>
+        !!line && (
+          <Text key={line} {...generateTestID(line)} style={styles.text}>
+            {line}
+          </Text>
+        ),
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { gap: 4, marginTop: 16, marginHorizontal: 20 },
+  title: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 19, color: colors.SHERPA_BLUE },
+});

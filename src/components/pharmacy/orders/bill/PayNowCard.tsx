@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { PayNowIllustrationIcon } from '@/components/ui/icons/PayNowIllustrationIcon';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { rupees } from '@/helpers/pharmacy/cartPrices';
+import { generateTestID } from '@/helpers/testId';
+import type { Order } from '../order';
+import { Button } from '../parts/Button';
+import { usePayNow } from './usePayNow';
+
+/** Lets somebody who would pay at the door pay now. */
+export function PayNowCard({ order }: { order: Order }) {
+  const payment = usePayNow(order);
+  if (!payment) return null;
+  return (
+    <View style={styles.card}>
+      <View style={styles.offer}>
+        <Text {...generateTestID('payNowText')} style={styles.text}>
+          {`Pay now the remaining balance of ${rupees(payment.due)} for hassle free delivery.`}
+        </Text>
+        <Button title="PAY NOW" onPress={payment.pay} style={styles.button} />
+      </View>
+      <PayNowIllustrationIcon resizeMode="contain" style={styles.picture} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    ...viewStyles.cardViewStyle,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginTop: 16,
+    marginHorizontal: 20,
+    padding: 16,
+  },
+  offer: { flex: 1, gap: 12 },
+  text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: colors.SHERPA_BLUE },
+  button: { width: 120 },
+  picture: { width: 72, height: 72 },
+});

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+import type { Order } from '../order';
+import { SectionTitle } from './SectionTitle';
+import { shipmentOf } from './shipment';
+import { ShipmentItemRow, ShipmentItemsHeader } from './ShipmentItems';
+
+type ShipmentDetailsSectionProps = {
+  order: Order;
+  /** Takes its place on the page. */
+  setScrollPostoShipment: (offset: number) => void;
+};
+
+export function ShipmentDetailsSection({ order, setScrollPostoShipment }: ShipmentDetailsSectionProps) {
+  const { count, hasChanges, items } = shipmentOf(order);
+  return (
+    <View onLayout={({ nativeEvent }) => setScrollPostoShipment(nativeEvent.layout.y)} style={styles.section}>
+      <SectionTitle title="SHIPMENT DETAILS" />
+      <Text {...generateTestID('shipmentCount')} style={styles.count}>
+        {count}
+      </Text>
+      <ShipmentItemsHeader newSec={hasChanges} />
+      {items.map((item, at) => (
+        <ShipmentItemRow key={at} item={item} newSec={hasChanges} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 8, marginTop: 16, marginHorizontal: 20 },
+  count: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.SHERPA_BLUE },
+});

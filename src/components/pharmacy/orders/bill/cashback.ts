@@ -1,0 +1,28 @@
+import type { Order } from '../order';
+
+export type Cashback = Order['amountBreakUp'];
+
+const withoutCashback = [
+  'CANCELLED',
+  'PAYMENT_FAILED',
+  'LOST',
+  'RETURN_PENDING',
+  'RETURN_INITIATED',
+  'RETURN_TO_ORIGIN',
+];
+
+/** The health credits that the order brings; none once it has come to nothing. */
+export const cashbackEarned = (cashback: Cashback | undefined, status: string | null | undefined) =>
+  withoutCashback.includes(status ?? '') ? 0 : (cashback?.totalCashBack ?? 0);
+
+export type CashbackLine = { label: string; amount: number; isOfMembership?: boolean };
+
+/** For what they are given; their sum where the back end does not say. */
+export function cashbackLines(cashback: Cashback | undefined): CashbackLine[] {
+  const { totalCashBack, orvanaCashBack, couponCashBack } = cashback ?? {};
+  const parts = [
+    { label: 'Membership Cashback (HC)', amount: orvanaCashBack ?? 0, isOfMembership: true },
+    { label: 'Coupon Cashback (HC)', amount: couponCashBack ?? 0 },
+  ].filter(({ amount }) => amount);
+  return parts.length ? parts : [{ label: 'Total Cashback (HC)', amount: totalCashBack ?? 0 }];
+}

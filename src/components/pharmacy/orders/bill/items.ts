@@ -1,0 +1,9 @@
+import type { Order } from '../order';
+
+type BilledItem = NonNullable<Order['billedItems']>[number];
+
+/** The pharmacy has packed something else than was ordered. */
+export const checkIfLineItemChange = ({ billedItems }: Order) =>
+  !!billedItems?.some(({ billedQty, orderedQty }) => billedQty !== orderedQty);
+
+export const billedMrpOf = ({ billedQty, billedMrp }: BilledItem) => (billedQty ?? 0) * (billedMrp ?? 0);

@@ -1,0 +1,81 @@
+import { OrderSummaryText, OrderSummery } from '@/config/strings/pharmacyOrders';
+import { amountText, billOf, chargeText, deductionText, type Bill, type Order } from '../order';
+import { billedMrpOf, checkIfLineItemChange } from './items';
+
+export type BillRow = { label: string; amount: string };
+
+export type Payment = {
+  /** None for an order whose price is not known yet. */
+  rows: BillRow[];
+  total?: {
+    amount: string;
+    /** What the order came to before the pharmacy packed something else. */
+    before?: string;
+  };
+  method?: { name?: string | null; paid?: string; healthCredits?: string };
+};
+
+const sum = (amounts: number[] = []) => amounts.reduce((total, amount) => total + amount, 0);
+const orderedMrp = ({ medicineOrderLineItems }: Order) =>
+  sum(medicineOrderLineItems?.map(({ mrp, quantity }) => (mrp ?? 0) * (quantity ?? 0)));
+const discountOf = ({ productDiscount, couponDiscount }: Order) =>
+  (productDiscount ?? 0) + (couponDiscount ?? 0);
+
+const { mrp_total, redeemed_amount, delivery_charges, packaging_charges } = OrderSummery;
+const { discount_total } = OrderSummaryText;
+
+const ofStore = (order: Order): BillRow[] => [
+  { label: mrp_total, amount: amountText(orderedMrp(order)) },
+  { label: discount_total, amount: deductionText(discountOf(order)) },
+  { label: redeemed_amount, amount: deductionText(order.redeemedAmount) },
+];
+
+const ofBill = (order: Order, { discountValue, deliveryCharges }: Bill): BillRow[] => [
+  { label: mrp_total, amount: amountText(sum(order.billedItems?.map(billedMrpOf))) },
+  { label: discount_total, amount: discountValue == null ? '- Rs. 0' : deductionText(discountValue) },
+  {
+    label: delivery_charges,
+    amount: (deliveryCharges ?? 0) <= 0 ? 'Free' : chargeText(deliveryCharges),
+  },
+  { label: packaging_charges, amount: chargeText(order.packagingCharges) },
+];
+
+const ofEstimate = (order: Order): BillRow[] => [
+  { label: mrp_total, amount: amountText(orderedMrp(order)) },
+  { label: discount_total, amount: deductionText(discountOf(order)) },
+  {
+    label: delivery_charges,
+    amount: order.devliveryCharges === 0 ? 'Free' : chargeText(order.devliveryCharges),
+  },
+  { label: packaging_charges, amount: chargeText(order.packagingCharges) },
+];
+
+/** What the order costs and how it is paid, as its page shows it; nothing for an order without a payment. */
+export function paymentOf(order: Order): Payment | undefined {
+  const { medicineOrderPayments: payments, estimatedAmount } = order;
+  if (order.billNumber) return { rows: ofStore(order), total: { amount: amountText(estimatedAmount) } };
+  if (!payments) return undefined;
+
+  const [payment] = payments;
+  const bill = billOf(order);
+  // Nobody knows what a prescription comes to before the pharmacy has billed it.
+  if (order.orderType === 'UPLOAD_PRESCRIPTION' && !bill)
+    return { rows: [], method: { name: payment?.paymentType } };
+
+  const total = bill?.invoiceValue ?? estimatedAmount ?? 0;
+  const credits = payment?.healthCreditsRedeemed ?? 0;
+  return {
+    rows: bill ? ofBill(order, bill) : ofEstimate(order),
+    total: {
+      amount: amountText(total),
+      before: checkIfLineItemChange(order)
+        ? `(was ${amountText(estimatedAmount)} before items were modified)`
+        : undefined,
+    },
+    method: {
+      name: payment?.paymentMethod || payment?.paymentType,
+      paid: amountText(total - credits),
+      healthCredits: credits > 0 ? `Rs. ${credits}` : undefined,
+    },
+  };
+}

@@ -1,0 +1,107 @@
+import { StyleSheet, View } from 'react-native';
+import { ChevronBottomIcon } from '@/components/ui/icons/ChevronBottomIcon';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { orders } from '@/config/strings/pharmacyOrders';
+import { generateTestID } from '@/helpers/testId';
+import type { Order } from '../order';
+import { Divider } from '../parts/Divider';
+import type { OrderSteps } from './types';
+
+const withoutCancellation = [
+  'PAYMENT_FAILED',
+  'PAYMENT_PENDING',
+  'PAYMENT_ABORTED',
+  'ORDER_FAILED',
+  'PURCHASED_IN_STORE',
+];
+
+/** Prescriptions are read first: until then there is no order to cancel. */
+export function isCancellable({ currentStatus, orderType, medicineOrdersStatus }: Order) {
+  if (!currentStatus || withoutCancellation.includes(currentStatus)) return false;
+  return (
+    orderType !== 'UPLOAD_PRESCRIPTION' ||
+    !!medicineOrdersStatus?.some(({ orderStatus }) => orderStatus === 'PRESCRIPTION_VERIFIED')
+  );
+}
+
+type OrderJourneySectionProps = OrderSteps & { order?: Order | null };
+
+/** How far the order has come, and what its user can do about it. */
+export function OrderJourneySection({ order, ...steps }: OrderJourneySectionProps) {
+  const refusal = (!steps.cancellationAllowed && steps.message) || undefined;
+  const canCancel = !!order && isCancellable(order) && !!steps.cancellationAllowed;
+  return (
+    <View>
+      {steps.renderTrackingProgress()}
+      {canCancel && (
+        <Touchable
+          {...generateTestID(`button-${orders.request_cancellation}`)}
+          onPress={steps.getCancellationReasonsBuckets}
+          style={[styles.band, styles.cancellation]}
+        >
+          <Text {...generateTestID(orders.request_cancellation)} style={styles.link}>
+            {orders.request_cancellation}
+          </Text>
+          <ChevronBottomIcon style={styles.chevron} />
+        </Touchable>
+      )}
+      {!canCancel && !refusal && !!order?.currentStatus && <Divider />}
+      {!!refusal && (
+        <Text {...generateTestID(refusal)} style={styles.refusal}>
+          {refusal}
+        </Text>
+      )}
+      {steps.returnRequestRaised ? (
+        <View style={styles.band}>
+          <Link title={orders.view_return_request} onPress={steps.onViewReturnRequestPress} />
+        </View>
+      ) : (
+        steps.showReturnRequest && (
+          <View style={styles.band}>
+            <Text {...generateTestID(orders.facing_any_issue)} style={styles.text}>
+              {orders.facing_any_issue}
+            </Text>
+            <Link title={orders.request_return} onPress={steps.onReturnPress} />
+          </View>
+        )
+      )}
+    </View>
+  );
+}
+
+const Link = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <Touchable {...generateTestID(`button-${title}`)} onPress={onPress}>
+    <Text {...generateTestID(title)} style={styles.link}>
+      {title}
+    </Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 6,
+    marginTop: 10,
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+    backgroundColor: colors.OFF_WHITE,
+  },
+  cancellation: { justifyContent: 'space-between' },
+  chevron: { transform: [{ rotate: '270deg' }] },
+  text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 20, color: colors.SHERPA_BLUE },
+  link: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: colors.TANGERINE_YELLOW },
+  refusal: {
+    ...fonts.IBMPlexSansRegular(12),
+    marginTop: 10,
+    marginHorizontal: 20,
+    padding: 12,
+    borderRadius: 5,
+    lineHeight: 18,
+    color: colors.SHERPA_BLUE,
+    backgroundColor: colors.OFF_WHITE,
+  },
+});

@@ -1,0 +1,44 @@
+import { isOrderBilled, type Order } from '../order';
+import type { WidgetAnswer } from './types';
+
+type Widget = NonNullable<NonNullable<WidgetAnswer>['widgetConfig']>[number];
+
+/** Where the back end does not choose. */
+const standardWidgets = [
+  'ETA',
+  'ORDER_DELAY_NOTICE',
+  'ORDER_JOURNEY',
+  'UPLOADED_PRESCRIPTIONS',
+  'DELIVERY_EXECUTIVE_DETAILS',
+  'DELIVERY_LOCATION',
+  'SHIPMENT_DETAILS',
+  'PAYMENT_DETAILS',
+];
+
+/** Not before the pharmacy knows what it sends. */
+const laterWidgets = ['SHIPMENT_DETAILS', 'CHAT_WITH_US', 'PAY_NOW', 'OTP'];
+const earlyStatuses = ['ORDER_INITIATED', 'ORDER_PLACED', 'QUOTE', 'CANCELLED', 'ON_HOLD'];
+
+function isEarly(order: Order) {
+  if (order.orderType === 'UPLOAD_PRESCRIPTION' && !isOrderBilled(order)) return true;
+  return order.orderType !== 'CART_ORDER' && earlyStatuses.includes(order.currentStatus ?? '');
+}
+
+const inSequence = (one: Widget, other: Widget) =>
+  one?.sequence == null || other?.sequence == null ? 0 : one.sequence - other.sequence;
+
+/** The widgets that are switched on, from top to bottom. */
+export function getEnabledWidgets(answer: WidgetAnswer | undefined): string[] {
+  if (!answer?.widgetConfig?.length) return standardWidgets;
+  return answer.widgetConfig
+    .filter((widget) => widget?.enabled)
+    .toSorted(inSequence)
+    .map((widget) => widget?.elementId ?? '');
+}
+
+/** Those of them that the order has a place for. */
+export function shownWidgets(enabled: string[], order: Order | null | undefined) {
+  const fitting = order && isEarly(order) ? enabled.filter((id) => !laterWidgets.includes(id)) : enabled;
+  // The estimate brings the one-time password along.
+  return fitting.includes('ETA') ? fitting.filter((id) => id !== 'OTP') : fitting;
+}
