@@ -39,6 +39,9 @@ const consultRoom: Journey = async (given) => {
   const said = (text: string) => page.getByText(text, { exact: true }).and(page.locator(':not(textarea)'));
   await write('I have a headache');
   await said('I have a headache').waitFor();
+  await doctor('startJunior');
+  await page.getByText(/'s team doctor has joined$/).waitFor();
+  await doctor('endJunior');
 
   await page.context().setOffline(true);
   await write('Since yesterday');

@@ -70,6 +70,7 @@ export type Appointment = {
   /** The patient need not be asked again to share health records. */
   hidesRecordNudge?: boolean;
   isPatientPresent: boolean;
+  /** The doctor, or a junior doctor of the team. */
   isDoctorPresent?: boolean;
   caseSheet?: { id: string; file: string; at: number };
   /** The other time that the doctor asks for. */

@@ -50,11 +50,18 @@ async function patientInRoom(mobile: string) {
 
 test('a consultation takes its course, from the doctor who comes to the prescription', async () => {
   const { act, fetched, last, stop, client, id, doctorId } = await patientInRoom('9800000421');
+  const inRoom = async () =>
+    (await getParticipantsLiveStatus(client, id, 'ENTERING')).data.setAndGetNumberOfParticipants
+      ?.NUMBER_OF_PARTIPANTS;
+  expect(await inRoom()).toBe(1);
+  await act('startJunior');
+  expect(await inRoom()).toBe(2);
+  await act('endJunior');
+  expect(await inRoom()).toBe(1);
   await act('start');
   expect(await last('^^#startconsult')).toMatchObject({ isTyping: true, appointmentId: id });
   expect((await fetched()).status).toBe('IN_PROGRESS');
-  const { data } = await getParticipantsLiveStatus(client, id, 'ENTERING');
-  expect(data.setAndGetNumberOfParticipants?.NUMBER_OF_PARTIPANTS).toBe(2);
+  expect(await inRoom()).toBe(2);
 
   await act('write', { text: 'Good morning' });
   expect(await last('Good morning')).toMatchObject({ id: doctorId, sentBy: 'DOCTOR' });

@@ -18,7 +18,7 @@ const juniorOf = ({ doctor }: Appointment) => `JUNIOR_${doctor.id}`;
 
 export function come(appointment: Appointment, isJunior = false) {
   enter(roomOf(appointment), isJunior ? juniorOf(appointment) : nameOf(appointment), Infinity);
-  if (!isJunior) appointment.isDoctorPresent = true;
+  appointment.isDoctorPresent = true;
 }
 
 export function go(appointment: Appointment) {
