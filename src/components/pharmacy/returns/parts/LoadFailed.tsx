@@ -1,0 +1,18 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { common } from '@/config/strings/common';
+import { Button } from '../../orders/parts/Button';
+
+/** In place of what could not be loaded. */
+export const LoadFailed = ({ onRetry }: { onRetry: () => void }) => (
+  <View role="alert" style={styles.box}>
+    <Text style={styles.text}>{common.somethingWentWrong}</Text>
+    <Button title="TRY AGAIN" onPress={onRetry} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { gap: 12, padding: 20 },
+  text: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE, textAlign: 'center' },
+});

@@ -1,0 +1,25 @@
+import { ImageUploadPopup } from '../../upload/ImageUploadPopup';
+import type { PickedFile } from '../../upload/pick';
+
+type PhotoPopupProps = {
+  isVisible: boolean;
+  heading: string;
+  /** One a line. */
+  instructions?: string;
+  onClose: () => void;
+  onPicked: (files: PickedFile[]) => void;
+};
+
+/** Takes photos of what goes back, or of its bill. */
+export const PhotoPopup = ({ isVisible, heading, instructions, onClose, onPicked }: PhotoPopupProps) => (
+  <ImageUploadPopup
+    type="Non-cart"
+    isVisible={isVisible}
+    heading={heading}
+    optionTexts={{ camera: 'CHOOSE\n FROM CAMERA', gallery: 'CHOOSE\n FROM GALLERY' }}
+    instructionHeading="Image Instructions :"
+    instructions={instructions?.split('\n')}
+    onClickClose={onClose}
+    onResponse={(_, files) => onPicked(files)}
+  />
+);

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CrossPopup } from '@/components/ui/icons/CrossPopup';
+import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
+import { Overlay } from '@/components/ui/Overlay';
+import { Touchable } from '@/components/ui/Touchable';
+import { colors } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+
+type ReturnModalProps = {
+  /** Shown unless it says otherwise. */
+  modalVisible?: boolean;
+  showCross?: boolean;
+  close: () => void;
+  children: ReactNode;
+};
+
+/** The white box of the returns. Nothing beside it closes it by accident. */
+export function ReturnModal({ modalVisible = true, showCross, close, children }: ReturnModalProps) {
+  if (!modalVisible) return null;
+  return (
+    <Overlay ignoresTaps animationType="slide" onClose={close} style={styles.layer}>
+      <KeyboardRoom style={styles.column}>
+        {showCross && (
+          <Touchable
+            {...generateTestID('button-closeModal')}
+            accessibilityLabel="Close"
+            onPress={close}
+            style={styles.cross}
+          >
+            <CrossPopup />
+          </Touchable>
+        )}
+        <View style={styles.box}>{children}</View>
+      </KeyboardRoom>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  column: { gap: 12, width: '88%', maxWidth: 480, maxHeight: '90%' },
+  cross: { alignSelf: 'flex-end' },
+  box: { flexShrink: 1, overflow: 'hidden', borderRadius: 10, backgroundColor: colors.WHITE },
+});

@@ -1,0 +1,7 @@
+/** An account as the user types it, twice where a slip would send the money to somebody else. */
+export type BankDetails = { account: string; confirmed: string; bank: string; ifsc: string };
+
+export const isBankAccount = ({ account, ifsc }: BankDetails) =>
+  /^\d{9,18}$/.test(account) && /^[A-Z]{4}0[A-Z\d]{6}$/.test(ifsc);
+
+export const isUpiId = (text: string) => /^[a-z\d.-]{4,20}@[a-z]{3,}$/.test(text);

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { returns } from '@/config/strings/returns';
+import { generateTestID } from '@/helpers/testId';
+import { itemStyles } from '../parts/itemStyles';
+import type { ReturnableLine } from '../types';
+
+type NonReturnableItemListProps = { items: readonly ReturnableLine[]; onReturnPolicyPress: () => void };
+
+export function NonReturnableItemList({ items, onReturnPolicyPress }: NonReturnableItemListProps) {
+  if (!items.length) return null;
+  return (
+    <View style={styles.section}>
+      <Text style={styles.note}>NOTE :</Text>
+      <View style={styles.row}>
+        <Text style={[itemStyles.text, styles.fill]}>{returns.non_returnable_items}</Text>
+        <Touchable
+          {...generateTestID(`button-${returns.return_policy}`)}
+          role="link"
+          onPress={onReturnPolicyPress}
+        >
+          <Text style={styles.link}>{returns.return_policy}</Text>
+        </Touchable>
+      </View>
+      {items.map(({ medicineSku, medicineName, quantity }) => (
+        <View key={medicineSku} style={styles.item}>
+          <Text style={itemStyles.text}>{medicineName}</Text>
+          <Text style={itemStyles.text}>{`QTY : ${quantity}`}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 10, margin: 16, marginTop: 24 },
+  note: { ...fonts.IBMPlexSansBold(13), color: colors.SHERPA_BLUE },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  fill: { flex: 1 },
+  link: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
+  item: {
+    gap: 6,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: colors.SHERPA_BLUE,
+    opacity: 0.4,
+  },
+});

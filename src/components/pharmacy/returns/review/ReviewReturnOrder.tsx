@@ -1,0 +1,76 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { CachedImage } from '@/components/ui/CachedImage';
+import { Header } from '@/components/ui/Header';
+import { SaveNotice } from '@/components/ui/SaveNotice';
+import { Spinner } from '@/components/ui/Spinner';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { returns } from '@/config/strings/returns';
+import { Button } from '../../orders/parts/Button';
+import { Divider } from '../../orders/parts/Divider';
+import { itemStyles } from '../parts/itemStyles';
+import { thumbnail } from '../parts/thumbnail';
+import type { ReturnLineItem, ReviewReturnOrderParams } from '../types';
+import { FailurePopup } from './FailurePopup';
+import { modeOfRefund, valueOf } from './model';
+import { SuccessNotice } from './SuccessNotice';
+import { useReviewReturnOrder } from './useReviewReturnOrder';
+
+/** All that is about to be sent of a return, and the way to send it. */
+export function ReviewReturnOrder() {
+  const { params } = useRoute<RouteProp<{ review: ReviewReturnOrderParams }>>();
+  const review = useReviewReturnOrder(params);
+  return (
+    <SafeAreaView style={viewStyles.container}>
+      <Header title={returns.review_return_order} leftIcon="backArrow" onPressLeftIcon={review.goBack} />
+      <Text style={styles.band}>{returns.review_return_items_text}</Text>
+      <Text style={styles.line}>{`${returns.mode_of_refund} ${modeOfRefund(params)}`}</Text>
+      <Text role="heading" aria-level={2} style={styles.line}>
+        {returns.selected_item_details}
+      </Text>
+      <Divider />
+      <ScrollView bounces={false} style={styles.list}>
+        {params.selectedOrders.map((item) => (
+          <ItemRow key={item.medicineSku} item={item} />
+        ))}
+      </ScrollView>
+      <SaveNotice error={review.unsure} />
+      <Button title={returns.confirm} onPress={review.confirm} style={styles.button} />
+      <Spinner visible={review.isBusy} />
+      {review.hasFailed && <FailurePopup onClose={review.closeFailure} />}
+      {review.isFiled && <SuccessNotice onClose={review.leave} />}
+    </SafeAreaView>
+  );
+}
+
+const ItemRow = ({ item }: { item: ReturnLineItem }) => (
+  <View style={itemStyles.card}>
+    <Text style={itemStyles.name}>{item.medicineName}</Text>
+    <Text style={itemStyles.text}>{`QTY : ${item.selectedQuantity}`}</Text>
+    <Text style={itemStyles.text}>{`Return Value : ₹${valueOf(item)}`}</Text>
+    <Text style={itemStyles.text}>{`Return Reason :${item.selectedReason?.reason}`}</Text>
+    {item.images.length > 0 && (
+      <View style={styles.photos}>
+        {item.images.map((uri) => (
+          <CachedImage key={uri} source={{ uri }} resizeMode="cover" style={thumbnail.frame} />
+        ))}
+      </View>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  band: {
+    ...fonts.IBMPlexSansMedium(13),
+    lineHeight: 19,
+    padding: 16,
+    color: colors.SHERPA_BLUE,
+    backgroundColor: colors.WHITE,
+  },
+  line: { ...fonts.IBMPlexSansSemiBold(14), marginTop: 16, marginHorizontal: 16, color: colors.SHERPA_BLUE },
+  list: { flex: 1 },
+  photos: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  button: { alignSelf: 'center', width: '80%', maxWidth: 400, marginVertical: 16 },
+});

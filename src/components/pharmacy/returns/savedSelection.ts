@@ -1,0 +1,16 @@
+import { storage } from '@/platform/storage';
+import { readJson } from '../orders/order';
+import type { ReturnLineItem } from './types';
+
+type SavedSelection = { billUrl?: string | null; selectedItems?: Partial<ReturnLineItem>[] };
+
+/** What was chosen about the return of an order and not yet sent; nothing that cannot be read. */
+export async function readSelection(orderId: number): Promise<SavedSelection> {
+  const { billUrl, selectedItems } = readJson<SavedSelection>(await storage.get(String(orderId))) ?? {};
+  return { billUrl, selectedItems: Array.isArray(selectedItems) ? selectedItems : [] };
+}
+
+export const saveSelection = (orderId: number, selection: SavedSelection) =>
+  storage.set(String(orderId), JSON.stringify(selection));
+
+export const forgetSelection = (orderId: number) => storage.remove(String(orderId));

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { within } from '@/common/within';
+import { common } from '@/config/strings/common';
+import { useClient } from '@/graphql/client/context';
+import { UPLOAD_FILE } from '@/graphql/documents/records/writing';
+import { CommonBugFender } from '@/platform/logging';
+import type { PickedFile } from '../upload/pick';
+
+const LIMIT = 60_000;
+
+/** Stores photos, a batch at a time. What goes wrong is told through `onFailure`; the others arrive. */
+export function useImageUploads(onFailure: (message: string) => void) {
+  const client = useClient();
+  const [running, setRunning] = useState(0);
+
+  async function uploadReturnImage({ base64, fileType }: PickedFile) {
+    const sending = client.mutate({
+      mutation: UPLOAD_FILE,
+      variables: { fileType, base64FileInput: base64 },
+      fetchPolicy: 'no-cache',
+    });
+    const { data } = await within(LIMIT, sending, 'Uploading the photo');
+    const address = data.uploadFile?.filePath;
+    if (!address) throw new Error(common.somethingWentWrong);
+    return address;
+  }
+
+  /** The addresses of what was stored, in the order in which it was. */
+  async function upload(files: readonly PickedFile[]) {
+    onFailure('');
+    setRunning((count) => count + 1);
+    const stored: string[] = [];
+    await Promise.all(
+      files.map((file) =>
+        uploadReturnImage(file).then(
+          (address) => stored.push(address),
+          (error: Error) => {
+            void CommonBugFender('uploadReturnImage', error);
+            onFailure(error.message || common.somethingWentWrong);
+          },
+        ),
+      ),
+    );
+    setRunning((count) => count - 1);
+    return stored;
+  }
+
+  return { isUploading: running > 0, upload };
+}
