@@ -13,22 +13,22 @@ import { generateTestID } from '@/helpers/testId';
 type Hospitals = NonNullable<ResultOf<typeof GET_HOSPITAL_BY_LOCATION>['getHospitalByLocation']>['hospitals'];
 export type Hospital = NonNullable<NonNullable<Hospitals>[number]>;
 
-type HospitalTileProps = { hospital: Hospital; width: number; onPress: () => void };
+type HospitalTileProps = { hospital: Hospital; width: number; isCompact: boolean; onPress: () => void };
 
-export function HospitalTile({ hospital, width, onPress }: HospitalTileProps) {
+export function HospitalTile({ hospital, width, isCompact, onPress }: HospitalTileProps) {
   const { name, imageUrl, distance } = hospital;
   const address = getHospitalLocation(hospital);
   // Unknown as long as the user has told no place.
-  const way = distance != null && distance >= 0 ? `${distance} km away` : '';
+  const way = !isCompact && distance != null && distance >= 0 ? `${distance} km away` : '';
   return (
     <Touchable
       {...generateTestID('button-hospitalCard')}
       accessibilityLabel={[name, address.trim(), way].filter(Boolean).join(', ')}
       opacity={0.5}
       onPress={onPress}
-      style={[styles.tile, { width }]}
+      style={[styles.tile, isCompact && styles.compact, { width }]}
     >
-      <View style={styles.picture}>
+      <View style={[styles.picture, isCompact && styles.smallPicture]}>
         {imageUrl ? (
           <CachedImage source={{ uri: imageUrl }} resizeMode="cover" style={StyleSheet.absoluteFill} />
         ) : (
@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     borderColor: colors.BORDER_COLOR,
     backgroundColor: colors.WHITE,
   },
+  compact: { height: 68 },
   picture: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -73,6 +74,7 @@ const styles = StyleSheet.create({
     height: 70,
     borderRadius: 6,
   },
+  smallPicture: { width: 50, height: 50 },
   texts: { flex: 1, gap: 2 },
   name: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.LIGHT_BLUE },
   address: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.SHADE_GREY },

@@ -3,7 +3,9 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { CleverTapEventName } from '@/helpers/analytics/names';
+import { isUserSavedLocationCurrentLocation } from '@/helpers/location';
 import { dataToRenderWithMaxCount } from '@/helpers/values';
+import { useAppCommonData } from '@/providers/AppCommonData';
 import { useReader } from '../../doctors/useReader';
 import type { SectionCardProps } from '../types';
 import { campaignOf } from './campaign';
@@ -18,6 +20,8 @@ export function HospitalsCard({ data, maxCount, onItemClick, isDeeplink }: Hospi
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { width } = useWindowDimensions();
   const reader = useReader();
+  const { locationDetails, userCurrentLocation } = useAppCommonData();
+  const isCompact = !isUserSavedLocationCurrentLocation(locationDetails, userCurrentLocation.current);
   const shown = dataToRenderWithMaxCount(data, maxCount);
   const perRow = Math.ceil(shown.length / 2);
   const rows = [shown.slice(0, perRow), shown.slice(perRow)].filter((row) => row.length > 0);
@@ -44,6 +48,7 @@ export function HospitalsCard({ data, maxCount, onItemClick, isDeeplink }: Hospi
               key={hospital.id ?? index}
               hospital={hospital}
               width={width - (perRow > 1 ? 100 : 32)}
+              isCompact={isCompact}
               onPress={() => void open(hospital, index + 1)}
             />
           ))}
