@@ -1,0 +1,31 @@
+import type { ChosenPlan } from '@/components/membership/webView/model';
+import type { MembershipPlan } from '@/store/orvanaMembership/slice';
+import type { CartData } from '@/store/pharmacyCart/serverCalls';
+
+/** Only what the back end sells can be bought. */
+export const plansOf = (plans: readonly MembershipPlan[] = []) =>
+  plans.filter((plan): plan is ChosenPlan => Boolean(plan.subPlanId));
+
+/** Where the second plan stands, which is offered when none is marked as popular. */
+export const secondPlace = (plans: readonly ChosenPlan[]) => Math.min(1, plans.length - 1);
+
+export function placeToOffer(plans: readonly ChosenPlan[]) {
+  const popular = plans.findIndex(({ defaultPack }) => defaultPack === true);
+  return popular < 0 ? secondPlace(plans) : popular;
+}
+
+export const planLabel = (months = 0) => `${months} ${months === 1 ? 'month' : 'months'} plan`;
+
+/** What a member would not pay, or would get back, on this order. */
+export const savingOf = (amount: CartData['amount']) =>
+  (amount?.deliveryCharges ?? 0) + (amount?.orvanaSavings?.membershipCashBack ?? 0);
+
+/** What applied benefits are worth; nothing of it where the delivery is merely cheap for everybody. */
+export function benefitsOf(amount: CartData['amount']) {
+  const cashback = amount?.totalCashBack ?? 0;
+  const standard = amount?.standardDeliveryCharge ?? 0;
+  const charged = amount?.isDeliveryFree ? 0 : (amount?.deliveryCharges ?? 0);
+  const isForMembers = Boolean(amount?.isDeliveryFree) || (amount?.orvanaSavings?.orvanaDelivery ?? 0) > 0;
+  const hasDelivery = charged < standard && (isForMembers || cashback > 0);
+  return { cashback, delivery: hasDelivery ? { standard, charged } : undefined };
+}

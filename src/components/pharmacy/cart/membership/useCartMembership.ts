@@ -1,0 +1,81 @@
+import { useSelector } from 'react-redux';
+import { planFromCart, postAppsFlyerOrvanaAddRemoveCartEvent } from '@/components/membership/webView/events';
+import type { ChosenPlan } from '@/components/membership/webView/model';
+import { Orvana } from '@/config/strings/membership';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/providers/patients';
+import {
+  orvanaMembershipSelector,
+  setIsOrvanaSubscription,
+  setOrvanaPlanSelected,
+} from '@/store/orvanaMembership/slice';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { store } from '@/store/store';
+import { reportCartAction } from '../shared/events';
+import { useCartChange } from '../shared/useCartChange';
+import { useCartPayment } from '../shared/useCartPayment';
+
+const SOURCE = 'Cart(Pharma)';
+
+/** Puts a membership into the cart of medicines, takes it out, and lets a member's benefits apply to it. */
+export function useCartMembership() {
+  const change = useCartChange();
+  const { healthCredits } = useCartPayment();
+  const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
+  const { setIsDiagnosticOrvanaSubscription } = useDiagnosticsCart();
+  const { cartSubscriptionDetails: inCart, serverCartLoading } = useSelector(pharmacyCartSelector);
+
+  async function choose({ subPlanId }: ChosenPlan) {
+    const answer = await change('SUBSCRIPTION_ADDED_TO_CART', {
+      subscription: {
+        planPurchaseDetails: { planId: Orvana.ORVANAPlan, subPlanId },
+        orvanaAddedToCart: true,
+        subscriptionApplied: true,
+      },
+    });
+    return Boolean(answer?.data?.subscriptionDetails?.orvanaAddedToCart);
+  }
+
+  return {
+    isSaving: serverCartLoading,
+    report: (action: string) => reportCartAction(action, healthCredits),
+    /** Puts another plan into the cart that has one. */
+    choose: (plan: ChosenPlan) => void choose(plan),
+    /** `onAdded` is told once the back end has the plan in the cart. */
+    async add(plan: ChosenPlan, onAdded: () => void) {
+      if (!(await choose(plan))) return;
+      reportCartAction('orvana_added_to_cart', healthCredits, {
+        'Orvana Price': plan.currentSellingPrice ?? 0,
+      });
+      onAdded();
+    },
+    async remove() {
+      const plan = (orvanaMembershipSelector(store.getState()).orvanaPlanSelected ??
+        inCart?.planPurchaseDetails) as ChosenPlan | null | undefined;
+      const answer = await change('SUBSCRIPTION_REMOVED_FROM_CART', {
+        subscription: {
+          planPurchaseDetails: { planId: null, subPlanId: null },
+          orvanaAddedToCart: false,
+          userSubscriptionId: null,
+          subscriptionApplied: false,
+        },
+      });
+      if (!answer) return;
+      if (plan) {
+        planFromCart({ patient, family, validity: null }, SOURCE, plan);
+        postAppsFlyerOrvanaAddRemoveCartEvent(plan, SOURCE, 'remove', patient);
+      }
+      store.dispatch(setOrvanaPlanSelected(null));
+      store.dispatch(setIsOrvanaSubscription(false));
+      setIsDiagnosticOrvanaSubscription(false);
+    },
+    /** A coupon leaves the cart for them. */
+    applyBenefits: () =>
+      void change('COUPON_REMOVED_FROM_CART', {
+        coupon: '',
+        subscription: {
+          subscriptionApplied: Boolean(inCart?.userSubscriptionId || inCart?.orvanaAddedToCart),
+        },
+      }),
+  };
+}
