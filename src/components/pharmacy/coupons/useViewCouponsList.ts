@@ -8,18 +8,15 @@ import {
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import type { CouponCategory } from '@/api/coupons';
-import { useClient } from '@/graphql/client/context';
 import { getPackageIds } from '@/helpers/coupons';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
-import { PharmacyActionTypes } from '@/store/actionTypes';
-import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import { store } from '@/store/store';
 import { couponJudged } from './events';
 import { useCartMessage } from '../cart/shared/useCartMessage';
+import { useApplyCoupon } from './useApplyCoupon';
 import { useCouponList } from './useCouponList';
-import { useCouponPicker, type CouponChoice } from './useCouponPicker';
+import { useCouponPicker } from './useCouponPicker';
 
 export type ViewCouponsListParams = {
   /** The coupons that the cart has fetched for itself. */
@@ -33,34 +30,14 @@ type Subscriptions = Parameters<typeof getPackageIds>[0];
 export function useViewCouponsList() {
   const { params } = useRoute<RouteProp<{ ViewCouponsList: ViewCouponsListParams | undefined }>>();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const client = useClient();
   const patient = useCurrentPatient();
   const { activeUserSubscriptions } = useAppCommonData();
   const cart = useSelector(pharmacyCartSelector);
-  const { orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
   const { cartCoupon, cartSubscriptionDetails: subscription } = cart;
 
   const close = () => {
     if (navigation.isFocused()) navigation.goBack();
   };
-  const isMemberCart = Boolean(
-    orvanaSubscriptionId ||
-    subscription?.userSubscriptionId ||
-    subscription?.subscriptionApplied ||
-    subscription?.orvanaAddedToCart,
-  );
-
-  /** The back end judges the code as it saves the cart with it. */
-  function apply({ code, orvanaBenefits }: CouponChoice) {
-    const cartInputDataV2 = {
-      coupon: code,
-      subscription: { subscriptionApplied: orvanaBenefits && isMemberCart },
-      patientId: patient?.id ?? '',
-    };
-    store.dispatch({ type: PharmacyActionTypes.COUPON_ADDED_TO_CART, payload: { cartInputDataV2, client } });
-  }
-
-  const picker = useCouponPicker(apply);
   const context = {
     packageIds: getPackageIds(activeUserSubscriptions as Subscriptions, subscription),
     mobile: patient?.mobileNumber ?? '',
@@ -68,6 +45,8 @@ export function useViewCouponsList() {
     type: 'Pharmacy',
   };
   const categories = useCouponList(context, close, params?.validatedCoupons);
+  const apply = useApplyCoupon(categories);
+  const picker = useCouponPicker(({ code }) => void apply(code));
   useCartMessage();
 
   const takeVerdict = useEffectEvent((verdict: typeof cartCoupon) => {

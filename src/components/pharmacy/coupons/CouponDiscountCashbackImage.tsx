@@ -1,0 +1,87 @@
+import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { YellowTickIcon } from '@/components/ui/icons/YellowTickIcon';
+import { pharmaColors } from '@/components/ui/pharmaColors';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { generateTestID } from '@/helpers/testId';
+import { Animation } from '@/platform/animation';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { confetti } from './confetti';
+
+type CouponDiscountCashbackImageProps = {
+  setShowCouponImage: (isShown: boolean) => void;
+  /** Each else as the medicine cart has it. */
+  couponCashBack?: number | null;
+  couponSavings?: number | null;
+  coupon?: string | null;
+};
+
+/** Celebrates a coupon that has just been applied. Whoever shows it takes it away after a while. */
+export function CouponDiscountCashbackImage({
+  setShowCouponImage,
+  ...given
+}: CouponDiscountCashbackImageProps) {
+  const { width } = useWindowDimensions();
+  const { serverCartAmount: amount, cartCoupon } = useSelector(pharmacyCartSelector);
+  const cashback = given.couponCashBack ?? amount?.couponCashBack ?? 0;
+  const savings = given.couponSavings ?? amount?.couponSavings ?? 0;
+  const code = given.coupon ?? cartCoupon?.coupon ?? '';
+  if (!cashback && !savings) return null;
+
+  const close = () => setShowCouponImage(false);
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      onRequestClose={close}
+    >
+      <Pressable
+        {...generateTestID('button-couponApplied')}
+        role="button"
+        onPress={close}
+        style={styles.layer}
+      >
+        <View style={styles.card}>
+          <YellowTickIcon />
+          <Text style={styles.code}>
+            {pharmacyStrings.couponCodeApplied.replace('${couponCode}', code.toUpperCase())}
+          </Text>
+          {savings !== 0 && <Text style={styles.amount}>{`₹${savings} Off`}</Text>}
+          {cashback !== 0 && (
+            <Text style={styles.amount}>{`${savings ? '+ ' : ' '}${cashback} HC Earned`}</Text>
+          )}
+          <Text style={styles.text}>with this coupon</Text>
+        </View>
+        <View style={styles.confetti}>
+          <Animation source={confetti} size={width} loop={false} />
+        </View>
+      </Pressable>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+  },
+  confetti: { position: 'absolute', pointerEvents: 'none' },
+  card: {
+    alignItems: 'center',
+    gap: 6,
+    minWidth: 230,
+    maxWidth: '80%',
+    padding: 24,
+    borderRadius: 16,
+    backgroundColor: colors.WHITE,
+  },
+  code: { ...fonts.IBMPlexSansMedium(14), textAlign: 'center', color: pharmaColors.defaultText },
+  amount: { ...fonts.IBMPlexSansBold(22), textAlign: 'center', color: pharmaColors.couponText },
+  text: { ...fonts.IBMPlexSansRegular(13), color: pharmaColors.defaultText },
+});
