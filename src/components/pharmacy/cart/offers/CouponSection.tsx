@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { Offer } from '@/components/home/offers/types';
+import { useApplyCoupon } from '@/components/pharmacy/coupons/useApplyCoupon';
+import { Divider } from '@/components/pharmacy/orders/parts/Divider';
+import { ArrowRight } from '@/components/ui/icons/ArrowRight';
+import { OfferIcon } from '@/components/ui/icons/OfferIcon';
+import { Text } from '@/components/ui/Text';
+import { fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { generateTestID } from '@/helpers/testId';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { pharmacyCartSelector, setCartErrorAlertMessage } from '@/store/pharmacyCart/slice';
+import { store } from '@/store/store';
+import type { OffersAndDiscountsProps } from '../sections';
+import { useCartPlace } from '../totals/useCartPlace';
+import { cardStyles } from './cardStyles';
+import { couponToOffer, personalCoupon } from './model';
+
+type CouponSectionProps = Pick<
+  OffersAndDiscountsProps,
+  'validatedCouponsList' | 'movedFrom' | 'onPressApplyCoupon'
+>;
+
+/** Invites to a coupon. The user's own is one tap away. */
+export function CouponSection(props: CouponSectionProps) {
+  const { validatedCouponsList, movedFrom, onPressApplyCoupon } = props;
+  const { offersList } = useAppCommonData();
+  const { hasAddress } = useCartPlace();
+  // An offer that comes later must not push away what is about to be tapped.
+  const [personal] = useState(() => personalCoupon(offersList as Offer[], movedFrom));
+  const first = couponToOffer(validatedCouponsList);
+
+  return (
+    <View style={cardStyles.card}>
+      <Touchable
+        {...generateTestID('button-applyCoupon')}
+        aria-disabled={!hasAddress}
+        disabled={!hasAddress}
+        onPress={onPressApplyCoupon}
+        style={cardStyles.row}
+      >
+        <OfferIcon style={[cardStyles.icon, !hasAddress && cardStyles.faded]} />
+        <View style={cardStyles.texts}>
+          <Text style={[cardStyles.title, !hasAddress && cardStyles.faded]}>Apply Coupon</Text>
+          {!hasAddress && <Text style={cardStyles.text}>{pharmacyStrings.addOrSelectAddress}</Text>}
+          {hasAddress && !personal && first && (
+            <Text style={cardStyles.text}>
+              {`Use ${first.coupon}${first.textOffer ? ` to get ${first.textOffer}` : ''}`}
+            </Text>
+          )}
+        </View>
+        <ArrowRight style={[cardStyles.mark, !hasAddress && cardStyles.faded]} />
+      </Touchable>
+      {hasAddress && personal && <PersonalCoupon {...personal} categories={validatedCouponsList} />}
+    </View>
+  );
+}
+
+type PersonalCouponProps = {
+  code: string;
+  offer: string;
+  categories: OffersAndDiscountsProps['validatedCouponsList'];
+};
+
+function PersonalCoupon({ code, offer, categories }: PersonalCouponProps) {
+  const { serverCartLoading } = useSelector(pharmacyCartSelector);
+  const applyCoupon = useApplyCoupon(categories);
+
+  async function apply() {
+    const verdict = await applyCoupon(code);
+    if (verdict?.valid === false && verdict.message)
+      store.dispatch(setCartErrorAlertMessage(verdict.message));
+  }
+
+  return (
+    <>
+      <Divider />
+      <View style={[cardStyles.row, styles.personal]}>
+        <Text style={[cardStyles.text, cardStyles.texts]}>
+          Apply <Text style={styles.code}>{code}</Text>
+          {offer ? ` to get ${offer}` : ''}
+        </Text>
+        <Touchable
+          {...generateTestID('button-applyPersonalCoupon')}
+          accessibilityLabel={`Apply ${code}`}
+          aria-disabled={serverCartLoading}
+          disabled={serverCartLoading}
+          onPress={() => void apply()}
+          style={serverCartLoading && styles.busy}
+        >
+          <Text style={viewStyles.yellowTextStyle}>APPLY</Text>
+        </Touchable>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  personal: { marginTop: 10 },
+  code: fonts.IBMPlexSansBold(12),
+  busy: { opacity: 0.6 },
+});
