@@ -1,0 +1,46 @@
+import type { Order } from '../order';
+import type { OrderKey } from './askForOrder';
+
+export type OrderDetailsParams = {
+  orderAutoId?: number | string | null;
+  /** Of what was bought in a store; it finds the order by itself. */
+  billNumber?: string | null;
+  email?: string;
+  goToHomeOnBack?: boolean;
+  /** Runs with the order as it was last seen when the user goes back. */
+  onGoBack?: (order: Order) => void;
+  isTrackOrderBtn?: boolean;
+  shouldRefetchOrderReturnsData?: boolean;
+};
+
+/** Nothing for a page that was opened without an order. */
+export function keyOf({ orderAutoId, billNumber }: OrderDetailsParams): OrderKey | undefined {
+  if (billNumber) return { billNumber };
+  return Number(orderAutoId) ? { orderAutoId: Number(orderAutoId) } : undefined;
+}
+
+const settled = ['DELIVERED', 'CANCELLED', 'LOST', 'PAYMENT_ABORTED', 'PAYMENT_FAILED', 'PURCHASED_IN_STORE'];
+/** Nothing is on its way to the user any more. */
+export const isSettled = ({ currentStatus }: Order) => !currentStatus || settled.includes(currentStatus);
+
+const over = [
+  'CANCELLED',
+  'DELIVERED',
+  'RETURN_INITIATED',
+  'PURCHASED_IN_STORE',
+  'PAYMENT_FAILED',
+  'RETURN_PICKUP',
+  'LOST',
+];
+export const mayReOrder = ({ currentStatus }: Order) => over.includes(currentStatus ?? '');
+
+const pickupStatuses = ['ORDER_VERIFIED', 'PRESCRIPTION_VERIFIED', 'READY_AT_STORE'];
+/** The user fetches the order, and the store is getting it ready. */
+export const awaitsPickup = ({ deliveryType, currentStatus }: Order) =>
+  deliveryType === 'STORE_PICKUP' && pickupStatuses.includes(currentStatus ?? '');
+
+export const deliveredAt = (order: Order) =>
+  order.medicineOrdersStatus?.findLast(({ orderStatus }) => orderStatus === 'DELIVERED')?.statusDate;
+
+/** The tab of this name is long gone; events still tell where an order was repeated. */
+export const sourceOf = (order?: Order) => (order?.billNumber ? 'Order Summary' : 'Track Order');

@@ -1,0 +1,75 @@
+import {
+  useIsFocused,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { navigateToHome } from '@/helpers/navigation';
+import { useCurrentPatient } from '@/providers/patients';
+import { useOrderReturns } from '../../returns/entry/useOrderReturns';
+import { useOrderCancellation } from '../cancel/useOrderCancellation';
+import { useReOrder } from '../parts/useReOrder';
+import { reportOrderShown } from './events';
+import { sourceOf, type OrderDetailsParams } from './model';
+import { useDeliveryRating } from './useDeliveryRating';
+import { useLoadedOrder } from './useLoadedOrder';
+import { useOrderHelp } from './useOrderHelp';
+import { useStoreAlert } from './useStoreAlert';
+
+export function useOrderDetails(params: OrderDetailsParams) {
+  const patient = useCurrentPatient();
+  const loaded = useLoadedOrder(params);
+  const { order } = loaded;
+  const [isFetchingInvoice, setIsFetchingInvoice] = useState(false);
+  const [isReOrdering, setIsReOrdering] = useState(false);
+  const reOrder = useReOrder({ navSrc: sourceOf(order), setLoading: setIsReOrdering });
+  const cancellation = useOrderCancellation(order?.orderAutoId, loaded.reload);
+  const help = useOrderHelp(order, params.billNumber);
+  const storeAlert = useStoreAlert(order);
+
+  const hasOrder = Boolean(order);
+  const report = useEffectEvent(() => order && reportOrderShown(order, patient));
+  useEffect(() => {
+    if (hasOrder) report();
+  }, [hasOrder]);
+
+  return {
+    ...loaded,
+    /** What can be acted on: nothing while the order is loaded anew. */
+    current: loaded.isLoading ? undefined : order,
+    isBusy:
+      loaded.isLoading ||
+      loaded.isArranging ||
+      isFetchingInvoice ||
+      isReOrdering ||
+      cancellation.isBusy ||
+      help.isBusy ||
+      storeAlert.isBusy,
+    goBack: useGoingBack(params, order),
+    openHelp: help.open,
+    reOrder: () => order && void reOrder(order),
+    alertStore: storeAlert.alertStore,
+    setIsFetchingInvoice,
+    cancellation,
+    returns: useOrderReturns(loaded.details),
+    rating: useDeliveryRating(order),
+  };
+}
+
+/** Hands the order to the list below, which may show an older state of it. */
+function useGoingBack(
+  { goToHomeOnBack, onGoBack }: OrderDetailsParams,
+  order: ReturnType<typeof useLoadedOrder>['order'],
+) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const goBack = () => (goToHomeOnBack || !navigation.canGoBack() ? navigateToHome() : navigation.goBack());
+  useBackPress(useIsFocused(), goBack);
+
+  const handOver = useEffectEvent(() => {
+    if (order && !goToHomeOnBack) onGoBack?.(order);
+  });
+  useEffect(() => navigation.addListener('beforeRemove', () => handOver()), [navigation]);
+  return goBack;
+}

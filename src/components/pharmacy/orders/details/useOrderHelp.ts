@@ -1,0 +1,50 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { AppRoutes } from '@/common/routes';
+import { within } from '@/common/within';
+import { useClient } from '@/graphql/client/context';
+import { GET_HELP_TICKET_CATEGORIES } from '@/graphql/documents/help/topics';
+import { useSaving } from '@/helpers/useSaving';
+import { CommonBugFender } from '@/platform/logging';
+import { useCurrentPatient } from '@/providers/patients';
+import type { Order } from '../order';
+import { LIMIT } from './askForOrder';
+
+const refundsToTell = ['REFUND_REQUEST_RAISED', 'REFUND_SUCCESSFUL'];
+
+/** Opens help with an order. Without its topics the help desk starts from none. */
+export function useOrderHelp(order: Order | undefined, billNumber?: string | null) {
+  const client = useClient();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const email = useCurrentPatient()?.emailAddress ?? '';
+  const { isBusy, run } = useSaving();
+
+  async function askForTopics() {
+    try {
+      const query = client.query({ query: GET_HELP_TICKET_CATEGORIES, fetchPolicy: 'no-cache' });
+      return (await within(LIMIT, query, 'Loading the topics of help')).data.getHelpTicketCategoriesV2;
+    } catch (error) {
+      void CommonBugFender('getHelpTicketCategoriesV2', error);
+      return undefined;
+    }
+  }
+
+  const open = () =>
+    run('getHelpTicketCategoriesV2_api_call_error', async () => {
+      const queries = await askForTopics();
+      navigation.navigate(AppRoutes.NeedHelpQueryDetails, {
+        queries,
+        queryIdLevel1: 'medicines',
+        queryName1: 'Medicines',
+        email,
+        recentHelpdeskTicket: '',
+        orderDetail: order && { ...order, BU: 'Medicines' },
+        sourcePage: 'Medicines Order Detail page',
+        refund: (order?.medicineOrderRefunds ?? []).filter((refund) =>
+          refundsToTell.includes(refund?.refundStatus ?? ''),
+        ),
+        payment: order?.medicineOrderPayments ?? [],
+        billNumber,
+      });
+    });
+  return { isBusy, open: () => void open() };
+}

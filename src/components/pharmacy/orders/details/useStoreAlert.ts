@@ -1,0 +1,41 @@
+import { within } from '@/common/within';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { useClient } from '@/graphql/client/context';
+import { ALERT_MEDICINE_ORDER_PICKUP } from '@/graphql/documents/pharmacy/orders';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import { navigateToHome } from '@/helpers/navigation';
+import { useSaving } from '@/helpers/useSaving';
+import { useCurrentPatient } from '@/providers/patients';
+import type { Order } from '../order';
+import { LIMIT } from './askForOrder';
+
+/** Tells the store that the user is on the way to fetch an order. */
+export function useStoreAlert(order: Order | undefined) {
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const { showVelAlert, hideVelAlert } = useUIElements();
+  const { isBusy, run } = useSaving(() => handleGraphQlError());
+
+  const alertStore = () =>
+    run('OrderDetailsScene_onPressSendAlertToStore_ALERT_MEDICINE_ORDER_PICKUP', async () => {
+      const request = client.mutate({
+        mutation: ALERT_MEDICINE_ORDER_PICKUP,
+        variables: {
+          alertMedicineOrderPickupInput: {
+            orderId: Number(order?.orderAutoId),
+            patientId: patient?.id ?? '',
+            remarks: '',
+          },
+        },
+      });
+      await within(LIMIT, request, 'Alerting a store');
+      navigateToHome();
+      showVelAlert({
+        title: `Hi ${patient?.firstName ?? ''} :)`,
+        description: 'Your store has been alerted.',
+        CTAs: [{ text: 'OK, GOT IT', type: 'orange-link', onPress: hideVelAlert }],
+        ctaContainerStyle: { justifyContent: 'flex-end' },
+      });
+    });
+  return { isBusy, alertStore: () => void alertStore() };
+}
