@@ -22,7 +22,7 @@ export function RefundSheets({ isVisible, onClose, refunds, refundNotes, refundT
       <BottomFeedbackModal modalVisible={Boolean(explained)} close={hideInformation}>
         <RefundInformationSheet
           refundDetails={explained}
-          refundNotes={refundNotes}
+          refundNotes={refundNotes ?? explained?.refundNotes}
           onClose={hideInformation}
         />
       </BottomFeedbackModal>

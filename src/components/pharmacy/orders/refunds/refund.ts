@@ -17,6 +17,8 @@ export type Refund = {
   createdDate?: Text;
   completedDate?: Text;
   expectedRefundTime?: Text;
+  /** Of a return; those of an order hold for all its refunds. */
+  refundNotes?: readonly (string | null)[] | null;
 };
 
 const pending = { word: refunds.pending, color: colors.CHAT_TILE_BG };

@@ -4,6 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Gallery } from 'react-native-zoom-toolkit';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { CrossYellow } from '@/components/ui/icons/CrossYellow';
+import { PreviewPicture } from '@/components/ui/PreviewPicture';
 import { colors } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
@@ -51,7 +52,7 @@ export function ReturnImageThumbnail({
         <GestureHandlerRootView style={[styles.viewer, size]}>
           <Gallery
             data={[img.path]}
-            renderItem={(uri) => <CachedImage source={{ uri }} resizeMode="contain" style={size} />}
+            renderItem={(uri) => <PreviewPicture url={uri} resizeMode="contain" style={size} />}
           />
         </GestureHandlerRootView>
       </ReturnModal>

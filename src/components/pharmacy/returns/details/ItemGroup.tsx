@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { Separator } from '@/components/ui/Separator';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { common } from '@/config/strings/common';
+import { ImageStrip } from '../parts/ImageStrip';
+import { itemStyles } from '../parts/itemStyles';
+import { UploadButton } from '../parts/UploadButton';
+import type { ReturnedItem } from './model';
+
+type ItemGroupProps = {
+  items: readonly ReturnedItem[];
+  onUpload: (id: string) => void;
+  onAddMore: (id: string) => void;
+  onRemove: (id: string, place: number) => void;
+};
+
+/** Items of a return that have come equally far. */
+export const ItemGroup = ({ items, onUpload, onAddMore, onRemove }: ItemGroupProps) => (
+  <View style={styles.group}>
+    <Text role="heading" aria-level={2} style={styles.header}>
+      {items[0]?.itemHeader}
+    </Text>
+    <Separator />
+    {items.map(({ id, name, quantity, returnValue, itemNeedImage, images }, place) => (
+      <View key={id} style={itemStyles.card}>
+        <Text style={itemStyles.name}>{name}</Text>
+        <Text style={itemStyles.text}>{`QTY : ${quantity}`}</Text>
+        <Text style={itemStyles.text}>{`Return Value : ₹${returnValue}`}</Text>
+        {itemNeedImage && (
+          <Text style={itemStyles.text}>{images.length ? 'Uploaded Image' : common.upload_image_text}</Text>
+        )}
+        {itemNeedImage && images.length === 0 && (
+          <UploadButton about={name ?? ''} onPress={() => onUpload(id)} />
+        )}
+        {itemNeedImage && images.length > 0 && (
+          <ImageStrip
+            images={images}
+            objIndex={place}
+            onRemove={(_, at) => onRemove(id, at)}
+            onAdd={() => onAddMore(id)}
+          />
+        )}
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  group: { marginTop: 16 },
+  header: {
+    ...fonts.IBMPlexSansSemiBold(14),
+    marginHorizontal: 16,
+    marginBottom: 8,
+    color: colors.SHERPA_BLUE,
+  },
+});

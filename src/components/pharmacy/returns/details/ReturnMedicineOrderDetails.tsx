@@ -1,0 +1,97 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Header } from '@/components/ui/Header';
+import { SaveNotice } from '@/components/ui/SaveNotice';
+import { Separator } from '@/components/ui/Separator';
+import { Spinner } from '@/components/ui/Spinner';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { common } from '@/config/strings/common';
+import { orders } from '@/config/strings/pharmacyOrders';
+import { refunds as refundTexts, returns } from '@/config/strings/returns';
+import { generateTestID } from '@/helpers/testId';
+import { Button } from '../../orders/parts/Button';
+import { RefundSheets } from '../../orders/refunds/RefundSheets';
+import { PhotoPopup } from '../parts/PhotoPopup';
+import { ReturnErrorBanner } from '../parts/ReturnErrorBanner';
+import type { ReturnMedicineOrderDetailsParams } from '../types';
+import { ItemGroup } from './ItemGroup';
+import { useReturnMedicineOrderDetails } from './useReturnMedicineOrderDetails';
+
+/** How far a requested return has come. */
+export function ReturnMedicineOrderDetails() {
+  const { params } = useRoute<RouteProp<{ details: ReturnMedicineOrderDetailsParams }>>();
+  const { request, refunds, photos, ...page } = useReturnMedicineOrderDetails(params);
+  return (
+    <SafeAreaView style={viewStyles.container}>
+      <Header
+        title="REQUEST DETAILS"
+        leftIcon="backArrow"
+        onPressLeftIcon={page.goBack}
+        rightText={
+          page.needsImages ? { title: common.help, onPress: page.openHelp, style: styles.help } : undefined
+        }
+      />
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <ReturnErrorBanner errorMessage={page.errorMessage} />
+        <Text style={styles.number}>{`RETURN REQUEST ID #${params.returnRequestId}`}</Text>
+        <Separator />
+        {!request && page.loadError !== '' && (
+          <Button title="TRY AGAIN" onPress={page.load} style={styles.button} />
+        )}
+        {!!request?.content && <Text style={styles.text}>{request.content}</Text>}
+        {!!request?.refundDetails?.length && (
+          <Touchable {...generateTestID('button-refundStatus')} onPress={refunds.open} style={styles.refund}>
+            <Text style={styles.link}>{orders.refund_status}</Text>
+          </Touchable>
+        )}
+        {page.groups.map((items) => (
+          <ItemGroup
+            key={items[0]!.id}
+            items={items}
+            onUpload={photos.begin}
+            onAddMore={photos.addMore}
+            onRemove={(id, place) =>
+              page.changeImages(id, (images) => images.filter((_, at) => at !== place))
+            }
+          />
+        ))}
+      </ScrollView>
+      <SaveNotice error={page.unsure} />
+      {page.needsImages && (
+        <Button
+          title={returns.continue}
+          disabled={!page.isComplete}
+          onPress={page.submit}
+          style={styles.button}
+        />
+      )}
+      <PhotoPopup
+        isVisible={photos.isOpen}
+        heading={common.upload_image_text}
+        instructions={page.instructions}
+        onClose={photos.close}
+        onPicked={photos.add}
+      />
+      <RefundSheets
+        isVisible={refunds.isShown}
+        onClose={refunds.close}
+        refunds={request?.refundDetails}
+        refundTitle={refundTexts.return_refunds}
+      />
+      <Spinner visible={page.isBusy} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  help: { color: colors.APP_YELLOW },
+  content: { paddingBottom: 20 },
+  number: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 19, margin: 16, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, margin: 16, color: colors.SHERPA_BLUE },
+  refund: { alignSelf: 'flex-end', marginHorizontal: 16 },
+  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 24, color: colors.APP_YELLOW },
+  button: { alignSelf: 'center', width: '80%', maxWidth: 400, marginVertical: 16 },
+});

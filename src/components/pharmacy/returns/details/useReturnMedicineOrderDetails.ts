@@ -1,0 +1,102 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { AppConfig } from '@/config/AppConfig';
+import { useClient } from '@/graphql/client/context';
+import { UPLOAD_NEED_IMAGE } from '@/graphql/documents/pharmacy/returns';
+import { SaveError, settle } from '@/helpers/settle';
+import { useSaving } from '@/helpers/useSaving';
+import type { PickedFile } from '../../upload/pick';
+import { useReturnEvent } from '../events';
+import type { ReturnMedicineOrderDetailsParams } from '../types';
+import { useImageUploads } from '../useImageUploads';
+import { hasAllImages, imagesToSend } from './model';
+import { useReturnRequest } from './useReturnRequest';
+
+const isUnsure = (failure: unknown) => failure instanceof SaveError && failure.outcome === 'unsure';
+
+export function useReturnMedicineOrderDetails({ returnRequestId, order }: ReturnMedicineOrderDetailsParams) {
+  const client = useClient();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const post = useReturnEvent(order);
+  const loaded = useReturnRequest(returnRequestId);
+  const { request, groups, changeImages } = loaded;
+  const [errorMessage, setErrorMessage] = useState('');
+  const { isUploading, upload } = useImageUploads(setErrorMessage);
+  const saving = useSaving((failure) => {
+    if (!isUnsure(failure)) setErrorMessage((failure as Error).message);
+  });
+  /** The item that gets the next photos. */
+  const [target, setTarget] = useState<string>();
+  const [isRefundShown, setRefundShown] = useState(false);
+
+  const report = (step: Parameters<typeof post>[0]) =>
+    void post(step, {
+      returnRequestId: request?.returnRequestId ?? null,
+      requestStatus: request?.requestStatus,
+      orderId: request?.orderId,
+    });
+
+  async function addImages(files: PickedFile[]) {
+    setTarget(undefined);
+    const stored = await upload(files);
+    if (target) changeImages(target, (images) => [...images, ...stored]);
+  }
+
+  const submit = () =>
+    void saving.run('uploadNeedImage', async () => {
+      setErrorMessage('');
+      const needImageDetails = { returnRequestId, returnedItemDetails: imagesToSend(groups) };
+      await settle({
+        send: async () => {
+          await client.mutate({
+            mutation: UPLOAD_NEED_IMAGE,
+            variables: { needImageDetails },
+            fetchPolicy: 'no-cache',
+          });
+          return true;
+        },
+        ask: loaded.ask,
+        resultIn: (held) => held?.orderNeedImage === false || undefined,
+      });
+      report('RETURN_REQUEST_SUBMIT_IMAGE');
+      loaded.load();
+    });
+
+  return {
+    ...loaded,
+    needsImages: Boolean(request?.orderNeedImage),
+    errorMessage: errorMessage || loaded.loadError,
+    unsure: isUnsure(saving.error) ? saving.error : undefined,
+    isBusy: loaded.isLoading || isUploading || saving.isBusy,
+    isComplete: hasAllImages(groups),
+    submit,
+    goBack: () => navigation.goBack(),
+    openHelp: () =>
+      navigation.navigate(AppRoutes.NeedHelpQueryDetails, {
+        isOrderRelatedIssue: true,
+        medicineOrderStatus: request?.requestStatus,
+        orderId: request?.orderId,
+        queryIdLevel1: AppConfig.Configuration.HELP_SECTION_CUSTOM_QUERIES.returnOrder,
+        sourcePage: 'Return Details',
+      }),
+    photos: {
+      isOpen: Boolean(target),
+      begin(id: string) {
+        report('RETURN_REQUEST_NEED_IMAGE');
+        setTarget(id);
+      },
+      addMore: setTarget,
+      close: () => setTarget(undefined),
+      add: (files: PickedFile[]) => void addImages(files),
+    },
+    refunds: {
+      isShown: isRefundShown,
+      open() {
+        report('RETURN_REQUEST_REFUND_STATUS');
+        setRefundShown(true);
+      },
+      close: () => setRefundShown(false),
+    },
+  };
+}
