@@ -10,6 +10,10 @@ export const names = [
   AppRoutes.MedicineCartPrescription,
   AppRoutes.ChennaiNonCartOrderForm,
   AppRoutes.ProductDetailPage,
+  AppRoutes.ReturnMedicineOrder,
+  AppRoutes.ReturnRefundPreference,
+  AppRoutes.ReviewReturnOrder,
+  AppRoutes.ReturnMedicineOrderDetails,
 ] as const;
 
 export const pharmacyRoutes = screensOf(names, () => import('./screens'));

@@ -14,4 +14,12 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.ChennaiNonCartOrderForm]: async () =>
     (await import('./prescriptions/ChennaiNonCartOrderForm')).ChennaiNonCartOrderForm,
   [AppRoutes.ProductDetailPage]: async () => (await import('./product/ProductDetailPage')).ProductDetailPage,
+  [AppRoutes.ReturnMedicineOrder]: async () =>
+    (await import('./returns/request/ReturnMedicineOrder')).ReturnMedicineOrder,
+  [AppRoutes.ReturnRefundPreference]: async () =>
+    (await import('./returns/refund/ReturnRefundPreference')).ReturnRefundPreference,
+  [AppRoutes.ReviewReturnOrder]: async () =>
+    (await import('./returns/review/ReviewReturnOrder')).ReviewReturnOrder,
+  [AppRoutes.ReturnMedicineOrderDetails]: async () =>
+    (await import('./returns/details/ReturnMedicineOrderDetails')).ReturnMedicineOrderDetails,
 };
