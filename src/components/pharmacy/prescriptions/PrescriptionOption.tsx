@@ -10,6 +10,8 @@ import { generateTestID } from '@/helpers/testId';
 export type PrescriptionOptionProps = {
   title: string;
   checked: boolean;
+  isDisabled?: boolean;
+  testID?: string;
   onPress: () => void;
   leftIcon?: ReactNode;
   /** Below the title; it may hold buttons of its own. */
@@ -17,17 +19,20 @@ export type PrescriptionOptionProps = {
 };
 
 /** One way to provide the prescription. */
-export function PrescriptionOption({ title, checked, onPress, leftIcon, subtitle }: PrescriptionOptionProps) {
+export function PrescriptionOption(props: PrescriptionOptionProps) {
+  const { title, checked, isDisabled, testID = `button-${title}`, onPress, leftIcon, subtitle } = props;
   const Mark = checked ? RadioButtonIcon : RadioButtonUnselectedIcon;
   return (
     <View style={[styles.option, checked && styles.chosen]}>
       <Touchable
-        {...generateTestID(`button-${title}`)}
+        {...generateTestID(testID)}
         accessibilityLabel={title}
         role="radio"
         aria-checked={checked}
+        aria-disabled={isDisabled}
+        disabled={isDisabled}
         onPress={onPress}
-        style={styles.head}
+        style={[styles.head, isDisabled && styles.disabled]}
       >
         {leftIcon}
         <Text style={styles.title}>{title}</Text>
@@ -42,5 +47,6 @@ const styles = StyleSheet.create({
   option: { gap: 10, padding: 12, borderRadius: 10 },
   chosen: { backgroundColor: '#F7F8F5' },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  disabled: { opacity: 0.4 },
   title: { ...fonts.IBMPlexSansSemiBold(15), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
 });

@@ -6,7 +6,8 @@ import type { Patient } from '@/providers/appCommonValues';
 import { ConsultOption } from './ConsultOption';
 import { optionStyles } from './optionStyles';
 import { PrescriptionOption } from './PrescriptionOption';
-import { UploadOption, type Attached } from './UploadOption';
+import type { Attached } from './PrescriptionSources';
+import { UploadOption } from './UploadOption';
 import { usePrescriptionOptions } from './usePrescriptionOptions';
 
 export type PrescriptionType = 'UPLOADED' | 'CONSULT' | 'LATER';
@@ -33,7 +34,8 @@ export function PrescriptionOptions(props: PrescriptionOptionsProps) {
 
   return (
     <View role="radiogroup" accessibilityLabel="Prescription" style={styles.list}>
-      {options.map(({ id, title }) => {
+      {options.map(({ id, title, visible }) => {
+        if (!visible) return null;
         const name = title ?? '';
         if (id === 'havePrescription')
           return (

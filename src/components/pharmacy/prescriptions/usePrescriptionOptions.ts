@@ -9,7 +9,20 @@ import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 
 const LIMIT = 15_000;
 
-type Option = { id?: string | null; title?: string | null; visible?: boolean | null };
+type Maybe<Value> = Value | null | undefined;
+
+export type Option = {
+  id?: Maybe<string>;
+  title?: Maybe<string>;
+  /** It can be chosen. */
+  visible?: Maybe<boolean>;
+  /** It is listed at all, where those that cannot be chosen are. */
+  enable?: Maybe<boolean>;
+  message?: Maybe<string>;
+  note?: Maybe<string>;
+  /** In so many minutes a doctor calls. */
+  completionTime?: Maybe<number>;
+};
 
 /** The ways to provide a prescription that the back end offers for this cart, or the usual ones. */
 export function usePrescriptionOptions() {
@@ -37,5 +50,5 @@ export function usePrescriptionOptions() {
   });
   useEffect(() => load(), []);
 
-  return options?.filter(({ visible }) => visible);
+  return options;
 }

@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { itemsToPrescribe } from '@/components/pharmacy/prescriptions/model';
+import type { Attached } from '@/components/pharmacy/prescriptions/PrescriptionSources';
+import { useAttachPrescriptions } from '@/components/pharmacy/prescriptions/useAttachPrescriptions';
+import { usePrescriptionOptions } from '@/components/pharmacy/prescriptions/usePrescriptionOptions';
+import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { pharmacyCartSelector, setConsultProfile } from '@/store/pharmacyCart/slice';
+import { store } from '@/store/store';
+import { useCartAddresses } from '../shared/useCartAddresses';
+import { useCartChange } from '../shared/useCartChange';
+import { useCartMessage } from '../shared/useCartMessage';
+import { useOrdering } from '../shared/useOrdering';
+import { callTimeOf, wayTaken } from './model';
+import { useConsultation } from './useConsultation';
+
+const forgetConsultation = () => store.dispatch(setConsultProfile(null));
+
+export function usePharmacyCartUploadPrescription() {
+  const cart = useSelector(pharmacyCartSelector);
+  const change = useCartChange();
+  const options = usePrescriptionOptions();
+  const { attach, isUploading, report } = useAttachPrescriptions();
+  const consultation = useConsultation(() => report('noPrescription'));
+  const addresses = useCartAddresses();
+  const { proceedToPay, payWithCredits } = useOrdering();
+  const [hasChoices, setHasChoices] = useState(false);
+  useCartMessage({ onAgreed: addresses.completeIfAsked });
+
+  const start = useEffectEvent(() => {
+    tagScreenForUxCam('Pharmacy Upload Prescription Page');
+    report('pageViewed');
+    forgetConsultation();
+  });
+  useEffect(() => start(), []);
+
+  return {
+    names: itemsToPrescribe(cart.serverCartItems),
+    prescriptions: cart.prescriptionDetails,
+    options,
+    callTime: callTimeOf(options),
+    wayTaken: wayTaken(cart),
+    consultation,
+    consult() {
+      consultation.open();
+      report('noPrescription');
+    },
+    hasChoices,
+    closeChoices: () => setHasChoices(false),
+    upload() {
+      setHasChoices(true);
+      forgetConsultation();
+      // Else a doctor would call although there is a prescription.
+      if (cart.cartPrescriptionType !== 'UPLOADED')
+        void change('SET_PRESCRIPTION_TYPE', { prescriptionType: 'UPLOADED' });
+    },
+    attach(attached: Attached) {
+      forgetConsultation();
+      attach(attached);
+    },
+    isUploading,
+    addresses,
+    proceedToPay,
+    payWithCredits,
+  };
+}

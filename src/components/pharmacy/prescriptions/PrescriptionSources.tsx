@@ -1,0 +1,56 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useSelector } from 'react-redux';
+import { SelectEPrescriptionModal } from '@/components/records/picker/SelectEPrescriptionModal';
+import type { ChosenRecord } from '@/components/records/picker/types';
+import { common } from '@/config/strings/common';
+import { diagnostics } from '@/config/strings/labTests';
+import { showAlert } from '@/platform/alerts';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { MAX_FILE_LENGTH, type PickedFile } from '../upload/pick';
+import { UploadPrescriprionPopup, type UploadHandle } from '../upload/UploadPrescriprionPopup';
+import type { Source } from '../upload/usePicking';
+
+/** What was chosen just now: nothing that another patient or order holds. */
+export type Attached = {
+  ePrescriptions?: ChosenRecord[];
+  files?: PickedFile[];
+  source: Source | 'My Prescription';
+};
+
+export type SourcesHandle = { openCamera: () => void; openGallery: () => void; openRecords: () => void };
+
+type PrescriptionSourcesProps = { ref: Ref<SourcesHandle>; onAttach: (attached: Attached) => void };
+
+/** Where the prescriptions of the cart come from. Nothing shows until its caller opens one through the `ref`. */
+export function PrescriptionSources({ ref, onAttach }: PrescriptionSourcesProps) {
+  const { prescriptionDetails } = useSelector(pharmacyCartSelector);
+  const picking = useRef<UploadHandle>(null);
+  const [hasPicker, setHasPicker] = useState(false);
+  useImperativeHandle(ref, () => ({
+    openCamera: () => picking.current?.onPressCamera(),
+    openGallery: () => picking.current?.onPressGallery(),
+    openRecords: () => setHasPicker(true),
+  }));
+
+  function choose(ePrescriptions: ChosenRecord[]) {
+    setHasPicker(false);
+    if (!ePrescriptions.length) return;
+    const count = (prescriptionDetails?.length ?? 0) + ePrescriptions.length;
+    if (count > MAX_FILE_LENGTH) showAlert(common.note, diagnostics.invalidFileLength);
+    else onAttach({ ePrescriptions, source: 'My Prescription' });
+  }
+
+  return (
+    <>
+      <UploadPrescriprionPopup
+        ref={picking}
+        type="cartOrMedicineFlow"
+        prescriptionDetails={prescriptionDetails ?? []}
+        onResponse={(kind, files, source = 'Gallery') => {
+          if (kind === 'CAMERA_AND_GALLERY') onAttach({ files, source });
+        }}
+      />
+      <SelectEPrescriptionModal isVisible={hasPicker} onSubmit={choose} />
+    </>
+  );
+}
