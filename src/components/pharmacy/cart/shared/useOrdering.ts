@@ -23,7 +23,7 @@ import { useCartPayment } from './useCartPayment';
 export function useOrdering() {
   const client = useClient();
   const patient = useCurrentPatient();
-  const { pharmacyUserTypeAttribute } = useAppCommonData();
+  const { pharmacyUserTypeAttribute, setSelectedPrescriptionType } = useAppCommonData();
   const { customerId } = usePaymentKit(AppConfig.Configuration.pharmaMerchantId);
   const pharmacyOrvanaAttributes = useSelector(pharmacyOrvanaAttributesSelector);
   const cart = useSelector(pharmacyCartSelector);
@@ -40,8 +40,12 @@ export function useOrdering() {
   const patientId = consulted || patient?.id;
   const refuse = () => void store.dispatch(setCartErrorAlertMessage(cartFailures.somethingWentWrong));
 
+  /** The result of the payment tells whether a doctor will call. */
+  const noteConsultation = () => setSelectedPrescriptionType(consulted ? 'CONSULT' : '');
+
   function placeOrder() {
     if (!patient || !patientId) return refuse();
+    noteConsultation();
     store.dispatch<PlaceOrder>({
       type: 'CART_ORDER_PAYMENT_FLOW',
       payload: {
@@ -73,6 +77,7 @@ export function useOrdering() {
     /** Pays for the whole cart at once. */
     payWithCredits() {
       if (!patientId) return refuse();
+      noteConsultation();
       store.dispatch<PayWithHealthCredits>({
         type: 'ONE_CLICK_PAYMENT_FLOW',
         payload: {
