@@ -55,12 +55,14 @@ export function useNextStep(props: CartBottomContainerProps) {
     addAddress: [pharmacyStrings.addAddress, props.onPressAddAddress],
   } as const;
   const [text, goOn] = steps[step];
+  /** The page that the button leads to is this one. */
+  const isThere = step === 'addPrescription' && screen === 'UPLOAD_PRESCRIPTION';
 
   return {
     amountToPay,
     hindrance,
     text,
     goOn,
-    isDisabled: Boolean(hindrance) || cart.serverCartLoading || !place.isKnown,
+    isDisabled: Boolean(hindrance) || isThere || cart.serverCartLoading || !place.isKnown,
   };
 }
