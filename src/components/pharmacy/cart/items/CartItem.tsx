@@ -1,0 +1,110 @@
+import { StyleSheet, View } from 'react-native';
+import { CrossGray } from '@/components/ui/icons/CrossGray';
+import { GrayBellIcon } from '@/components/ui/icons/GrayBellIcon';
+import { OrangeBellIcon } from '@/components/ui/icons/OrangeBellIcon';
+import { pharmaColors } from '@/components/ui/pharmaColors';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { isPrescriptionRequiredForCart } from '@/helpers/pharmacy/shipments';
+import { generateTestID } from '@/helpers/testId';
+import { ProductPicture } from '../../products/ProductPicture';
+import { CartItemBadge } from './CartItemBadge';
+import { CartItemDiscounts, type CartItemDiscountsProps } from './CartItemDiscounts';
+import { CartItemPrice } from './CartItemPrice';
+import { CartQuantityButtons } from './CartQuantityButtons';
+import { isAvailable, packText } from './model';
+import type { ItemChanges } from './useItemChanges';
+import type { ItemReminders } from './useItemReminders';
+
+type CartItemProps = CartItemDiscountsProps & { changes: ItemChanges; reminders: ItemReminders };
+
+/** An item of the cart, and what the user can do with it. */
+export function CartItem({ changes, reminders, ...discounts }: CartItemProps) {
+  const { item } = discounts;
+  const { name } = item;
+  const open = () => changes.open(item);
+  const pack = packText(item);
+  const hasReminder = reminders.isSet(item);
+  const Bell = hasReminder ? OrangeBellIcon : GrayBellIcon;
+  return (
+    <View testID="cartItem" style={styles.card}>
+      <CartItemBadge item={item} />
+      <View style={[styles.row, !isAvailable(item) && viewStyles.disabled]}>
+        <View style={styles.side}>
+          <Touchable
+            {...generateTestID('button-imageContainer')}
+            accessibilityLabel={`Picture of ${name}`}
+            onPress={open}
+          >
+            <ProductPicture
+              product={{ picture: item.thumbnail, needsPrescription: isPrescriptionRequiredForCart([item]) }}
+              size={64}
+            />
+          </Touchable>
+          {reminders.isOffered && !item.freeProduct && (
+            <Touchable
+              {...generateTestID('button-bellIcon')}
+              role="switch"
+              accessibilityLabel={`Refill reminder for ${name}`}
+              aria-checked={hasReminder}
+              onPress={() => reminders.toggle(item)}
+            >
+              <Bell style={styles.bell} />
+            </Touchable>
+          )}
+          {!!pack && <Text style={styles.pack}>{pack}</Text>}
+        </View>
+        <View style={styles.main}>
+          <View style={styles.heading}>
+            <Touchable {...generateTestID('button-productTitle')} onPress={open} style={styles.title}>
+              <Text style={styles.name}>{name}</Text>
+            </Touchable>
+            <Touchable
+              {...generateTestID('button-delete')}
+              accessibilityLabel={`Remove ${name}`}
+              aria-disabled={Boolean(item.freeProduct)}
+              disabled={Boolean(item.freeProduct)}
+              onPress={() => changes.remove(item)}
+            >
+              <CrossGray style={styles.cross} />
+            </Touchable>
+          </View>
+          <View style={styles.amounts}>
+            <CartQuantityButtons
+              name={name ?? ''}
+              numberOfItemsInCart={item.quantity ?? 0}
+              maxOrderQty={item.maxOrderQty ?? 0}
+              changeItemQuantity={(by) => changes.changeQuantity(item, by)}
+              disableButtons={Boolean(item.freeProduct) || !isAvailable(item)}
+            />
+            <CartItemPrice item={item} />
+          </View>
+        </View>
+      </View>
+      {Boolean(item.couponDiscountPrice || item.cashback) && <CartItemDiscounts {...discounts} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    paddingBottom: 12,
+    paddingHorizontal: 12,
+    borderRadius: 5,
+    borderWidth: 1,
+    borderColor: pharmaColors.defaultBorderColor,
+    backgroundColor: colors.WHITE,
+  },
+  row: { flexDirection: 'row', gap: 12 },
+  side: { width: 72, alignItems: 'center', gap: 4 },
+  bell: { width: 22, height: 22, resizeMode: 'contain' },
+  pack: { ...fonts.IBMPlexSansRegular(11), textAlign: 'center', color: readable.faded },
+  main: { flex: 1, justifyContent: 'space-between', gap: 12 },
+  heading: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  title: { flex: 1 },
+  name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  cross: { width: 20, height: 20, resizeMode: 'contain' },
+  amounts: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+});

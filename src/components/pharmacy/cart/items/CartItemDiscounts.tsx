@@ -1,0 +1,75 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { OfferIconGreen } from '@/components/ui/icons/OfferIconGreen';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { twoDecimals } from '@/helpers/money';
+import { rupees } from '@/helpers/pharmacy/cartPrices';
+import { cashbackOf, type CartLine } from './model';
+
+export type CartItemDiscountsProps = {
+  item: CartLine;
+  isOrvanaCart: boolean;
+  isCouponAppliedToCart: boolean;
+  couponName: string;
+};
+
+const cashbackNames = {
+  total: `${pharmacyStrings.totalCashback} `,
+  orvana: `${pharmacyStrings.orvanaCashback}: `,
+  coupon: `${pharmacyStrings.couponCashback}: `,
+};
+
+/** Why the cart's coupon does nothing for an item. */
+function couponNote({ item, isCouponAppliedToCart, couponName }: CartItemDiscountsProps) {
+  if (!isCouponAppliedToCart) return '';
+  if (item.isCouponApplicable === 'ITEM_AT_HIGHER_DISCOUNT') return pharmacyStrings.couponHigherDiscount;
+  const isUnaffected = item.isCouponApplicable === 'NOT_APPLICABLE';
+  return isUnaffected ? `${couponName || 'Coupon'} ${pharmacyStrings.couponNotApplicable}` : '';
+}
+
+/** What an item brings back, and what the coupon does for it. */
+export function CartItemDiscounts(props: CartItemDiscountsProps) {
+  const { item, isOrvanaCart } = props;
+  // Both have to stand side by side on the narrowest telephone.
+  const fontSize = Math.min(useWindowDimensions().width * 0.031, 14) || 12.5;
+  const cashback = cashbackOf(item, isOrvanaCart);
+  const savings = twoDecimals((item.couponDiscountPrice ?? 0) * (item.quantity || 1));
+  const note = couponNote(props);
+  return (
+    <View style={styles.row}>
+      {cashback && (
+        <Text style={[styles.text, { fontSize }]}>{cashbackNames[cashback.kind] + cashback.credits}</Text>
+      )}
+      {savings > 0 ? (
+        <View style={styles.savings}>
+          <OfferIconGreen style={styles.icon} />
+          <Text style={[styles.text, styles.green, { fontSize }]}>
+            {`${pharmacyStrings.couponSavings} ${rupees(savings)}`}
+          </Text>
+        </View>
+      ) : (
+        !!note && <Text style={[styles.text, { fontSize }]}>{note}</Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 12,
+    rowGap: 4,
+    marginTop: 10,
+    paddingTop: 8,
+    borderTopWidth: 1,
+    borderColor: colors.SEPARATOR_LINE,
+  },
+  text: { ...fonts.IBMPlexSansMedium(), color: colors.SHERPA_BLUE },
+  savings: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  icon: { width: 14, height: 14, resizeMode: 'contain' },
+  green: { color: readable.green },
+});

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { rupees } from '@/helpers/pharmacy/cartPrices';
+import { isAvailable, pricesOf, type CartLine } from './model';
+
+/** What the quantity in the cart costs; nothing for what cannot be had. */
+export function CartItemPrice({ item }: { item: CartLine }) {
+  const { total, listTotal, discount } = pricesOf(item);
+  if (!item.freeProduct && !isAvailable(item)) return null;
+  const isReduced = Boolean(item.freeProduct || discount);
+  const price = item.freeProduct ? pharmacyStrings.free : rupees(total);
+  return (
+    <View style={styles.column}>
+      {isReduced && !!listTotal && <Text style={styles.struck}>{`MRP ₹${listTotal}`}</Text>}
+      <Text style={styles.price}>{isReduced ? price : `MRP ${price}`}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flexShrink: 1, alignItems: 'flex-end' },
+  struck: {
+    ...fonts.IBMPlexSansRegular(12),
+    textDecorationLine: 'line-through',
+    color: readable.faded,
+  },
+  price: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+});

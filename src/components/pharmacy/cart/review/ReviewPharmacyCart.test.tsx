@@ -1,0 +1,83 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { rupees } from '@/helpers/pharmacy/cartPrices';
+import { subscribe } from '@/platform/bus';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { resetPharmacyCart, setConsultProfile } from '@/store/pharmacyCart/slice';
+import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
+import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
+import { ReviewPharmacyCart } from './ReviewPharmacyCart';
+
+jest.setTimeout(30_000);
+
+const opened: { name?: string; params?: { amount?: number } }[] = [];
+subscribe(PubSubTypes.Navigation, (request) => void opened.push(request as never));
+
+const Review = () => (
+  <DiagnosticsCartProvider>
+    <ReviewPharmacyCart />
+  </DiagnosticsCartProvider>
+);
+const cart = () => store.getState().pharmacyCart;
+
+async function show(mobile: string, medicineOrderCartLineItems: ReturnType<typeof lines>) {
+  await act(() => {
+    store.dispatch(resetPharmacyCart());
+    store.dispatch(resetPharmacyHomePageData());
+  });
+  const { change } = await pharmacyCustomer(mobile);
+  const family = await showTo(mobile, Review);
+  await act(() => void change('ADD_TO_CART', { medicineOrderCartLineItems }));
+  await waitFor(() => expect(cart().serverCartItems).toHaveLength(medicineOrderCartLineItems.length));
+  await screen.findByText('Bill To* :');
+  return { family, change };
+}
+
+test('an order waits for the name on the bill, and asks for the amount that it showed', async () => {
+  const alert = jest.spyOn(Alert, 'alert');
+  const { family } = await show('9800000641', lines({ vitamins: 2 }));
+  await userEvent.press(screen.getByTestId('button-editName'));
+  const field = await screen.findByDisplayValue('Asha Rao');
+  const save = () => userEvent.press(screen.getByText('Save'));
+  await userEvent.clear(field);
+  await userEvent.type(field, ' 7');
+  expect(field).toHaveDisplayValue('7');
+  await save();
+  await userEvent.press(await screen.findByText('OK, GOT IT'));
+
+  await userEvent.clear(field);
+  await userEvent.type(field, 'Kiran Rao');
+  const reconnect = disturb('updatePatientAddress', 'noConnection');
+  await save();
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  expect(field).toHaveDisplayValue('Kiran Rao');
+  expect(screen.getByText('Please save the billing name before proceeding')).toBeOnTheScreen();
+  expect(screen.getByTestId('button-PROCEED TO PAY')).toBeDisabled();
+  reconnect();
+  await save();
+  expect(await screen.findByText('Kiran Rao')).toBeOnTheScreen();
+
+  const { estimatedAmount } = cart().serverCartAmount!;
+  expect(screen.getAllByText(rupees(estimatedAmount)).length).toBeGreaterThan(1);
+  await userEvent.press(screen.getByText('PROCEED TO PAY'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened).toMatchObject([{ name: 'PaymentMethods', params: { amount: estimatedAmount } }]);
+  await waitFor(async () => expect((await family())[0]).toMatchObject({ whatsAppMedicine: true }));
+});
+
+test('a medicine on prescription is billed to its patient, which nobody can change', async () => {
+  const metformin = { medicineSKU: 'velora-metformin-500-mg-tablet-15-s', quantity: 7 };
+  const { change } = await show('9800000642', [metformin]);
+  expect(screen.queryByTestId('button-editName')).toBeNull();
+  expect(screen.getByText('UPLOAD PRESCRIPTION')).toBeOnTheScreen();
+  await act(() => {
+    store.dispatch(setConsultProfile({ id: 'rohan', firstName: 'Rohan' }));
+    change('SET_PRESCRIPTION_TYPE', { prescriptionType: 'CONSULT' });
+  });
+  expect(await screen.findByText('Rohan')).toBeOnTheScreen();
+  await userEvent.press(screen.getByTestId('button-billingNorms'));
+  expect(screen.getByText(/bills for Rx medicines need to match/)).toBeOnTheScreen();
+});

@@ -1,0 +1,47 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { Text } from '@/components/ui/Text';
+import { readable } from '@/components/ui/readable';
+import { fonts } from '@/components/ui/theme';
+import { aboutVeloraPharmacyList } from '@/config/strings/aboutPages';
+import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { generateTestID } from '@/helpers/testId';
+
+const { tnC, termsAndConditions } = pharmacyStrings;
+const url = aboutVeloraPharmacyList.find(({ title }) => title === termsAndConditions)?.url;
+
+/** What the user agrees to by ordering. */
+export function Terms() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return (
+    <View style={styles.list}>
+      {tnC.map((line, index) => (
+        <View key={line} style={styles.line}>
+          <Text style={styles.text}>•</Text>
+          <Text style={[styles.text, styles.shrunk]}>
+            {line}
+            {index === tnC.length - 1 && (
+              <Text
+                {...generateTestID(termsAndConditions)}
+                role="link"
+                onPress={() => navigation.navigate(AppRoutes.CommonWebView, { url, isGoBack: true })}
+                style={styles.link}
+              >
+                {termsAndConditions}
+              </Text>
+            )}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 6, paddingHorizontal: 16 },
+  line: { flexDirection: 'row', gap: 6 },
+  text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+  shrunk: { flexShrink: 1 },
+  link: { ...fonts.IBMPlexSansSemiBold(12), textDecorationLine: 'underline', color: readable.blue },
+});

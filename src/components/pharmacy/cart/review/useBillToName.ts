@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import {
+  updateAddress,
+  type AddressUpdate,
+  type SavedAddress,
+} from '@/components/account/addresses/savedAddresses';
+import { useAddressLists } from '@/components/account/addresses/useAddressLists';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { useClient } from '@/graphql/client/context';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import { useSaving } from '@/helpers/useSaving';
+import { CommonLogEvent } from '@/platform/logging';
+import { useCurrentPatient } from '@/providers/patients';
+
+const updateOf = (address: SavedAddress, name: string): AddressUpdate => ({
+  id: address.id,
+  name,
+  addressLine1: address.addressLine1 ?? '',
+  addressLine2: address.addressLine2,
+  landmark: address.landmark ?? '',
+  city: address.city ?? '',
+  state: address.state ?? '',
+  stateCode: address.stateCode,
+  zipcode: address.zipcode ?? '',
+  mobileNumber: address.mobileNumber,
+  addressType: address.addressType as AddressUpdate['addressType'],
+  otherAddressType: address.otherAddressType,
+  latitude: address.latitude,
+  longitude: address.longitude,
+});
+
+/** Changes the name that stands with an address. Editing lasts until the back end has it: no order goes out before. */
+export function useBillToName(address: SavedAddress, setEditName: (isEditing: boolean) => void) {
+  const client = useClient();
+  const patientId = useCurrentPatient()?.id ?? '';
+  const lists = useAddressLists();
+  const { showVelAlert } = useUIElements();
+  const { isBusy, run } = useSaving(handleGraphQlError);
+  const stored = address.name ?? '';
+  const [name, setName] = useState(stored);
+  const [lastStored, setLastStored] = useState(stored);
+  if (stored !== lastStored) {
+    setLastStored(stored);
+    setName(stored);
+  }
+
+  function save(wanted: string) {
+    Keyboard.dismiss();
+    if (wanted === stored) return setEditName(false);
+    if (!/^[a-z]/i.test(wanted)) return showVelAlert({ title: 'Alert!', description: 'Enter Valid Name' });
+    void CommonLogEvent('EditAddress', 'On Save Press clicked');
+    setEditName(true);
+    return void run('EditAddress_onSavePress', async () => {
+      void CommonLogEvent('EditAddress', 'On Save Edit clicked');
+      const saved = await updateAddress(client, patientId, updateOf(address, wanted));
+      lists.show(lists.known().map((one) => (one.id === saved.id ? saved : one)));
+      setEditName(false);
+    });
+  }
+
+  return {
+    name,
+    isBusy,
+    type(text: string) {
+      if (!text.startsWith(' ')) setName(text);
+    },
+    edit() {
+      setName(stored);
+      setEditName(true);
+    },
+    save: () => save(name),
+    choose(chosen: string) {
+      if (isBusy) return;
+      setName(chosen);
+      save(chosen);
+    },
+  };
+}

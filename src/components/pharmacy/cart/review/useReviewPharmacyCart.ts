@@ -1,0 +1,61 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useClient } from '@/graphql/client/context';
+import { whatsAppUpdateAPICall } from '@/graphql/calls/account';
+import { isPrescriptionRequiredForCart } from '@/helpers/pharmacy/shipments';
+import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useCurrentPatient } from '@/providers/patients';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { useCartAddresses } from '../shared/useCartAddresses';
+import { useCartMessage } from '../shared/useCartMessage';
+import { useIsOrvanaCart } from '../shared/useIsOrvanaCart';
+import { useOrdering } from '../shared/useOrdering';
+import { reportReviewViewed } from './events';
+
+/** The order as it stands in the store, and the last things to settle about it. */
+export function useReviewPharmacyCart() {
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const isFocused = useIsFocused();
+  const { pharmacyUserType } = useAppCommonData();
+  const { serverCartItems } = useSelector(pharmacyCartSelector);
+  const isOrvanaCart = useIsOrvanaCart();
+  const ordering = useOrdering();
+  const addresses = useCartAddresses();
+  useCartMessage({ screen: 'review_cart', onAgreed: addresses.completeIfAsked });
+  const [wantsUpdates, setWantsUpdates] = useState(true);
+  /** The address for whose name the user is typing another. */
+  const [renamed, setRenamed] = useState<string>();
+  const addressId = addresses.address?.id;
+
+  useEffect(() => void tagScreenForUxCam('Pharmacy ReviewOrder Page'), []);
+  const report = useEffectEvent(() => reportReviewViewed(pharmacyUserType, patient?.mobileNumber));
+  useEffect(() => {
+    if (isFocused) report();
+  }, [isFocused]);
+
+  /** Nobody waits for it, and an order does not fail with it. */
+  function saveUpdatesChoice() {
+    if (!patient) return;
+    whatsAppUpdateAPICall(client, wantsUpdates, patient.whatsAppConsult ?? false, patient.id).catch(() => {});
+  }
+  const order = (place: () => void) => () => {
+    saveUpdatesChoice();
+    place();
+  };
+
+  return {
+    addresses,
+    isOrvanaCart,
+    // A prescription may settle the name while it is being changed.
+    editName:
+      renamed !== undefined && renamed === addressId && !isPrescriptionRequiredForCart(serverCartItems),
+    setEditName: (isEditing: boolean) => setRenamed(isEditing ? addressId : undefined),
+    wantsUpdates,
+    toggleUpdates: () => setWantsUpdates(!wantsUpdates),
+    proceedToPay: order(ordering.proceedToPay),
+    placeOrder: order(ordering.payWithCredits),
+  };
+}
