@@ -1,4 +1,5 @@
 import { AppConfig, BASE_CDN_URL, DEFAULT_DOCTOR_SORT_CONFIG_URL } from '@/config/AppConfig';
+import type { CartSection } from '@/config/tables/cartSections';
 import { callRest } from './rest';
 
 /** Files that the operator publishes, so that texts and settings change without a new build. */
@@ -43,3 +44,11 @@ export type AskVeloraContent = {
 };
 
 export const fetchAskVeloraContent = () => get<AskVeloraContent>(AppConfig.ASK_VELORA_CONTENT_URL);
+
+/** The order in which the cart of medicines shows its sections. */
+export const getComponentSequence = () =>
+  get<CartSection[]>(AppConfig.Configuration.PHARMACY_CART_COMPONENT_SEQUENCE);
+
+/** The texts and choices of refill reminders. */
+export const getWhatsappReminderConfigurationFromCDN = () =>
+  get<Record<string, unknown>>(AppConfig.Configuration.WHATSAPP_REMINDER_CONFIG_URL);

@@ -69,11 +69,14 @@ async function callGetOrderInternal(client: VeloraClient, paymentOrderId: string
   }
 }
 
-function* openPayment(payload: PlaceOrder['payload'], placed: PlacedOrders): Steps {
-  const { transactionId, paymentAttrs } = placed;
-  const orders = placed.orders ?? [];
+function* openPayment(payload: PlaceOrder['payload'], placed?: PlacedOrders | null): Steps {
+  const { transactionId, paymentAttrs } = placed ?? {};
+  const orders = placed?.orders ?? [];
   const paymentId = paymentAttrs?.paymentOrderId;
-  if (!transactionId || !paymentId) return;
+  if (!transactionId || !paymentId) {
+    yield* raiseCartError(cartFailures.somethingWentWrong);
+    return;
+  }
 
   const total = yield* answerOf(() => callGetOrderInternal(payload.client, paymentId));
   const cart = yield* read(pharmacyCartSelector);
@@ -128,9 +131,9 @@ export function* paymentOrderV4({ payload }: PlaceOrder, isSecondAttempt: boolea
     const { data } = yield* answerOf(() => callSaveMedicineOrderV4(payload));
     const answer = data.saveMedicineOrderV4;
     if (answer?.status !== false) {
-      if (answer?.data) yield* openPayment(payload, answer.data);
+      yield* openPayment(payload, answer?.data);
     } else if (!answer.refreshCart) {
-      if (answer.message?.value) yield* raiseCartError(answer.message.value);
+      yield* raiseCartError(answer.message?.value || cartFailures.somethingWentWrong);
     } else if (isSecondAttempt) {
       yield* raiseCartError(cartFailures.somethingWentWrong);
     } else {

@@ -191,5 +191,16 @@ test('a refusal is shown in the words of the back end, or in ours, and the scree
     await told(message);
   }
   expect(jest.mocked(client.mutate).mock.lastCall?.[0].mutation).toBe(ONE_CLICK_PAYMENT);
+
+  const withoutWords = [
+    { status: false, refreshCart: false, message: null },
+    { status: true, data: { transactionId: 7, paymentAttrs: null, orders: [] } },
+    null,
+  ];
+  for (const saveMedicineOrderV4 of withoutWords) {
+    jest.mocked(client.mutate).mockResolvedValueOnce({ data: { saveMedicineOrderV4 } });
+    placeOrder();
+    await told(somethingWentWrong);
+  }
   expect(opened).toEqual([]);
 });
