@@ -14,6 +14,7 @@ export const names = [
   AppRoutes.ReturnRefundPreference,
   AppRoutes.ReviewReturnOrder,
   AppRoutes.ReturnMedicineOrderDetails,
+  AppRoutes.ReviewPharmacyCart,
 ] as const;
 
 export const pharmacyRoutes = screensOf(names, () => import('./screens'));

@@ -22,4 +22,6 @@ export const screens: Screens<typeof names> = {
     (await import('./returns/review/ReviewReturnOrder')).ReviewReturnOrder,
   [AppRoutes.ReturnMedicineOrderDetails]: async () =>
     (await import('./returns/details/ReturnMedicineOrderDetails')).ReturnMedicineOrderDetails,
+  [AppRoutes.ReviewPharmacyCart]: async () =>
+    (await import('./cart/review/ReviewPharmacyCart')).ReviewPharmacyCart,
 };
