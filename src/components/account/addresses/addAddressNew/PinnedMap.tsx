@@ -1,4 +1,4 @@
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -14,15 +14,16 @@ type PinnedMapProps = {
   hasNoMap: boolean;
   onMoved: (region: Region) => void;
   onPressLocate: () => void;
+  style?: StyleProp<ViewStyle>;
 };
 
 const { MARKER_TEXT, USE_CURRENT_LOCATION_TEXT } = addressSelection;
 
 /** A map that moves under a pin. Without a place to show there is only the way to the device's own. */
-export function PinnedMap({ region, hasNoMap, onMoved, onPressLocate }: PinnedMapProps) {
+export function PinnedMap({ region, hasNoMap, onMoved, onPressLocate, style }: PinnedMapProps) {
   const { height } = useWindowDimensions();
   return (
-    <View style={[styles.area, { height: mapHeight(height, isAndroid()) }]}>
+    <View style={[styles.area, { height: mapHeight(height, isAndroid()) }, style]}>
       {!hasNoMap && (
         <>
           <Map region={region} onMoved={onMoved} />

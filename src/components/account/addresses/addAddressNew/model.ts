@@ -35,7 +35,9 @@ export const regionAt = (latitude: number, longitude: number): Region => ({
   longitudeDelta: 0.002,
 });
 
-type Position = { latitude?: number | null; longitude?: number | null };
+export type Position = { latitude?: number | null; longitude?: number | null };
+
+export const hasPoint = ({ latitude, longitude }: Position) => Number(latitude) > 0 && Number(longitude) > 0;
 
 export const pinAt = (at: Position | undefined, shown: Pick<Pin, 'text' | 'place'>): Pin => ({
   ...shown,

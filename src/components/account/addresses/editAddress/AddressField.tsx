@@ -4,7 +4,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
-import { fieldOf, type FieldName } from './fields';
+import { fieldOf, type Field, type FieldName } from './fields';
 
 type AddressFieldProps = {
   name: FieldName;
@@ -12,10 +12,11 @@ type AddressFieldProps = {
   onChange: (text: string) => void;
   editable?: boolean;
   style?: StyleProp<ViewStyle>;
-};
+} & Pick<Field, 'label' | 'limit' | 'hasCounter'>;
 
-export function AddressField({ name, value, onChange, editable = true, style }: AddressFieldProps) {
-  const { label, placeholder, limit, hasCounter, keyboardType } = fieldOf(name);
+/** A field of an address. What is said of it here goes before what the list of fields says. */
+export function AddressField({ name, value, onChange, editable = true, style, ...own }: AddressFieldProps) {
+  const { label, placeholder, limit, hasCounter, keyboardType } = { ...fieldOf(name), ...own };
   const longest = limit?.();
   const isTooLong = longest !== undefined && value.length > longest;
   return (

@@ -5,16 +5,18 @@ import { generateTestID } from '@/helpers/testId';
 import { ChoiceButton } from '../../ChoiceButton';
 import { addressTypes, type AddressType } from './model';
 
-const LABEL = 'Choose nick name for the address';
+type AddressTypesProps = { label?: string; chosen?: AddressType; onChoose: (type: AddressType) => void };
 
-type AddressTypesProps = { chosen?: AddressType; onChoose: (type: AddressType) => void };
-
-export const AddressTypes = ({ chosen, onChoose }: AddressTypesProps) => (
+export const AddressTypes = ({
+  label = 'Choose nick name for the address',
+  chosen,
+  onChoose,
+}: AddressTypesProps) => (
   <>
-    <Text {...generateTestID(LABEL)} style={styles.label}>
-      {LABEL}
+    <Text {...generateTestID(label)} style={styles.label}>
+      {label}
     </Text>
-    <View role="radiogroup" aria-label={LABEL} style={styles.row}>
+    <View role="radiogroup" aria-label={label} style={styles.row}>
       {addressTypes.map((type) => (
         <ChoiceButton
           key={type}

@@ -7,7 +7,7 @@ const matches = (pattern: RegExp) => (text: string) => pattern.test(text);
 const addressLine = matches(/^(?:[A-Za-z0-9][A-Za-z0-9\s/,.-]*)?$/);
 const notBlank = matches(/^(?! )/);
 
-type Field = {
+export type Field = {
   label?: string;
   placeholder: string;
   /** Remote settings can change it while the application runs. */

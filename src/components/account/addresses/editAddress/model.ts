@@ -150,7 +150,7 @@ export const fieldsToSend = (form: AddressForm, receiver: Receiver, formattedAdd
   appVersion,
 });
 
-const compared = [
+const ofPlace = [
   'addressLine1',
   'addressLine2',
   'landmark',
@@ -159,15 +159,19 @@ const compared = [
   'state',
   'addressType',
   'otherAddressType',
-  'name',
-  'mobileNumber',
 ] as const;
+const ofReceiver = ['name', 'mobileNumber'] as const;
+
+export const isSamePlace = (form: AddressForm, address: SavedAddress) =>
+  ofPlace.every((name) => (form[name] ?? '') === (address[name] ?? ''));
+
+export const isSameReceiver = (receiver: Receiver, address: SavedAddress) =>
+  ofReceiver.every((name) => receiver[name] === (address[name] ?? ''));
 
 /** A point alone is no change, except for an address that had none. */
 export function isUnchanged(form: AddressForm, receiver: Receiver, address: SavedAddress) {
-  const shown = { ...form, ...receiver };
   const getsPoint = isAddressLatLngInValid(address) && !isAddressLatLngInValid(form);
-  return !getsPoint && compared.every((name) => (shown[name] ?? '') === (address[name] ?? ''));
+  return !getsPoint && isSamePlace(form, address) && isSameReceiver(receiver, address);
 }
 
 /** Android keeps the end of a long text in view; what matters of a name is its beginning. */

@@ -18,6 +18,8 @@ import {
 
 const LIMIT = 15_000;
 
+type Service = 'served' | 'notServed' | 'unknown';
+
 export type TypedField = Exclude<keyof AddressForm, 'stateCode' | 'latitude' | 'longitude' | 'addressType'>;
 
 async function placeOfPincode({ zipcode, addressLine1 }: AddressForm) {
@@ -36,7 +38,7 @@ export function useAddressForm(params: EditAddressParams) {
     const form = firstValues(params, saved);
     return { form, editable: editableAtFirst(form), isNotFound: false };
   });
-  const [isChecking, setIsChecking] = useState(false);
+  const [service, setService] = useState<{ zipcode: string; answer: Service }>();
   const { form, editable } = state;
   const pincode = useRef(form.zipcode);
 
@@ -69,36 +71,38 @@ export function useAddressForm(params: EditAddressParams) {
     });
   }
 
-  const checkWithPharmacy = useEffectEvent(async (asked: string) => {
+  async function askPharmacy(asked: string) {
     const request = pinCodeServiceabilityApiVelorahub(asked);
     const answer = await within(LIMIT, request, 'Asking for the pin code').catch(() => undefined);
-    if (!answer || pincode.current !== asked) return;
-    const { response } = answer.data;
+    if (pincode.current !== asked) return;
+    const response = answer?.data.response;
+    const isServed = response?.servicable === true;
+    setService({ zipcode: asked, answer: answer ? (isServed ? 'served' : 'notServed') : 'unknown' });
+    if (!answer) return;
     setState(({ form: now, editable: before, isNotFound }) => {
       const city = response?.city || now.city;
       const stateName = response?.State || now.state;
       return {
         form: { ...now, city, state: stateName },
         editable: {
-          zipcode: before.zipcode || (!!response && response.servicable !== true),
+          zipcode: before.zipcode || (!!response && !isServed),
           city: !city || (!response && before.city),
           state: !stateName || (!response && before.state),
         },
         isNotFound: isNotFound && !response?.city,
       };
     });
-  });
+  }
 
   const isAsked = asksPharmacy(params.source) && form.zipcode.length === 6;
+  const askFirst = useEffectEvent(askPharmacy);
   useEffect(() => {
-    if (!isAsked) return;
-    const check = async () => {
-      setIsChecking(true);
-      await checkWithPharmacy(form.zipcode);
-      setIsChecking(false);
+    const ask = async () => {
+      if (isAsked) await askFirst(form.zipcode);
     };
-    void check();
+    void ask();
   }, [isAsked, form.zipcode]);
+  const isAnswered = service?.zipcode === form.zipcode;
 
   function type(name: TypedField, text: string) {
     if (!fieldOf(name).accepts(text) || text === form[name]) return;
@@ -117,7 +121,13 @@ export function useAddressForm(params: EditAddressParams) {
     form,
     editable,
     isNotFound: state.isNotFound,
-    isChecking,
+    isChecking: isAsked && !isAnswered,
+    /** Whether the pharmacy delivers to the pin code in the field, once that was asked. */
+    service: isAsked && isAnswered ? service.answer : undefined,
+    askAgain: () => {
+      setService(undefined);
+      void askPharmacy(form.zipcode);
+    },
     type,
     chooseType: (addressType: AddressType) =>
       setState((now) => ({ ...now, form: { ...now.form, addressType } })),

@@ -1,0 +1,19 @@
+import { Geohash } from '@/components/account/addresses/geohash';
+import { postPharmacyEditAddressClick } from '@/components/account/addresses/pharmacyEvents';
+
+type Change = 'Name_number_changed' | 'Postal_address_changed';
+
+/** What was changed so far, as events tell it. */
+export const changed = (before: string, change: Change) =>
+  !before || before === change ? change : 'complete_address_changed';
+
+export const reportSave = (
+  changes: string,
+  { latitude, longitude }: { latitude?: number; longitude?: number },
+) =>
+  postPharmacyEditAddressClick(
+    'postal_address',
+    changes,
+    { latitude, longitude },
+    latitude === undefined || longitude === undefined ? '' : Geohash.encode(latitude, longitude, 6),
+  );

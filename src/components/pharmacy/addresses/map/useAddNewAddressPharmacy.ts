@@ -1,0 +1,57 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { AppRoutes } from '@/common/routes';
+import { hasPoint } from '@/components/account/addresses/addAddressNew/model';
+import { usePinnedPlace } from '@/components/account/addresses/addAddressNew/usePinnedPlace';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { confirmedAt, placeOfAddress, type FormParams, type MapParams } from '../model';
+import { useSavePharmacyAddress } from '../useSavePharmacyAddress';
+
+export function useAddNewAddressPharmacy({ KeyName, source, addOnly, addressDetails }: MapParams) {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const { pharmacyLocation } = useAppCommonData();
+  const address = KeyName === 'Update' ? addressDetails : undefined;
+  const { pin, moveTo, locate, searchOn } = usePinnedPlace({ address, near: pharmacyLocation });
+  const { isBusy, error, goBack, update } = useSavePharmacyAddress();
+  useBackPress(true, goBack);
+
+  const place = pin.place ?? (address && pin.savedPoint && placeOfAddress(address, pin.savedPoint));
+  const isNotFound = pin.isNotFound || pin.hasNoMap;
+
+  function confirm() {
+    const isAsBefore =
+      !place ||
+      (place.latitude === Number(address?.latitude) && place.longitude === Number(address?.longitude));
+    if (address && isAsBefore) {
+      void update(address, confirmedAt(address, pin.region), 2);
+      return;
+    }
+    const params: FormParams = {
+      KeyName,
+      source,
+      addOnly,
+      DataAddress: address,
+      locationDetails: place,
+      formattedAddressFromGoogleMapApi: place?.formattedAddressFromGoogleMapApi ?? '',
+      movedFromMapAfterEditing: Boolean(address),
+    };
+    if (address) navigation.popTo(AppRoutes.EditAddressPharmacy, params);
+    else navigation.navigate(AppRoutes.EditAddressPharmacy, params);
+  }
+
+  return {
+    isEdit: Boolean(address),
+    pin,
+    isNotFound,
+    /** Riders find nobody without a point. */
+    canConfirm: !isNotFound && hasPoint(address ? (place ?? pin.region) : (place ?? {})),
+    isBusy,
+    error,
+    goBack,
+    moved: moveTo,
+    locate,
+    search: () => searchOn(AppRoutes.LocationSearchPharmacy),
+    confirm,
+  };
+}

@@ -1,0 +1,61 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import {
+  createAddressAddition,
+  updateAddress,
+  type AddressUpdate,
+  type NewAddress,
+  type SavedAddress,
+} from '@/components/account/addresses/savedAddresses';
+import { useAddressLists } from '@/components/account/addresses/useAddressLists';
+import { useClient } from '@/graphql/client/context';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import { useSaving } from '@/helpers/useSaving';
+import { useCurrentPatient } from '@/providers/patients';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { pharmacyHomepageActions as actions } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
+
+/** Saves the address to which the medicine cart is to go, and leads back to where it was asked for. */
+export function useSavePharmacyAddress() {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const client = useClient();
+  const patientId = useCurrentPatient()?.id ?? '';
+  const lists = useAddressLists();
+  const [addition] = useState(createAddressAddition);
+  const { isBusy, error, run } = useSaving(handleGraphQlError);
+
+  /** Whoever has left meanwhile stays where they are. */
+  const leave = (screens: number) => {
+    if (navigation.isFocused()) navigation.pop(screens);
+  };
+
+  return {
+    isBusy,
+    error,
+    goBack() {
+      if (!isBusy) navigation.goBack();
+    },
+    /** The cart goes there once the back end says so, which the screen that asked sees to. */
+    add: (fields: Omit<NewAddress, 'patientId'>) =>
+      run('EditAddress_SetOnSave_try', async () => {
+        const saved = await addition(client, { ...fields, patientId }, lists.known());
+        lists.put(saved);
+        store.dispatch(actions.setDeliveryAddressId(saved.id));
+        store.dispatch(actions.setStoreId(''));
+        store.dispatch(actions.setNewAddressAdded(saved.id));
+        leave(2);
+      }),
+    /** `screens` is how many of them have done their work then. */
+    update: (address: SavedAddress, fields: Omit<AddressUpdate, 'id'>, screens: number) =>
+      run('EditAddress_onSavePress', async () => {
+        const changed = await updateAddress(client, patientId, { id: address.id, ...fields });
+        lists.put({ ...address, ...changed });
+        // What the cart says of stock and delivery is about the place before.
+        if (pharmacyCartSelector(store.getState()).cartAddressId === address.id)
+          store.dispatch(actions.setNewAddressAdded(address.id));
+        leave(screens);
+      }),
+  };
+}
