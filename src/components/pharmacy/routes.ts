@@ -15,6 +15,9 @@ export const names = [
   AppRoutes.ReviewReturnOrder,
   AppRoutes.ReturnMedicineOrderDetails,
   AppRoutes.ReviewPharmacyCart,
+  AppRoutes.AddNewAddressPharmacy,
+  AppRoutes.EditAddressPharmacy,
+  AppRoutes.LocationSearchPharmacy,
 ] as const;
 
 export const pharmacyRoutes = screensOf(names, () => import('./screens'));

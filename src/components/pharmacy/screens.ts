@@ -24,4 +24,11 @@ export const screens: Screens<typeof names> = {
     (await import('./returns/details/ReturnMedicineOrderDetails')).ReturnMedicineOrderDetails,
   [AppRoutes.ReviewPharmacyCart]: async () =>
     (await import('./cart/review/ReviewPharmacyCart')).ReviewPharmacyCart,
+  [AppRoutes.AddNewAddressPharmacy]: async () =>
+    (await import('./addresses/map/AddNewAddressPharmacy')).AddNewAddressPharmacy,
+  [AppRoutes.EditAddressPharmacy]: async () =>
+    (await import('./addresses/form/EditAddressPharmacy')).EditAddressPharmacy,
+  // One search for every address.
+  [AppRoutes.LocationSearchPharmacy]: async () =>
+    (await import('@/components/account/addresses/locationSearch/LocationSearch')).LocationSearch,
 };
