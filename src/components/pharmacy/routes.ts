@@ -18,6 +18,8 @@ export const names = [
   AppRoutes.AddNewAddressPharmacy,
   AppRoutes.EditAddressPharmacy,
   AppRoutes.LocationSearchPharmacy,
+  AppRoutes.MyOrdersScreen,
+  AppRoutes.YourOrdersScene,
 ] as const;
 
 export const pharmacyRoutes = screensOf(names, () => import('./screens'));

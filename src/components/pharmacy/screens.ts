@@ -31,4 +31,6 @@ export const screens: Screens<typeof names> = {
   // One search for every address.
   [AppRoutes.LocationSearchPharmacy]: async () =>
     (await import('@/components/account/addresses/locationSearch/LocationSearch')).LocationSearch,
+  [AppRoutes.MyOrdersScreen]: async () => (await import('./orders/list/MyOrdersScreen')).MyOrdersScreen,
+  [AppRoutes.YourOrdersScene]: async () => (await import('./orders/list/YourOrdersScene')).YourOrdersScene,
 };

@@ -1,0 +1,37 @@
+import {
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import { View } from 'react-native';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { Header } from '@/components/ui/Header';
+import { viewStyles } from '@/components/ui/theme';
+import { orders } from '@/config/strings/pharmacyOrders';
+import { publish } from '@/platform/bus';
+import { CommonLogEvent } from '@/platform/logging';
+import { YourOrdersScene } from './YourOrdersScene';
+
+type Params = { goToHomeOnBack?: boolean } | undefined;
+
+/** The orders under a header that can lead home. */
+export function MyOrdersScreen() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { params } = useRoute<RouteProp<{ orders: Params }>>();
+
+  function leave() {
+    void CommonLogEvent(AppRoutes.MyOrdersScreen, 'Go back clicked');
+    if (params?.goToHomeOnBack) navigation.navigate(AppRoutes.TabBar);
+    else publish(PubSubTypes.Back);
+  }
+
+  return (
+    <View style={viewStyles.container}>
+      <Header leftIcon="backArrow" title={orders.urOrders} onPressLeftIcon={leave} />
+      <YourOrdersScene showHeader={false} />
+    </View>
+  );
+}

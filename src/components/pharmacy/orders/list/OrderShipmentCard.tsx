@@ -1,0 +1,131 @@
+import { StyleSheet, View } from 'react-native';
+import { MedicineIcon } from '@/components/ui/icons/MedicineIcon';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { getOrderStatusText } from '@/helpers/orderStatus';
+import { getBannerImageUrl } from '@/helpers/pharmacy/images';
+import { generateTestID } from '@/helpers/testId';
+import { capitalizeWords } from '@/helpers/text';
+import { ItemPicture } from '../parts/ItemPicture';
+import {
+  canBeReOrdered,
+  createdText,
+  expectedDelivery,
+  moodOf,
+  picturesOf,
+  titleOf,
+  type ShownOrder,
+} from './model';
+
+type OrderShipmentCardProps = {
+  orderDetails: ShownOrder;
+  trackOrderClick: () => void;
+  orderDetailsClick: () => void;
+  onReOrder: () => void;
+};
+
+/** What left the pharmacy together, and how far it has come. */
+export function OrderShipmentCard({ orderDetails: order, ...actions }: OrderShipmentCardProps) {
+  const created = createdText(order);
+  const { label, text } = titleOf(order);
+  const expected = expectedDelivery(order);
+  const { thumbnails, more } = picturesOf(order);
+  const isEnded = canBeReOrdered(order);
+  return (
+    <Touchable
+      {...generateTestID('button-orderInfo')}
+      // The buttons in it lead the same way.
+      accessible={false}
+      role={undefined}
+      tabIndex={-1}
+      opacity={0.7}
+      onPress={actions.trackOrderClick}
+      style={styles.card}
+    >
+      {!!created && <Labelled label="ORDER CREATED" text={created} />}
+      <View style={styles.row}>
+        <Labelled label={label} text={text} />
+        <Touchable
+          {...generateTestID('button-orderDetails')}
+          accessibilityLabel={`Order Details of ${text}`}
+          onPress={actions.orderDetailsClick}
+          style={styles.details}
+        >
+          <Text style={styles.detailsText}>Order Details</Text>
+        </Touchable>
+      </View>
+      {!!expected && (
+        <Text style={styles.expected}>
+          Expected delivery<Text style={styles.strong}>{expected}</Text>
+        </Text>
+      )}
+      {thumbnails.length > 0 && (
+        <View style={styles.pictures}>
+          {thumbnails.map((thumbnail, at) => (
+            <View key={at} style={styles.box}>
+              <ItemPicture uri={thumbnail && getBannerImageUrl(thumbnail)} size={40} Icon={MedicineIcon} />
+            </View>
+          ))}
+          {more > 0 && (
+            <View style={styles.box}>
+              <Text style={styles.strong}>+{more}</Text>
+            </View>
+          )}
+        </View>
+      )}
+      <View style={styles.row}>
+        <Text style={[styles.status, styles[moodOf(order)]]}>
+          {capitalizeWords(getOrderStatusText(order.currentStatus))}
+        </Text>
+        <Touchable
+          {...generateTestID(isEnded ? 'button-reOrder' : 'button-trackOrder')}
+          accessibilityLabel={`${isEnded ? 'RE-ORDER' : 'TRACK ORDER'} ${text}`}
+          onPress={isEnded ? actions.onReOrder : actions.trackOrderClick}
+        >
+          <Text style={styles.action}>{isEnded ? 'RE-ORDER' : 'TRACK ORDER'}</Text>
+        </Touchable>
+      </View>
+    </Touchable>
+  );
+}
+
+const Labelled = ({ label, text }: { label?: string; text: string }) => (
+  <View style={styles.labelled}>
+    {!!label && <Text style={styles.label}>{label}</Text>}
+    <Text style={styles.strong}>{text}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 10, padding: 14 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  labelled: { flexShrink: 1, gap: 2 },
+  label: { ...fonts.IBMPlexSansMedium(11), letterSpacing: 0.3, color: readable.faded },
+  strong: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
+  details: {
+    paddingHorizontal: 10,
+    paddingVertical: 6,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: readable.blue,
+  },
+  detailsText: { ...fonts.IBMPlexSansMedium(12), color: readable.blue },
+  expected: { ...fonts.IBMPlexSansRegular(13), lineHeight: 19, color: colors.SHERPA_BLUE },
+  pictures: { flexDirection: 'row', gap: 8 },
+  box: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: colors.D4_GRAY,
+  },
+  status: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 19 },
+  plain: { color: colors.SHERPA_BLUE_FOR_ORDER_SUMMARY },
+  good: { color: readable.green },
+  bad: { color: colors.INPUT_FAILURE_TEXT },
+  action: { ...fonts.IBMPlexSansBold(14), color: colors.TANGERINE_YELLOW },
+});

@@ -1,0 +1,70 @@
+import { FlashList } from '@shopify/flash-list';
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppRoutes } from '@/common/routes';
+import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
+import { Spinner } from '@/components/ui/Spinner';
+import { colors } from '@/components/ui/theme';
+import { common } from '@/config/strings/common';
+import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { OrderCard } from './OrderCard';
+import { useOrderActions } from './useOrderActions';
+import { useOrderList } from './useOrderList';
+
+type OrdersProps = { patientId?: string; renewsToken: boolean };
+
+export function Orders({ patientId, renewsToken }: OrdersProps) {
+  const { groups, status, loadMore, replace } = useOrderList(patientId, renewsToken);
+  const actions = useOrderActions(replace);
+  const isLoading = status === 'loading';
+  return (
+    <View style={styles.fill}>
+      {status === 'failed' && (
+        <View role="alert">
+          <Card heading="Uh oh! :(" description={common.somethingWentWrong}>
+            <Button title="TRY AGAIN" onPress={loadMore} style={styles.button} />
+          </Card>
+        </View>
+      )}
+      {groups.length > 0 && (
+        <FlashList
+          data={groups}
+          keyExtractor={([first]) => first!.id}
+          renderItem={({ item, index }) => <OrderCard order={item} index={index} actions={actions} />}
+          // After a failure its button asks again.
+          onEndReached={status === 'failed' ? undefined : loadMore}
+          onEndReachedThreshold={0.5}
+          ListFooterComponent={isLoading ? <More /> : null}
+          contentContainerStyle={styles.content}
+        />
+      )}
+      {!groups.length && status === 'shown' && <NoOrders />}
+      <Spinner visible={isLoading && !groups.length} />
+    </View>
+  );
+}
+
+const More = () => (
+  <ActivityIndicator size="large" color={colors.APP_GREEN} accessibilityLabel="Loading" style={styles.more} />
+);
+
+function NoOrders() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { buyAgainProducts } = useSelector(pharmacyHomepageSelector);
+  const goShopping = () =>
+    navigation.navigate(AppRoutes.MedicineSearch, { alsoBoughtItems: buyAgainProducts });
+  return (
+    <Card heading={common.uhOh} description={common.noActiveOrders}>
+      <Button title="ORDER NOW" onPress={goShopping} style={styles.button} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { paddingTop: 8, paddingBottom: 24 },
+  more: { marginVertical: 16 },
+  button: { marginTop: 16 },
+});
