@@ -19,7 +19,9 @@ export type Arrival = {
   otp?: string;
 };
 
+/** Delivered, fetched or ready to be fetched. */
 const hasArrived = (order: Order) =>
+  order.currentStatus === 'READY_AT_STORE' ||
   shownEntriesOf(order).some(({ orderStatus }) => ['DELIVERED', 'PICKEDUP'].includes(orderStatus ?? ''));
 
 function attemptText(order: Order) {

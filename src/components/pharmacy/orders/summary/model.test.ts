@@ -69,7 +69,8 @@ test.each<[string, object, object | undefined]>([
   ],
   ['DELIVERY_ATTEMPTED', { entries: [] }, { isOnHold: false, text: 'Delivery Attempted', otp: '4711' }],
   ['DELIVERED', {}, undefined],
-  ['READY_AT_STORE', { entries: [entry('PICKEDUP')] }, undefined],
+  ['READY_AT_STORE', {}, undefined],
+  ['RETURN_ACCEPTED', { entries: [entry('DELIVERED')] }, undefined],
 ])('arrival at %s, %j', (currentStatus, given, expected) => {
   const { entries = [], ...estimate } = given as { entries?: object[] };
   const order = orderOf({
