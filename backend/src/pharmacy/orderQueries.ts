@@ -24,7 +24,7 @@ export function getMedicineOrdersOMSList(
   return { medicineOrdersList: orders.slice(0, most).map((order) => orderRecord(context, order)) };
 }
 
-const ended = ['DELIVERED', 'PICKEDUP', 'CANCELLED', 'PAYMENT_FAILED', 'PAYMENT_ABORTED'];
+const ended = ['DELIVERED', 'READY_AT_STORE', 'PICKEDUP', 'CANCELLED', 'PAYMENT_FAILED', 'PAYMENT_ABORTED'];
 const isLate = (order: Order) =>
   !order.billNumber && order.promisedAt < Date.now() && !ended.some((status) => hasBeen(order, status));
 
@@ -42,7 +42,7 @@ export function getMedicineOrderOMSDetailsWithAddress(
     medicineOrderDetails: orderRecord(context, order),
     orderCancellationAllowedDetails: cancellationOf(order),
     tatBreached,
-    delayMessage: tatBreached ? 'We are sorry, your order takes longer than planned. It is on its way.' : '',
+    delayMessage: tatBreached ? 'We are sorry, your order takes longer than planned.' : '',
     refundNotes: refundsOf(order).length
       ? ['Refunds reach your account within 5 to 7 working days.', 'Health credits are back at once.']
       : [],
@@ -63,14 +63,14 @@ const widgets = {
   ORDER_JOURNEY: true,
   UPLOADED_PRESCRIPTIONS: true,
   DELIVERY_EXECUTIVE_DETAILS: true,
+  MDND: true,
   DELIVERY_LOCATION: true,
   SHIPMENT_DETAILS: true,
   PAYMENT_DETAILS: true,
+  PAY_NOW: true,
   CHAT_WITH_US: false,
   ETA_REMAINING: false,
   MAP_TRACKING: false,
-  MDND: false,
-  PAY_NOW: false,
 };
 
 export function getMedicineOrderWidgetConfig(
