@@ -1,0 +1,95 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { Text } from '@/components/ui/Text';
+import { MyOrdersScreen } from './MyOrdersScreen';
+
+jest.setTimeout(30_000);
+
+const Stack = createNativeStackNavigator();
+
+type Details = { orderAutoId: number; onGoBack: (order: object) => void };
+
+/** Stands for the page of an order, on which the order was cancelled. */
+function OrderPage() {
+  const { orderAutoId, onGoBack } = useRoute<RouteProp<{ page: Details }>>().params;
+  const navigation = useNavigation();
+  const leave = () => {
+    onGoBack(orderOf({ id: String(orderAutoId), orderAutoId, currentStatus: 'CANCELLED' }));
+    navigation.goBack();
+  };
+  return <Text onPress={leave}>{`page of ${orderAutoId}`}</Text>;
+}
+
+const Cart = () => <Text>{`cart ${JSON.stringify(useRoute().params)}`}</Text>;
+
+const Screens = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="MyOrdersScreen" component={MyOrdersScreen} />
+    <Stack.Screen name="OrderDetailsScene" component={OrderPage} />
+    <Stack.Screen name="PharmacyCart" component={Cart} />
+  </Stack.Navigator>
+);
+
+const seen = { id: 'a', orderStatus: 'ORDER_PLACED', statusDate: '2026-03-01T10:00:00Z', hideStatus: true };
+const orderOf = (given: object) => ({
+  id: '1',
+  orderAutoId: 1,
+  transactionId: 1,
+  createdDate: '2026-03-01T10:00:00Z',
+  currentStatus: 'ORDER_PLACED',
+  medicineOrdersStatus: [seen],
+  ...given,
+});
+
+/** Answers one page after the other; after the last one there are only empty ones. */
+function answerPages(...pages: object[][]) {
+  const asked: string[] = [];
+  disturb('getMedicineOrdersOMSList', (request) => {
+    const { variables } = JSON.parse(request) as { variables: { refStartDate: string } };
+    asked.push(variables.refStartDate);
+    return { data: { getMedicineOrdersOMSList: { medicineOrdersList: pages[asked.length - 1] ?? [] } } };
+  });
+  return asked;
+}
+
+test('the orders show once they can be loaded, and go into the cart again', async () => {
+  const restoreList = disturb('getMedicineOrdersOMSList', 'noConnection');
+  await showTo('9833500011', Screens);
+  await screen.findByText('Something went wrong.');
+  expect(screen.queryByText("You don't have any active orders yet!")).toBeNull();
+  restoreList();
+  await userEvent.press(screen.getByText('TRY AGAIN'));
+  expect(await screen.findByText('Out For Delivery')).toBeTruthy();
+
+  const restoreDetails = disturb('getMedicineOrderOMSDetailsWithAddress', 'noConnection');
+  await userEvent.press((await screen.findAllByText('RE-ORDER'))[0]!);
+  await screen.findByText("We're sorry! Unable to re-order right now.");
+  restoreDetails();
+  await userEvent.press(screen.getByText('OK, GOT IT'));
+  await userEvent.press(screen.getAllByText('RE-ORDER')[0]!);
+  expect(await screen.findByText('cart {"isFromReorder":"AutoreOrder"}')).toBeTruthy();
+});
+
+test('orders behind a page of hidden ones are found, and show what became of them on their own page', async () => {
+  const hidden = orderOf({
+    createdDate: '2026-03-02T10:00:00Z',
+    medicineOrdersStatus: [{ ...seen, hideStatus: false }],
+  });
+  const asked = answerPages([hidden], [orderOf({ id: '7', orderAutoId: 7 })]);
+  await showTo('9833500012', Screens);
+  await userEvent.press(await screen.findByText('TRACK ORDER'));
+  expect(asked[1]).toBe(hidden.createdDate);
+  await userEvent.press(await screen.findByText('page of 7'));
+  expect(await screen.findByText('Order Cancelled')).toBeTruthy();
+  expect(screen.queryByText('TRACK ORDER')).toBeNull();
+});
+
+test('somebody without orders is led to the medicines', async () => {
+  const asked = answerPages();
+  await showTo('9833500013', Screens);
+  expect(await screen.findByText("You don't have any active orders yet!")).toBeTruthy();
+  expect(screen.getByText('ORDER NOW')).toBeTruthy();
+  await waitFor(() => expect(asked).toHaveLength(1));
+});
