@@ -31,7 +31,7 @@ function ItemCard({ item, index, ...actions }: ItemCardProps) {
   const { medicineName, selected, selectedReason } = item;
   return (
     <View style={itemStyles.card}>
-      <View style={styles.row}>
+      <View style={[styles.row, styles.wide]}>
         <Text style={itemStyles.name}>{medicineName}</Text>
         <Touchable
           {...generateTestID(`button-${medicineName}`)}
@@ -40,7 +40,7 @@ function ItemCard({ item, index, ...actions }: ItemCardProps) {
           accessibilityLabel={medicineName ?? ''}
           onPress={() => actions.onLineItemSelection(item, index)}
         >
-          {selected ? <CheckBoxFilled /> : <CheckBox />}
+          {selected ? <CheckBoxFilled size="sm" /> : <CheckBox size="sm" />}
         </Touchable>
       </View>
       {!selected && <Text style={itemStyles.text}>{`QTY : ${item.quantity}`}</Text>}
@@ -92,6 +92,7 @@ function Quantity({ item, onChange }: { item: ReturnLineItem; onChange: (quantit
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  wide: { alignSelf: 'stretch' },
   quantity: { minHeight: 24 },
   chosen: { color: colors.APP_GREEN },
   reason: {
