@@ -68,7 +68,7 @@ export function CartItem({ changes, reminders, ...discounts }: CartItemProps) {
               disabled={Boolean(item.freeProduct)}
               onPress={() => changes.remove(item)}
             >
-              <CrossGray style={styles.cross} />
+              <CrossGray style={[styles.cross, !!item.freeProduct && viewStyles.disabled]} />
             </Touchable>
           </View>
           <View style={styles.amounts}>

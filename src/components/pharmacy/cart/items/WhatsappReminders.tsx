@@ -23,8 +23,8 @@ type WhatsappRemindersProps = Pick<CartItemListProps, 'showConfigureOverlay' | '
 export function WhatsappReminders({ reminders, ...overlay }: WhatsappRemindersProps) {
   const { whatsappReminderConfig, serverCartItems } = useSelector(pharmacyCartSelector);
   const texts = whatsappReminderConfig as Record<string, ReminderBlock | undefined> | null;
-  const text = renderWhatsAppReminderConfigContent(texts?.CHECKBOX_CONTENT_APP);
-  const incentive = renderWhatsAppReminderConfigContent(texts?.INCENTIVE_CONTENT_APP);
+  const text = renderWhatsAppReminderConfigContent(texts?.CHECKBOX_CONTENT_APP)?.trim();
+  const incentive = renderWhatsAppReminderConfigContent(texts?.INCENTIVE_CONTENT_APP)?.trim();
   if (!reminders.isOffered || !text) return null;
 
   function customize() {
@@ -68,10 +68,13 @@ export function WhatsappReminders({ reminders, ...overlay }: WhatsappRemindersPr
 
 const styles = StyleSheet.create({
   block: { gap: 6, paddingVertical: 8 },
+  // Lies over what is above: the box that was pressed stays where it is.
   tip: {
+    position: 'absolute',
+    bottom: '100%',
+    left: 0,
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'flex-start',
     paddingVertical: 6,
     paddingHorizontal: 10,
     borderRadius: 5,

@@ -10,6 +10,8 @@ type GovtGuidelinePopupProps = {
   firstTextStyle?: StyleProp<TextStyle>;
   secondTextStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
+  /** How far from the left edge it points. */
+  pointsAt?: number;
 };
 
 /** A note that points down at what it explains. */
@@ -21,7 +23,7 @@ export const GovtGuidelinePopupForRxMedicineBilling = (props: GovtGuidelinePopup
         <Text style={[styles.text, props.secondTextStyle]}>{props.secondText}</Text>
       </Text>
     </View>
-    <View style={[styles.triangle, styles.outline]}>
+    <View style={[styles.triangle, styles.outline, { marginLeft: props.pointsAt ?? 24 }]}>
       <View style={[styles.triangle, styles.inside]} />
     </View>
   </View>
@@ -43,6 +45,6 @@ const styles = StyleSheet.create({
   },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: colors.SHERPA_BLUE },
   triangle: { width: 0, height: 0, borderLeftColor: 'transparent', borderRightColor: 'transparent' },
-  outline: { ...triangle(12, pharmaColors.defaultBorderColor), marginLeft: 24 },
+  outline: { ...triangle(12, pharmaColors.defaultBorderColor) },
   inside: { ...triangle(11, colors.WHITE), position: 'absolute', top: -13, left: -11 },
 });

@@ -29,7 +29,9 @@ export function SelectedAddressUserNameWithEdit(props: BillToEditorProps) {
     );
   return (
     <View>
-      {isExplained && <GovtGuidelinePopupForRxMedicineBilling firstText={pharmacyStrings.govtNorms} />}
+      {isExplained && (
+        <GovtGuidelinePopupForRxMedicineBilling firstText={pharmacyStrings.govtNorms} pointsAt={100} />
+      )}
       <Text style={styles.label}>Bill To* :</Text>
       <Text numberOfLines={1} style={styles.name}>
         {name}
