@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   name: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: pharmaColors.defaultText },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: pharmaColors.defaultText },
-  links: { flexDirection: 'row', gap: 28, marginTop: 10, marginLeft: 30 },
+  links: { flexDirection: 'row', gap: 28, marginTop: 10, marginLeft: 34 },
   link: { ...fonts.IBMPlexSansBold(13), color: pharmaColors.defaultButtonColor },
   dimmed: { opacity: 0.4, color: pharmaColors.grey },
 });

@@ -1,0 +1,81 @@
+import { useRef, type ComponentRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Spinner } from '@/components/ui/Spinner';
+import { viewStyles } from '@/components/ui/theme';
+import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { CouponDiscountCashbackImage } from '../../coupons/CouponDiscountCashbackImage';
+import { EmptyPharmacyCart } from '../../hotSellers/EmptyPharmacyCart';
+import { Failed, Waiting } from '../../listing/Messages';
+import { AddressListPopup } from '../address/AddressListPopup';
+import { MembershipAddedToast } from '../membership/MembershipAddedToast';
+import { OrvanaPlansPopup } from '../membership/OrvanaPlansPopup';
+import { WhatsappReminderBottomSheet } from '../reminders/WhatsappReminderBottomSheet';
+import { CartBottomContainer } from '../totals/CartBottomContainer';
+import { CartHeader } from '../totals/CartHeader';
+import { CartSection } from './CartSection';
+import { sectionKeys } from './model';
+import { usePharmacyCart } from './usePharmacyCart';
+
+/** The medicines that the user is about to order, as the back end holds them. */
+export function PharmacyCart() {
+  const cart = usePharmacyCart();
+  const { status, ordering, addresses } = cart;
+  const { whatsappReminderSettings: reminders } = useSelector(pharmacyCartSelector);
+  const page = useRef<ComponentRef<typeof ScrollView>>(null);
+  const breakdown = useRef(0);
+
+  // The reminder fills the cart first.
+  if (status === 'loading' && cart.isFromReminder) return <Spinner />;
+  return (
+    <View style={viewStyles.newContainer}>
+      <CartHeader screen="cart" headerTitle={pharmacyStrings.cartHeader} goBackFunctionality={cart.goBack} />
+      {status === 'loading' && <Waiting />}
+      {status === 'failed' && <Failed onRetry={cart.load} />}
+      {status === 'empty' && <EmptyPharmacyCart onPressAddMedicines={cart.addMedicines} />}
+      {status === 'filled' && (
+        <ScrollView ref={page} contentContainerStyle={styles.page}>
+          {sectionKeys(cart.sections).map((name) => (
+            <CartSection
+              key={name}
+              name={name}
+              cart={cart}
+              setBreakdownPosition={(y) => {
+                breakdown.current = y;
+              }}
+            />
+          ))}
+        </ScrollView>
+      )}
+      {cart.isMembershipAdded && <MembershipAddedToast />}
+      {status === 'filled' && (
+        <CartBottomContainer
+          screen="CART"
+          onClickAmountToPay={() => page.current?.scrollTo({ y: breakdown.current - 10, animated: true })}
+          onClickProceedToPay={ordering.proceedToPay}
+          onClickPlaceOrder={ordering.payWithCredits}
+          onPressAddAddress={addresses.add}
+          setShowAddressListPopup={addresses.openList}
+        />
+      )}
+      <OrvanaPlansPopup
+        membershipPlans={cart.membershipPlans}
+        showMembershipPlans={cart.showMembershipPlans}
+        setShowMembershipPlans={cart.setShowMembershipPlans}
+        setShowMembershipAddedToast={cart.setShowMembershipAddedToast}
+        source="Pharma Cart"
+        orvanaEventSource="Cart(Pharma)"
+      />
+      {addresses.isListOpen && <AddressListPopup addresses={addresses} />}
+      {cart.isCouponCelebrated && (
+        <CouponDiscountCashbackImage setShowCouponImage={cart.setShowCouponImage} />
+      )}
+      {cart.isReminderChoiceShown && reminders?.isFeatureEnabled && reminders.isReminderSet && (
+        <WhatsappReminderBottomSheet setShowConfigureOverlay={cart.setShowConfigureOverlay} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 8, paddingBottom: 24 } });

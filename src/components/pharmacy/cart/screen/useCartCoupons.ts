@@ -1,0 +1,72 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { fetchValidatedCoupons, type CouponCategory } from '@/api/coupons';
+import { AppRoutes } from '@/common/routes';
+import { within } from '@/common/within';
+import { postCouponClickedEvent } from '@/helpers/analytics/cartEvents';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender } from '@/platform/logging';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useAuth } from '@/providers/Auth';
+import { useCurrentPatient } from '@/providers/patients';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { useCartAddress } from '../shared/useCartAddress';
+import { useCartChange } from '../shared/useCartChange';
+import { couponContext } from './model';
+
+const LIMIT = 15_000;
+
+type Subscriptions = Parameters<typeof couponContext>[1]['subscriptions'];
+
+/** The coupons that there are for the cart, and the ways to put one in and take it out. */
+export function useCartCoupons(isOrvanaCart: boolean, setShowCouponImage: (isShown: boolean) => void) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const patient = useCurrentPatient();
+  const { authToken } = useAuth();
+  const { activeUserSubscriptions } = useAppCommonData();
+  const cart = useSelector(pharmacyCartSelector);
+  const address = useCartAddress();
+  const change = useCartChange();
+  const loads = useNewestWins();
+  const isOpening = useRef(false);
+  const [validatedCoupons, setValidatedCoupons] = useState<CouponCategory[]>([]);
+
+  const validate = useEffectEvent(() => {
+    const context = couponContext(cart, {
+      patient,
+      subscriptions: activeUserSubscriptions as Subscriptions,
+      pincode: cart.cartLocationDetails?.zipcode || address?.zipcode || '',
+    });
+    loads.run(() => within(LIMIT, fetchValidatedCoupons(context, authToken), 'Asking for coupons'), {
+      onAnswer: ({ data }) => setValidatedCoupons(data.response ?? []),
+      onFailure(error) {
+        void CommonBugFender('fetchingValidatedCoupons', error);
+        setValidatedCoupons([]);
+      },
+    });
+  });
+  const { serverCartItems } = cart;
+  useEffect(() => {
+    if (serverCartItems?.length) validate();
+  }, [serverCartItems]);
+
+  /** Without a coupon the membership's benefits apply again. */
+  const remove = () =>
+    change('COUPON_REMOVED_FROM_CART', { coupon: '', subscription: { subscriptionApplied: isOrvanaCart } });
+
+  return {
+    validatedCoupons,
+    remove: () => void remove(),
+    /** Opens the list, which would take a coupon that is still in the cart for the one that was chosen on it. */
+    async choose() {
+      if (!address || isOpening.current) return;
+      isOpening.current = true;
+      const isRemoved = !cart.cartCoupon?.coupon || (await remove());
+      isOpening.current = false;
+      if (!isRemoved || !navigation.isFocused()) return;
+      postCouponClickedEvent();
+      navigation.navigate(AppRoutes.ViewCouponsList, { setShowCouponImage, validatedCoupons });
+    },
+  };
+}

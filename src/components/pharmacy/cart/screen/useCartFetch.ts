@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useClient } from '@/graphql/client/context';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useCurrentPatient } from '@/providers/patients';
+import { PharmacyActionTypes } from '@/store/actionTypes';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { store } from '@/store/store';
+import { reportCartViewed } from '../shared/events';
+
+/** Brings the patient's cart up to date, and tells how far that is. */
+export function useCartFetch(reminderId: string) {
+  const client = useClient();
+  const patientId = useCurrentPatient()?.id ?? '';
+  const { pharmacyUserTypeAttribute: userType } = useAppCommonData();
+  const { serverCartItems, isFetchingServerCart: isFetching } = useSelector(pharmacyCartSelector);
+  const [hasAsked, setHasAsked] = useState(false);
+  const isReported = useRef(false);
+
+  const fetch = useEffectEvent(load);
+  useEffect(() => fetch(), [patientId]);
+
+  const reportOnce = useEffectEvent(() => {
+    if (isReported.current || !serverCartItems?.length) return;
+    isReported.current = true;
+    reportCartViewed({ patientId, userType });
+  });
+  useEffect(() => {
+    if (!isFetching) reportOnce();
+  }, [isFetching]);
+
+  function load() {
+    store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client, patientId, reminderId } });
+    setHasAsked(true);
+  }
+
+  let status: 'loading' | 'failed' | 'empty' | 'filled' = 'loading';
+  // The reminder may be about to fill the cart.
+  if (reminderId && (isFetching || !hasAsked)) status = 'loading';
+  else if (serverCartItems) status = serverCartItems.length ? 'filled' : 'empty';
+  else if (hasAsked && !isFetching && patientId) status = 'failed';
+  return { status, load };
+}

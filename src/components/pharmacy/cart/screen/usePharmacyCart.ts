@@ -1,0 +1,91 @@
+import {
+  useIsFocused,
+  useNavigation,
+  useRoute,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { AppRoutes } from '@/common/routes';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { goTo } from '@/helpers/goTo';
+import { navigateToHome } from '@/helpers/navigation';
+import { isPrescriptionRequiredForCart } from '@/helpers/pharmacy/shipments';
+import { useCurrentPatient } from '@/providers/patients';
+import { pharmacyCartSelector, setConsultProfile } from '@/store/pharmacyCart/slice';
+import { store } from '@/store/store';
+import { useCartAddresses } from '../shared/useCartAddresses';
+import { useCartMessage } from '../shared/useCartMessage';
+import { useIsOrvanaCart } from '../shared/useIsOrvanaCart';
+import { useOrdering } from '../shared/useOrdering';
+import { useCartCoupons } from './useCartCoupons';
+import { useCartExtras } from './useCartExtras';
+import { useCartFetch } from './useCartFetch';
+import { useFlash } from './useFlash';
+
+export type PharmacyCartParams = {
+  /** The way back leads to the orders. */
+  isFromReorder?: boolean;
+  /** A refill reminder that the user followed: the back end puts its medicines into the cart. */
+  reminderId?: string;
+};
+
+export function usePharmacyCart() {
+  const { params } = useRoute<RouteProp<{ PharmacyCart: PharmacyCartParams | undefined }>>();
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const patientId = useCurrentPatient()?.id;
+  const { serverCartItems, consultProfile } = useSelector(pharmacyCartSelector);
+  const [showMembershipPlans, setShowMembershipPlans] = useState(false);
+  const [isReminderChoiceShown, setShowConfigureOverlay] = useState(false);
+  const [isMembershipAdded, setShowMembershipAddedToast] = useFlash(3000);
+  const [isCouponCelebrated, setShowCouponImage] = useFlash(5000);
+  const isOrvanaCart = useIsOrvanaCart();
+  const fetched = useCartFetch(params?.reminderId ?? '');
+  const extras = useCartExtras();
+  const coupons = useCartCoupons(isOrvanaCart, setShowCouponImage);
+  const ordering = useOrdering();
+  const addresses = useCartAddresses();
+  useCartMessage({ screen: 'cart', onAgreed: addresses.completeIfAsked });
+
+  const isProfileOutdated =
+    Boolean(serverCartItems?.length && consultProfile) && !isPrescriptionRequiredForCart(serverCartItems);
+  useEffect(() => {
+    if (isProfileOutdated) store.dispatch(setConsultProfile(null));
+  }, [isProfileOutdated]);
+
+  function goBack() {
+    if (params?.isFromReorder)
+      navigation.navigate(AppRoutes.MyOrdersScreen, {
+        patientId,
+        fromNotification: false,
+        goToHomeOnBack: true,
+      });
+    else if (navigation.canGoBack()) navigation.goBack();
+    else navigateToHome();
+  }
+  useBackPress(useIsFocused(), goBack);
+
+  return {
+    ...fetched,
+    ...extras,
+    isFromReminder: Boolean(params?.reminderId),
+    isOrvanaCart,
+    coupons,
+    ordering,
+    addresses,
+    showMembershipPlans,
+    setShowMembershipPlans,
+    isMembershipAdded,
+    setShowMembershipAddedToast,
+    isReminderChoiceShown,
+    setShowConfigureOverlay,
+    isCouponCelebrated,
+    setShowCouponImage,
+    addMedicines: () => goTo({ name: AppRoutes.MEDICINES, params: { comingFrom: 'cart' } }),
+    goBack,
+  };
+}
+
+export type PharmacyCartState = ReturnType<typeof usePharmacyCart>;
