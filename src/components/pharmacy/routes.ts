@@ -14,6 +14,7 @@ export const names = [
   AppRoutes.ReturnRefundPreference,
   AppRoutes.ReviewReturnOrder,
   AppRoutes.ReturnMedicineOrderDetails,
+  AppRoutes.PharmacyCart,
   AppRoutes.ReviewPharmacyCart,
   AppRoutes.AddNewAddressPharmacy,
   AppRoutes.EditAddressPharmacy,

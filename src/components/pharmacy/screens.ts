@@ -22,6 +22,7 @@ export const screens: Screens<typeof names> = {
     (await import('./returns/review/ReviewReturnOrder')).ReviewReturnOrder,
   [AppRoutes.ReturnMedicineOrderDetails]: async () =>
     (await import('./returns/details/ReturnMedicineOrderDetails')).ReturnMedicineOrderDetails,
+  [AppRoutes.PharmacyCart]: async () => (await import('./cart/screen/PharmacyCart')).PharmacyCart,
   [AppRoutes.ReviewPharmacyCart]: async () =>
     (await import('./cart/review/ReviewPharmacyCart')).ReviewPharmacyCart,
   [AppRoutes.AddNewAddressPharmacy]: async () =>
