@@ -55,7 +55,7 @@ export function OrderTimeline({ order, orderTat, reUploadPrescription }: OrderTi
         const date = dayjs(step.statusDate || null);
         return (
           <OrderProgressCard
-            key={`${step.orderStatus} ${step.id}`}
+            key={`${step.orderStatus} ${step.statusDate}`}
             allStatusesList={steps}
             status={getOrderStatusText(step.orderStatus)}
             currentStatus={getOrderStatusText(order.currentStatus)}

@@ -1,0 +1,145 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Alert, Linking } from 'react-native';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { disturb, familyOf, showTo } from '@/components/account/profiles/testFrame';
+import { Text } from '@/components/ui/Text';
+import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
+import { subscribe } from '@/platform/bus';
+import { signInForTests } from '../../../../../jest/signIn';
+import type { ListedOrder } from '../order';
+import type { OrderDetailsParams } from './model';
+import { OrderDetailsScene } from './OrderDetailsScene';
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+let navigation: NavigationProp<ParamListBase>;
+const opened = jest.fn();
+
+function Start() {
+  navigation = useNavigation();
+  return <Text>The list</Text>;
+}
+const Opened = ({ route }: { route: { name: string; params?: object } }) => {
+  opened(route.name, route.params);
+  return null;
+};
+const Screens = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="Start" component={Start} />
+    <Stack.Screen name={AppRoutes.OrderDetailsScene} component={OrderDetailsScene} />
+    {[AppRoutes.NeedHelpQueryDetails, AppRoutes.UploadPrescription, AppRoutes.PharmacyCart].map((name) => (
+      <Stack.Screen key={name} name={name} component={Opened} />
+    ))}
+  </Stack.Navigator>
+);
+
+/** An order of the member at a status. */
+async function orderOf(mobile: string, status: string) {
+  const { client } = await signInForTests(mobile);
+  const [patient] = await (await familyOf(mobile))();
+  const { data } = await client.query({
+    query: GET_MEDICINE_ORDERS_OMS__LIST,
+    variables: { patientId: patient!.id, pageSize: 50 },
+    fetchPolicy: 'no-cache',
+  });
+  const all: ListedOrder[] = data.getMedicineOrdersOMSList?.medicineOrdersList ?? [];
+  return all.find(({ currentStatus }) => currentStatus === status)!;
+}
+
+async function show(mobile: string, status: string, params: OrderDetailsParams = {}) {
+  const { orderAutoId } = await orderOf(mobile, status);
+  await showTo(mobile, Screens);
+  await waitFor(() => navigation.navigate(AppRoutes.OrderDetailsScene, { orderAutoId, ...params }));
+  return orderAutoId;
+}
+
+const press = async (name: string) => userEvent.press(await screen.findByText(name));
+
+test('cancels an order once its user has said why, though the answer is lost', async () => {
+  const onGoBack = jest.fn();
+  const number = await show('9818110001', 'ON_HOLD', { onGoBack });
+  await screen.findByText(`#${number}`, { exact: false });
+  await press('Request Cancellation');
+  await press('I ordered by mistake');
+  await press('Others (please specify)');
+  const submit = screen.getByTestId('button-SUBMIT REQUEST');
+  const comment = screen.getByPlaceholderText('Enter your comments here');
+  await userEvent.type(comment, 'nine char');
+  expect(submit).toBeDisabled();
+  screen.getByText('Minimum characters required are 10');
+  await userEvent.type(comment, 's');
+  const mend = disturb('CancelMedicineOrderOMS', 'lostAnswer');
+  await userEvent.press(submit);
+  await screen.findByText(/^Your cancellation request has been accepted/);
+  mend();
+  await press('OK, GOT IT');
+  await screen.findByText('RE ORDER');
+  expect(screen.queryByText('Request Cancellation')).toBeNull();
+  await press('REFUND STATUS');
+  await screen.findByText('Order cancelled');
+  await userEvent.press(screen.getByText(/^Tap here/));
+  await screen.findByText(/^Refund Expected, \d+\w\w /);
+  await press('OKAY');
+
+  await userEvent.press(screen.getByTestId('button-logoOrBAck'));
+  await waitFor(() =>
+    expect(onGoBack).toHaveBeenCalledWith(
+      expect.objectContaining({ orderAutoId: number, currentStatus: 'CANCELLED' }),
+    ),
+  );
+});
+
+test('says that an order cannot be loaded, and loads it when asked again', async () => {
+  const mend = disturb('getMedicineOrderOMSDetailsWithAddress', 'noConnection');
+  const number = await show('9818110002', 'DELIVERED');
+  await screen.findByText('Seems like we are having an issue. Please try again.');
+  mend();
+  await userEvent.press(screen.getByTestId('button-retry'));
+  await screen.findByText(`#${number}`, { exact: false });
+  screen.getByText('Shipment Delivered');
+
+  await press('HELP');
+  await waitFor(() =>
+    expect(opened).toHaveBeenCalledWith(
+      AppRoutes.NeedHelpQueryDetails,
+      expect.objectContaining({
+        queryIdLevel1: 'medicines',
+        orderDetail: expect.objectContaining({ orderAutoId: number, BU: 'Medicines' }),
+      }),
+    ),
+  );
+});
+
+test('lets users rate a delivery once', async () => {
+  await show('9818110003', 'DELIVERED');
+  await press('Rate your recent purchase');
+  await screen.findByText(/^Delivered On: \d+ \w+ \d{4}$/);
+  await userEvent.press(screen.getAllByRole('radio')[0]!);
+  await userEvent.press(screen.getAllByRole('radio').at(-1)!);
+  await press('SUBMIT FEEDBACK');
+  await screen.findByText('Your feedback has been submitted. Thanks for your time.');
+  expect(screen.queryByText('Rate your recent purchase')).toBeNull();
+});
+
+test('tells the store that somebody comes for an order', async () => {
+  const moved = jest.fn();
+  const forget = subscribe(PubSubTypes.Navigation, moved);
+  const call = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await show('9818110004', 'READY_AT_STORE');
+  await press('CALL THE STORE');
+  expect(call).toHaveBeenCalledWith(expect.stringMatching(/^tel:\d+$/));
+  const mend = disturb('alertMedicineOrderPickup', 'noConnection');
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  await press('ALERT THE STORE');
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  expect(moved).not.toHaveBeenCalled();
+  mend();
+  // The button counts the next press after a second.
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  await press('ALERT THE STORE');
+  await screen.findByText('Your store has been alerted.');
+  expect(moved).toHaveBeenCalledWith({ name: AppRoutes.TabBar });
+  forget();
+});
