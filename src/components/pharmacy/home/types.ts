@@ -14,7 +14,8 @@ export type MedicineRoute = RouteProp<{ Medicine: MedicineParams | undefined }, 
 export type PharmacyHomeLoads = {
   recommendedProducts: readonly CatalogueProduct[];
   buyAgainLoading: boolean;
-  isOrvanaMember: boolean;
+  /** Undefined until it is known. */
+  isOrvanaMember: boolean | undefined;
   /** Some of the page could not be loaded. */
   error: boolean;
 };
