@@ -54,7 +54,7 @@ const Row = ({ name, isChosen, onPress }: { name: string; isChosen: boolean; onP
     style={styles.row}
   >
     <Text style={styles.name}>{name}</Text>
-    <CheckIcon style={!isChosen && styles.grey} />
+    <CheckIcon style={[styles.check, !isChosen && styles.grey]} />
   </Touchable>
 );
 
@@ -69,5 +69,6 @@ const styles = StyleSheet.create({
   heading: { ...fonts.IBMPlexSansSemiBold(16), flexShrink: 1, color: colors.SHERPA_BLUE },
   star: { color: colors.APP_RED },
   name: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
+  check: { width: 18, height: 18 },
   grey: { opacity: 0.2 },
 });

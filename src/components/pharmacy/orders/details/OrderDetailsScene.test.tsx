@@ -1,6 +1,7 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { Alert, Linking } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
@@ -14,20 +15,19 @@ import type { OrderDetailsParams } from './model';
 import { OrderDetailsScene } from './OrderDetailsScene';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
-let navigation: NavigationProp<ParamListBase>;
 const opened = jest.fn();
 
-function Start() {
-  navigation = useNavigation();
-  return <Text>The list</Text>;
+function Start({ route }: { route: { params?: object } }) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return <Text onPress={() => navigation.navigate(AppRoutes.OrderDetailsScene, route.params)}>The list</Text>;
 }
 const Opened = ({ route }: { route: { name: string; params?: object } }) => {
   opened(route.name, route.params);
   return null;
 };
-const Screens = () => (
+const Screens = ({ route }: { route: { params?: object } }) => (
   <Stack.Navigator screenOptions={{ headerShown: false }}>
-    <Stack.Screen name="Start" component={Start} />
+    <Stack.Screen name="Start" component={Start} initialParams={route.params} />
     <Stack.Screen name={AppRoutes.OrderDetailsScene} component={OrderDetailsScene} />
     {[AppRoutes.NeedHelpQueryDetails, AppRoutes.UploadPrescription, AppRoutes.PharmacyCart].map((name) => (
       <Stack.Screen key={name} name={name} component={Opened} />
@@ -50,8 +50,8 @@ async function orderOf(mobile: string, status: string) {
 
 async function show(mobile: string, status: string, params: OrderDetailsParams = {}) {
   const { orderAutoId } = await orderOf(mobile, status);
-  await showTo(mobile, Screens);
-  await waitFor(() => navigation.navigate(AppRoutes.OrderDetailsScene, { orderAutoId, ...params }));
+  await showTo(mobile, Screens as ComponentType, { orderAutoId, ...params });
+  await press('The list');
   return orderAutoId;
 }
 
@@ -123,10 +123,27 @@ test('lets users rate a delivery once', async () => {
   expect(screen.queryByText('Rate your recent purchase')).toBeNull();
 });
 
+test('hands a prescription from the records over for the order that waits for one', async () => {
+  const number = await show('9818110005', 'ON_HOLD');
+  await press('RE-UPLOAD PRESCRIPTION');
+  await press('SELECT FROM\nE-PRESCRIPTION');
+  await userEvent.press((await screen.findAllByRole('checkbox'))[0]!);
+  await press('UPLOAD');
+  await waitFor(() =>
+    expect(opened).toHaveBeenCalledWith(AppRoutes.UploadPrescription, {
+      ePrescriptionsProp: [expect.objectContaining({ id: expect.any(String) })],
+      type: 'E-Prescription',
+      showOptions: false,
+      isReUpload: true,
+      orderAutoId: number,
+    }),
+  );
+});
+
 test('tells the store that somebody comes for an order', async () => {
   const moved = jest.fn();
   const forget = subscribe(PubSubTypes.Navigation, moved);
-  const call = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const call = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   await show('9818110004', 'READY_AT_STORE');
   await press('CALL THE STORE');
   expect(call).toHaveBeenCalledWith(expect.stringMatching(/^tel:\d+$/));

@@ -33,7 +33,7 @@ export function useStoreAlert(order: Order | undefined) {
       showVelAlert({
         title: `Hi ${patient?.firstName ?? ''} :)`,
         description: 'Your store has been alerted.',
-        CTAs: [{ text: 'OK, GOT IT', type: 'orange-link', onPress: hideVelAlert }],
+        CTAs: [{ text: 'OK, GOT IT', type: 'orange-link', style: { flex: 0 }, onPress: hideVelAlert }],
         ctaContainerStyle: { justifyContent: 'flex-end' },
       });
     });
