@@ -21,6 +21,7 @@ export const names = [
   AppRoutes.LocationSearchPharmacy,
   AppRoutes.MyOrdersScreen,
   AppRoutes.YourOrdersScene,
+  AppRoutes.OrderDetailsScene,
 ] as const;
 
 export const pharmacyRoutes = screensOf(names, () => import('./screens'));

@@ -34,4 +34,6 @@ export const screens: Screens<typeof names> = {
     (await import('@/components/account/addresses/locationSearch/LocationSearch')).LocationSearch,
   [AppRoutes.MyOrdersScreen]: async () => (await import('./orders/list/MyOrdersScreen')).MyOrdersScreen,
   [AppRoutes.YourOrdersScene]: async () => (await import('./orders/list/YourOrdersScene')).YourOrdersScene,
+  [AppRoutes.OrderDetailsScene]: async () =>
+    (await import('./orders/details/OrderDetailsScene')).OrderDetailsScene,
 };
