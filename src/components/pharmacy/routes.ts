@@ -16,12 +16,13 @@ export const names = [
   AppRoutes.ReturnMedicineOrderDetails,
   AppRoutes.PharmacyCart,
   AppRoutes.ReviewPharmacyCart,
-  AppRoutes.AddNewAddressPharmacy,
-  AppRoutes.EditAddressPharmacy,
-  AppRoutes.LocationSearchPharmacy,
+  AppRoutes.PharmacyCartUploadPrescription,
   AppRoutes.MyOrdersScreen,
   AppRoutes.YourOrdersScene,
   AppRoutes.OrderDetailsScene,
+  AppRoutes.AddNewAddressPharmacy,
+  AppRoutes.EditAddressPharmacy,
+  AppRoutes.LocationSearchPharmacy,
 ] as const;
 
 export const pharmacyRoutes = screensOf(names, () => import('./screens'));

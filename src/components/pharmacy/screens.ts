@@ -25,6 +25,12 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.PharmacyCart]: async () => (await import('./cart/screen/PharmacyCart')).PharmacyCart,
   [AppRoutes.ReviewPharmacyCart]: async () =>
     (await import('./cart/review/ReviewPharmacyCart')).ReviewPharmacyCart,
+  [AppRoutes.MyOrdersScreen]: async () => (await import('./orders/list/MyOrdersScreen')).MyOrdersScreen,
+  [AppRoutes.YourOrdersScene]: async () => (await import('./orders/list/YourOrdersScene')).YourOrdersScene,
+  [AppRoutes.OrderDetailsScene]: async () =>
+    (await import('./orders/details/OrderDetailsScene')).OrderDetailsScene,
+  [AppRoutes.PharmacyCartUploadPrescription]: async () =>
+    (await import('./cart/upload/PharmacyCartUploadPrescription')).PharmacyCartUploadPrescription,
   [AppRoutes.AddNewAddressPharmacy]: async () =>
     (await import('./addresses/map/AddNewAddressPharmacy')).AddNewAddressPharmacy,
   [AppRoutes.EditAddressPharmacy]: async () =>
@@ -32,8 +38,4 @@ export const screens: Screens<typeof names> = {
   // One search for every address.
   [AppRoutes.LocationSearchPharmacy]: async () =>
     (await import('@/components/account/addresses/locationSearch/LocationSearch')).LocationSearch,
-  [AppRoutes.MyOrdersScreen]: async () => (await import('./orders/list/MyOrdersScreen')).MyOrdersScreen,
-  [AppRoutes.YourOrdersScene]: async () => (await import('./orders/list/YourOrdersScene')).YourOrdersScene,
-  [AppRoutes.OrderDetailsScene]: async () =>
-    (await import('./orders/details/OrderDetailsScene')).OrderDetailsScene,
 };
