@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { FileBig } from '@/components/ui/icons/FileBig';
+import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Pdf } from '@/platform/pdf';
 import type { PrescriptionRow } from './model';
 
@@ -30,6 +31,14 @@ export function PrescriptionThumbnail({ row: { url, isPdf } }: { row: Prescripti
 
 const styles = StyleSheet.create({
   picture: { width: WIDTH, height: HEIGHT, borderRadius: 4 },
-  // The document must not take the tap that opens it.
-  page: { width: WIDTH, height: HEIGHT, overflow: 'hidden', borderRadius: 4, pointerEvents: 'none' },
+  page: {
+    width: WIDTH,
+    height: HEIGHT,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: pharmaColors.defaultBorderColor,
+    borderRadius: 4,
+    // The document must not take the tap that opens it.
+    pointerEvents: 'none',
+  },
 });
