@@ -35,10 +35,12 @@ type Host = {
   onPlaced?: (pincode: string, how: 'pincode' | 'autoDetect') => void;
   /** Told once an address that was added meanwhile is the cart's. */
   onAdded?: () => void;
+  /** Told before the user goes to change a saved address. */
+  onEdit?: (address: SavedAddress) => void;
 };
 
 /** Where medicines are delivered, and the ways to change it on the pages that sell them. */
-export function useDeliveryPlace({ onPlaced, onAdded }: Host = {}) {
+export function useDeliveryPlace({ onPlaced, onAdded, onEdit }: Host = {}) {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   const client = useClient();
   const { showVelAlert, hideVelAlert, setLoading } = useUIElements();
@@ -138,6 +140,7 @@ export function useDeliveryPlace({ onPlaced, onAdded }: Host = {}) {
   function openChooser() {
     function editThis(address: SavedAddress) {
       hideVelAlert();
+      onEdit?.(address);
       edit(address);
     }
     function add() {

@@ -1,0 +1,26 @@
+import type { CatalogueProduct } from '@/common/pharmacyTypes';
+import type { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { recommendedProducts } from '../../listing/category';
+
+type Answer = ReturnType<typeof pharmacyHomepageSelector>['medicineHomePageApiResponse'];
+
+const types = ['PHARMA', 'FMCG', 'PL'];
+const typeOf = (text?: string | null) =>
+  types.find((type) => (text ?? '').toUpperCase().includes(type)) ?? '';
+
+/** Fewer make no row. */
+const FEWEST = 5;
+
+/** What is recommended to the patient, as the catalogue would describe it. */
+export function recommendedIn({ getRecommendedProductsList: list }: Answer): CatalogueProduct[] {
+  const products = (list?.recommendedProducts ?? []).flatMap((one) =>
+    recommendedProducts([one]).map((product) => ({ ...product, type_id: typeOf(one?.type_id) })),
+  );
+  return products.length < FEWEST ? [] : products;
+}
+
+/** The percentages that members get back, by type of product. */
+export function cashbackIn({ GetCashbackDetailsOfPlanById: plan }: Answer) {
+  const { meta } = (plan?.response ?? {}) as { meta?: { cashback?: Record<string, unknown> | null } };
+  return meta?.cashback ?? undefined;
+}

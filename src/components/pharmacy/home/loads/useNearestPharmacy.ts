@@ -1,0 +1,80 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { callToExotelApi, getNearByStoreDetailsApi } from '@/api/delivery';
+import { within } from '@/common/within';
+import { useUIElements, type AlertAction } from '@/components/ui/UIElementsContext';
+import { AppConfig } from '@/config/AppConfig';
+import { settings } from '@/config/settings';
+import { common } from '@/config/strings/common';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender } from '@/platform/logging';
+import { useAuth } from '@/providers/Auth';
+import { useCurrentPatient } from '@/providers/patients';
+
+const LIMIT = 15_000;
+
+const texts = {
+  title: 'We’ve got you covered !!',
+  description: 'We are servicing your area through the nearest Pharmacy, Call to Order!',
+  noneTitle: 'We’re sorry!',
+  none: `We are not serviceable in your area. Please change your location or call ${settings.phones.pharmacyCare} for Pharmacy stores nearby.`,
+  notConnected: 'We could not connect to the pharmacy now. Please try later.',
+} as const;
+
+/** Where nothing is delivered the nearest pharmacy takes orders by telephone: told once for each such place. */
+export function useNearestPharmacy(unservedPincode: string, changePlace: () => void) {
+  const isFocused = useIsFocused();
+  const { showVelAlert, hideVelAlert, setLoading } = useUIElements();
+  const { returnAuthToken } = useAuth();
+  const patient = useCurrentPatient();
+  const searches = useNewestWins();
+  const toldOf = useRef('');
+
+  async function call(phone: string) {
+    hideVelAlert();
+    setLoading(true);
+    try {
+      const token = (await returnAuthToken()) ?? '';
+      const fromPhone = patient?.mobileNumber ?? '';
+      const callerId = AppConfig.Configuration.EXOTEL_CALLER_ID;
+      await within(LIMIT, callToExotelApi({ fromPhone, toPhone: phone, callerId }, token), 'Calling');
+    } catch (error) {
+      void CommonBugFender('Medicine_callNearestPharmacy', error);
+      const description = texts.notConnected;
+      showVelAlert({ title: common.uhOh, description, onPressOk: () => offer(phone) });
+    } finally {
+      setLoading(false);
+    }
+  }
+
+  function offer(phone?: string) {
+    const change = { text: 'CHANGE THE ADDRESS', onPress: changePlace } satisfies AlertAction;
+    if (!phone) {
+      const CTAs = [{ ...change, type: 'orange-link' } as const];
+      return showVelAlert({ title: texts.noneTitle, description: texts.none, CTAs });
+    }
+    const callIt = { text: 'CALL THE NEAREST PHARMACY', onPress: () => void call(phone) };
+    return showVelAlert({
+      title: texts.title,
+      description: texts.description,
+      unDismissable: true,
+      CTAs: [{ ...callIt, type: 'white-button' }, change],
+    });
+  }
+
+  const search = useEffectEvent(() => {
+    if (toldOf.current === unservedPincode) return;
+    const tell = (phone?: string) => {
+      toldOf.current = unservedPincode;
+      offer(phone);
+    };
+    searches.run(() => within(LIMIT, getNearByStoreDetailsApi(unservedPincode), 'Finding a pharmacy'), {
+      onAnswer: ({ data }) => tell(data.phoneNumber),
+      onFailure: () => tell(),
+    });
+  });
+  useEffect(() => {
+    if (isFocused && unservedPincode) search();
+    else searches.stop();
+  }, [isFocused, unservedPincode, searches]);
+}

@@ -1,0 +1,61 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { getMedicinePageCategoryTree } from '@/api/pharmacy';
+import { AppRoutes } from '@/common/routes';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender } from '@/platform/logging';
+import { PharmacyActionTypes } from '@/store/actionTypes';
+import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
+import { placeOfCart } from '../../place/placeOfCart';
+import { keep } from './cache';
+
+/**
+ * Loads the sections, banners and categories of the page: when it opens, for every other hub that serves the
+ * user, and what is missing whenever they come back. Tells whether the categories could not be loaded.
+ */
+export function usePageContent() {
+  const isFocused = useIsFocused();
+  const { pincode } = useSelector(placeOfCart);
+  const {
+    axdcCode,
+    medicinePageWidgetApiResponse: sections,
+    medicinePageCategoryTreeData: categories,
+  } = useSelector(pharmacyHomepageSelector);
+  const categoryLoads = useNewestWins();
+  const [hasFailed, setHasFailed] = useState(false);
+  const askedFor = useRef<string>(undefined);
+
+  function loadSections() {
+    const payload = { axdcCode, pharmacyPincode: pincode };
+    store.dispatch({ type: PharmacyActionTypes.MEDICINE_HOMEPAGE_WIDGETS_CALLS, payload });
+    store.dispatch({ type: PharmacyActionTypes.MEDICINE_HOMEPAGE_BANNERS_CALL, payload });
+  }
+
+  const loadCategories = () =>
+    categoryLoads.run(() => getMedicinePageCategoryTree(axdcCode, pincode), {
+      onAnswer({ data }) {
+        setHasFailed(false);
+        store.dispatch(pharmacyHomepageActions.setMedicinePageCategoryTreeData(data));
+        keep('fetch_medicine_page_categories', data);
+      },
+      onFailure(error) {
+        setHasFailed(true);
+        void CommonBugFender(`${AppRoutes.Medicine}_fetchCategoryTree`, error);
+      },
+    });
+
+  const load = useEffectEvent(() => {
+    const isNewHub = axdcCode !== '' && axdcCode !== askedFor.current;
+    if (askedFor.current === undefined || isNewHub || !sections) loadSections();
+    // Between two places no hub is known.
+    askedFor.current = axdcCode || (askedFor.current ?? '');
+    if (!categories.length) loadCategories();
+  });
+  useEffect(() => {
+    if (isFocused) load();
+  }, [isFocused, axdcCode]);
+
+  return { hasFailed };
+}

@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { Geohash } from '@/components/account/addresses/geohash';
+import { postPharmacyEditAddressClick } from '@/components/account/addresses/pharmacyEvents';
+import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useCurrentPatient } from '@/providers/patients';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { CleverTapDeliveryPincodeEntered, CleverTapEventAutoDetectLocation } from '../../hotSellers/events';
+import { useDeliveryPlace } from '../../place/useDeliveryPlace';
+import type { PharmacyHomePlace } from '../types';
+import { useNearestPharmacy } from './useNearestPharmacy';
+
+const UNSERVED = 'Services unavailable. Change delivery location.';
+
+const reporters = {
+  autoDetect: CleverTapEventAutoDetectLocation,
+  pincode: CleverTapDeliveryPincodeEntered,
+} as const;
+
+function reportEdit({ latitude, longitude }: SavedAddress) {
+  const isPlaced = latitude != null && longitude != null;
+  const point = isPlaced ? { latitude, longitude } : {};
+  const geohash = isPlaced ? Geohash.encode(latitude, longitude, 6) : '';
+  postPharmacyEditAddressClick('map_view', 'Map_view_changed', point, geohash);
+}
+
+/** Where the medicines go, the ways to change it, and what happens where none are delivered. */
+export function usePharmacyHomePlace(): PharmacyHomePlace {
+  const patient = useCurrentPatient();
+  const { setPharmacyLocationServiceable } = useAppCommonData();
+  const { isFetchingServerCart } = useSelector(pharmacyCartSelector);
+  const { addresses, checkedPincode, isPharmacyPincodeServiceable } = useSelector(pharmacyHomepageSelector);
+  const [placed, setPlaced] = useState<{ pincode: string; how: keyof typeof reporters }>();
+  const { openChooser, offerChooser } = useDeliveryPlace({
+    onPlaced: (pincode, how) => setPlaced({ pincode, how }),
+    onEdit: reportEdit,
+  });
+  const unservedPincode = isPharmacyPincodeServiceable ? '' : checkedPincode;
+  useNearestPharmacy(unservedPincode, openChooser);
+
+  const askForPlace = useEffectEvent(() => {
+    if (!isFetchingServerCart && addresses) offerChooser();
+  });
+  useEffect(() => askForPlace(), []);
+
+  useEffect(
+    () => setPharmacyLocationServiceable(isPharmacyPincodeServiceable),
+    [isPharmacyPincodeServiceable, setPharmacyLocationServiceable],
+  );
+
+  // The event tells whether the place is served, which is known a moment after it was changed.
+  const reportPlace = useEffectEvent(({ pincode, how }: NonNullable<typeof placed>) => {
+    if (pincode !== checkedPincode) return;
+    reporters[how](pincode, isPharmacyPincodeServiceable, patient);
+    setPlaced(undefined);
+  });
+  useEffect(() => {
+    if (placed) reportPlace(placed);
+  }, [placed, checkedPincode]);
+
+  return { serviceabilityMsg: unservedPincode && UNSERVED, showLocationChooser: openChooser };
+}

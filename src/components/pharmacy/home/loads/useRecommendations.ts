@@ -1,0 +1,79 @@
+import { useIsFocused, useNavigation, useRoute, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { AppRoutes } from '@/common/routes';
+import { AppConfig } from '@/config/AppConfig';
+import { banner_context } from '@/config/strings/codes';
+import { useClient } from '@/graphql/client/context';
+import { forPresentUser } from '@/helpers/presentUser';
+import { useCurrentPatient } from '@/providers/patients';
+import { PharmacyActionTypes } from '@/store/actionTypes';
+import { setOrvanaCashback } from '@/store/orvanaMembership/slice';
+import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
+import type { MedicineRoute } from '../types';
+import { keep } from './cache';
+import { cashbackIn, recommendedIn } from './model';
+
+const MOST_ON_PAGE = 9;
+
+/** Whose answer the store holds or waits for. It outlives the page. */
+let heldFor: string | undefined;
+
+/** What the pharmacy recommends to the patient; a link may ask for the whole list at once. */
+export function useRecommendations() {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const showsAll = useRoute<MedicineRoute>().params?.showRecommendedSection === true;
+  const isFocused = useIsFocused();
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const { medicineHomePageApiResponse: answer } = useSelector(pharmacyHomepageSelector);
+  const products = recommendedIn(answer);
+  const loadedFor = useRef<string>(undefined);
+
+  const load = useEffectEvent(() => {
+    if (!patient || (loadedFor.current === patient.id && answer.getRecommendedProductsList)) return;
+    loadedFor.current = patient.id;
+    if (heldFor !== patient.id) store.dispatch(pharmacyHomepageActions.setMedicineHomePageApiResponse({}));
+    heldFor = patient.id;
+    store.dispatch({
+      type: PharmacyActionTypes.MEDICINE_HOMEPAGE_API_CALLS,
+      payload: {
+        patientUhid: patient.uhid ?? '',
+        mobile_number: patient.mobileNumber ?? '',
+        banner_context: banner_context.PHARMACY_HOME,
+        user_state: 'LOGGED_IN',
+        banner_display_type: ['banner'],
+        plan_id: AppConfig.Configuration.ORVANA_PLAN_ID,
+      },
+      client: forPresentUser(client),
+    });
+  });
+  useEffect(() => {
+    if (isFocused) load();
+  }, [isFocused, patient?.id]);
+
+  const take = useEffectEvent(() => {
+    const cashback = cashbackIn(answer);
+    if (cashback) store.dispatch(setOrvanaCashback(cashback));
+    if (products.length) keep('recomended_product', products);
+  });
+  useEffect(() => take(), [answer]);
+
+  const openAll = useEffectEvent(() => {
+    // The tab keeps its parameters.
+    navigation.setParams({ showRecommendedSection: undefined });
+    navigation.navigate(AppRoutes.MedicineListing, {
+      products,
+      title: 'RECOMMENDED FOR YOU',
+      movedFrom: 'home',
+    });
+  });
+  const isDue = showsAll && isFocused && products.length > 0;
+  useEffect(() => {
+    if (isDue) openAll();
+  }, [isDue]);
+
+  return products.slice(0, MOST_ON_PAGE);
+}

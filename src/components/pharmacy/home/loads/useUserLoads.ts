@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { fetchSubscriptionsByStatus, loadOrvanaSavings } from '@/components/membership/loads/loadStatus';
+import { GET_USER_PROFILE_TYPE } from '@/graphql/documents/account/segments';
+import type { LocationDetails } from '@/helpers/address';
+import { enableTrackLocationInClevertapProfile } from '@/helpers/identities';
+import { fetchUserCurrentLocation } from '@/helpers/location';
+import { CommonBugFender } from '@/platform/logging';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { usePatientLoad } from './usePatientLoad';
+
+/** What prices, offers and events of the pharmacy depend on, for the whole application. */
+export function useUserLoads() {
+  const app = useAppCommonData();
+  const { userCurrentLocation: placeRef } = app;
+
+  const [isMembershipKnown, setIsMembershipKnown] = useState(false);
+
+  usePatientLoad(
+    'Medicine_membership',
+    async (client, { mobileNumber }) => {
+      void loadOrvanaSavings(client, mobileNumber ?? '');
+      const status = await fetchSubscriptionsByStatus(client, mobileNumber ?? '', app);
+      if (!status) throw new Error('The membership is not known');
+    },
+    { onAnswer: () => setIsMembershipKnown(true) },
+  );
+
+  usePatientLoad(
+    'Medicine_getUserProfileType',
+    async (client, { mobileNumber }) => {
+      const query = GET_USER_PROFILE_TYPE;
+      const variables = { mobileNumber: mobileNumber ?? '' };
+      const { data } = await client.query({ query, variables, fetchPolicy: 'no-cache' });
+      return data.getUserProfileType?.profile;
+    },
+    { onAnswer: (profile) => profile && app.setPharmacyUserType(profile) },
+  );
+
+  const noteDevicePlace = useEffectEvent((place: LocationDetails) => {
+    if (!app.locationDetails) app.setLocationDetails(place);
+    placeRef.current = place;
+    const { latitude, longitude } = place;
+    enableTrackLocationInClevertapProfile({ lat: Number(latitude ?? 1), long: Number(longitude ?? 1) });
+  });
+  useEffect(() => {
+    fetchUserCurrentLocation().then(
+      (place) => noteDevicePlace(place),
+      (error: unknown) => CommonBugFender('AutoDetectLocation_Medicine', error),
+    );
+  }, []);
+
+  // A plan that has ended makes a member too: one to win back.
+  return { isOrvanaMember: app.orvanaStatus !== '' || (isMembershipKnown ? false : undefined) };
+}
