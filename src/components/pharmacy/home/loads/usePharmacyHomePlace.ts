@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { Geohash } from '@/components/account/addresses/geohash';
 import { postPharmacyEditAddressClick } from '@/components/account/addresses/pharmacyEvents';
@@ -7,6 +7,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
 import { CleverTapDeliveryPincodeEntered, CleverTapEventAutoDetectLocation } from '../../hotSellers/events';
 import { useDeliveryPlace } from '../../place/useDeliveryPlace';
 import type { PharmacyHomePlace } from '../types';
@@ -32,9 +33,22 @@ export function usePharmacyHomePlace(): PharmacyHomePlace {
   const { setPharmacyLocationServiceable } = useAppCommonData();
   const { isFetchingServerCart } = useSelector(pharmacyCartSelector);
   const { addresses, checkedPincode, isPharmacyPincodeServiceable } = useSelector(pharmacyHomepageSelector);
-  const [placed, setPlaced] = useState<{ pincode: string; how: keyof typeof reporters }>();
+  const placed = useRef<{ pincode: string; how: keyof typeof reporters }>(undefined);
+
+  /** Events tell whether the new place is served, which is known a moment after it was taken. */
+  function report() {
+    const known = pharmacyHomepageSelector(store.getState());
+    if (!placed.current || placed.current.pincode !== known.checkedPincode) return;
+    const { pincode, how } = placed.current;
+    placed.current = undefined;
+    reporters[how](pincode, known.isPharmacyPincodeServiceable, patient);
+  }
+
   const { openChooser, offerChooser } = useDeliveryPlace({
-    onPlaced: (pincode, how) => setPlaced({ pincode, how }),
+    onPlaced(pincode, how) {
+      placed.current = { pincode, how };
+      report();
+    },
     onEdit: reportEdit,
   });
   const unservedPincode = isPharmacyPincodeServiceable ? '' : checkedPincode;
@@ -50,15 +64,8 @@ export function usePharmacyHomePlace(): PharmacyHomePlace {
     [isPharmacyPincodeServiceable, setPharmacyLocationServiceable],
   );
 
-  // The event tells whether the place is served, which is known a moment after it was changed.
-  const reportPlace = useEffectEvent(({ pincode, how }: NonNullable<typeof placed>) => {
-    if (pincode !== checkedPincode) return;
-    reporters[how](pincode, isPharmacyPincodeServiceable, patient);
-    setPlaced(undefined);
-  });
-  useEffect(() => {
-    if (placed) reportPlace(placed);
-  }, [placed, checkedPincode]);
+  const reportChecked = useEffectEvent(report);
+  useEffect(() => reportChecked(), [checkedPincode]);
 
   return { serviceabilityMsg: unservedPincode && UNSERVED, showLocationChooser: openChooser };
 }

@@ -12,7 +12,6 @@ import { usePatientLoad } from './usePatientLoad';
 export function useUserLoads() {
   const app = useAppCommonData();
   const { userCurrentLocation: placeRef } = app;
-
   const [isMembershipKnown, setIsMembershipKnown] = useState(false);
 
   usePatientLoad(
