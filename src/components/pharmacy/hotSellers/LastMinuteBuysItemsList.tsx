@@ -37,7 +37,7 @@ export function LastMinuteBuysItemsList(props: LastMinuteBuysItemsListProps) {
 
   return (
     <View style={{ marginBottom: props.isDeliveryFree ? 16 : 32 }}>
-      <SectionTitleHeader title={pharmacyStrings.lastMinuteBuys} />
+      <SectionTitleHeader title={pharmacyStrings.lastMinuteBuys} style={styles.title} />
       <FlatList
         horizontal
         data={products}
@@ -64,5 +64,6 @@ export function LastMinuteBuysItemsList(props: LastMinuteBuysItemsListProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { gap: 10, paddingHorizontal: 20, paddingVertical: 12 },
+  title: { marginHorizontal: 16 },
+  row: { gap: 10, paddingHorizontal: 16, paddingVertical: 12 },
 });

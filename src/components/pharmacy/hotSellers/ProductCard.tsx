@@ -48,7 +48,8 @@ export function ProductCard(props: ProductCardProps) {
       <View style={styles.line} />
       <Text style={styles.price}>
         {price.price}
-        {price.listPrice && <Text style={styles.listPrice}> ({price.listPrice})</Text>}
+        {price.listPrice && ' '}
+        {price.listPrice && <Text style={styles.listPrice}>({price.listPrice})</Text>}
       </Text>
       {!!cashback && <Cashback text={cashback} onPress={props.onPressCashback} />}
       <Control {...props} />

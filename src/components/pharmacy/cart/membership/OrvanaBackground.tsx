@@ -31,9 +31,9 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: '#FFF3DD',
   },
-  wave: { position: 'absolute', width: '130%', height: 220, borderRadius: 200 },
-  upper: { top: -150, left: '-45%', backgroundColor: '#FFE9C2' },
-  lower: { top: 70, left: '20%', backgroundColor: '#FFDFA6' },
+  wave: { position: 'absolute', width: 520, height: 520, borderRadius: 260 },
+  upper: { top: -430, left: -160, backgroundColor: '#FFE9C2' },
+  lower: { top: 70, left: 60, backgroundColor: '#FFDFA6' },
   light: {
     position: 'absolute',
     top: -40,

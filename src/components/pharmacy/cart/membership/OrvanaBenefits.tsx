@@ -40,7 +40,7 @@ export function OrvanaBenefits({ isOrvanaCart }: { isOrvanaCart: boolean }) {
           disabled={isFixed}
           onPress={membership.applyBenefits}
         >
-          <Box />
+          <Box style={styles.box} />
         </Touchable>
       </View>
       {isApplied && cashback > 0 && <Benefit title={texts.hcEarnText}>{formatPrice(cashback)} HC</Benefit>}
@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   logo: { width: 46, height: 28 },
   title: { ...fonts.IBMPlexSansSemiBold(15), flex: 1, color: colors.SHERPA_BLUE },
+  box: { width: 22, height: 22 },
   fill: { flex: 1 },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: colors.SHERPA_BLUE },
   value: { ...fonts.IBMPlexSansSemiBold(13), color: readable.green },

@@ -66,6 +66,7 @@ const PlanMenu = ({ plans, place, label, onChoose }: PlanMenuProps) => (
       value: planLabel(durationInMonth),
     }))}
     selectedText={String(place)}
+    itemTextStyle={styles.option}
     selectedTextStyle={styles.chosen}
     onPress={({ key }) => onChoose(plans[Number(key)]!)}
   >
@@ -84,6 +85,7 @@ const styles = StyleSheet.create({
   menu: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 24 },
   plan: { ...fonts.IBMPlexSansMedium(13), color: colors.SHERPA_BLUE },
   arrow: { width: 14, height: 14 },
+  option: fonts.IBMPlexSansMedium(14),
   chosen: { color: readable.green },
   end: { alignItems: 'flex-end', gap: 8 },
   price: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },

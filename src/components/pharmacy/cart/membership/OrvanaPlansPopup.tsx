@@ -103,7 +103,7 @@ function Saving() {
   const { serverCartAmount: amount } = useSelector(pharmacyCartSelector);
   return (
     <View style={styles.row}>
-      <CoinSavingsIcon />
+      <CoinSavingsIcon style={styles.coins} />
       <Text style={styles.text}>
         You save extra{' '}
         <Text style={styles.saving}>
@@ -129,6 +129,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { ...fonts.IBMPlexSansBold(17), color: colors.SHERPA_BLUE },
   logo: { width: 46, height: 28 },
+  coins: { width: 36, height: 28 },
   text: { ...fonts.IBMPlexSansMedium(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   saving: { ...fonts.IBMPlexSansBold(14), color: readable.green },
   plans: { gap: 10 },
