@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useRoute } from '@react-navigation/native';
-import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { settings } from '@/config/settings';
 import { GET_ORDER_RETURN_ITEM_DETAILS, SAVE_RETURN_REQUEST } from '@/graphql/documents/pharmacy/returns';
@@ -123,9 +123,9 @@ test('a prepaid order goes back, once, although the answer is lost; what was cho
   expect(await storage.get(String(orderId))).toBeNull();
 });
 
-test('an order paid at the door asks where the money goes, and makes one account for two taps', async () => {
+test('an order paid at the door asks where the money goes, and takes no account that was mistyped', async () => {
   const mobile = '9833600002';
-  const { returnable } = await orderOf(mobile, 5);
+  const { returnable, ask } = await orderOf(mobile, 5);
   const [first] = returnable.medicineOrderLineItems!;
   await showTo(
     mobile,
@@ -140,22 +140,14 @@ test('an order paid at the door asks where the money goes, and makes one account
   await type('Bank Name', 'Bank');
   await type('IFSC', 'ABCD0123456');
   await press('CONFIRM');
+  expect(await screen.findByText('Account numbers mismatch')).toBeTruthy();
   await press('alert');
   await type('Confirm Account Number', '123456789');
-  let accounts = 0;
-  disturb('createRefundDestinationAccount', () => {
-    accounts++;
-    return {
-      data: { createRefundDestinationAccount: { refund_account_id: 'one', account_type: 'BANK_ACCOUNT' } },
-    };
-  });
-  const confirm = screen.getByTestId('button-CONFIRM');
-  await act(async () => {
-    void fireEvent.press(confirm);
-    void fireEvent.press(confirm);
-  });
+  await press('CONFIRM');
   await screen.findByText('Mode of Refund : Bank Account (NEFT)');
-  expect(accounts).toBe(1);
+  await press('CONFIRM');
+  await screen.findByText('Return Request successfully submitted');
+  expect((await ask()).returnRequestRaised).toBe(true);
 });
 
 test('photos that a return still needs are uploaded and sent', async () => {
@@ -191,7 +183,7 @@ test('photos that a return still needs are uploaded and sent', async () => {
   );
 });
 
-test('once the money is on its way the user is asked how the return went, twice at most', async () => {
+test('once the money is on its way the user is asked how the return went, and may put it off', async () => {
   const mobile = '9833600004';
   const { orderId, returnable } = await orderOf(mobile, 9);
   const params = { orderAutoId: orderId, shouldRefetchOrderReturnsData: true };

@@ -1,4 +1,9 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import {
+  useIsFocused,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
@@ -39,7 +44,8 @@ export function useReturnRefundPreference(params: ReturnRefundPreferenceParams) 
   const show = (next: ReturnRefundPreferenceParams['screen']) =>
     navigation.navigate(AppRoutes.ReturnRefundPreference, { ...params, screen: next });
   const goBack = () => (screen === 'showAll' ? navigation.goBack() : show('showAll'));
-  useBackPress(true, goBack);
+  // The summary above leads back to the view that it was opened from.
+  useBackPress(useIsFocused() && screen !== 'showAll', goBack);
 
   const review = (codType: string, refundAccountId: string | null) =>
     navigation.navigate(AppRoutes.ReviewReturnOrder, {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import { Check } from '@/components/ui/icons/Check';
+import { WhiteBgGreenTick } from '@/components/ui/icons/WhiteBgGreenTick';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -18,7 +18,7 @@ export function SuccessNotice({ onClose }: { onClose: () => void }) {
   }, []);
   return (
     <Overlay ignoresTaps onClose={onClose} style={styles.layer}>
-      <Check style={styles.check} />
+      <WhiteBgGreenTick style={styles.check} />
       <Text role="alert" style={styles.text}>
         {returns.return_request_success}
       </Text>
@@ -29,6 +29,6 @@ export function SuccessNotice({ onClose }: { onClose: () => void }) {
 
 const styles = StyleSheet.create({
   layer: { gap: 24, padding: 20, backgroundColor: colors.CONSULT_SUCCESS_TEXT },
-  check: { width: 100, height: 100, tintColor: colors.WHITE },
+  check: { width: 100, height: 100 },
   text: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 26, color: colors.WHITE, textAlign: 'center' },
 });
