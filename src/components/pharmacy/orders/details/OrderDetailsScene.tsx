@@ -49,7 +49,7 @@ function Details({ params }: { params: OrderDetailsParams }) {
         onPressRightIcon={page.openHelp}
       />
       {page.hasFailed ? (
-        <LoadFailed onRetry={page.reload} />
+        <LoadFailed onRetry={keyOf(params) && page.reload} />
       ) : (
         <OrderSummaryView
           details={details}
@@ -115,21 +115,24 @@ function Details({ params }: { params: OrderDetailsParams }) {
   );
 }
 
-const LoadFailed = ({ onRetry }: { onRetry: () => void }) => (
+/** A page that was opened without an order has nothing to try again. */
+const LoadFailed = ({ onRetry }: { onRetry?: () => void }) => (
   <View role="alert">
     <Card
       heading="Uh oh.. :("
       description="Seems like we are having an issue. Please try again."
       cardContainer={styles.failure}
     />
-    <Touchable
-      {...generateTestID('button-retry')}
-      accessibilityLabel="Try again"
-      onPress={onRetry}
-      style={styles.retry}
-    >
-      <RetryButtonIcon />
-    </Touchable>
+    {onRetry && (
+      <Touchable
+        {...generateTestID('button-retry')}
+        accessibilityLabel="Try again"
+        onPress={onRetry}
+        style={styles.retry}
+      >
+        <RetryButtonIcon />
+      </Touchable>
+    )}
   </View>
 );
 
