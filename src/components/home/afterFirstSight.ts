@@ -1,21 +1,12 @@
 import { lazy } from 'react';
-
-const PAUSE = 3000;
+import { patiently } from '@/common/patiently';
 
 /** What the first sight of home does without. It comes in one go, once that stands. */
 export const fetchLater = () => import('./later');
 
-/** React asks once: without a network the rest of the page comes as soon as there is one. */
-async function fetchPatiently() {
-  for (;;)
-    try {
-      return await fetchLater();
-    } catch {
-      await new Promise((resolve) => setTimeout(resolve, PAUSE));
-    }
-}
+const later = () => patiently(fetchLater);
 
-export const MoreSections = lazy(async () => ({ default: (await fetchPatiently()).MoreSections }));
-export const Attendants = lazy(async () => ({ default: (await fetchPatiently()).Attendants }));
-export const RecentSearches = lazy(async () => ({ default: (await fetchPatiently()).RecentSearches }));
-export const SearchResults = lazy(async () => ({ default: (await fetchPatiently()).SearchResults }));
+export const MoreSections = lazy(async () => ({ default: (await later()).MoreSections }));
+export const Attendants = lazy(async () => ({ default: (await later()).Attendants }));
+export const RecentSearches = lazy(async () => ({ default: (await later()).RecentSearches }));
+export const SearchResults = lazy(async () => ({ default: (await later()).SearchResults }));
