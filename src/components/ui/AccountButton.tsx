@@ -4,7 +4,7 @@ import { generateTestID } from '@/helpers/testId';
 import { Person } from './icons/Person';
 import { Touchable } from './Touchable';
 
-export function AccountButton() {
+export function AccountButton({ tintColor }: { tintColor?: string }) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   return (
     <Touchable
@@ -12,7 +12,7 @@ export function AccountButton() {
       accessibilityLabel="My account"
       onPress={() => navigation.navigate(AppRoutes.MyAccount)}
     >
-      <Person />
+      <Person tintColor={tintColor} />
     </Touchable>
   );
 }

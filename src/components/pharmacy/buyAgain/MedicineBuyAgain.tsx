@@ -1,19 +1,11 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
-import { MembershipPlansPopup } from '@/components/consultations/membershipPlans/MembershipPopups';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { banner_context } from '@/config/strings/codes';
 import { general } from '@/config/strings/general';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import {
-  setOrvanaMembershipCharges,
-  setOrvanaSubPlanId,
-  type MembershipPlan,
-} from '@/store/orvanaMembership/slice';
 import { useCartErrorAlert } from '../cart/useCartErrorAlert';
 import { Failed, Waiting } from '../listing/Messages';
 import { AddedToCartToast } from '../products/AddedToCartToast';
@@ -21,22 +13,17 @@ import { MedicineListingProducts } from '../products/MedicineListingProducts';
 import { useAddedToast } from '../products/useAddedToast';
 import { MedicineListingHeader } from '../toolbar/MedicineListingHeader';
 import { OrvanaBottomContainer } from './OrvanaBottomContainer';
+import { PharmacyPlansPopup } from './PharmacyPlansPopup';
 import { useBuyAgainProducts } from './useBuyAgainProducts';
 
 /** Earlier medicines, to be ordered again with one tap. */
 export function MedicineBuyAgain() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const dispatch = useDispatch();
   const { status, products, loadAgain } = useBuyAgainProducts();
   const toast = useAddedToast();
   const [hasPlans, setHasPlans] = useState(false);
   useCartErrorAlert();
   useEffect(() => postCleverTapEvent('Pharmacy Buy Again Viewed', {}), []);
-
-  function choosePlan(plan?: MembershipPlan) {
-    dispatch(setOrvanaMembershipCharges(plan?.currentSellingPrice ?? 0));
-    if (plan) dispatch(setOrvanaSubPlanId(plan.subPlanId ?? ''));
-  }
 
   return (
     <View style={viewStyles.container}>
@@ -70,13 +57,9 @@ export function MedicineBuyAgain() {
         onPressUpgradeTo={() => setHasPlans(true)}
       />
       {hasPlans && (
-        <MembershipPlansPopup
-          isConsultJourney={false}
-          from={banner_context.PHARMACY_HOME}
-          source="Pharma"
+        <PharmacyPlansPopup
           orvanaEventSource="Medicine Homepage Sticky"
           closeModal={() => setHasPlans(false)}
-          onSelectMembershipPlan={choosePlan}
         />
       )}
     </View>

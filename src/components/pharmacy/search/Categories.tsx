@@ -1,54 +1,20 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { getBrandPagesData } from '@/api/content';
 import type { CategoryTile } from '@/common/pharmacyTypes';
-import { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { useNewestWins } from '@/helpers/newestWins';
 import { productsThumbnailUrl } from '@/helpers/pharmacy/images';
 import { generateTestID } from '@/helpers/testId';
-import { CommonBugFender } from '@/platform/logging';
-
-const LIMIT = 10_000;
+import { useCategoryPages } from './useCategoryPages';
 
 type CategoriesProps = { title: string; categories?: readonly CategoryTile[] | null };
 
 /** Categories side by side. Each opens its brand page, if it has one, or its medicines. */
 export function Categories({ title: heading, categories }: CategoriesProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const lookups = useNewestWins();
-  const [opening, setOpening] = useState<number>();
+  const { open, opening } = useCategoryPages(heading);
   if (!categories?.length) return null;
-
-  function open({ title, url_key: key = '', category_id }: CategoryTile, index: number) {
-    const shared = { category_id, title: title || 'Products', movedFrom: 'home' };
-    const openListing = () =>
-      navigation.navigate(AppRoutes.MedicineListing, {
-        ...shared,
-        productPageViewedEventProps: { SectionName: heading },
-      });
-    if (!key) return openListing();
-    setOpening(index);
-    return lookups.run(() => within(LIMIT, getBrandPagesData(key), 'Fetching the brand'), {
-      onAnswer({ data: { success, data } }) {
-        setOpening(undefined);
-        if (success && data?.length)
-          navigation.navigate(AppRoutes.BrandPages, { ...shared, brandData: data, categoryName: key });
-        else openListing();
-      },
-      onFailure(error) {
-        setOpening(undefined);
-        void CommonBugFender('MedicinePage_fetchBrandPageData', error);
-        openListing();
-      },
-    });
-  }
 
   return (
     <View>

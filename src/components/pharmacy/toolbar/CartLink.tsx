@@ -7,7 +7,7 @@ import { generateTestID } from '@/helpers/testId';
 import { useCarts } from '@/providers/carts';
 
 /** Opens the cart of medicines, or both carts where there are lab tests too. */
-export function CartLink() {
+export function CartLink({ tintColor }: { tintColor?: string }) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { count, labTests } = useCarts();
   return (
@@ -16,7 +16,7 @@ export function CartLink() {
       accessibilityLabel={count ? `Cart, ${count} items` : 'Cart'}
       onPress={() => navigation.navigate(labTests ? AppRoutes.MedAndTestCart : AppRoutes.PharmacyCart)}
     >
-      <CartIcon />
+      <CartIcon tintColor={tintColor} />
       {count > 0 && <Badge label={count} testID="count" />}
     </Touchable>
   );

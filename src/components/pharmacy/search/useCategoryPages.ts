@@ -1,0 +1,43 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useState } from 'react';
+import { getBrandPagesData } from '@/api/content';
+import type { CategoryTile } from '@/common/pharmacyTypes';
+import { AppRoutes } from '@/common/routes';
+import { within } from '@/common/within';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender } from '@/platform/logging';
+
+const LIMIT = 10_000;
+
+/** Opens the brand page of a category, if it has one, or its medicines. `section` is how events name the row. */
+export function useCategoryPages(section: string) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const lookups = useNewestWins();
+  const [opening, setOpening] = useState<number>();
+
+  function open({ title, url_key: key = '', category_id }: CategoryTile, index: number) {
+    const shared = { category_id, title: title || 'Products', movedFrom: 'home' };
+    const openListing = () =>
+      navigation.navigate(AppRoutes.MedicineListing, {
+        ...shared,
+        productPageViewedEventProps: { SectionName: section },
+      });
+    if (!key) return openListing();
+    setOpening(index);
+    return lookups.run(() => within(LIMIT, getBrandPagesData(key), 'Fetching the brand'), {
+      onAnswer({ data: { success, data } }) {
+        setOpening(undefined);
+        if (success && data?.length)
+          navigation.navigate(AppRoutes.BrandPages, { ...shared, brandData: data, categoryName: key });
+        else openListing();
+      },
+      onFailure(error) {
+        setOpening(undefined);
+        void CommonBugFender('MedicinePage_fetchBrandPageData', error);
+        openListing();
+      },
+    });
+  }
+
+  return { open, /** The place of the category in its row. */ opening };
+}
