@@ -2,6 +2,7 @@ import { AppRoutes } from '@/common/routes';
 import { screensOf } from '@/common/screenEntry';
 
 export const names = [
+  AppRoutes.Medicine,
   AppRoutes.ViewCouponsList,
   AppRoutes.MedicineListing,
   AppRoutes.MedicineSearchListing,
@@ -23,6 +24,8 @@ export const names = [
   AppRoutes.AddNewAddressPharmacy,
   AppRoutes.EditAddressPharmacy,
   AppRoutes.LocationSearchPharmacy,
+  AppRoutes.UploadPrescriptionMain,
+  AppRoutes.UploadPrescriptionList,
 ] as const;
 
 export const pharmacyRoutes = screensOf(names, () => import('./screens'));

@@ -3,6 +3,7 @@ import type { Screens } from '@/common/screenEntry';
 import type { names } from './routes';
 
 export const screens: Screens<typeof names> = {
+  [AppRoutes.Medicine]: async () => (await import('./home/page/Medicine')).Medicine,
   [AppRoutes.ViewCouponsList]: async () => (await import('./coupons/ViewCouponsList')).ViewCouponsList,
   [AppRoutes.MedicineListing]: async () => (await import('./listing/MedicineListing')).MedicineListing,
   [AppRoutes.MedicineSearchListing]: async () =>
@@ -38,4 +39,8 @@ export const screens: Screens<typeof names> = {
   // One search for every address.
   [AppRoutes.LocationSearchPharmacy]: async () =>
     (await import('@/components/account/addresses/locationSearch/LocationSearch')).LocationSearch,
+  [AppRoutes.UploadPrescriptionMain]: async () =>
+    (await import('./prescriptionHub/UploadPrescriptionMain')).UploadPrescriptionMain,
+  [AppRoutes.UploadPrescriptionList]: async () =>
+    (await import('./prescriptionHub/UploadedPrescriptionsView')).UploadedPrescriptionsView,
 };

@@ -1,0 +1,3 @@
+export { Attendants } from './page/Attendants';
+export { Footer } from './sections/Footer';
+export { LaterSection } from './sections/LaterSection';

@@ -1,0 +1,49 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+import { callSearchInitApi } from '@/api/productSearch';
+import { useCallToken } from '@/components/home/loads/useCallToken';
+import { useDeprecatedVersion } from '@/components/home/loads/useDeprecatedVersion';
+import { UpdateAppPopup } from '@/components/home/widgets/UpdateAppPopup';
+import { uxCamScreenName } from '@/config/strings/screenNames';
+import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { useAuth } from '@/providers/Auth';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { CartBar } from './CartBar';
+import { WhatWaits } from './WhatWaits';
+
+/** What goes on beside the page, once its first sight stands. */
+export function Attendants({ isReady }: { isReady: boolean }) {
+  const isFocused = useIsFocused();
+  const { getPatientApiCall } = useAuth();
+  const { serverCartItems } = useSelector(pharmacyCartSelector);
+  const depricatedAppData = useDeprecatedVersion();
+  useCallToken();
+  useSearchOfPlace();
+
+  const start = useEffectEvent(() => {
+    tagScreenForUxCam(uxCamScreenName.pharmacyHomePage);
+    // Those known before go on showing.
+    void getPatientApiCall().catch(() => {});
+  });
+  useEffect(() => start(), []);
+
+  return (
+    <>
+      {isReady && <CartBar />}
+      <WhatWaits isShown={isReady && !serverCartItems?.length} />
+      {isFocused && <UpdateAppPopup depricatedAppData={depricatedAppData} />}
+    </>
+  );
+}
+
+/** The search service learns of every new place to which the cart goes. */
+function useSearchOfPlace() {
+  const { authToken } = useAuth();
+  const { zipcode, coordinate } = useSelector(pharmacyCartSelector).cartLocationDetails ?? {};
+  const latitude = zipcode && coordinate?.longitude ? coordinate.latitude : undefined;
+  const tell = useEffectEvent(() => void callSearchInitApi(authToken));
+  useEffect(() => {
+    if (latitude) tell();
+  }, [latitude]);
+}

@@ -1,0 +1,61 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { useFetchHealthCredits } from '@/components/payments/customer/useFetchHealthCredits';
+import { AccountButton } from '@/components/ui/AccountButton';
+import { HealthCreditIcon } from '@/components/ui/icons/HealthCreditIcon';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { CartLink } from '../../toolbar/CartLink';
+import type { PharmacyHomePlace } from '../types';
+import { DeliverTo } from './DeliverTo';
+
+const tint = colors.WHITE_FOR_ORDER_SUMMARY;
+
+/** Where the medicines go and to whom; credits, carts and the account. */
+export function TopView({ serviceabilityMsg, showLocationChooser }: PharmacyHomePlace) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { healthCredits } = useFetchHealthCredits('pharma');
+  const credits = `₹${Math.round(healthCredits)}`;
+  return (
+    <View style={styles.bar}>
+      <View style={styles.place}>
+        <DeliverTo onPress={showLocationChooser} />
+        {!!serviceabilityMsg && (
+          <Text {...generateTestID(serviceabilityMsg)} role="alert" style={styles.message}>
+            {serviceabilityMsg}
+          </Text>
+        )}
+      </View>
+      <Touchable
+        {...generateTestID('button-healthCredits')}
+        accessibilityLabel={`${credits} health credits`}
+        onPress={() => navigation.navigate(AppRoutes.OneVeloraMembership)}
+        style={styles.credits}
+      >
+        <Text style={styles.amount}>{credits}</Text>
+        <HealthCreditIcon />
+      </Touchable>
+      <CartLink tintColor={tint} />
+      <AccountButton tintColor={tint} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 20, minHeight: 56, paddingHorizontal: 16 },
+  place: { flex: 1, gap: 4, paddingVertical: 6 },
+  message: {
+    ...fonts.IBMPlexSansMedium(11),
+    alignSelf: 'flex-start',
+    lineHeight: 15,
+    paddingHorizontal: 6,
+    borderRadius: 4,
+    color: colors.INPUT_FAILURE_TEXT,
+    backgroundColor: colors.WHITE,
+  },
+  credits: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  amount: { ...fonts.IBMPlexSansSemiBold(13), color: tint },
+});

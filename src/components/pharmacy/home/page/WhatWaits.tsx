@@ -1,0 +1,24 @@
+import {
+  useIsFocused,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { Medibar } from '@/components/consultations/home/medibar/Medibar';
+import { useMedibar } from '@/components/home/loads/useMedibar';
+
+const PAGE = 'Medicine Home';
+
+/** Consultations that wait for the user, where the cart leaves room for them. */
+export function WhatWaits({ isShown }: { isShown: boolean }) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const isFocused = useIsFocused();
+  const { medibarData, closeMedibar, loadMedibar } = useMedibar('medicines_page', PAGE);
+  const load = useEffectEvent(() => loadMedibar());
+  useEffect(() => {
+    if (isFocused) load();
+  }, [isFocused]);
+  if (!medibarData || !isShown) return null;
+  return <Medibar medibarData={medibarData} navSrc={PAGE} navigation={navigation} onClose={closeMedibar} />;
+}

@@ -1,0 +1,66 @@
+import { Suspense, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SectionBoundary } from '@/components/ui/SectionBoundary';
+import { renderMedicineBannerShimmer } from '@/components/ui/shimmer/pharmacy';
+import { UploadPrescriptionCTANext } from '../../search/UploadPrescriptionCTANext';
+import { Footer, LaterSection } from '../afterFirstSight';
+import { BannerSection } from './BannerSection';
+import { sectionsOf, type Section } from './model';
+import { MyOrders } from './MyOrders';
+import type { MedicineSectionsProps } from './types';
+
+const PATIENCE = 3000;
+
+/** Those that the first sight of the page holds; the others come once it stands. */
+const inSight: Record<string, ((page: MedicineSectionsProps) => React.ReactElement) | undefined> = {
+  order_medicine_via_prescription: () => <UploadPrescriptionCTANext />,
+  orders: ({ buyAgainLoading }) => <MyOrders buyAgainLoading={buyAgainLoading} />,
+  my_banners: () => <BannerSection />,
+};
+
+/** The body of the pharmacy's home, in the order of the operator's layout. */
+export function MedicineSections(page: MedicineSectionsProps) {
+  const isSettled = useSettled(Boolean(page.medicinePageData));
+  const sections = sectionsOf(page.medicinePageData);
+  const firstLater = sections.findIndex(({ section_key: key }) => !inSight[key]);
+
+  const draw = (section: Section) => (
+    <SectionBoundary key={`${section.section_key} ${section.section_position}`} label="Medicine_section">
+      {inSight[section.section_key]?.(page) ?? <LaterSection section={section} {...page} />}
+    </SectionBoundary>
+  );
+
+  // What the layout may push down is not to be tapped yet.
+  if (!isSettled)
+    return (
+      <View style={styles.sections}>
+        {sections.slice(0, 1).map(draw)}
+        {renderMedicineBannerShimmer()}
+      </View>
+    );
+  return (
+    <View style={styles.sections}>
+      {sections.slice(0, firstLater).map(draw)}
+      <Suspense>
+        {sections.slice(firstLater).map(draw)}
+        <Footer />
+      </Suspense>
+      {!page.error && <View style={styles.end} />}
+    </View>
+  );
+}
+
+/** Whether the layout is there, or has taken too long to wait for. */
+function useSettled(isKnown: boolean) {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  return isKnown || isLate;
+}
+
+const styles = StyleSheet.create({
+  sections: { gap: 16, marginTop: 16 },
+  end: { height: 20 },
+});

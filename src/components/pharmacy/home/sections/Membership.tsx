@@ -1,0 +1,21 @@
+import { useSelector } from 'react-redux';
+import { AppRoutes } from '@/common/routes';
+import { OrvanaOfferCard } from '@/components/home/widgets/OrvanaOfferCard';
+import { OrvanaStatusCard } from '@/components/membership/cards/OrvanaStatusCard';
+import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
+import { Separator } from '@/components/ui/Separator';
+import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+
+/** Who counts as no member only because nobody could ask is offered none. */
+export function Membership({ isOrvanaMember }: { isOrvanaMember: boolean | undefined }) {
+  const { isMembershipUnknown } = useSelector(orvanaMembershipSelector);
+  if (isOrvanaMember === undefined || (!isOrvanaMember && isMembershipUnknown)) return null;
+  const Card = isOrvanaMember ? OrvanaStatusCard : OrvanaOfferCard;
+  return (
+    <>
+      <SectionTitleHeader title="Orvana Membership and More" />
+      <Separator />
+      <Card comingFrom={AppRoutes.Medicine} />
+    </>
+  );
+}
