@@ -26,6 +26,7 @@ export const names = [
   AppRoutes.LocationSearchPharmacy,
   AppRoutes.UploadPrescriptionMain,
   AppRoutes.UploadPrescriptionList,
+  AppRoutes.SamplePrescription,
 ] as const;
 
 export const pharmacyRoutes = screensOf(names, () => import('./screens'));

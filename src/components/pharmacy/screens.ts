@@ -43,4 +43,6 @@ export const screens: Screens<typeof names> = {
     (await import('./prescriptionHub/UploadPrescriptionMain')).UploadPrescriptionMain,
   [AppRoutes.UploadPrescriptionList]: async () =>
     (await import('./prescriptionHub/UploadedPrescriptionsView')).UploadedPrescriptionsView,
+  [AppRoutes.SamplePrescription]: async () =>
+    (await import('./prescription/sample/SamplePrescription')).SamplePrescription,
 };
