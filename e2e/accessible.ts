@@ -18,6 +18,7 @@ const given: Record<string, object> = {
   ChatRoom: { data: appointment },
   ConfirmPackageConsult: { specialityName: 'General Physician', subscriptionDetails: {} },
   CommonWebView: { url: '/site/faq' },
+  OrderModifiedScreen: { orderDetails: { orderAutoId: 1 } },
   ImageSliderScreen: { images: ['/favicon.ico', '/favicon.ico'], heading: 'Image' },
 };
 

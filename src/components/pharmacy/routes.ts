@@ -27,6 +27,7 @@ export const names = [
   AppRoutes.UploadPrescriptionMain,
   AppRoutes.UploadPrescriptionList,
   AppRoutes.SamplePrescription,
+  AppRoutes.OrderModifiedScreen,
 ] as const;
 
 export const pharmacyRoutes = screensOf(names, () => import('./screens'));

@@ -45,4 +45,6 @@ export const screens: Screens<typeof names> = {
     (await import('./prescriptionHub/UploadedPrescriptionsView')).UploadedPrescriptionsView,
   [AppRoutes.SamplePrescription]: async () =>
     (await import('./prescription/sample/SamplePrescription')).SamplePrescription,
+  [AppRoutes.OrderModifiedScreen]: async () =>
+    (await import('./orderModified/OrderModifiedScreen')).OrderModifiedScreen,
 };
