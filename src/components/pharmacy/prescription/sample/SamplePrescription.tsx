@@ -5,6 +5,7 @@ import { Button } from '@/components/ui/Button';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Header } from '@/components/ui/Header';
 import { WhiteArrowRight } from '@/components/ui/icons/WhiteArrowRight';
+import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -31,7 +32,7 @@ export function SamplePrescription() {
     scroller.current?.scrollTo({ x: (current + count) * window.width, animated: true });
 
   return (
-    <View style={viewStyles.newContainer}>
+    <View style={[viewStyles.newContainer, styles.page]}>
       <Header title="SAMPLE PRESCRIPTION" leftIcon="backArrow" onPressLeftIcon={() => navigation.goBack()} />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <View>
@@ -94,6 +95,7 @@ const Arrow = ({ name, onPress, style }: ArrowProps) => (
 );
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: colors.DEFAULT_BACKGROUND_COLOR },
   content: { flexGrow: 1, justifyContent: 'space-between', paddingTop: 10 },
   sample: { alignSelf: 'center' },
   over: { alignSelf: 'center' },
@@ -113,6 +115,6 @@ const styles = StyleSheet.create({
   skip: { justifyContent: 'center', height: 50, paddingHorizontal: 24 },
   skipText: { ...fonts.IBMPlexSansBold(14), color: colors.SHERPA_BLUE },
   dots: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 13 },
-  dot: { width: 10, height: 10, borderRadius: 7, backgroundColor: colors.WHITE },
-  currentDot: { width: 13, height: 13 },
+  dot: { width: 10, height: 10, borderRadius: 7, backgroundColor: colors.CAROUSEL_INACTIVE_DOT },
+  currentDot: { width: 13, height: 13, backgroundColor: readable.green },
 });
