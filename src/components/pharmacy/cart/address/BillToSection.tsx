@@ -36,7 +36,7 @@ export function BillToSection({ addresses }: AddressListPopupProps) {
         {address ? (
           <View style={styles.address}>
             <Text numberOfLines={1} style={[styles.place, styles.cut]}>
-              {formatAddress(address).replace('\n', ' ')}
+              {formatAddress(address).replace('\n', ', ')}
             </Text>
             <Text style={styles.place}>{` ${address.zipcode ?? ''}`}</Text>
           </View>

@@ -5,7 +5,6 @@ import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
 import { fonts } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { generateTestID } from '@/helpers/testId';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import type { DeliveryTatDetailsProps } from '../sections';
 import { deliveryTexts } from '../shared/arrival';
@@ -17,7 +16,7 @@ export function DeliveryTatDetails({ screen }: DeliveryTatDetailsProps) {
   if (!times.length) return null;
   const isReview = screen === 'review';
   return (
-    <View {...generateTestID('deliveryTime')} style={styles.row}>
+    <View testID="deliveryTime" style={styles.row}>
       <DeliveryScooterIcon style={styles.icon} />
       <View style={[styles.texts, !isReview && styles.inOneRow]}>
         <Text style={styles.heading}>{pharmacyStrings.deliverBy}</Text>

@@ -3,9 +3,11 @@ import { SectionHeader } from '@/components/ui/SectionHeader';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import type { CartBreakdownProps } from '../sections';
 import { CartTotals } from './CartTotals';
+import { useTop } from './useTop';
 
+/** Stands directly in the scrolled column of its page. */
 export const CartBreakdown = ({ screen, setCartBreakdownPosition, ...totals }: CartBreakdownProps) => (
-  <View onLayout={({ nativeEvent }) => setCartBreakdownPosition(nativeEvent.layout.y)}>
+  <View {...useTop(setCartBreakdownPosition)}>
     <SectionHeader leftText={pharmacyStrings.cartBreakdownHeading} style={{ marginHorizontal: 16 }} />
     <CartTotals isCartScreen={screen === 'cart'} {...totals} />
   </View>

@@ -4,7 +4,6 @@ import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
 import { fonts } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { generateTestID } from '@/helpers/testId';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import type { CartSavingsProps } from '../sections';
 import { useCartPayment } from '../shared/useCartPayment';
@@ -16,7 +15,7 @@ export function CartSavings({ isOrvanaCart }: CartSavingsProps) {
   const saved = savingsOf(cart, isOrvanaCart, healthCreditsUsed);
   if (!saved) return null;
   return (
-    <View {...generateTestID('cartSavings')} style={styles.card}>
+    <View testID="cartSavings" style={styles.card}>
       <Text style={styles.heading}>{saved.heading}</Text>
       <Shares title={pharmacyStrings.savings} shares={saved.savings} />
       {saved.cashbacks.length > 0 && <Shares title={pharmacyStrings.hcEarned} shares={saved.cashbacks} />}

@@ -35,7 +35,7 @@ export function CartTotals(props: CartTotalsProps) {
         <Line key={line.label} line={line} onPress={line.action && handlers[line.action]} />
       ))}
       <Separator />
-      <View {...generateTestID('toPay')} style={styles.row}>
+      <View testID="toPay" style={styles.row}>
         <Text style={styles.total}>To Pay</Text>
         <Text style={styles.total}>{rupees(amountToPay)}</Text>
       </View>
