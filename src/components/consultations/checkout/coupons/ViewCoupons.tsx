@@ -14,13 +14,14 @@ import {
   type CouponChoice,
   type CouponPicker,
 } from '@/components/pharmacy/coupons/useCouponPicker';
+import { MembershipCoupons } from '@/components/pharmacy/viewCoupons/MembershipCoupons';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { getPackageIds } from '@/helpers/coupons';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import type { ConsultCartData } from './validate';
 
-export type ViewCouponsParams = {
+type ConsultCouponsProps = {
   movedFrom: 'consult';
   /** The applied code. */
   coupon: string;
@@ -30,11 +31,22 @@ export type ViewCouponsParams = {
   couponCodeSelectedFrom: (source: string) => void;
 };
 
+export type ViewCouponsParams = ConsultCouponsProps | { movedFrom: 'subscription'; coupon?: string };
+
 type Subscriptions = Parameters<typeof getPackageIds>[0];
 
-/** The coupons for a consultation; its checkout judges them. */
+/** The coupons for a consultation or a plan of the membership. */
 export function ViewCoupons() {
-  const { params } = useRoute<RouteProp<{ ViewCoupons: ViewCouponsParams }>>();
+  const { params } = useRoute<RouteProp<{ ViewCoupons: ViewCouponsParams | undefined }>>();
+  return params?.movedFrom === 'consult' ? (
+    <ConsultCoupons {...params} />
+  ) : (
+    <MembershipCoupons coupon={params?.coupon} />
+  );
+}
+
+/** The checkout of the consultation judges them. */
+function ConsultCoupons(params: ConsultCouponsProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const patient = useCurrentPatient();
   const { activeUserSubscriptions } = useAppCommonData();
