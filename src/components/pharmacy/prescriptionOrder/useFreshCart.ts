@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useClient } from '@/graphql/client/context';
+import { useCurrentPatient } from '@/providers/patients';
+import { PharmacyActionTypes } from '@/store/actionTypes';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { store } from '@/store/store';
+
+/** Brings the patient's cart up to date when a screen opens, unless the screen has no use for it. */
+export function useFreshCart(isWanted = true) {
+  const client = useClient();
+  const patientId = useCurrentPatient()?.id ?? '';
+  const { serverCartItems, isFetchingServerCart } = useSelector(pharmacyCartSelector);
+  const [askedFor, setAskedFor] = useState<string>();
+
+  const open = useEffectEvent(load);
+  useEffect(() => open(), [patientId]);
+
+  function load() {
+    if (!isWanted) return;
+    store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client, patientId } });
+    setAskedFor(patientId);
+  }
+
+  const isLoading = isWanted && (isFetchingServerCart || askedFor !== patientId);
+  return {
+    isLoading,
+    /** Nobody knows what the cart holds. */
+    hasFailed: isWanted && !isLoading && !serverCartItems,
+    load,
+  };
+}
