@@ -84,8 +84,12 @@ async function fetchAndOpen(address: string, name: string, setLoading: Report['s
   }
 }
 
+/** Keeps a document of an order under a name that the next version of it takes over. */
+export const saveDocument = (address: string, id: Id, isReport?: boolean) =>
+  saveFile(encodedAddress(removeWhiteSpaces(address) ?? ''), documentName(id, isReport));
+
 async function fetchAndShare(address: string, type: string, id: Id, isReport?: boolean) {
-  const file = await saveFile(removeWhiteSpaces(address) ?? '', documentName(id, isReport));
+  const file = await saveDocument(address, id, isReport);
   await shareFile({ ...file, type });
 }
 
