@@ -12,22 +12,25 @@ import { Text } from './Text';
 import { colors, fonts } from './theme';
 import { Touchable } from './Touchable';
 
-const faces = [
+const usualFaces = [
   { rating: 'POOR', Face: Poor, SelectedFace: PoorSelected },
   { rating: 'OKAY', Face: Okay, SelectedFace: OkaySelected },
   { rating: 'GOOD', Face: Good, SelectedFace: GoodSelected },
   { rating: 'GREAT', Face: Great, SelectedFace: GreatSelected },
 ] as const;
 
-export type Rating = (typeof faces)[number]['rating'];
+export type Rating = (typeof usualFaces)[number]['rating'];
+export type RatingFace = { rating: Rating; Face: typeof Poor; SelectedFace: typeof Poor };
 
 type RatingSmilyViewProps = {
+  /** From the worst to the best. */
+  faces?: readonly RatingFace[];
   status?: Rating;
   onStatusChange: (rating: Rating) => void;
   style?: StyleProp<ViewStyle>;
 };
 
-export function RatingSmilyView({ status, onStatusChange, style }: RatingSmilyViewProps) {
+export function RatingSmilyView({ faces = usualFaces, status, onStatusChange, style }: RatingSmilyViewProps) {
   return (
     <View role="radiogroup" style={[styles.row, style]}>
       {faces.map(({ rating, Face, SelectedFace }) => (
