@@ -1,0 +1,101 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/ui/Button';
+import { Remove } from '@/components/ui/icons/Remove';
+import { Overlay } from '@/components/ui/Overlay';
+import { Separator } from '@/components/ui/Separator';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { common } from '@/config/strings/common';
+import { diagnostics } from '@/config/strings/labTests';
+import { generateTestID } from '@/helpers/testId';
+import { nameFormater } from '@/helpers/text';
+import { convertNumberToDecimal } from '@/helpers/values';
+import { patientOf, testsOf, type UnpaidOrder } from './model';
+import { usePaymentLink } from './usePaymentLink';
+
+type PaymentLinkPopUpProps = {
+  /** All that are paid together. */
+  multipleOrdersList: readonly UnpaidOrder[];
+  /** The one whose payment was asked for. */
+  orderDetailData: UnpaidOrder;
+  setPayNowPopUp: (isShown: boolean) => void;
+  onPressClose: () => void;
+  /** Of `DIAGNOSTIC_SOURCE_FOR_PAYMENT_LINK`. */
+  source: string;
+};
+
+const rupees = (amount: number | null | undefined) => `${common.Rs}  ${convertNumberToDecimal(amount ?? 0)}`;
+
+/** Which orders wait for a payment, what they cost, and the way to pay. Draw it only while it is open. */
+export function PaymentLinkPopUp(props: PaymentLinkPopUpProps) {
+  const { multipleOrdersList: orders, setPayNowPopUp, onPressClose } = props;
+  const { bottom } = useSafeAreaInsets();
+  const { total, pay } = usePaymentLink(props.orderDetailData, orders);
+  const payNow = () => {
+    setPayNowPopUp(false);
+    void pay(props.source);
+  };
+  return (
+    <Overlay onClose={onPressClose} animationType="slide" style={styles.layer}>
+      <View style={[styles.sheet, { paddingBottom: 20 + bottom }]}>
+        <View style={styles.row}>
+          <View style={styles.words}>
+            <Text role="heading" aria-level={2} style={styles.title}>
+              {nameFormater(diagnostics.payNowText, 'title')}
+            </Text>
+            <Text style={styles.text}>Payment pending for the below orders</Text>
+          </View>
+          <Touchable {...generateTestID('button-cross')} accessibilityLabel="Close" onPress={onPressClose}>
+            <Remove />
+          </Touchable>
+        </View>
+        <Separator />
+        <ScrollView bounces={false} style={styles.list} contentContainerStyle={styles.orders}>
+          {orders.map((order) => (
+            <View key={order.displayId} style={styles.order}>
+              <View style={styles.row}>
+                <Text style={[styles.strong, styles.underlined]}>Order ID#{order.displayId}</Text>
+                <Text style={styles.strong}>{rupees(order.totalPrice)}</Text>
+              </View>
+              <Text style={styles.text}>Booked for: {patientOf(order)}</Text>
+              <Text style={styles.text}>Tests Booked: {testsOf(order)}</Text>
+            </View>
+          ))}
+        </ScrollView>
+        <Separator />
+        <View style={styles.row}>
+          <Text style={styles.strong}>{common.totalText}</Text>
+          <Text {...generateTestID('total')} style={styles.strong}>
+            {rupees(total)}
+          </Text>
+        </View>
+        <Button title={diagnostics.payNowText} onPress={payNow} style={styles.button} />
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  sheet: {
+    gap: 16,
+    width: '100%',
+    maxHeight: '85%',
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    padding: 20,
+    backgroundColor: colors.WHITE,
+  },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  words: { flexShrink: 1, gap: 4 },
+  title: { ...fonts.IBMPlexSansSemiBold(17), lineHeight: 24, color: colors.SHERPA_BLUE },
+  list: { flexGrow: 0, flexShrink: 1 },
+  orders: { gap: 20 },
+  order: { gap: 4 },
+  strong: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  underlined: { textDecorationLine: 'underline' },
+  text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  button: { alignSelf: 'center', width: '90%' },
+});

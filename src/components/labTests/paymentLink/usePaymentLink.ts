@@ -1,0 +1,47 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { useClient } from '@/graphql/client/context';
+import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
+import { navigateToPayment } from '@/helpers/labTests/payment';
+import { useNewestWins } from '@/helpers/newestWins';
+import { totalOf, type UnpaidOrder } from './model';
+
+/** What is to be paid for orders that were booked together, and the way to the payment. */
+export function usePaymentLink(order: UnpaidOrder, orders: readonly UnpaidOrder[]) {
+  const client = useClient();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { setLoading } = useUIElements();
+  const { run } = useNewestWins();
+  const [asked, setAsked] = useState<number | null>();
+  const paymentOrderId = order.paymentOrderId ?? '';
+
+  const load = useEffectEvent(() =>
+    run(
+      () =>
+        client.query({
+          query: GET_ORDER_INFO,
+          variables: { order_id: paymentOrderId },
+          fetchPolicy: 'no-cache',
+        }),
+      { onAnswer: ({ data }) => setAsked(data.getOrderInternal?.total_amount) },
+    ),
+  );
+  useEffect(() => load(), [paymentOrderId]);
+
+  return {
+    /** The payment can ask for less than the orders cost together. */
+    total: asked ?? totalOf(orders),
+    async pay(source: string) {
+      setLoading(true);
+      await navigateToPayment(client, {
+        paymentOrderId,
+        navigation,
+        order,
+        source,
+        displayIds: JSON.stringify(orders.map(({ displayId }) => displayId)),
+      });
+      setLoading(false);
+    },
+  };
+}
