@@ -1,4 +1,8 @@
+import { AppRoutes } from '@/common/routes';
 import type { Screens } from '@/common/screenEntry';
 import type { names } from './routes';
 
-export const screens: Screens<typeof names> = {};
+export const screens: Screens<typeof names> = {
+  [AppRoutes.MedAndTestCart]: async () => (await import('./cartChooser/MedAndTestCart')).MedAndTestCart,
+  [AppRoutes.TestPdfRender]: async () => (await import('./report/TestPdfRender')).TestPdfRender,
+};
