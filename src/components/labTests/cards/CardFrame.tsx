@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+
+type CardFrameProps = {
+  testID: string;
+  onPress: () => void;
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Opens from everywhere. It holds a control: to a screen reader and a keyboard the item's name is the button. */
+export const CardFrame = ({ testID, onPress, children, style }: CardFrameProps) => (
+  <View style={[styles.card, style]}>
+    <Touchable
+      testID={testID}
+      accessible={false}
+      role={undefined}
+      tabIndex={-1}
+      opacity={0.7}
+      onPress={onPress}
+      style={styles.content}
+    >
+      {children}
+    </Touchable>
+  </View>
+);
+
+type ItemNameProps = { name: string; onPress: () => void; style?: StyleProp<ViewStyle> };
+
+export const ItemName = ({ name, onPress, style }: ItemNameProps) => (
+  <Touchable accessibilityLabel={name} opacity={0.7} onPress={onPress} style={style}>
+    <Text {...generateTestID(name)} numberOfLines={2} style={styles.name}>
+      {name}
+    </Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  card: viewStyles.cardViewStyle,
+  content: { flexGrow: 1, gap: 6, padding: 12 },
+  name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 19, color: colors.SHERPA_BLUE },
+});

@@ -1,0 +1,39 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import type { CartState } from './useTestCards';
+
+type CartControlProps = {
+  testID: string;
+  /** Of the item. */
+  name: string;
+  state: CartState;
+  onAdd: () => void;
+  onRemove: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Puts an item into the lab-test cart or takes it out. */
+export function CartControl({ testID, name, state, onAdd, onRemove, style }: CartControlProps) {
+  const isFixed = state === 'ALREADY ADDED';
+  return (
+    <Touchable
+      {...generateTestID(testID)}
+      accessibilityLabel={`${state} ${name}`}
+      aria-disabled={isFixed}
+      onPress={isFixed ? undefined : state === 'REMOVE' ? onRemove : onAdd}
+      style={[styles.control, style]}
+    >
+      <Text style={[styles.text, isFixed && styles.fixed]}>{state}</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  control: { justifyContent: 'center', minHeight: 28 },
+  text: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: colors.TANGERINE_YELLOW },
+  fixed: { color: readable.faded },
+});

@@ -1,0 +1,31 @@
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { fonts } from '@/components/ui/theme';
+import { common } from '@/config/strings/common';
+import { generateTestID } from '@/helpers/testId';
+import { convertNumberToDecimal } from '@/helpers/values';
+
+type SavingsTextProps = {
+  text: string;
+  /** What is saved, in rupees. */
+  price?: number | null;
+  mainViewStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+export function SavingsText({ text, price, mainViewStyle, textStyle }: SavingsTextProps) {
+  if (!price || price < 0) return null;
+  return (
+    <View style={mainViewStyle}>
+      <Text {...generateTestID('price is')} style={[styles.text, textStyle]}>
+        {text} {common.Rs}
+        {convertNumberToDecimal(price)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: readable.green },
+});

@@ -1,0 +1,60 @@
+import { common } from '@/config/strings/common';
+import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE, DIAGNOSTIC_PRICING_TAGS } from '@/config/tables/labTestWords';
+import type { About } from '@/helpers/analytics/labTests/attributes';
+import { DiagnosticAddToCartEvent } from '@/helpers/analytics/labTests/cart';
+import { DiagnosticHomePageWidgetClicked } from '@/helpers/analytics/labTests/home';
+import { getPricesForItem } from '@/helpers/labTests/prices';
+import { calculateSavingsForItem, getAllPricesValues } from '@/helpers/labTests/savings';
+import type { ItemId, Maybe } from '@/helpers/labTests/types';
+import { nameFormater } from '@/helpers/text';
+import { idOf, inclusionIdsOf, isOfCategory, titleOf } from './model';
+import type { TestCardsProps, TestItem } from './types';
+
+type Reader = About & { city: Maybe<string> };
+
+export const reportOpened = (item: TestItem, sectionName: string, { city, ...about }: Reader) =>
+  DiagnosticHomePageWidgetClicked({
+    ...about,
+    sectionName: nameFormater(sectionName, 'title'),
+    city: city || common.notAvailable,
+    itemName: titleOf(item),
+    itemId: String(idOf(item)),
+  });
+
+type Added = {
+  item: TestItem;
+  props: TestCardsProps;
+  sectionName: string;
+  /** The items with which it is bought. */
+  baseItemIds?: readonly ItemId[];
+};
+
+export function reportAdded({ item, props, sectionName, baseItemIds }: Added, { city, ...about }: Reader) {
+  const prices = getPricesForItem(item.diagnosticPricing, item.packageCalculatedMrp);
+  const shown = getAllPricesValues(prices, about.isMember, item.packageCalculatedMrp);
+  const isSpecial = prices.specialDiscount !== 0;
+  const plan = prices.orvanaSpecialPrice ? DIAGNOSTIC_PRICING_TAGS.ORVANA : DIAGNOSTIC_PRICING_TAGS.ALL;
+  const saved = `save  ${common.Rs}${calculateSavingsForItem(shown, about.isMember)}`;
+  const isSaving = about.isMember || prices.orvanaDiscount !== 0;
+  DiagnosticAddToCartEvent({
+    ...about,
+    city: city || common.notAvailable,
+    itemName: titleOf(item),
+    itemId: String(idOf(item)),
+    itemType: item.inclusionData && inclusionIdsOf(item).length > 1 ? 'Package' : 'Test',
+    price: prices.mrpToDisplay,
+    priceToShow: shown.priceToShow,
+    source: props.source,
+    sectionName: isOfCategory(props.data) ? DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE.CATEGORY : sectionName,
+    baseItemIds,
+    isBestSeller: Boolean(item.bestseller),
+    pricePlan: isSpecial ? DIAGNOSTIC_PRICING_TAGS.SPECIALDISCOUNT : plan,
+    orvanaPrice: isSpecial ? undefined : prices.orvanaSpecialPrice,
+    discountText: shown.showDiscountPercent
+      ? `${prices.specialDiscount.toFixed(0)}% off`
+      : isSaving
+        ? saved
+        : 'NA',
+    orvanaCashback: Math.round(shown.hasAdditionalCashback?.cashbackAmount ?? 0),
+  });
+}
