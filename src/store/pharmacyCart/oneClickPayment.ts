@@ -36,7 +36,6 @@ function refusalOf(answer: ResultOf<typeof ONE_CLICK_PAYMENT>['oneClickPayment']
 
 /** Pays for the whole order with health credits, in one step. */
 export function* oneclickPaymentThroughHC({ payload }: PayWithHealthCredits): Steps {
-  let isPaid = false;
   try {
     yield put(setCartLoading(true));
     if (!(yield* cartStands(payload.client))) return;
@@ -49,7 +48,6 @@ export function* oneclickPaymentThroughHC({ payload }: PayWithHealthCredits): St
       yield* raiseCartError(refusal);
       return;
     }
-    isPaid = true;
     const payment = answer?.data;
     const { addresses, storeId, stores } = yield* read(pharmacyHomepageSelector);
     fireCTEventsForDirectlyPlacingOrderThroughHCs(
@@ -71,6 +69,6 @@ export function* oneclickPaymentThroughHC({ payload }: PayWithHealthCredits): St
     const isUnsure = error instanceof SaveError && error.outcome === 'unsure';
     yield* raiseCartError(cartFailures[isUnsure ? 'paymentUnconfirmed' : 'somethingWentWrong']);
   } finally {
-    if (!isPaid) yield put(setCartLoading(false));
+    yield put(setCartLoading(false));
   }
 }

@@ -45,6 +45,9 @@ export function CouponDiscountCashbackImage({
         onPress={close}
         style={styles.layer}
       >
+        <View style={styles.confetti}>
+          <Animation source={confetti} size={width} loop={false} />
+        </View>
         <View style={styles.card}>
           <YellowTickIcon />
           <Text style={styles.code}>
@@ -55,9 +58,6 @@ export function CouponDiscountCashbackImage({
             <Text style={styles.amount}>{`${savings ? '+ ' : ' '}${cashback} HC Earned`}</Text>
           )}
           <Text style={styles.text}>with this coupon</Text>
-        </View>
-        <View style={styles.confetti}>
-          <Animation source={confetti} size={width} loop={false} />
         </View>
       </Pressable>
     </Modal>

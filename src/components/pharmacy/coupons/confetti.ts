@@ -20,14 +20,17 @@ const moving = (from: number, to: number, first: number[], last: number[]) => ({
   ],
 });
 
-/** Scattered, and the same each time. */
-const scatter = (index: number, step: number) => (index * step) % 1;
+/** Between 0 and 1, scattered, and the same each time. */
+function scatter(index: number, what: number) {
+  const value = Math.sin(index * 127.1 + what * 311.7) * 43758.5453;
+  return value - Math.floor(value);
+}
 
 const layers = Array.from({ length: SCRAPS }, (_, index) => {
-  const x = SIDE * scatter(index + 1, 0.618);
-  const start = Math.round(50 * scatter(index + 1, 0.377));
-  const drift = 60 * (scatter(index + 1, 0.731) - 0.5);
-  const turns = 360 + 720 * scatter(index + 1, 0.287);
+  const x = SIDE * scatter(index, 0);
+  const start = Math.round(50 * scatter(index, 1));
+  const drift = 60 * (scatter(index, 2) - 0.5);
+  const turns = 360 + 720 * scatter(index, 3);
   return {
     ddd: 0,
     ind: index + 1,
