@@ -26,8 +26,13 @@ export const names = [
   AppRoutes.LocationSearchPharmacy,
   AppRoutes.UploadPrescriptionMain,
   AppRoutes.UploadPrescriptionList,
+  AppRoutes.UploadPrescription,
+  AppRoutes.UploadPrescriptionNext,
   AppRoutes.SamplePrescription,
+  AppRoutes.PrescriptionOrderSummary,
   AppRoutes.OrderModifiedScreen,
+  AppRoutes.ShopByBrand,
+  AppRoutes.BrandPages,
 ] as const;
 
 export const pharmacyRoutes = screensOf(names, () => import('./screens'));

@@ -43,8 +43,16 @@ export const screens: Screens<typeof names> = {
     (await import('./prescriptionHub/UploadPrescriptionMain')).UploadPrescriptionMain,
   [AppRoutes.UploadPrescriptionList]: async () =>
     (await import('./prescriptionHub/UploadedPrescriptionsView')).UploadedPrescriptionsView,
+  [AppRoutes.UploadPrescription]: async () =>
+    (await import('./prescriptionOrder/UploadPrescription')).UploadPrescription,
+  [AppRoutes.UploadPrescriptionNext]: async () =>
+    (await import('./prescriptionOrder/UploadPrescriptionNext')).UploadPrescriptionNext,
   [AppRoutes.SamplePrescription]: async () =>
     (await import('./prescription/sample/SamplePrescription')).SamplePrescription,
+  [AppRoutes.PrescriptionOrderSummary]: async () =>
+    (await import('./prescription/summary/PrescriptionOrderSummary')).PrescriptionOrderSummary,
   [AppRoutes.OrderModifiedScreen]: async () =>
     (await import('./orderModified/OrderModifiedScreen')).OrderModifiedScreen,
+  [AppRoutes.ShopByBrand]: async () => (await import('./brands/shopByBrand/ShopByBrand')).ShopByBrand,
+  [AppRoutes.BrandPages]: async () => (await import('./brands/brandPages/BrandPages')).BrandPages,
 };

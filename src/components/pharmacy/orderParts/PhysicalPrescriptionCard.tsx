@@ -16,7 +16,7 @@ type PhysicalPrescriptionCardProps = {
   arrayLength: number;
   /** It is attached for good: a tick stands in place of the way to remove it. */
   showTick?: boolean;
-  onRemove: () => void;
+  onRemove?: () => void;
 };
 
 /** A photo or document that goes with an order. */

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
 import { EditIconNewOrange } from '@/components/ui/icons/EditIconNewOrange';
 import { HomeLocationIcon } from '@/components/ui/icons/HomeLocationIcon';
@@ -20,6 +20,7 @@ type AddressCardProps = {
   selectedCartAddress?: string | null;
   onPressSelectAddress: (address: SavedAddress) => void;
   onPressEditAddress?: (address: SavedAddress) => void;
+  style?: StyleProp<ViewStyle>;
 };
 
 const icons: Record<string, typeof HomeLocationIcon | undefined> = {
@@ -37,7 +38,7 @@ export function AddressCard(props: AddressCardProps) {
   const Icon = icons[item.addressType ?? ''] ?? MapLocationIcon;
 
   return (
-    <View style={[styles.card, isSelected && styles.selected]}>
+    <View style={[styles.card, isSelected && styles.selected, props.style]}>
       <Touchable
         {...generateTestID(`button-address-${item.id}`)}
         isChosen={isSelected}

@@ -5,12 +5,9 @@ import { getPlaceInfoByPincode, type Coordinates } from '@/api/places';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
 import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
-import { useAddressLists } from '@/components/account/addresses/useAddressLists';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { failures } from '@/config/strings/failures';
-import { useClient } from '@/graphql/client/context';
-import { SET_DEFAULT_ADDRESS } from '@/graphql/documents/account/addresses';
 import { doRequestAndAccessLocationModified } from '@/helpers/location';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
@@ -21,6 +18,7 @@ import { PincodeInput } from './PincodeInput';
 import { useAddressChoice } from './useAddressChoice';
 import { usePlaceChange } from './usePlaceChange';
 import { useSavedAddresses } from './useSavedAddresses';
+import { useUsualAddress } from './useUsualAddress';
 
 const LIMIT = 15_000;
 const LIMIT_WITH_QUESTION = 30_000;
@@ -42,9 +40,8 @@ type Host = {
 /** Where medicines are delivered, and the ways to change it on the pages that sell them. */
 export function useDeliveryPlace({ onPlaced, onAdded, onEdit }: Host = {}) {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
-  const client = useClient();
   const { showVelAlert, hideVelAlert, setLoading } = useUIElements();
-  const lists = useAddressLists();
+  const makeUsual = useUsualAddress();
   const place = useSelector(placeOfCart);
   const { cartAddressId, cartLocationDetails } = useSelector(pharmacyCartSelector);
   const changePlace = usePlaceChange();
@@ -58,27 +55,10 @@ export function useDeliveryPlace({ onPlaced, onAdded, onEdit }: Host = {}) {
   }
   const choose = useAddressChoice(saved.addresses, edit);
 
-  async function makeDefault({ id: patientAddressId }: SavedAddress) {
-    try {
-      const variables = { patientAddressId };
-      const { data } = await client.mutate({
-        mutation: SET_DEFAULT_ADDRESS,
-        variables,
-        fetchPolicy: 'no-cache',
-      });
-      const usual = data.makeAdressAsDefault?.patientAddress;
-      const isDefault = (one: SavedAddress) => one.id === usual?.id && usual.defaultAddress;
-      lists.show(lists.known().map((one) => ({ ...one, defaultAddress: isDefault(one) })));
-    } catch (error) {
-      // The medicines go where the user wants them all the same.
-      void CommonBugFender('set_default_Address', error);
-    }
-  }
-
   async function selectAddress(address: SavedAddress) {
     hideVelAlert();
     lookups.stop();
-    if (await choose(address)) await makeDefault(address);
+    if (await choose(address)) await makeUsual(address);
   }
 
   async function deliverTo(pincode: string, point: Coordinates, how: 'pincode' | 'autoDetect') {

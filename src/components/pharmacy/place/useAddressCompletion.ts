@@ -1,0 +1,62 @@
+import { pick } from 'es-toolkit/object/pick';
+import { getPlaceInfoByPincode } from '@/api/places';
+import { within } from '@/common/within';
+import { stateCodeOf } from '@/components/account/addresses/editAddress/model';
+import {
+  updateAddress,
+  type AddressUpdate,
+  type SavedAddress,
+} from '@/components/account/addresses/savedAddresses';
+import { useAddressLists } from '@/components/account/addresses/useAddressLists';
+import { useClient } from '@/graphql/client/context';
+import { findAddrComponents } from '@/helpers/location';
+import { CommonBugFender } from '@/platform/logging';
+import { useCurrentPatient } from '@/providers/patients';
+
+const LIMIT = 15_000;
+
+/** The back end takes an address whole. */
+const sent = [
+  'id',
+  'addressLine1',
+  'addressLine2',
+  'city',
+  'state',
+  'zipcode',
+  'landmark',
+  'mobileNumber',
+  'addressType',
+  'otherAddressType',
+  'name',
+] as const;
+
+async function find({ zipcode, addressLine1 }: SavedAddress) {
+  const text = [zipcode, addressLine1].filter((part) => part?.trim()).join();
+  const { data } = await within(LIMIT, getPlaceInfoByPincode(text), 'Looking up an address');
+  const place = data.results?.[0];
+  const point = place?.geometry?.location;
+  if (!point) throw new Error('The address was not found');
+  const nameOf = (field?: 'short_name') =>
+    findAddrComponents('administrative_area_level_1', place.address_components ?? [], field);
+  const stateCode = stateCodeOf(nameOf(), nameOf('short_name'));
+  return { latitude: point.lat, longitude: point.lng, stateCode };
+}
+
+/** Adds to a saved address where it lies, if that is missing. An order does not fail for it. */
+export function useAddressCompletion() {
+  const client = useClient();
+  const patientId = useCurrentPatient()?.id ?? '';
+  const lists = useAddressLists();
+
+  return async function complete(address: SavedAddress) {
+    if (address.latitude && address.longitude && address.stateCode) return;
+    const known = pick(address, sent) as AddressUpdate;
+    try {
+      const found = await find(address);
+      await updateAddress(client, patientId, { ...known, ...found });
+      lists.put({ ...address, ...found });
+    } catch (error) {
+      void CommonBugFender('pharmacy_completeAddress', error);
+    }
+  };
+}

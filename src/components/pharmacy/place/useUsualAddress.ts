@@ -1,0 +1,26 @@
+import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+import { useAddressLists } from '@/components/account/addresses/useAddressLists';
+import { useClient } from '@/graphql/client/context';
+import { SET_DEFAULT_ADDRESS } from '@/graphql/documents/account/addresses';
+import { CommonBugFender } from '@/platform/logging';
+
+/** Makes an address the one that is offered first. The medicines go where the user wants them all the same. */
+export function useUsualAddress() {
+  const client = useClient();
+  const lists = useAddressLists();
+
+  return async function makeUsual({ id: patientAddressId }: SavedAddress) {
+    try {
+      const { data } = await client.mutate({
+        mutation: SET_DEFAULT_ADDRESS,
+        variables: { patientAddressId },
+        fetchPolicy: 'no-cache',
+      });
+      const usual = data.makeAdressAsDefault?.patientAddress;
+      const isDefault = (one: SavedAddress) => one.id === usual?.id && usual.defaultAddress;
+      lists.show(lists.known().map((one) => ({ ...one, defaultAddress: isDefault(one) })));
+    } catch (error) {
+      void CommonBugFender('set_default_Address', error);
+    }
+  };
+}

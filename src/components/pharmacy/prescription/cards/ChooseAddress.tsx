@@ -1,0 +1,58 @@
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { AddressCard } from '../../place/AddressCard';
+import { inOrder } from '../../place/model';
+
+type ChooseAddressProps = {
+  addresses: readonly SavedAddress[] | null;
+  deliveryAddressId?: string | null;
+  onPressAddAddress: () => void;
+  onPressEditAddress: (address: SavedAddress) => void;
+  onPressSelectAddress: (address: SavedAddress) => void;
+};
+
+/** The saved addresses, two in a row, and the way to add one. */
+export function ChooseAddress(props: ChooseAddressProps) {
+  const { addresses, deliveryAddressId } = props;
+  const { height } = useWindowDimensions();
+  return (
+    <ScrollView style={{ maxHeight: height / 2 }} contentContainerStyle={styles.cards}>
+      {inOrder(addresses, 'pharmacy', deliveryAddressId).map((address) => (
+        <AddressCard
+          key={address.id}
+          item={address}
+          source="pharmacy"
+          selectedCartAddress={deliveryAddressId}
+          onPressSelectAddress={props.onPressSelectAddress}
+          onPressEditAddress={props.onPressEditAddress}
+          style={styles.card}
+        />
+      ))}
+      <Touchable
+        {...generateTestID('button-addAddress')}
+        onPress={props.onPressAddAddress}
+        style={[styles.card, styles.add]}
+      >
+        <Text style={styles.link}>Add</Text>
+        <Text style={styles.link}>new address...</Text>
+      </Touchable>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12, padding: 20 },
+  card: { width: '48%' },
+  add: {
+    justifyContent: 'center',
+    minHeight: 80,
+    padding: 12,
+    borderRadius: 10,
+    backgroundColor: 'rgba(1, 71, 91, 0.2)',
+  },
+  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.SHERPA_BLUE },
+});

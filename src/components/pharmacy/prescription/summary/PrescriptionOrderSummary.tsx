@@ -1,0 +1,86 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppRoutes } from '@/common/routes';
+import { BottomPopUp } from '@/components/ui/BottomPopUp';
+import { Header } from '@/components/ui/Header';
+import { Spinner } from '@/components/ui/Spinner';
+import { viewStyles } from '@/components/ui/theme';
+import { common } from '@/config/strings/common';
+import { CommonLogEvent } from '@/platform/logging';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { ProceedBar } from '../../orderParts/ProceedBar';
+import { SelectedAddress } from '../../orderParts/SelectedAddress';
+import { TatCardwithoutAddress } from '../../orderParts/TatCardwithoutAddress';
+import { ChooseAddress } from '../cards/ChooseAddress';
+import { ExpectCall } from '../cards/ExpectCall';
+import { PaymentMethod } from '../cards/PaymentMethod';
+import { Prescriptions } from '../cards/Prescriptions';
+import { CALL_ME, type PrescriptionOrder } from './model';
+import { useDeliveryEstimate } from './useDeliveryEstimate';
+import { useOrderAddress } from './useOrderAddress';
+import { usePlaceOrder } from './usePlaceOrder';
+
+type SummaryRoute = RouteProp<{ Summary: PrescriptionOrder | undefined }, 'Summary'>;
+
+const nothing: PrescriptionOrder = {
+  physicalPrescription: [],
+  ePrescription: [],
+  selectedMedicineOption: '',
+  prescriptionOption: '',
+};
+
+/** The last look at an order that consists of prescriptions alone. */
+export function PrescriptionOrderSummary() {
+  const navigation = useNavigation();
+  const order = { ...nothing, ...useRoute<SummaryRoute>().params };
+  const { physicalPrescription, ePrescription, selectedMedicineOption } = order;
+  const { serverCartLoading: isAddressChanging } = useSelector(pharmacyCartSelector);
+  const place = useOrderAddress();
+  const { isBusy, placeOrder } = usePlaceOrder(order, place.address);
+  useDeliveryEstimate(place.address?.zipcode ?? '');
+  const isEmpty = !physicalPrescription.length && !ePrescription.length;
+
+  function goBack() {
+    void CommonLogEvent(AppRoutes.UploadPrescription, 'Go back to prescription page');
+    navigation.goBack();
+  }
+
+  return (
+    <View style={viewStyles.newContainer}>
+      <Header title="ORDER SUMMARY" leftIcon="backArrow" onPressLeftIcon={goBack} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <SelectedAddress showChangeAddress onPressChange={place.openChooser} />
+        <TatCardwithoutAddress />
+        <Prescriptions
+          screen="summary"
+          physicalPrescriptions={physicalPrescription}
+          ePrescriptions={ePrescription}
+        />
+        <PaymentMethod />
+        {selectedMedicineOption === CALL_ME && <ExpectCall />}
+      </ScrollView>
+      <ProceedBar
+        screen="summary"
+        disableButton={isEmpty || isAddressChanging}
+        onPressPlaceOrder={placeOrder}
+        onPressSelectDeliveryAddress={place.openChooser}
+        onPressAddDeliveryAddress={place.add}
+      />
+      {place.isChoosing && (
+        <BottomPopUp removeTopIcon title={common.selectAddress} onPressBack={place.closeChooser}>
+          <ChooseAddress
+            addresses={place.addresses}
+            deliveryAddressId={place.address?.id}
+            onPressAddAddress={place.add}
+            onPressEditAddress={place.edit}
+            onPressSelectAddress={(address) => void place.choose(address)}
+          />
+        </BottomPopUp>
+      )}
+      <Spinner visible={isBusy} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 22, padding: 20 } });

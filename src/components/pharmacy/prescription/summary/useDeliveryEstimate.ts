@@ -1,0 +1,30 @@
+import dayjs from 'dayjs';
+import { useEffect, useEffectEvent } from 'react';
+import { nonCartTatApi } from '@/api/delivery';
+import { within } from '@/common/within';
+import { AppConfig } from '@/config/AppConfig';
+import { useNewestWins } from '@/helpers/newestWins';
+import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
+
+const LIMIT = 15_000;
+
+const set = (time: string) => void store.dispatch(pharmacyHomepageActions.setDeliveryTime(time));
+
+/** The pharmacy keeps to two days where it names no time. */
+const usualTime = () =>
+  dayjs().add(2, 'day').hour(20).minute(0).format(AppConfig.Configuration.TAT_API_RESPONSE_DATE_FORMAT);
+
+/** Keeps in the store when an order without a cart would arrive at a pin code. */
+export function useDeliveryEstimate(pincode: string) {
+  const loads = useNewestWins();
+  const load = useEffectEvent(() => {
+    set('');
+    if (!pincode) return loads.stop();
+    return loads.run(() => within(LIMIT, nonCartTatApi(pincode), 'Asking for the delivery'), {
+      onAnswer: ({ data }) => set(data.response?.tat || usualTime()),
+      onFailure: () => set(usualTime()),
+    });
+  });
+  useEffect(() => void load(), [pincode]);
+}

@@ -1,0 +1,94 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { AppRoutes } from '@/common/routes';
+import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { useClient } from '@/graphql/client/context';
+import { SAVE_PRESCRIPTION_MEDICINE_ORDER_OMS } from '@/graphql/documents/pharmacy/placement';
+import { formatAddress } from '@/helpers/address';
+import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { SaveError, settle } from '@/helpers/settle';
+import { useSaving } from '@/helpers/useSaving';
+import { CommonLogEvent } from '@/platform/logging';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useCurrentPatient } from '@/providers/patients';
+import { callTime } from '../../callTime';
+import { useAddressCompletion } from '../../place/useAddressCompletion';
+import { CALL_ME, orderInput, successText, type PrescriptionOrder } from './model';
+import { useStoredFiles } from './useStoredFiles';
+
+const failures = {
+  upload: 'Error occurred while uploading physical prescription(s).',
+  refused: 'Something went wrong, unable to place order.',
+  unknown: 'Something went wrong, please try later.',
+} as const;
+
+/** Places an order that consists of prescriptions alone: one, however often it is tried. */
+export function usePlaceOrder(order: PrescriptionOrder, address: SavedAddress | undefined) {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const client = useClient();
+  const patientId = useCurrentPatient()?.id ?? '';
+  const { pharmacyUserType } = useAppCommonData();
+  const { showVelAlert, hideVelAlert } = useUIElements();
+  const completeAddress = useAddressCompletion();
+  const storeFiles = useStoredFiles(patientId);
+  const { isBusy, run } = useSaving(tellFailure);
+
+  function tellFailure(failure: unknown) {
+    const { message } = failure as Error;
+    const known = Object.values(failures).find((text) => text === message);
+    showVelAlert({ title: common.uhOh, description: known ?? failures.unknown, unDismissable: true });
+  }
+
+  async function send(input: ReturnType<typeof orderInput>) {
+    const { data } = await client.mutate({
+      mutation: SAVE_PRESCRIPTION_MEDICINE_ORDER_OMS,
+      variables: { prescriptionMedicineOMSInput: input },
+    });
+    const answer = data.savePrescriptionMedicineOrderOMS;
+    if (!answer) throw new SaveError('refused');
+    return answer;
+  }
+
+  function report(to: SavedAddress, orderId?: number | null) {
+    postCleverTapEvent('Pharmacy Noncart Order Submit Clicked', {
+      'Order ID': String(orderId ?? ''),
+      'Delivery type': 'home',
+      'Delivery address': formatAddress(to),
+      Pincode: to.zipcode,
+      'User Type': pharmacyUserType || undefined,
+    });
+  }
+
+  function finish() {
+    // Neither this page nor the one with the prescriptions may order them once more.
+    if (navigation.isFocused() && navigation.canGoBack()) navigation.pop(2);
+    showVelAlert({
+      title: common.hiWithSmiley,
+      description: successText(order.selectedMedicineOption === CALL_ME ? callTime() : ''),
+      unDismissable: true,
+      ctaContainerStyle: { justifyContent: 'flex-end' },
+      CTAs: [{ text: 'OK, GOT IT', type: 'orange-link', onPress: hideVelAlert }],
+    });
+  }
+
+  const placeOrder = () =>
+    run('UploadPrescription_submitPrescriptionMedicineOrder', async () => {
+      if (!address) return;
+      await completeAddress(address);
+      void CommonLogEvent(AppRoutes.UploadPrescription, 'Graph ql call for save prescription medicine order');
+      const files = await storeFiles(order.physicalPrescription).catch(() => {
+        throw new SaveError('notSaved', failures.upload);
+      });
+      const input = orderInput(order, files, { patientId, addressId: address.id });
+      // Whoever orders the same prescriptions again is given the same order.
+      const again = () => send(input);
+      const answer = await settle({ send: again, ask: again, resultIn: (held) => held });
+      report(address, answer.orderAutoId);
+      if (answer.errorCode) throw new SaveError('refused', failures.refused);
+      finish();
+    });
+
+  return { isBusy, placeOrder: () => void placeOrder() };
+}
