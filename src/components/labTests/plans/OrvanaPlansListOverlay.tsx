@@ -1,0 +1,140 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppRoutes } from '@/common/routes';
+import type { ChosenPlan } from '@/components/membership/webView/model';
+import { PlanRow } from '@/components/pharmacy/cart/membership/PlanRow';
+import { Button } from '@/components/ui/Button';
+import { HtmlText, lightFace } from '@/components/ui/HtmlText';
+import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
+import { Overlay } from '@/components/ui/Overlay';
+import { Block } from '@/components/ui/shimmer/Block';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { AppConfig } from '@/config/AppConfig';
+import { ORVANA_PLAN_VIEWED_SOURCE } from '@/config/tables/labTestWords';
+import { DiagnosticOrvanaMembershipAddedToCart } from '@/helpers/analytics/labTests/membership';
+import { generateTestID } from '@/helpers/testId';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { setSelectedOrvanaMembershipPlan } from './membershipPlans';
+import { PlanSavings, type PlanSavingsProps } from './PlanSavings';
+import { usePlanList } from './usePlanList';
+import { usePlanReader } from './usePlanReader';
+
+export type OrvanaPlansListOverlayProps = Omit<PlanSavingsProps, 'planPrice'> & {
+  title: string;
+  /** Those that are known already. */
+  membershipPlans: ChosenPlan[];
+  /** HTML. */
+  facts: string;
+  /** The plan in the cart. */
+  planToHighLight?: ChosenPlan;
+  onPressClose: () => void;
+  /** The route that opens it. */
+  source: string;
+};
+
+const REPORTED: readonly string[] = [AppRoutes.Tests, AppRoutes.TestListing];
+
+/** Lets the user choose a membership plan for the lab-test cart. Draw it only while it is open. */
+export function OrvanaPlansListOverlay(props: OrvanaPlansListOverlayProps) {
+  const { title, facts, source, onPressClose } = props;
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { bottom } = useSafeAreaInsets();
+  const cart = useDiagnosticsCart();
+  const readerOf = usePlanReader();
+  const { plans, chosen, choose, hasFailed, retry } = usePlanList(props);
+
+  function select() {
+    onPressClose();
+    if (!chosen) return;
+    setSelectedOrvanaMembershipPlan(chosen, cart);
+    if (REPORTED.includes(source))
+      DiagnosticOrvanaMembershipAddedToCart(readerOf(chosen), ORVANA_PLAN_VIEWED_SOURCE.CART_WIDGET);
+  }
+  function openBenefits() {
+    const { CART_WIDGET, CART_PAGE } = ORVANA_PLAN_VIEWED_SOURCE;
+    onPressClose();
+    navigation.navigate(AppRoutes.CommonWebView, {
+      url: AppConfig.Configuration.ORVANA_PHARMA_URL,
+      source: 'Diagnostic Cart',
+      orvanaEventSource: source === AppRoutes.Tests ? CART_WIDGET : CART_PAGE,
+    });
+  }
+
+  return (
+    <Overlay onClose={onPressClose} animationType="slide" style={styles.layer}>
+      <View style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
+        <View style={styles.header}>
+          <Text role="heading" aria-level={1} style={styles.title}>
+            {title}
+          </Text>
+          <OrvanaLogo style={styles.logo} />
+        </View>
+        <PlanSavings {...props} planPrice={chosen?.currentSellingPrice ?? 0} />
+        <ScrollView bounces={false} style={styles.list} contentContainerStyle={styles.plans}>
+          {plans.map((plan) => (
+            <PlanRow
+              key={plan.subPlanId}
+              plan={plan}
+              isSelected={plan.subPlanId === chosen?.subPlanId}
+              onPress={() => choose(plan)}
+            />
+          ))}
+          {!plans.length && !hasFailed && <Block height={50} width="100%" />}
+          {hasFailed && <Failure onRetry={retry} />}
+        </ScrollView>
+        <View style={styles.facts}>
+          <HtmlText html={facts} baseStyle={factStyle} />
+        </View>
+        <View style={styles.buttons}>
+          <Touchable {...generateTestID('button-viewAllBenefits')} onPress={openBenefits} style={styles.half}>
+            <Text style={styles.link}>VIEW ALL BENEFITS</Text>
+          </Touchable>
+          <Button title="SELECT PLAN" onPress={select} style={styles.half} />
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+const Failure = ({ onRetry }: { onRetry: () => void }) => (
+  <View style={styles.failure}>
+    <Text style={styles.text}>The plans could not be loaded.</Text>
+    <Touchable {...generateTestID('button-retry')} onPress={onRetry}>
+      <Text style={styles.link}>RETRY</Text>
+    </Touchable>
+  </View>
+);
+
+const factStyle = { fontFamily: lightFace, fontSize: 11, lineHeight: 16, color: colors.SHERPA_BLUE };
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  sheet: {
+    width: '100%',
+    maxHeight: '95%',
+    gap: 14,
+    padding: 20,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: colors.WHITE,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { ...fonts.IBMPlexSansBold(17), lineHeight: 24, color: colors.SHERPA_BLUE },
+  logo: { width: 46, height: 28 },
+  list: { height: 200, flexGrow: 0 },
+  plans: { gap: 10 },
+  facts: { padding: 10, borderRadius: 8, backgroundColor: colors.LIGHT_BLUE_BG },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  half: { flex: 1, width: undefined },
+  link: {
+    ...fonts.IBMPlexSansBold(13),
+    lineHeight: 20,
+    textAlign: 'center',
+    color: colors.TANGERINE_YELLOW,
+  },
+  failure: { alignItems: 'center', gap: 10, paddingVertical: 20 },
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+});

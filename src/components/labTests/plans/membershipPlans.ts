@@ -1,0 +1,45 @@
+import type { ChosenPlan } from '@/components/membership/webView/model';
+import { fetchOrvanaMembershipPlans } from '@/graphql/calls/membership';
+import type { VeloraClient } from '@/graphql/client/client';
+import { CommonBugFender } from '@/platform/logging';
+import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
+import {
+  setIsOrvanaSubscription,
+  setOrvanaMembershipCharges,
+  setOrvanaPlanSelected,
+  setOrvanaSubPlanId,
+} from '@/store/orvanaMembership/slice';
+import { store } from '@/store/store';
+
+const { dispatch } = store;
+
+/** The plans on sale; undefined when they cannot be loaded. The label tells the failure's page. */
+export async function fetchOrvanaPlans(client: VeloraClient, sourceLabel: string) {
+  try {
+    const { data } = await fetchOrvanaMembershipPlans(client);
+    return (data.GetPlanDetailsByPlanId?.response?.plan_summary ?? []) as ChosenPlan[];
+  } catch (error) {
+    void CommonBugFender(`fetchOrvanaPlans_GetPlanDetailsByPlanId_${sourceLabel}`, error);
+    return undefined;
+  }
+}
+
+type CartSetters = Pick<DiagnosticsCart, 'setIsOrvanaAddedToCart' | 'setSelectedOrvanaPlan'>;
+
+/** Puts a plan into the lab-test cart, in place of another. */
+export function setSelectedOrvanaMembershipPlan(plan: ChosenPlan, cart: CartSetters) {
+  cart.setIsOrvanaAddedToCart(true);
+  cart.setSelectedOrvanaPlan(plan);
+  dispatch(setIsOrvanaSubscription(true));
+  dispatch(setOrvanaMembershipCharges(plan.currentSellingPrice ?? 0));
+  dispatch(setOrvanaSubPlanId(plan.subPlanId));
+}
+
+/** Takes the plan out of the lab-test cart again. A membership that the user holds stays. */
+export function resetOrvanaAddedValues(cart: Pick<CartSetters, 'setIsOrvanaAddedToCart'>) {
+  cart.setIsOrvanaAddedToCart(false);
+  dispatch(setOrvanaMembershipCharges(0));
+  dispatch(setOrvanaSubPlanId(''));
+  dispatch(setIsOrvanaSubscription(store.getState().orvanaMembership.orvanaSubscriptionId !== ''));
+  dispatch(setOrvanaPlanSelected(null));
+}

@@ -1,0 +1,16 @@
+import { useSelector } from 'react-redux';
+import type { ChosenPlan } from '@/components/membership/webView/model';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+
+/** Whom and which plan the events of the membership are about. */
+export function usePlanReader() {
+  const { currentPatient, allCurrentPatients } = useAllCurrentPatients();
+  const { orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
+  return (plan: ChosenPlan | undefined) => ({
+    currentPatient,
+    allCurrentPatients,
+    orvanaPlanValidity,
+    orvanaData: plan,
+  });
+}
