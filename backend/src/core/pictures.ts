@@ -9,6 +9,7 @@ const shapes = {
   story: { width: 552, height: 771 },
   strip: { width: 1280, height: 280 },
   tile: { width: 240, height: 240 },
+  logo: { width: 320, height: 180 },
 };
 type Shape = keyof typeof shapes;
 
@@ -66,6 +67,15 @@ function drawing(shape: Shape, iconName: string, words: string) {
   };
   const content = {
     tile: () => `<circle cx="120" cy="120" r="120" fill="#e8f4f7"/>${placed(136, 52, 52, '#0b5c72')}`,
+    logo: () => {
+      const rows = lines(heading, 11);
+      return rows
+        .map(
+          (row, at) =>
+            `<text x="160" y="${middle + 18 + (at - (rows.length - 1) / 2) * 56}" text-anchor="middle" font-size="52" font-weight="700" fill="${from}">${escaped(row)}</text>`,
+        )
+        .join('');
+    },
     story: () =>
       `<rect width="100%" height="100%" fill="url(#g)"/><circle cx="276" cy="400" r="190" fill="#fff" opacity=".14"/>${placed(250, 151, 275, '#fff')}`,
     banner,

@@ -62,6 +62,7 @@ const sections = {
   shop_by_health_areas: 'Shop by Health Areas',
   deals_of_the_day: 'Deals of the Day',
   recommended_products: 'Recommended for You',
+  orvanaBanners: 'Offers for You',
   shop_by_category: 'Shop by Category',
   health_devices: 'Health Devices',
   shop_by_brand: 'Shop by Brand',
@@ -84,7 +85,10 @@ export const homeWidgets = (origin: string, pincode?: string) => ({
   health_devices: row(productsIn(idOf('Health Devices')), idOf('Health Devices'), pincode),
   shop_by_health_areas: medicineTiles(origin),
   shop_by_category: everydayTiles(origin),
-  shop_by_brand: brandTiles(origin),
+  shop_by_brand: brandTiles(origin).map((brand) => ({
+    ...brand,
+    image_url: pictureAddress(origin, 'logo', 'storefront', brand.title),
+  })),
   deals_of_the_day: deals(origin),
 });
 

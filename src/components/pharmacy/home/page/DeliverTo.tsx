@@ -40,7 +40,7 @@ export function DeliverTo({ onPress }: { onPress: () => void }) {
         <Text testID="location" numberOfLines={1} style={styles.place}>
           {label}
         </Text>
-        <DropdownGreen style={styles.arrow} />
+        <DropdownGreen tintColor={colors.WHITE} style={styles.arrow} />
       </View>
     </Touchable>
   );

@@ -61,6 +61,6 @@ function useSettled(isKnown: boolean) {
 }
 
 const styles = StyleSheet.create({
-  sections: { gap: 16, marginTop: 16 },
+  sections: { gap: 12, marginTop: 12 },
   end: { height: 20 },
 });

@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: colors.APP_YELLOW,
   },
-  numberText: { ...fonts.IBMPlexSansBold(13), flexShrink: 1, color: colors.WHITE },
+  numberText: { ...fonts.IBMPlexSansBold(12), flexShrink: 1, color: colors.WHITE },
   doctor: { width: 84, height: 92, alignSelf: 'flex-end' },
 });
