@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { ChosenPlan } from '@/components/membership/webView/model';
+import { ORVANA_PLAN_VIEWED_SOURCE } from '@/config/tables/labTestWords';
+import { useClient } from '@/graphql/client/context';
+import { DiagnosticOrvanaMembershipRemoved } from '@/helpers/analytics/labTests/membership';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { selectDefaultPlan } from '@/store/orvanaMembership/slice';
+import { fetchOrvanaPlans, resetOrvanaAddedValues } from '../plans/membershipPlans';
+import { usePlanReader } from '../plans/usePlanReader';
+
+/** The membership plan in the lab-test cart, and those that could be. */
+export function useCartPlan() {
+  const client = useClient();
+  const readerOf = usePlanReader();
+  const cart = useDiagnosticsCart();
+  const [isListOpen, setIsListOpen] = useState(false);
+  const plans = cart.orvanaMembershipPlans as ChosenPlan[];
+  const inCart = cart.selectedOrvanaPlan as ChosenPlan | undefined;
+
+  const load = useEffectEvent(async () => {
+    if (cart.isDiagnosticOrvanaSubscription) return;
+    const found = await fetchOrvanaPlans(client, 'ReviewOrder');
+    if (found) cart.setOrvanaMembershipPlans(found);
+  });
+  useEffect(() => void load(), []);
+
+  return {
+    plans,
+    inCart,
+    isListOpen,
+    openList: () => setIsListOpen(true),
+    closeList: () => setIsListOpen(false),
+    remove() {
+      resetOrvanaAddedValues(cart);
+      DiagnosticOrvanaMembershipRemoved(
+        readerOf(inCart ?? (selectDefaultPlan(plans) as ChosenPlan | undefined)),
+        ORVANA_PLAN_VIEWED_SOURCE.CART_WIDGET,
+      );
+    },
+  };
+}
