@@ -58,6 +58,7 @@ export function Medicine() {
         {isReady && (
           <ScrollView
             bounces={false}
+            testID="medicinePage"
             removeClippedSubviews
             keyboardShouldPersistTaps="handled"
             onScroll={countScroll}
