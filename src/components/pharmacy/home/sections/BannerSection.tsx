@@ -4,14 +4,12 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { PharmacyBanner } from '@/common/pharmacyTypes';
 import { AppRoutes } from '@/common/routes';
-import { USER_AGENT } from '@/common/storageKeys';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { PageCarousel } from '@/components/ui/PageCarousel';
 import { Touchable } from '@/components/ui/Touchable';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { pictureHeaders } from '@/helpers/pharmacy/pictureHeaders';
 import { generateTestID } from '@/helpers/testId';
-import { target } from '@/platform/os';
-import { storage } from '@/platform/storage';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { pictureOfWidth } from './pictureOfWidth';
 import { useFirstImage } from './useFirstImage';
@@ -25,8 +23,9 @@ export function BannerSection() {
   const { width } = useWindowDimensions();
   const { medicineHomeBannerData: banners } = useSelector(pharmacyHomepageSelector);
   const firstImage = useFirstImage(banners);
-  const headers = useUserAgent();
+  const [headers, setHeaders] = useState<Record<string, string>>();
   const [shown, setShown] = useState(0);
+  useEffect(() => void pictureHeaders().then(setHeaders), []);
 
   function open({ name, category_id, sku, ip_id, ip_section_name }: PharmacyBanner) {
     postCleverTapEvent('Pharmacy Home Page Banner', {
@@ -82,17 +81,6 @@ export function BannerSection() {
       )}
     </View>
   );
-}
-
-/** Browsers send their own. */
-function useUserAgent() {
-  const [headers, setHeaders] = useState<Record<string, string>>();
-  useEffect(() => {
-    if (target === 'web') return;
-    const keep = (text: string | null) => setHeaders({ 'User-Agent': text ?? '' });
-    storage.get(USER_AGENT).then(keep, () => keep(null));
-  }, []);
-  return headers;
 }
 
 const styles = StyleSheet.create({
