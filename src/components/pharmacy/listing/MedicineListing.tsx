@@ -1,4 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
+import type { ComponentProps, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -9,32 +10,38 @@ import { ListingBanner, useBannerScroll } from './ListingBanner';
 import { ListingContent } from './ListingContent';
 import { useMedicineListing, type MedicineListingParams } from './useMedicineListing';
 
-type MedicineListingProps = {
+type Embedding = {
+  /** Scrolls with the products, above them. */
+  top: ReactElement;
+  onScroll: ComponentProps<typeof ListingContent>['onScroll'];
+};
+
+export type EmbeddedListingProps = {
   /** The page of a brand shows it in one of its tabs. */
-  comingFromBrandPage?: boolean;
+  comingFromBrandPage?: Embedding;
   currentBrandPageTab?: string;
 };
 
 /** The medicines of a category. */
-export function MedicineListing({ comingFromBrandPage, currentBrandPageTab }: MedicineListingProps) {
+export function MedicineListing({ comingFromBrandPage, currentBrandPageTab }: EmbeddedListingProps) {
   const { params = {} } = useRoute<RouteProp<{ MedicineListing: MedicineListingParams | undefined }>>();
   // A link or a tab may ask for another category while one is open.
   const { category_id: id, categoryName, title } = params;
   const key = JSON.stringify([id, categoryName, title, currentBrandPageTab]);
-  return <Category key={key} params={params} isEmbedded={comingFromBrandPage} />;
+  return <Category key={key} params={params} embedding={comingFromBrandPage} />;
 }
 
-type CategoryProps = { params: MedicineListingParams; isEmbedded?: boolean };
+type CategoryProps = { params: MedicineListingParams; embedding?: Embedding };
 
-function Category({ params, isEmbedded }: CategoryProps) {
+function Category({ params, embedding }: CategoryProps) {
   const { listing, category, banner, parts, ...page } = useMedicineListing(params);
   const { offset, onScroll } = useBannerScroll();
-  const hasBanner = banner && !isEmbedded;
+  const ownTop = banner && { top: <ListingBanner picture={banner} offset={offset} />, onScroll };
   const { list } = listing;
 
   return (
     <View style={viewStyles.container}>
-      {!isEmbedded && (
+      {!embedding && (
         <MedicineListingHeader
           movedFrom={params.movedFrom}
           navSrcForSearchSuccess={category.id || params.categoryName ? 'Category Listing' : ''}
@@ -57,12 +64,11 @@ function Category({ params, isEmbedded }: CategoryProps) {
           title: category.title,
           productsTotal: list.total,
           breadCrumb: page.breadCrumb,
-          isEmbedded,
+          isEmbedded: Boolean(embedding),
         }}
         viewEvent={{ Source: 'Category', 'Category id': category.id, 'Category name': category.title }}
         loadBrands={page.loadBrands}
-        top={hasBanner ? <ListingBanner picture={banner} offset={offset} /> : undefined}
-        onScroll={hasBanner ? onScroll : undefined}
+        {...(embedding ?? ownTop)}
         nothing={<NothingFound removeFilters={listing.isFiltered ? listing.withoutFilters : undefined} />}
       />
       {parts.all.length > 0 && list.status !== 'loading' && (

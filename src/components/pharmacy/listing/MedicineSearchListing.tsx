@@ -4,17 +4,23 @@ import { viewStyles } from '@/components/ui/theme';
 import { NoSearchResult } from '../search/NoSearchResult';
 import { MedicineListingHeader } from '../toolbar/MedicineListingHeader';
 import { ListingContent } from './ListingContent';
+import type { EmbeddedListingProps } from './MedicineListing';
 import { useMedicineSearchListing, type MedicineSearchListingParams } from './useMedicineSearchListing';
 
 /** Everything that a search for medicines finds. */
-export function MedicineSearchListing() {
+export function MedicineSearchListing({ comingFromBrandPage }: EmbeddedListingProps) {
   const { params = {} } =
     useRoute<RouteProp<{ MedicineSearchListing: MedicineSearchListingParams | undefined }>>();
   // A link may ask for another search while one is open.
-  return <Search key={params.searchText} params={params} />;
+  return <Search key={params.searchText} params={params} embedding={comingFromBrandPage} />;
 }
 
-function Search({ params }: { params: MedicineSearchListingParams }) {
+type SearchProps = {
+  params: MedicineSearchListingParams;
+  embedding: EmbeddedListingProps['comingFromBrandPage'];
+};
+
+function Search({ params, embedding }: SearchProps) {
   const { searchText = '', navSrcForSearchSuccess = '' } = params;
   const { listing, title } = useMedicineSearchListing(params);
   const { list, isFiltered } = listing;
@@ -22,11 +28,13 @@ function Search({ params }: { params: MedicineSearchListingParams }) {
 
   return (
     <View style={viewStyles.container}>
-      <MedicineListingHeader
-        movedFrom={params.movedFrom}
-        navSrcForSearchSuccess={searchText && 'Search List'}
-        showVeloraPharmacyLogo
-      />
+      {!embedding && (
+        <MedicineListingHeader
+          movedFrom={params.movedFrom}
+          navSrcForSearchSuccess={searchText && 'Search List'}
+          showVeloraPharmacyLogo
+        />
+      )}
       <ListingContent
         listing={listing}
         screen="search_listing"
@@ -40,7 +48,8 @@ function Search({ params }: { params: MedicineSearchListingParams }) {
           },
           search: { text: searchText, navSource: navSrcForSearchSuccess },
         }}
-        toolbar={isInVain ? undefined : { title }}
+        toolbar={isInVain ? undefined : { title, isEmbedded: Boolean(embedding) }}
+        {...embedding}
         viewEvent={{ Source: 'Search' }}
         nothing={<NoSearchResult />}
       />

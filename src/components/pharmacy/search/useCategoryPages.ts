@@ -9,17 +9,21 @@ import { CommonBugFender } from '@/platform/logging';
 
 const LIMIT = 10_000;
 
-/** Opens the brand page of a category, if it has one, or its medicines. `section` is how events name the row. */
-export function useCategoryPages(section: string) {
+/**
+ * Opens the brand page of a category, if it has one, or its medicines. `section` is how events name the row;
+ * `movedFrom` is the page that shows it, where views of its medicines are told.
+ */
+export function useCategoryPages(section: string, movedFrom: 'home' | '' = 'home') {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const lookups = useNewestWins();
   const [opening, setOpening] = useState<number>();
 
   function open({ title, url_key: key = '', category_id }: CategoryTile, index: number) {
-    const shared = { category_id, title: title || 'Products', movedFrom: 'home' };
+    const shared = { category_id, title: title || 'Products' };
     const openListing = () =>
       navigation.navigate(AppRoutes.MedicineListing, {
         ...shared,
+        movedFrom,
         productPageViewedEventProps: { SectionName: section },
       });
     if (!key) return openListing();
@@ -27,14 +31,21 @@ export function useCategoryPages(section: string) {
     return lookups.run(() => within(LIMIT, getBrandPagesData(key), 'Fetching the brand'), {
       onAnswer({ data: { success, data } }) {
         setOpening(undefined);
+        // Who has gone elsewhere meanwhile is not called back.
+        if (!navigation.isFocused()) return;
         if (success && data?.length)
-          navigation.navigate(AppRoutes.BrandPages, { ...shared, brandData: data, categoryName: key });
+          navigation.navigate(AppRoutes.BrandPages, {
+            ...shared,
+            movedFrom: 'home',
+            brandData: data,
+            categoryName: key,
+          });
         else openListing();
       },
       onFailure(error) {
         setOpening(undefined);
         void CommonBugFender('MedicinePage_fetchBrandPageData', error);
-        openListing();
+        if (navigation.isFocused()) openListing();
       },
     });
   }
