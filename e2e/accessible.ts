@@ -18,6 +18,10 @@ const given: Record<string, object> = {
   ChatRoom: { data: appointment },
   ConfirmPackageConsult: { specialityName: 'General Physician', subscriptionDetails: {} },
   CommonWebView: { url: '/site/faq' },
+  BrandPages: {
+    brandData: [{ brandMenuList: [{ MenuName: 'Vitamins', MenuRedirectionUrl: 'search#vitamin' }] }],
+    categoryName: 'velora-life',
+  },
   OrderModifiedScreen: { orderDetails: { orderAutoId: 1 } },
   ImageSliderScreen: { images: ['/favicon.ico', '/favicon.ico'], heading: 'Image' },
 };

@@ -29,7 +29,7 @@ export const brandPage = (key: string, origin: string) =>
           brandBannersList: [
             {
               brandBannerImgUrl: pictureAddress(origin, 'banner', 'orange', 'Vitamins|For the whole family'),
-              brandRedirectionUrl: 'vudovuderovozi://MedicineSearchText?vitamin',
+              brandRedirectionUrl: 'vudovuderovozi://search-medicines?vitamin',
             },
           ],
           brandMenuList: [

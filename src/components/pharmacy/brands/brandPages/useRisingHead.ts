@@ -1,0 +1,18 @@
+import { useState } from 'react';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+
+/** What stands over a list moves up with it, by at most `height`. */
+export function useRisingHead(height: number) {
+  const [offset] = useState(() => new Animated.Value(0));
+  return {
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      offset.setValue(nativeEvent.contentOffset.y),
+    /** For another list, which begins at its top. */
+    lower: () => offset.setValue(0),
+    translateY: offset.interpolate({
+      inputRange: [0, Math.max(1, height)],
+      outputRange: [0, -height],
+      extrapolate: 'clamp',
+    }),
+  };
+}

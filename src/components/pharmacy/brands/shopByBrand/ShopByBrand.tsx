@@ -1,0 +1,112 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import type { CategoryTile } from '@/common/pharmacyTypes';
+import { AppRoutes } from '@/common/routes';
+import { Card } from '@/components/ui/Card';
+import { ArrowRight } from '@/components/ui/icons/ArrowRight';
+import { Spinner } from '@/components/ui/Spinner';
+import { TabsComponent } from '@/components/ui/TabsComponent';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { CommonLogEvent } from '@/platform/logging';
+import { Failed } from '../../listing/Messages';
+import { useCategoryPages } from '../../search/useCategoryPages';
+import { MedicineListingHeader } from '../../toolbar/MedicineListingHeader';
+import { brandsUnder, letters } from './model';
+import { useAllBrands } from './useAllBrands';
+
+const tabs = letters.map((title) => ({ title }));
+
+/** Every brand of the pharmacy, by its first letter. */
+export function ShopByBrand() {
+  const { status, brands, retry } = useAllBrands();
+  const [letter, setLetter] = useState('A');
+  const list = useRef<FlatList<CategoryTile>>(null);
+  const { open, opening } = useCategoryPages('SHOP BY BRAND', '');
+
+  function choose(title: string) {
+    setLetter(title);
+    list.current?.scrollToOffset({ offset: 0, animated: true });
+  }
+
+  return (
+    <View style={viewStyles.container}>
+      <MedicineListingHeader
+        movedFrom="brandPages"
+        navSrcForSearchSuccess="shopByBrand"
+        headerTitle="SHOP BY BRAND"
+      />
+      <View style={styles.page}>
+        {status === 'loading' ? (
+          <Spinner />
+        ) : (
+          <>
+            <TabsComponent
+              data={tabs}
+              selectedTab={letter}
+              onChange={choose}
+              scrollable
+              selectedTitleStyle={styles.selected}
+            />
+            <FlatList
+              ref={list}
+              data={brandsUnder(brands, letter)}
+              extraData={opening}
+              keyExtractor={({ category_id, url_key }) => `${category_id} ${url_key}`}
+              renderItem={({ item, index }) => (
+                <BrandRow
+                  title={item.title}
+                  isOpening={opening === index}
+                  onPress={() => {
+                    void CommonLogEvent(AppRoutes.ShopByBrand, 'Naviagte to search by brand view');
+                    open(item, index);
+                  }}
+                />
+              )}
+              ListEmptyComponent={
+                status === 'failed' ? (
+                  <Failed onRetry={retry} />
+                ) : (
+                  <Card heading="Uh oh! :(" description="No data Found!" />
+                )
+              }
+            />
+          </>
+        )}
+      </View>
+    </View>
+  );
+}
+
+type BrandRowProps = { title: string; isOpening: boolean; onPress: () => void };
+
+const BrandRow = ({ title, isOpening, onPress }: BrandRowProps) => (
+  <Touchable
+    {...generateTestID('button-brand')}
+    accessibilityLabel={title}
+    aria-busy={isOpening}
+    onPress={onPress}
+    style={styles.row}
+  >
+    <Text style={styles.title}>{title}</Text>
+    {isOpening ? <ActivityIndicator color={colors.TANGERINE_YELLOW} /> : <ArrowRight />}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  selected: fonts.IBMPlexSansSemiBold(16),
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 52,
+    marginHorizontal: 20,
+    borderBottomWidth: 0.5,
+    borderBottomColor: colors.SEPARATOR_LINE,
+  },
+  title: { ...fonts.IBMPlexSansMedium(15), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
+});
