@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
@@ -8,25 +8,26 @@ import { SAMPLE, steps } from '../prescription/sample/steps';
 
 const elements = steps.map(({ instruction, details }) => [instruction, details].filter(Boolean).join(': '));
 
+/** What stands above and below the sample, so that the ways to upload are in sight. */
+const BARS = 400;
+const LOWEST = 280;
+
 /** What a prescription has to hold. */
-export const SamplePrescriptionView = () => (
-  <View style={styles.card}>
-    <Text style={styles.title}>{pharmacyStrings.makeSureYouUpload.trim()}</Text>
-    <CachedImage
-      source={require('@/images/pharmacy/sample_prescription.webp')}
-      accessibilityLabel={elements.join('. ')}
-      style={styles.picture}
-    />
-  </View>
-);
+export function SamplePrescriptionView() {
+  const height = Math.min(SAMPLE.height, Math.max(LOWEST, useWindowDimensions().height - BARS));
+  return (
+    <View style={styles.card}>
+      <Text style={styles.title}>{pharmacyStrings.makeSureYouUpload.trim()}</Text>
+      <CachedImage
+        source={require('@/images/pharmacy/sample_prescription.webp')}
+        accessibilityLabel={elements.join('. ')}
+        style={{ height, width: (height * SAMPLE.width) / SAMPLE.height }}
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', padding: 16 },
+  card: { alignItems: 'center', gap: 12, padding: 16 },
   title: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: pharmaColors.defaultText },
-  picture: {
-    width: '100%',
-    maxWidth: SAMPLE.width,
-    aspectRatio: SAMPLE.width / SAMPLE.height,
-    marginTop: 12,
-  },
 });

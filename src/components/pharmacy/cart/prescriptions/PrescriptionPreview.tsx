@@ -11,7 +11,7 @@ import type { PrescriptionRow } from './model';
 /** Doctors write small. */
 const SCALE = 1.5;
 
-type PrescriptionPreviewProps = { row: PrescriptionRow; onClose: () => void };
+type PrescriptionPreviewProps = { row: Pick<PrescriptionRow, 'url' | 'isPdf'>; onClose: () => void };
 
 export function PrescriptionPreview({ row: { url, isPdf }, onClose }: PrescriptionPreviewProps) {
   const window = useWindowDimensions();

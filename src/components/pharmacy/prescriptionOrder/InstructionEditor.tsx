@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
+import { Overlay } from '@/components/ui/Overlay';
+import { Remove } from '@/components/ui/icons/Remove';
+import { Text, TextInput } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+
+const PLACEHOLDER = 'Enter your medicine requirements here...';
+
+type InstructionEditorProps = {
+  text: string;
+  onChange: (text: string) => void;
+  /** Keeps the text. */
+  onDone: () => void;
+  onDiscard: () => void;
+};
+
+/** What the pharmacist shall know besides the prescription. */
+export const InstructionEditor = ({ text, onChange, onDone, onDiscard }: InstructionEditorProps) => (
+  <Overlay animationType="slide" onClose={onDone} style={styles.layer}>
+    <KeyboardRoom style={styles.wide}>
+      <View style={styles.card}>
+        <View style={styles.head}>
+          <Text role="heading" aria-level={2} style={styles.title}>
+            Add instructions
+          </Text>
+          <Touchable
+            {...generateTestID('button-discardInstructions')}
+            accessibilityLabel="Discard the instructions"
+            onPress={onDiscard}
+          >
+            <Remove />
+          </Touchable>
+        </View>
+        <TextInput
+          {...generateTestID('textInput-instructions')}
+          accessibilityLabel={PLACEHOLDER}
+          placeholder={PLACEHOLDER}
+          placeholderTextColor={colors.BLUE_BAYOUX}
+          multiline
+          // oxlint-disable-next-line jsx-a11y/no-autofocus -- it is opened to type them
+          autoFocus
+          value={text}
+          onChangeText={onChange}
+          style={styles.field}
+        />
+        <Button title="Add" onPress={onDone} />
+      </View>
+    </KeyboardRoom>
+  </Overlay>
+);
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: 'flex-end' },
+  wide: { width: '100%' },
+  card: {
+    gap: 16,
+    padding: 20,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: colors.WHITE,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  field: {
+    ...fonts.IBMPlexSansRegular(14),
+    height: 120,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.APP_THUMBNAIL_BORDER,
+    color: colors.SHERPA_BLUE,
+    textAlignVertical: 'top',
+  },
+});

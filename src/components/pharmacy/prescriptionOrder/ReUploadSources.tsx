@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { SelectEPrescriptionModal } from '@/components/records/picker/SelectEPrescriptionModal';
+import type { ChosenRecord } from '@/components/records/picker/types';
+import { common } from '@/config/strings/common';
+import { diagnostics } from '@/config/strings/labTests';
+import { showAlert } from '@/platform/alerts';
+import { MAX_FILE_LENGTH, type PickedFile } from '../upload/pick';
+import { UploadPrescriprionPopup } from '../upload/UploadPrescriprionPopup';
+import type { Source } from '../upload/usePicking';
+
+const optionTexts = {
+  camera: 'TAKE A PHOTO',
+  gallery: 'CHOOSE\nFROM GALLERY',
+  prescription: 'SELECT FROM\nE-PRESCRIPTION',
+};
+
+const instructions = [
+  'Take clear picture of your complete prescription. (edge to edge)',
+  'Doctor details & date of the prescription should be clearly visible.',
+  'Ensure a valid prescription, for acute illnesses such as Virals, infections etc a recent prescription is required. For Chronic illnesses such as Blood pressure & diabetes, upto 1 year old prescriptions are acceptable',
+];
+
+type ReUploadSourcesProps = {
+  isOpen: boolean;
+  onClose: () => void;
+  /** What is chosen already. */
+  files?: readonly unknown[];
+  records?: readonly { id: string }[];
+  onFiles: (files: PickedFile[], source: Source) => void;
+  /** Told only those that were not chosen before. */
+  onRecords: (records: ChosenRecord[]) => void;
+};
+
+/** Lets the user choose better prescriptions for an order that waits for them. */
+export function ReUploadSources(props: ReUploadSourcesProps) {
+  const { files = [], records = [], onClose } = props;
+  const [isPicking, setIsPicking] = useState(false);
+  const held = [...files, ...records];
+
+  function choose(chosen: ChosenRecord[]) {
+    setIsPicking(false);
+    const added = chosen.filter(({ id }) => !records.some((one) => one.id === id));
+    if (held.length + added.length > MAX_FILE_LENGTH) showAlert(common.note, diagnostics.invalidFileLength);
+    else if (added.length) props.onRecords(added);
+  }
+
+  return (
+    <>
+      <UploadPrescriprionPopup
+        type="Re-Upload"
+        isVisible={props.isOpen}
+        disabledOption="NONE"
+        heading="Re-Upload Prescription(s)"
+        instructionHeading="Instructions For Uploading Prescriptions"
+        instructions={instructions}
+        optionTexts={optionTexts}
+        prescriptionDetails={held}
+        onClickClose={onClose}
+        onResponse={(kind, picked, source = 'Gallery') => {
+          onClose();
+          if (kind === 'E-PRESCRIPTION') setIsPicking(true);
+          else if (picked.length) props.onFiles(picked, source);
+        }}
+      />
+      <SelectEPrescriptionModal
+        isVisible={isPicking}
+        selectedEprescriptionIds={records.map(({ id }) => id)}
+        onSubmit={choose}
+      />
+    </>
+  );
+}

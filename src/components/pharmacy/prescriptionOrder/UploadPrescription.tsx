@@ -1,0 +1,21 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { uxCamScreenName } from '@/config/strings/screenNames';
+import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { ReUploadPrescription } from './ReUploadPrescription';
+import { SubmitPrescription } from './SubmitPrescription';
+import type { ReUpload } from './useReUpload';
+
+/** Links open the screen without parameters. */
+type Params = (ReUpload & { isReUpload?: boolean; showOptions?: boolean }) | undefined;
+
+/** An order by prescription: a new one, or one that waits for a better prescription. */
+export function UploadPrescription() {
+  const { params = {} } = useRoute<RouteProp<{ UploadPrescription: Params }>>();
+  useEffect(() => tagScreenForUxCam(uxCamScreenName.pharmacyUploadPrescPage), []);
+  return params.isReUpload ? (
+    <ReUploadPrescription {...params} />
+  ) : (
+    <SubmitPrescription showOptions={params.showOptions !== false} />
+  );
+}

@@ -1,0 +1,90 @@
+import { USER_AGENT } from '@/common/storageKeys';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { cartFailures } from '@/config/strings/cartFailures';
+import { common } from '@/config/strings/common';
+import { useClient } from '@/graphql/client/context';
+import { SAVE_MEDICINE_ORDER_V3 } from '@/graphql/documents/pharmacy/placement';
+import { deviceType } from '@/graphql/thisDevice';
+import { SaveError, settle } from '@/helpers/settle';
+import { useSaving } from '@/helpers/useSaving';
+import { appVersion } from '@/platform/device';
+import { storage } from '@/platform/storage';
+import { useCurrentPatient } from '@/providers/patients';
+import { PharmacyActionTypes } from '@/store/actionTypes';
+import { cartChangesArrived } from '@/store/pharmacyCart/changes';
+import { store } from '@/store/store';
+
+/** A "no" in the words of the pharmacy, or of this application. */
+class Refusal extends SaveError {
+  constructor(text: string) {
+    super('refused', text);
+  }
+}
+
+type Placement = {
+  comment: string;
+  /** What has to be done before the order goes out. */
+  prepare?: () => Promise<void>;
+  onPlaced: (orderAutoId: number) => void;
+};
+
+/**
+ * Orders what the prescriptions of the cart name, and sends it where the cart goes. One order, however often it
+ * is asked for: with an unchanged cart the back end names the same one again.
+ */
+export function usePlacement() {
+  const client = useClient();
+  const patientId = useCurrentPatient()?.id ?? '';
+  const { showVelAlert } = useUIElements();
+  const { isBusy, run } = useSaving((failure) =>
+    showVelAlert({
+      title: common.uhOh,
+      description: failure instanceof Refusal ? failure.message : cartFailures.somethingWentWrong,
+    }),
+  );
+
+  const showCart = () =>
+    store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client, patientId } });
+
+  async function send(customerComment: string) {
+    const userAgent = await storage.get(USER_AGENT).catch(() => null);
+    const { data } = await client.mutate({
+      mutation: SAVE_MEDICINE_ORDER_V3,
+      variables: {
+        medicineOrderInput: {
+          patientId,
+          cartType: 'UPLOAD_PRESCRIPTION',
+          medicineDeliveryType: 'HOME_DELIVERY',
+          bookingSource: 'MOBILE',
+          deviceType,
+          appVersion,
+          customerComment,
+          showPrescriptionAtStore: false,
+        },
+      },
+      fetchPolicy: 'no-cache',
+      context: { headers: { 'User-Agent': userAgent ?? '' } },
+    });
+    const { errorMessage, data: placed } = data.saveMedicineOrderV3 ?? {};
+    if (errorMessage) throw new Refusal(errorMessage);
+    const orderAutoId = placed?.orders?.[0]?.orderAutoId;
+    if (!orderAutoId) throw new SaveError('refused', 'The answer holds no order');
+    return orderAutoId;
+  }
+
+  return {
+    isBusy,
+    place: ({ comment, prepare, onPlaced }: Placement) =>
+      void run('UploadPrescription_onPressSubmit_try', async () => {
+        // The order takes the address and the prescriptions that the back end knows by now.
+        if (!(await cartChangesArrived(patientId))) {
+          showCart();
+          throw new Refusal(cartFailures.cartNotSaved);
+        }
+        await prepare?.();
+        const order = () => send(comment);
+        onPlaced(await settle({ send: order, ask: order, resultIn: (orderAutoId) => orderAutoId }));
+        showCart();
+      }),
+  };
+}

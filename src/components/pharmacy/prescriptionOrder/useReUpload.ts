@@ -1,0 +1,121 @@
+import { useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { getUuidV4 } from '@/common/uuid';
+import type { ChosenRecord } from '@/components/records/picker/types';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { useClient } from '@/graphql/client/context';
+import {
+  GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS,
+  RE_UPLOAD_PRESCRIPTION,
+} from '@/graphql/documents/pharmacy/orders';
+import { updatePrescriptionUrls } from '@/helpers/pharmacy/cartPrescriptions';
+import { SaveError, settle } from '@/helpers/settle';
+import { useSaving } from '@/helpers/useSaving';
+import { CommonLogEvent } from '@/platform/logging';
+import { useCurrentPatient } from '@/providers/patients';
+import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
+import type { PickedFile } from '../upload/pick';
+import { pickedFile, pickedRecord } from './model';
+import { useSubmitted } from './useSubmitted';
+
+const failures = {
+  upload: 'Error occurred while uploading physical prescription(s).',
+  unknown: 'Something went wrong, please try later.',
+} as const;
+
+export type ReUpload = {
+  orderAutoId?: number | string | null;
+  phyPrescriptionsProp?: PickedFile[];
+  ePrescriptionsProp?: ChosenRecord[];
+};
+
+type Stored = { uploadedUrl: string; lumyxPrescriptionFileId?: string | null };
+
+const withIds = (files: readonly PickedFile[]) => files.map((file) => ({ id: getUuidV4(), file }));
+const joined = (texts: readonly (string | null | undefined)[]) => texts.filter(Boolean).join();
+
+/** Better prescriptions for an order that waits for them. */
+export function useReUpload({ orderAutoId, phyPrescriptionsProp = [], ePrescriptionsProp = [] }: ReUpload) {
+  const client = useClient();
+  const patientId = useCurrentPatient()?.id ?? '';
+  const { onHoldOptionOrder } = useSelector(pharmacyHomepageSelector);
+  const { showVelAlert } = useUIElements();
+  const finish = useSubmitted();
+  const { isBusy, run } = useSaving((failure) => {
+    const { message } = failure as Error;
+    const description = message === failures.upload ? message : failures.unknown;
+    showVelAlert({ title: common.uhOh, description, unDismissable: true });
+  });
+  const [files, setFiles] = useState(() => withIds(phyPrescriptionsProp));
+  const [records, setRecords] = useState(ePrescriptionsProp);
+  /** Another attempt sends only what did not arrive. */
+  const stored = useRef(new Map<PickedFile, Stored>());
+
+  async function storeFile(file: PickedFile) {
+    const known = stored.current.get(file);
+    if (known) return known;
+    const [saved] = await updatePrescriptionUrls(client, patientId, [file]);
+    stored.current.set(file, saved!);
+    return saved!;
+  }
+
+  /** Tells whether the order has these files by now. */
+  async function hasFiles(orderId: number, ids: string) {
+    const { data } = await client.query({
+      query: GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS,
+      variables: { patientId, orderAutoId: orderId },
+      fetchPolicy: 'no-cache',
+    });
+    return data.getMedicineOrderOMSDetailsWithAddress?.medicineOrderDetails?.lumyxPrescriptionFileId === ids;
+  }
+
+  async function send(orderId: number, sent: readonly Stored[]) {
+    const lumyxPrescriptionFileId = joined(sent.map((one) => one.lumyxPrescriptionFileId));
+    const fileUrl = joined(sent.map((one) => one.uploadedUrl));
+    const ask = () => hasFiles(orderId, lumyxPrescriptionFileId);
+    await settle({
+      async send() {
+        const { data } = await client.mutate({
+          mutation: RE_UPLOAD_PRESCRIPTION,
+          variables: { prescriptionInput: { orderId, fileUrl, lumyxPrescriptionFileId } },
+        });
+        // An earlier attempt whose answer was lost is in the way of the next one.
+        if (!data.reUploadPrescription?.success && !(await ask())) throw new SaveError('refused');
+        return true;
+      },
+      ask,
+      resultIn: (isThere) => isThere || undefined,
+    });
+  }
+
+  function noteOnHold(orderId: number) {
+    if (onHoldOptionOrder.some(({ id }) => String(id) === String(orderId))) return;
+    store.dispatch(pharmacyHomepageActions.setOnHoldOptionOrder([{ id: String(orderId) }]));
+  }
+
+  return {
+    files: files.map(({ id, file }) => pickedFile(file, id)),
+    records: records.map(pickedRecord),
+    isBusy,
+    isEmpty: !files.length && !records.length,
+    addFiles: (added: PickedFile[]) => setFiles((known) => [...known, ...withIds(added)]),
+    addRecords: (added: ChosenRecord[]) => setRecords((known) => [...known, ...added]),
+    removeFile(removedId: string) {
+      void CommonLogEvent('UploadPrescription', 'Physical prescription filter');
+      setFiles((known) => known.filter(({ id }) => id !== removedId));
+    },
+    removeRecord: (removedId: string) => setRecords((known) => known.filter(({ id }) => id !== removedId)),
+    submit: () =>
+      void run('UploadPrescription_submitPrescriptionMedicineOrder', async () => {
+        const orderId = Number.parseInt(String(orderAutoId), 10);
+        const sent = await Promise.all(files.map(({ file }) => storeFile(file))).catch(() => {
+          throw new SaveError('notSaved', failures.upload);
+        });
+        await send(orderId, [...sent, ...records]);
+        noteOnHold(orderId);
+        finish();
+      }),
+  };
+}
