@@ -4,10 +4,11 @@ import type { Account, Person } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { sumOf } from '../core/money.ts';
-import { cartOf } from './cart.ts';
+import { send } from '../core/outbox.ts';
+import { cartOf, type Cart } from './cart.ts';
 import { priceCart } from './cartAnswer.ts';
 import { productOf } from './catalogue.ts';
-import { arrival, expressHours, storeOf } from './delivery.ts';
+import { arrival, expressHours, isServed, storeOf } from './delivery.ts';
 import { hasBeen, journeyFrom, keepOrders, MINUTE, newOrder, ordersOf, type Order } from './orders.ts';
 
 /** The pharmacist finds these on every prescription. */
@@ -29,6 +30,10 @@ function orderPrescription(account: Account, patient: Person, given: Partial<Ord
     ...given,
   });
   keepOrders(account, [order]);
+  send(account.mobile, {
+    channel: 'sms',
+    text: `Velora Pharmacy: we have received your prescription for order #${order.number}.`,
+  });
   return order;
 }
 
@@ -36,31 +41,44 @@ type V3Input = {
   medicineOrderInput?: { patientId: string; cartType: string; customerComment?: string | null } | null;
 };
 
-/** Orders what the prescriptions of the cart name. */
+/** The latest order of a cart's prescriptions, and the state in which it left the cart. */
+const latest = new WeakMap<Cart, { order: Order; revision: number }>();
+
+const obstacle = (cart: Cart, address: Order['address']) => {
+  if (!cart.prescriptions.length) return 'Please upload a prescription.';
+  if (!address) return 'Please select a delivery address.';
+  if (!isServed(address.zipcode)) return 'We do not deliver to this address yet. Please choose another one.';
+  return undefined;
+};
+
+/** Orders what the prescriptions of the cart name. Who asks again, nothing having changed, is told the same order. */
 export function saveMedicineOrderV3(_: unknown, { medicineOrderInput: input }: V3Input, context: Context) {
   if (input?.cartType !== 'UPLOAD_PRESCRIPTION') throw refuse('INVALID_CART_TYPE');
   const account = signedIn(context);
   const patient = ownPerson(context, input.patientId);
   const cart = cartOf(account, patient.id);
-  const { address } = priceCart(context, cart);
-  const reason = !cart.prescriptions.length
-    ? 'Please upload a prescription.'
-    : !address && 'Please select a delivery address.';
-  if (reason) return { errorCode: 400, errorMessage: reason, data: null };
-  const { id, number, transactionId } = orderPrescription(account, patient, {
-    address,
-    prescriptions: cart.prescriptions.map(({ fileUrl, lumyxFileId }) => ({ fileUrl, lumyxFileId })),
-    comment: input.customerComment ?? '',
-    prescriptionOption: (input.customerComment ?? '').split(',')[0],
-  });
-  cart.prescriptions = [];
-  cart.revision += 1;
+  const before = latest.get(cart);
+  let order = before?.revision === cart.revision ? before.order : undefined;
+  if (!order) {
+    const { address } = priceCart(context, cart);
+    const reason = obstacle(cart, address);
+    if (reason) return { errorCode: 400, errorMessage: reason, data: null };
+    order = orderPrescription(account, patient, {
+      address,
+      prescriptions: cart.prescriptions.map(({ fileUrl, lumyxFileId }) => ({ fileUrl, lumyxFileId })),
+      comment: input.customerComment ?? '',
+      prescriptionOption: (input.customerComment ?? '').split(',')[0],
+    });
+    cart.prescriptions = [];
+    cart.revision += 1;
+    latest.set(cart, { order, revision: cart.revision });
+  }
   return {
     errorCode: null,
     errorMessage: '',
     data: {
-      transactionId,
-      orders: [{ id, orderAutoId: number, estimatedAmount: 0 }],
+      transactionId: order.transactionId,
+      orders: [{ id: order.id, orderAutoId: order.number, estimatedAmount: 0 }],
       isSubstitution: false,
       isCodEligible: true,
       codMessage: '',
