@@ -23,7 +23,7 @@ export function CouponDiscountCashbackImage({
   setShowCouponImage,
   ...given
 }: CouponDiscountCashbackImageProps) {
-  const { width } = useWindowDimensions();
+  const { height } = useWindowDimensions();
   const { serverCartAmount: amount, cartCoupon } = useSelector(pharmacyCartSelector);
   const cashback = given.couponCashBack ?? amount?.couponCashBack ?? 0;
   const savings = given.couponSavings ?? amount?.couponSavings ?? 0;
@@ -46,7 +46,7 @@ export function CouponDiscountCashbackImage({
         style={styles.layer}
       >
         <View style={styles.confetti}>
-          <Animation source={confetti} size={width} loop={false} />
+          <Animation source={confetti} size={height} loop={false} />
         </View>
         <View style={styles.card}>
           <YellowTickIcon />
@@ -69,6 +69,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
+    overflow: 'hidden',
     backgroundColor: 'rgba(0, 0, 0, 0.7)',
   },
   confetti: { position: 'absolute', pointerEvents: 'none' },

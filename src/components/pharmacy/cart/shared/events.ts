@@ -51,8 +51,9 @@ export function reportCartViewed({ patientId, userType }: User) {
   );
 }
 
-/** `screen` names the page that has shown the message. */
+/** `screen` names the page that has shown the message. The cart itself counts as viewed once more. */
 export function reportCartMessage(screen: string, message: string, isError: boolean, user: User) {
+  if (screen === 'cart') reportCartViewed(user);
   const { cart, address, membership, shipments, needsPrescription } = facts();
   pharmacyCartErrorEvent(
     user.patientId,
