@@ -25,12 +25,7 @@ export function ProductCard(props: ProductCardProps) {
   const cashback = cashbackText(product);
   return (
     <View style={[styles.card, containerStyle]}>
-      <Touchable
-        {...generateTestID('button-productAction')}
-        accessibilityLabel={product.name}
-        onPress={onPress}
-        style={styles.content}
-      >
+      <Touchable {...generateTestID('button-productAction')} onPress={onPress} style={styles.content}>
         <ProductPicture product={product} />
         <View style={styles.corner}>
           {discount !== 0 && (
