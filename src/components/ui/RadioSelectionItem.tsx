@@ -34,7 +34,7 @@ export function RadioSelectionItem(props: RadioSelectionItemProps) {
       <View style={[styles.row, props.containerStyle]}>
         <Touchable
           {...generateTestID('button-radioButton')}
-          accessibilityLabel={title}
+          accessibilityLabel={props.showMultiLine && subtitle ? `${subtitle}, ${title}` : title}
           role="radio"
           aria-checked={isSelected}
           onPress={() => props.onPress(!isSelected)}
