@@ -28,6 +28,7 @@ export const names = [
   AppRoutes.UploadPrescriptionList,
   AppRoutes.UploadPrescription,
   AppRoutes.UploadPrescriptionNext,
+  AppRoutes.SelectDeliveryAddress,
   AppRoutes.SamplePrescription,
   AppRoutes.PrescriptionOrderSummary,
   AppRoutes.OrderModifiedScreen,

@@ -47,6 +47,8 @@ export const screens: Screens<typeof names> = {
     (await import('./prescriptionOrder/UploadPrescription')).UploadPrescription,
   [AppRoutes.UploadPrescriptionNext]: async () =>
     (await import('./prescriptionOrder/UploadPrescriptionNext')).UploadPrescriptionNext,
+  [AppRoutes.SelectDeliveryAddress]: async () =>
+    (await import('./deliveryAddress/SelectDeliveryAddress')).SelectDeliveryAddress,
   [AppRoutes.SamplePrescription]: async () =>
     (await import('./prescription/sample/SamplePrescription')).SamplePrescription,
   [AppRoutes.PrescriptionOrderSummary]: async () =>
