@@ -41,19 +41,23 @@ const offerFields = [
 const isSameOffer = (one: DiagnosticsCartItem, other: DiagnosticsCartItem) =>
   offerFields.every((field) => isEqual(one[field] ?? null, other[field] ?? null));
 
-/** The cart with the prices of another place and without what is not offered there. */
+/**
+ * The cart with the prices of another place and without what is not offered there. The records must be those of
+ * all the items that are compared.
+ */
 export function recheckedCart(
   lists: CartLists,
   records: readonly PricedItem[],
   isMember: boolean,
   isModification: boolean,
+  compared = comparedItems(lists, isModification),
 ) {
   const offered = new Map(records.map((record) => [String(record.itemId), record]));
   const missing = new Set<string>();
   const revised = new Map<string, DiagnosticsCartItem>();
   let isPriceChanged = false;
 
-  for (const item of comparedItems(lists, isModification)) {
+  for (const item of compared) {
     const record = offered.get(keyOf(item));
     if (!record) missing.add(keyOf(item));
     else if (getPricesForItem(record.diagnosticPricing, record.packageCalculatedMrp).itemActive) {

@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useClient } from '@/graphql/client/context';
+import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
+import { useNewestWins } from '@/helpers/newestWins';
+import {
+  areRecommended,
+  findSuggestions,
+  suggestionsToShow,
+  type Place,
+  type Suggestions,
+} from './suggestions';
+import { useFreshPrices } from './useFreshPrices';
+import { useReportMessages } from './useReportMessages';
+
+const idsOf = (items: readonly DiagnosticsCartItem[]) => items.map(({ id }) => Number(id));
+const isPackage = ({ inclusions }: DiagnosticsCartItem) => (inclusions?.length ?? 0) > 1;
+
+/** Keeps the items of the cart up to date, and suggests others, anew whenever the cart holds other items. */
+export function useCartSummary(cartItems: readonly DiagnosticsCartItem[], place: Place, onEmpty: () => void) {
+  const client = useClient();
+  const refreshPrices = useFreshPrices();
+  const { messages, ask } = useReportMessages();
+  const { run } = useNewestWins();
+  const [found, setFound] = useState<{ ids: string; suggestions: Suggestions }>();
+  const ids = idsOf(cartItems);
+  const hasPackage = cartItems.some(isPackage);
+  const key = ids.join(',');
+
+  const refresh = useEffectEvent(() => {
+    if (!ids.length) return onEmpty();
+    return run(async (isNewest) => {
+      void refreshPrices(ids, place, isNewest);
+      void ask(ids, place, isNewest);
+      const suggestions = await findSuggestions(client, ids, place);
+      if (!isNewest()) return;
+      setFound({ ids: key, suggestions });
+      void ask(idsOf(suggestionsToShow(suggestions, hasPackage)), place, isNewest);
+    });
+  });
+  useEffect(() => {
+    refresh();
+  }, [key, place.cityId]);
+
+  const suggestions = found?.ids === key ? found.suggestions : undefined;
+  return {
+    messages,
+    isLoading: !suggestions,
+    suggested: suggestions ? suggestionsToShow(suggestions, hasPackage) : [],
+    heading: suggestions && areRecommended(suggestions) ? 'Recommended for you' : 'You can also order',
+  };
+}
