@@ -1,0 +1,48 @@
+import type { DiagnosticServiceability } from '@/providers/appCommonValues';
+
+/** What the tab can be opened with. */
+export type TestsParams = {
+  /** Where the user comes from: "deeplink", a route name, or something else for a tab. */
+  movedFrom?: unknown;
+  homeScreenAttributes?: { Source?: string; [more: string]: unknown };
+  /** Shows what the cart holds at once. */
+  openWidget?: boolean;
+};
+
+/** A city that is served, or the one whose offer shows where none is. */
+export type City = Required<Pick<DiagnosticServiceability, 'cityId' | 'city' | 'state' | 'stateId'>>;
+
+/** Where the samples would be collected, as far as is known. */
+export type HomePlace =
+  /** The location is being looked for, or asked about. */
+  | { kind: 'checking' }
+  | { kind: 'served'; city: City }
+  /** The offer of another city shows instead. */
+  | { kind: 'notServed'; city: City }
+  /** The user has chosen no location that is on the map: the offer of the default city shows. */
+  | { kind: 'unplaced' }
+  /** Nobody could tell. */
+  | { kind: 'failed' };
+
+/** "Repeat" for who has ordered lab tests before; empty until that is known. */
+export type UserType = '' | 'New' | 'Repeat';
+
+/** The answer to which subscriptions the user holds, by group of plans. */
+export type Subscriptions = Record<string, readonly unknown[] | null | undefined>;
+
+/** What the lab-test home knows, for all of its parts. It outlives the page, which is drawn in front only. */
+export type TestsHome = {
+  params: TestsParams;
+  place: HomePlace;
+  /** The city whose offer and prices show; undefined while nobody knows, and after a failure. */
+  cityId: string | undefined;
+  /** The name of that city for events: "Not available" without one. */
+  cityName: string;
+  /** Asks again where the samples can be collected, after a failure. */
+  checkPlaceAgain: () => void;
+  userType: UserType;
+  /** Takes over what the back end says of the user's memberships. */
+  applySubscriptions: (subscriptions: Subscriptions | null | undefined) => void;
+  isSummaryOpen: boolean;
+  showSummary: (isOpen: boolean) => void;
+};
