@@ -198,9 +198,9 @@ test('a coupon is applied from the list and celebrated, and can be taken out aga
 });
 
 test('the cart goes to the chosen address; its own cannot be deleted, others only when asked twice', async () => {
-  await open('9800000493', ({ change }) =>
-    change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) }),
-  );
+  const prepare: Parameters<typeof open>[1] = ({ change }) =>
+    change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) });
+  await open('9800000493', prepare, { reminderId: '00000000-0000-4000-8000-000000000000' });
   await userEvent.press(await screen.findByText('CHANGE'));
   const addresses = store.getState().pharmacyHomepage.addresses!;
   const own = cart().cartAddressId!;
