@@ -4,5 +4,6 @@ import type { names } from './routes';
 
 export const screens: Screens<typeof names> = {
   [AppRoutes.MedAndTestCart]: async () => (await import('./cartChooser/MedAndTestCart')).MedAndTestCart,
+  [AppRoutes.EmptyTestsCart]: async () => (await import('./emptyCart/EmptyTestsCart')).EmptyTestsCart,
   [AppRoutes.TestPdfRender]: async () => (await import('./report/TestPdfRender')).TestPdfRender,
 };
