@@ -19,8 +19,9 @@ export function useAddressLists() {
   return {
     known,
     show,
-    /** A new or changed address comes first. */
-    put: (address: SavedAddress) => show([{ ...address }, ...without(address.id)]),
+    /** A new or changed address comes first. What is known of it stays where the change does not say it. */
+    put: (address: SavedAddress) =>
+      show([{ ...known().find(({ id }) => id === address.id), ...address }, ...without(address.id)]),
     remove: (id: string) => show(without(id)),
   };
 }

@@ -54,7 +54,8 @@ export function useBillToName(address: SavedAddress, setEditName: (isEditing: bo
     return void run('EditAddress_onSavePress', async () => {
       void CommonLogEvent('EditAddress', 'On Save Edit clicked');
       const saved = await updateAddress(client, patientId, updateOf(address, wanted));
-      lists.show(lists.known().map((one) => (one.id === saved.id ? saved : one)));
+      // The answer does not say which address is the usual one.
+      lists.show(lists.known().map((one) => (one.id === saved.id ? { ...one, ...saved } : one)));
       setEditName(false);
     });
   }
