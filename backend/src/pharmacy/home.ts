@@ -131,6 +131,6 @@ export const offerBrands = (origin: string) =>
       position: String(at + 1),
       discount: `${Math.min(...discounts)}-${Math.max(...discounts)}`,
       promotional_message: `Up to ${Math.max(...discounts)}% off`,
-      image: pictureAddress(origin, 'tile', 'storefront', brand.title),
+      image: pictureAddress(origin, 'logo', 'storefront', brand.title),
     };
   });

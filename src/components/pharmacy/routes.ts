@@ -34,6 +34,7 @@ export const names = [
   AppRoutes.OrderModifiedScreen,
   AppRoutes.ShopByBrand,
   AppRoutes.BrandPages,
+  AppRoutes.SpecialOffersScreen,
 ] as const;
 
 export const pharmacyRoutes = screensOf(names, () => import('./screens'));

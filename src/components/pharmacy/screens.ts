@@ -57,4 +57,6 @@ export const screens: Screens<typeof names> = {
     (await import('./orderModified/OrderModifiedScreen')).OrderModifiedScreen,
   [AppRoutes.ShopByBrand]: async () => (await import('./brands/shopByBrand/ShopByBrand')).ShopByBrand,
   [AppRoutes.BrandPages]: async () => (await import('./brands/brandPages/BrandPages')).BrandPages,
+  [AppRoutes.SpecialOffersScreen]: async () =>
+    (await import('./offers/SpecialOffersScreen')).SpecialOffersScreen,
 };

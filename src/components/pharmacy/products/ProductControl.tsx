@@ -10,7 +10,7 @@ import { offerOf } from './model';
 import { NotForSaleBadge } from './NotForSaleBadge';
 
 /** What the user can do with a product on its card. */
-export function ProductControl(props: ProductCardProps) {
+export function ProductControl(props: Omit<ProductCardProps, 'onPressCashback'>) {
   const { product, quantity } = props;
   const { name, sku } = product;
   const offer = offerOf(product);

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { CouponOffer } from '@/api/coupons';
+import { CachedImage } from '@/components/ui/CachedImage';
+import { HtmlText } from '@/components/ui/HtmlText';
+import { CopyBlue } from '@/components/ui/icons/CopyBlue';
+import { Down } from '@/components/ui/icons/Down';
+import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
+import { Up } from '@/components/ui/icons/Up';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { specialOffersScreen } from '@/config/strings/pharmacy';
+import { couponThumbnailUrl } from '@/helpers/pharmacy/images';
+import { generateTestID } from '@/helpers/testId';
+import { filterHtmlContent } from '@/helpers/text';
+import { endDateText } from './endDate';
+
+type OfferCardProps = {
+  coupon: CouponOffer;
+  /** Its code was the last to be copied. */
+  isCopied: boolean;
+  onCopy: () => void;
+  onReadTerms: () => void;
+};
+
+export function OfferCard({ coupon, isCopied, onCopy, onReadTerms }: OfferCardProps) {
+  const { header = '', couponCode: code, logo } = coupon;
+  const [isOpen, setIsOpen] = useState(false);
+  const end = endDateText(coupon.endDate);
+  const use = code ? `Use Code -${code}` : 'Code Not Required';
+  const Arrow = isOpen ? Up : Down;
+  const CopyMark = isCopied ? GreenTickIcon : CopyBlue;
+  const more = isOpen ? 'Know Less ' : 'Know More ';
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <CachedImage
+          source={{ uri: logo ? couponThumbnailUrl(logo) : '' }}
+          resizeMode="contain"
+          style={styles.logo}
+        />
+        <View style={styles.facts}>
+          <Text {...generateTestID(header)} style={styles.header}>
+            {header}
+          </Text>
+          <Text style={styles.text}>{end ? `Valid till - ${end} | ${use}` : use}</Text>
+        </View>
+      </View>
+      <View style={[styles.row, styles.actions]}>
+        <Touchable
+          {...generateTestID('button-arrowDownUp')}
+          accessibilityLabel={`${more}${header}`}
+          aria-expanded={isOpen}
+          onPress={() => setIsOpen(!isOpen)}
+          style={styles.action}
+        >
+          <Text style={styles.link}>{more}</Text>
+          <Arrow style={styles.icon} />
+        </Touchable>
+        {!!code && (
+          <Touchable
+            {...generateTestID('button-copyCode')}
+            accessibilityLabel={isCopied ? `Copy Code ${code}, copied` : `Copy Code ${code}`}
+            onPress={onCopy}
+            style={styles.action}
+          >
+            <CopyMark resizeMode="contain" style={styles.icon} />
+            <Text style={styles.link}>Copy Code</Text>
+          </Touchable>
+        )}
+      </View>
+      {isOpen && (
+        <View style={styles.panel}>
+          <Text style={styles.title}>{specialOffersScreen.couponKnowMore}</Text>
+          <HtmlText html={filterHtmlContent(coupon.knowMore)} />
+          <Touchable {...generateTestID('buttonReadT&C')} onPress={onReadTerms}>
+            <Text style={styles.terms}>{specialOffersScreen.readTermsAndConditions}</Text>
+          </Touchable>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, gap: 8, padding: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  logo: { width: 70, height: 70 },
+  facts: { flex: 1, gap: 6 },
+  header: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 20, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: readable.faded },
+  actions: { justifyContent: 'space-between' },
+  action: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 4 },
+  link: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: readable.blue },
+  icon: { width: 16, height: 16 },
+  panel: {
+    gap: 8,
+    paddingTop: 12,
+    borderTopWidth: 0.5,
+    borderTopColor: colors.SEPARATOR_LINE,
+  },
+  title: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  terms: {
+    ...fonts.IBMPlexSansMedium(13),
+    lineHeight: 18,
+    textDecorationLine: 'underline',
+    color: readable.blue,
+  },
+});

@@ -1,0 +1,111 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { OfferIcon } from '@/components/ui/icons/OfferIcon';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { specialOffersImagesThumbnailUrl } from '@/helpers/pharmacy/images';
+import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
+import { generateTestID } from '@/helpers/testId';
+import { convertNumberToDecimal } from '@/helpers/values';
+import type { ProductCardProps } from '../../products/cardProps';
+import { offerOf } from '../../products/model';
+import { ProductControl } from '../../products/ProductControl';
+import { ProductPicture } from '../../products/ProductPicture';
+
+type DealCardProps = Omit<ProductCardProps, 'onPressCashback'> & { isOfBrand: boolean; isLoading: boolean };
+
+export function DealCard({ isOfBrand, isLoading, ...props }: DealCardProps) {
+  const { product, quantity } = props;
+  const { name, price, specialPrice, picture } = product;
+  const exact = getDiscountPercentage(price, specialPrice);
+  const discount = isOfBrand ? exact : Math.round(exact);
+  const isAddable = !quantity && offerOf(product) === 'add';
+  return (
+    <View style={styles.card}>
+      <Touchable
+        {...generateTestID(isOfBrand ? 'button-productItem' : 'button-image')}
+        accessibilityLabel={name}
+        onPress={props.onPress}
+        style={styles.content}
+      >
+        <View style={styles.picture}>
+          {isLoading ? (
+            <ActivityIndicator size="large" color={colors.TANGERINE_YELLOW} accessibilityLabel="Loading" />
+          ) : (
+            <ProductPicture
+              product={
+                isOfBrand && picture
+                  ? { ...product, picture: specialOffersImagesThumbnailUrl(picture) }
+                  : product
+              }
+            />
+          )}
+        </View>
+        {!isOfBrand && !!specialPrice && (
+          <View style={styles.badge}>
+            <OfferIcon style={styles.offer} />
+            <Text style={styles.badgeText}>-{discount}%</Text>
+          </View>
+        )}
+        <Text numberOfLines={2} style={styles.name}>
+          {name}
+        </Text>
+        <Text style={styles.price}>₹{convertNumberToDecimal(specialPrice ?? price)}</Text>
+        {!!specialPrice && (
+          <Text style={styles.discount}>
+            <Text style={styles.listPrice}>₹{convertNumberToDecimal(price)}</Text> {discount}%off
+          </Text>
+        )}
+      </Touchable>
+      {isAddable ? (
+        <Touchable
+          {...generateTestID('button-addToCart')}
+          accessibilityLabel={`Add to Cart ${name}`}
+          onPress={props.onPressAddToCart}
+          style={styles.add}
+        >
+          <Text style={styles.addText}>Add to Cart</Text>
+        </Touchable>
+      ) : (
+        <View style={styles.control}>
+          <ProductControl {...props} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, width: 156, gap: 8, padding: 12 },
+  content: { flexGrow: 1, gap: 4 },
+  picture: { alignItems: 'center', justifyContent: 'center', height: 80, marginBottom: 4 },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+    paddingHorizontal: 5,
+    paddingVertical: 2,
+    borderRadius: 6,
+    backgroundColor: colors.BUBBLE_GREEN,
+  },
+  offer: { width: 13, height: 13 },
+  badgeText: { ...fonts.IBMPlexSansSemiBold(11), color: readable.green },
+  name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  price: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
+  listPrice: { ...fonts.IBMPlexSansRegular(12), textDecorationLine: 'line-through', color: readable.faded },
+  discount: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: readable.green },
+  add: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 32,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: colors.TANGERINE_YELLOW,
+  },
+  addText: { ...fonts.IBMPlexSansBold(13), color: colors.TANGERINE_YELLOW },
+  control: { alignItems: 'center' },
+});

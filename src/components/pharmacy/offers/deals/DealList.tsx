@@ -1,0 +1,65 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { FlatList, StyleSheet } from 'react-native';
+import { callTurretSearchAddToCartApi } from '@/api/productSearch';
+import type { CatalogueProduct } from '@/common/pharmacyTypes';
+import { AppRoutes } from '@/common/routes';
+import { useAuth } from '@/providers/Auth';
+import { useCartActions } from '../../cart/useCartActions';
+import { productOfCatalogue, type Product } from '../../products/model';
+import { SOURCE } from '../texts';
+import { DealCard } from './DealCard';
+
+type DealListProps = {
+  products: readonly CatalogueProduct[];
+  /** They belong to a featured brand; only their way into the cart is told in events. */
+  isOfBrand?: boolean;
+  /** Others are about to take their place. */
+  isLoading?: boolean;
+};
+
+/** Products at a better price, side by side. */
+export function DealList({ products, isOfBrand = false, isLoading = false }: DealListProps) {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const { authToken } = useAuth();
+  const tellSearch = ({ sku }: Product) => void callTurretSearchAddToCartApi(authToken, sku);
+  const actions = useCartActions({ source: SOURCE, onAdded: tellSearch });
+
+  async function add(product: Product) {
+    if (isOfBrand) return actions.add(product);
+    if (await actions.setQuantity(product, 1)) tellSearch(product);
+  }
+
+  return (
+    <FlatList
+      horizontal
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      data={products.map(productOfCatalogue)}
+      extraData={[actions, isLoading]}
+      keyExtractor={({ sku }) => sku}
+      renderItem={({ item: product }) => (
+        <DealCard
+          product={product}
+          quantity={actions.quantityOf(product.sku)}
+          isOfBrand={isOfBrand}
+          isLoading={isLoading}
+          onPress={() =>
+            navigation.push(AppRoutes.ProductDetailPage, {
+              urlKey: product.urlKey,
+              sku: product.sku,
+              movedFrom: SOURCE,
+            })
+          }
+          onPressAddToCart={() => void add(product)}
+          onPressAddQty={() => actions.more(product)}
+          onPressSubtractQty={() => actions.less(product)}
+          onPressNotify={() => actions.notify(product)}
+        />
+      )}
+      contentContainerStyle={styles.strip}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ strip: { gap: 12, padding: 20, paddingTop: 14 } });

@@ -1,0 +1,65 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { CategoryTile } from '@/common/pharmacyTypes';
+import { AppRoutes } from '@/common/routes';
+import { CachedImage } from '@/components/ui/CachedImage';
+import { SectionHeader } from '@/components/ui/SectionHeader';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { getBannerImageUrl } from '@/helpers/pharmacy/images';
+import { generateTestID } from '@/helpers/testId';
+
+export function DealsByCategorySection({ categoryData }: { categoryData: readonly CategoryTile[] }) {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  return (
+    <View style={styles.section}>
+      <SectionHeader leftText="DEALS BY CATEGORY" />
+      <ScrollView
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.strip}
+      >
+        {categoryData.map(({ category_id, title, image_url: picture }) => (
+          <View key={category_id} style={styles.category}>
+            <Touchable
+              {...generateTestID('button-image')}
+              accessibilityLabel={title || 'Products'}
+              onPress={() =>
+                navigation.push(AppRoutes.MedicineListing, { category_id, title: title || 'Products' })
+              }
+              style={styles.tile}
+            >
+              <CachedImage
+                source={{ uri: picture ? getBannerImageUrl(picture) : '' }}
+                resizeMode="contain"
+                style={styles.picture}
+              />
+            </Touchable>
+            <Text {...generateTestID(title)} style={styles.title}>
+              {title}
+            </Text>
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginTop: 20 },
+  strip: { gap: 14, paddingHorizontal: 20, paddingVertical: 14 },
+  category: { alignItems: 'center', gap: 6, width: 80 },
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 76,
+    height: 71,
+    borderRadius: 38,
+    backgroundColor: colors.CARD_BG,
+  },
+  picture: { width: 45, height: 35 },
+  title: { ...fonts.IBMPlexSansMedium(12), lineHeight: 16, textAlign: 'center', color: colors.SHERPA_BLUE },
+});

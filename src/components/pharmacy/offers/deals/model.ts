@@ -1,0 +1,11 @@
+import type { OfferBrand } from '@/common/pharmacyTypes';
+
+export const brandsInOrder = (brands: readonly OfferBrand[]) =>
+  brands.toSorted((one, other) => Number(one.position) - Number(other.position));
+
+/** Reads two whole numbers joined by a dash; anything else stands for every discount. */
+export function discountRange(discount = '') {
+  const parts = discount.split('-').map((part) => Number.parseInt(part, 10));
+  const [min = NaN, max = NaN] = parts;
+  return parts.length === 2 && min + max >= 0 ? { min, max } : { min: 1, max: 100 };
+}

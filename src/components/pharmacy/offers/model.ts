@@ -1,0 +1,20 @@
+const usualOrder = [
+  'Carousel Banner',
+  'Offers',
+  'Top Deals on Brands',
+  'Offers for you',
+  'Deals by Category',
+];
+
+export type Widget = { widgetTitle?: string; widgetRank?: string };
+
+/** The titles of the sections from top to bottom, in small letters; a rank of 0 hides one. */
+export function sectionTitles(widgets: readonly Widget[]) {
+  const titles = widgets.length
+    ? widgets
+        .filter(({ widgetRank }) => Number(widgetRank) > 0)
+        .toSorted((one, other) => Number(one.widgetRank) - Number(other.widgetRank))
+        .map(({ widgetTitle = '' }) => widgetTitle)
+    : usualOrder;
+  return titles.map((title) => title.toLowerCase());
+}
