@@ -1,4 +1,5 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
@@ -13,6 +14,7 @@ import { calculateDiagnosticCartItems } from '@/helpers/labTests/patients';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { OrvanaPlansListOverlay } from '../plans/OrvanaPlansListOverlay';
 import { CallToOrder } from './CallToOrder';
+import { CartSummaryLayer } from './CartSummaryLayer';
 import { GoToCartBar } from './GoToCartBar';
 import { itemCountText, savingsOnOrder } from './model';
 import { OrvanaNudgeStrip } from './OrvanaNudgeStrip';
@@ -29,8 +31,6 @@ export type DiagnosticCartBottomBarProps = {
   pageId: string;
   /** Of `CALL_TO_ORDER_CTA_PAGE_ID`. */
   callToOrderId: string;
-  /** An order is being changed. */
-  isModifyFlow: boolean;
   openCartSummary: boolean;
   /** The call-to-order button is small. */
   openCallCTA: boolean;
@@ -58,6 +58,7 @@ export function DiagnosticCartBottomBar(props: DiagnosticCartBottomBarProps) {
   const cart = useDiagnosticsCart();
   const { cartItems, isOrvanaAddedToCart } = cart;
   const plan = useCartPlan();
+  const [suggested, setSuggested] = useState(0);
 
   const isMember = cart.isDiagnosticOrvanaSubscription || isOrvanaAddedToCart;
   const isSummaryShown = openCartSummary && cartItems.length > 0;
@@ -86,6 +87,16 @@ export function DiagnosticCartBottomBar(props: DiagnosticCartBottomBarProps) {
           onPressAction={plan.openList}
         />
       )}
+      {isSummaryShown && (
+        <CartSummaryLayer
+          {...props}
+          bottom={top}
+          items={shownItems}
+          isMember={isMember}
+          onClose={closeSummary}
+          onSuggested={setSuggested}
+        />
+      )}
       {isCartAvailable && (
         <GoToCartBar
           cartCount={shownItems.length}
@@ -93,7 +104,7 @@ export function DiagnosticCartBottomBar(props: DiagnosticCartBottomBarProps) {
           cartHeight={cartHeight}
           bottomInset={bottomInset}
           showCartSummary={isSummaryShown}
-          summaryRecommendationCount={0}
+          summaryRecommendationCount={suggested}
           isOrvanaAddedToCart={isOrvanaAddedToCart}
           selectedPlan={plan.inCart}
           onPressViewDetail={() => props.onChangeShowCartSummaryState(true)}
@@ -110,7 +121,7 @@ export function DiagnosticCartBottomBar(props: DiagnosticCartBottomBarProps) {
           {...savingsOnOrder(cart)}
           title="Orvana Membership"
           membershipPlans={plan.plans}
-          planToHighLight={plan.inCart}
+          planToHighLight={plan.selected}
           facts={AppConfig.Configuration.ORVANA_FACTS}
           source={props.source}
           onPressClose={plan.closeList}

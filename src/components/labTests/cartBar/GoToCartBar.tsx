@@ -26,7 +26,7 @@ export type GoToCartBarProps = {
   /** How many tests the open summary suggests. */
   summaryRecommendationCount: number;
   isOrvanaAddedToCart: boolean;
-  selectedPlan?: Partial<ChosenPlan>;
+  selectedPlan?: ChosenPlan;
   onPressViewDetail: () => void;
   onPressGoToCart: () => void;
   onPressCross: () => void;
@@ -75,8 +75,8 @@ function PlanLine({ selectedPlan, onPressChangePlan, onPressCross }: GoToCartBar
       <View style={styles.plan}>
         <OrvanaLogo style={styles.logo} />
         <Text numberOfLines={1} style={styles.planText}>
-          {common.Rs}
-          {selectedPlan?.currentSellingPrice} for {selectedPlan?.durationInMonth} months
+          {selectedPlan &&
+            `${common.Rs}${selectedPlan.currentSellingPrice} for ${selectedPlan.durationInMonth} months`}
         </Text>
         <Touchable {...generateTestID('button-changePlan')} onPress={onPressChangePlan}>
           <Text style={styles.change}>CHANGE PLAN</Text>

@@ -15,7 +15,9 @@ export function useCartPlan() {
   const cart = useDiagnosticsCart();
   const [isListOpen, setIsListOpen] = useState(false);
   const plans = cart.orvanaMembershipPlans as ChosenPlan[];
-  const inCart = cart.selectedOrvanaPlan as ChosenPlan | undefined;
+  const selected = cart.selectedOrvanaPlan as ChosenPlan | undefined;
+  // The settings can put a plan into the cart without a choice: that is the usual one.
+  const inCart = selected ?? (selectDefaultPlan(plans) as ChosenPlan | undefined);
 
   const load = useEffectEvent(async () => {
     if (cart.isDiagnosticOrvanaSubscription) return;
@@ -26,16 +28,14 @@ export function useCartPlan() {
 
   return {
     plans,
+    selected,
     inCart,
     isListOpen,
     openList: () => setIsListOpen(true),
     closeList: () => setIsListOpen(false),
     remove() {
       resetOrvanaAddedValues(cart);
-      DiagnosticOrvanaMembershipRemoved(
-        readerOf(inCart ?? (selectDefaultPlan(plans) as ChosenPlan | undefined)),
-        ORVANA_PLAN_VIEWED_SOURCE.CART_WIDGET,
-      );
+      DiagnosticOrvanaMembershipRemoved(readerOf(inCart), ORVANA_PLAN_VIEWED_SOURCE.CART_WIDGET);
     },
   };
 }

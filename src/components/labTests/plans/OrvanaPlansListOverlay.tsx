@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppRoutes } from '@/common/routes';
 import type { ChosenPlan } from '@/components/membership/webView/model';
-import { PlanRow } from '@/components/pharmacy/cart/membership/PlanRow';
 import { Button } from '@/components/ui/Button';
 import { HtmlText, lightFace } from '@/components/ui/HtmlText';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
@@ -18,6 +17,7 @@ import { DiagnosticOrvanaMembershipAddedToCart } from '@/helpers/analytics/labTe
 import { generateTestID } from '@/helpers/testId';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { setSelectedOrvanaMembershipPlan } from './membershipPlans';
+import { PlanRow } from './PlanRow';
 import { PlanSavings, type PlanSavingsProps } from './PlanSavings';
 import { usePlanList } from './usePlanList';
 import { usePlanReader } from './usePlanReader';
@@ -73,12 +73,18 @@ export function OrvanaPlansListOverlay(props: OrvanaPlansListOverlayProps) {
           <OrvanaLogo style={styles.logo} />
         </View>
         <PlanSavings {...props} planPrice={chosen?.currentSellingPrice ?? 0} />
-        <ScrollView bounces={false} style={styles.list} contentContainerStyle={styles.plans}>
+        <ScrollView
+          role="radiogroup"
+          aria-label={title}
+          bounces={false}
+          style={styles.list}
+          contentContainerStyle={styles.plans}
+        >
           {plans.map((plan) => (
             <PlanRow
               key={plan.subPlanId}
               plan={plan}
-              isSelected={plan.subPlanId === chosen?.subPlanId}
+              isChosen={plan.subPlanId === chosen?.subPlanId}
               onPress={() => choose(plan)}
             />
           ))}
