@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, margin: 20, marginTop: 12 },
   row: { flexDirection: 'row', gap: 12, padding: 16 },
   item: { borderTopWidth: 0.5, borderTopColor: colors.SEPARATOR_LINE },
-  column: { flex: 1 },
+  column: { flex: 1, minWidth: 0 },
   title: { ...fonts.IBMPlexSansMedium(11), lineHeight: 15, color: readable.faded },
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   revised: { color: readable.green },

@@ -7,6 +7,7 @@ import {
   type RouteProp,
 } from '@react-navigation/native';
 import { useState } from 'react';
+import { useSelector } from 'react-redux';
 import { CouponPage } from '@/components/pharmacy/coupons/CouponPage';
 import { useCouponList } from '@/components/pharmacy/coupons/useCouponList';
 import {
@@ -19,6 +20,7 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { getPackageIds } from '@/helpers/coupons';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
+import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import type { ConsultCartData } from './validate';
 
 type ConsultCouponsProps = {
@@ -50,6 +52,7 @@ function ConsultCoupons(params: ConsultCouponsProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const patient = useCurrentPatient();
   const { activeUserSubscriptions } = useAppCommonData();
+  const plan = useSelector(orvanaMembershipSelector).orvanaPlanSelected;
   const [isBusy, setIsBusy] = useState(false);
   const close = () => {
     if (navigation.isFocused()) navigation.goBack();
@@ -75,6 +78,7 @@ function ConsultCoupons(params: ConsultCouponsProps) {
     mobile: patient?.mobileNumber ?? '',
     email: patient?.emailAddress ?? '',
     type: 'Consult',
+    subscriptionType: plan?.subPlanId ? `VELORA:${plan.subPlanId}` : undefined,
   };
   const categories = useCouponList(context, close);
   useBackPress(useIsFocused(), close);
