@@ -102,7 +102,8 @@ async function locate(isCityLevel?: boolean): Promise<LocationDetails> {
 /** Asks for no permission. */
 export const getUserCurrentLocation = () => locate();
 
-function offerSettings() {
+/** Asks whether to open the system settings, where the user can allow what was refused. */
+export function offerSettings(onOpened?: () => void) {
   // The start looks at this when the user comes back, and then asks for the location again.
   const remember = (isCalled: string) =>
     void storage.set(StorageKeys.settingsCalled, isCalled).catch(() => {});
@@ -113,6 +114,7 @@ function offerSettings() {
       onPress: () => {
         remember('true');
         void openSettings();
+        onOpened?.();
       },
     },
   ]);

@@ -1,0 +1,110 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { within } from '@/common/within';
+import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+import { useAddressLists } from '@/components/account/addresses/useAddressLists';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { diagnostics } from '@/config/strings/labTests';
+import { setPatientDefaultAddress } from '@/graphql/calls/account';
+import { useClient } from '@/graphql/client/context';
+import { isAddressLatLngInValid, type LocationDetails } from '@/helpers/address';
+import { doRequestAndAccessLocationModified, offerSettings } from '@/helpers/location';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender } from '@/platform/logging';
+import { osName } from '@/platform/os';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useSetLocation } from './useSetLocation';
+
+const LIMIT = 15_000;
+const LIMIT_WITH_QUESTION = 30_000;
+
+/** The ways to say where samples are collected. Of several choices the last one counts. */
+export function useLocationChoice() {
+  const client = useClient();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { locationDetails, setLocationDetails, setDiagnosticLocation } = useAppCommonData();
+  const { setDeliveryAddressId } = useDiagnosticsCart();
+  const { showVelAlert, hideVelAlert } = useUIElements();
+  const lists = useAddressLists();
+  const setLocation = useSetLocation();
+  const choices = useNewestWins();
+  const [isChoosing, setIsChoosing] = useState(false);
+
+  function choosePlace(place: LocationDetails) {
+    choices.stop();
+    setIsChoosing(false);
+    setDeliveryAddressId('');
+    setLocation(place);
+  }
+
+  const askToPlace = (address: SavedAddress) =>
+    showVelAlert({
+      title: common.uhOh,
+      description: diagnostics.updateAddressLatLngMessage,
+      unDismissable: true,
+      onPressOk() {
+        hideVelAlert();
+        navigation.navigate(AppRoutes.AddAddressNew, {
+          KeyName: 'Update',
+          addressDetails: address,
+          ComingFrom: AppRoutes.CartPage,
+          updateLatLng: true,
+          source: 'Diagnostics Cart',
+        });
+      },
+    });
+
+  function chooseAddress(address: SavedAddress) {
+    if (isAddressLatLngInValid(address)) return askToPlace(address);
+    hideVelAlert();
+    setIsChoosing(true);
+    const ask = () => setPatientDefaultAddress(client, address.id);
+    return choices.run(() => within(LIMIT, ask(), 'Making an address the usual one'), {
+      onAnswer({ data }) {
+        setIsChoosing(false);
+        const usual = data.makeAdressAsDefault?.patientAddress;
+        const marked = lists
+          .known()
+          .map((one) => ({ ...one, defaultAddress: one.id === usual?.id && Boolean(usual.defaultAddress) }));
+        const chosen = marked.find(({ id }) => id === usual?.id);
+        if (!chosen) return tellFailure('The answer names no known address');
+        lists.show(marked);
+        if (chosen.defaultAddress) setDeliveryAddressId(chosen.id);
+        return setLocation(chosen);
+      },
+      onFailure: tellFailure,
+    });
+  }
+
+  function tellFailure(error: unknown) {
+    setIsChoosing(false);
+    void CommonBugFender('Tests_setDefaultAddress', error);
+    showVelAlert({ title: common.uhOh, description: common.unableToSetDeliveryAddress });
+  }
+
+  function locate(isAskedAgain = false) {
+    setIsChoosing(true);
+    const ask = () => doRequestAndAccessLocationModified({ isCityLevel: true });
+    choices.run(() => within(LIMIT_WITH_QUESTION, ask(), 'Asking for the location'), {
+      onAnswer(found) {
+        setIsChoosing(false);
+        setDiagnosticLocation(found);
+        if (!locationDetails) setLocationDetails(found);
+      },
+      onFailure(error) {
+        void CommonBugFender('AutoDetectLocation_Tests', error);
+        const { message } = error as Error;
+        // Once more, and not for ever: a browser refuses at once, each time.
+        if (message === 'denied' && osName === 'android' && !isAskedAgain) return locate(true);
+        setIsChoosing(false);
+        if (message === 'denied' || message === 'restricted') return offerSettings();
+        return showVelAlert({ title: common.uhOh, description: message });
+      },
+    });
+  }
+
+  return { isChoosing, choosePlace, chooseAddress, locate: () => locate() };
+}

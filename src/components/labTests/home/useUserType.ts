@@ -1,0 +1,68 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useClient } from '@/graphql/client/context';
+import { fireAppsFlyerHomepageViewed } from '@/helpers/analytics/labTests/home';
+import { getDiagnosticUserType } from '@/helpers/labTests/cache';
+import { useNewestWins } from '@/helpers/newestWins';
+import { storage } from '@/platform/storage';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
+import { keepCached, presentSession, readCached } from './cache';
+import { fetchOrders, logOrdersFailure, recentOrderOf, type Order } from './orders';
+import type { UserType } from './types';
+
+const RECENT = 10;
+
+/** Whether the user has ordered lab tests before. What they ordered last goes to the cart. */
+export function useUserType() {
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const mobileNumber = patient?.mobileNumber;
+  const { refreshMyOrders, setRefreshMyOrders, setRecentOrderDetail } = useDiagnosticsCart();
+  const [userType, setUserType] = useState<UserType>('');
+  const loads = useNewestWins();
+
+  const meet = useEffectEvent((type: 'New' | 'Repeat') => {
+    if (type === userType) return;
+    setUserType(type);
+    fireAppsFlyerHomepageViewed(type, patient?.id);
+  });
+  const take = useEffectEvent((orders: Order[], session: number) => {
+    const type = orders.length ? 'Repeat' : 'New';
+    meet(type);
+    setRefreshMyOrders(false);
+    const recent = recentOrderOf(orders);
+    setRecentOrderDetail(recent);
+    if (orders.length) keepCached('recentOrdersData', { data: recent }, session);
+    void storage.set('diagnosticUserType', JSON.stringify(type)).catch(() => {});
+  });
+  const load = useEffectEvent((mobile: string) => {
+    const session = presentSession();
+    loads.run(() => fetchOrders(client, mobile, RECENT), {
+      onAnswer: (orders) => take(orders, session),
+      onFailure: logOrdersFailure,
+    });
+  });
+
+  const start = useEffectEvent((mobile: string) => {
+    const known = Promise.all([
+      getDiagnosticUserType().catch(() => true),
+      readCached<Order>('recentOrdersData'),
+    ]);
+    loads.run(() => known, {
+      onAnswer([isNew, kept]) {
+        if (!isNew) meet('Repeat');
+        if (kept?.[0]) setRecentOrderDetail(kept[0].data);
+        if (isNew || !kept?.[0]) load(mobile);
+      },
+    });
+  });
+  useEffect(() => {
+    if (mobileNumber) start(mobileNumber);
+  }, [mobileNumber]);
+  // After the start, which a new order outdates.
+  useEffect(() => {
+    if (mobileNumber && refreshMyOrders) load(mobileNumber);
+  }, [mobileNumber, refreshMyOrders]);
+
+  return userType;
+}

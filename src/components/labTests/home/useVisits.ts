@@ -1,0 +1,85 @@
+import { useIsFocused } from '@react-navigation/native';
+import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { DiagnosticHomepageViewedEvent } from '@/helpers/analytics/landingPages';
+import { postScrollScreenDiagEvent } from '@/helpers/analytics/labTests/home';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/providers/patients';
+import type { TestsParams } from './types';
+
+const TWO_MINUTES = 120_000;
+const DEEPLINK = 'deeplink';
+
+/** What happens whenever the user comes to the page, and whenever they leave it. */
+export function useVisits({ movedFrom, homeScreenAttributes }: TestsParams) {
+  const isFocused = useIsFocused();
+  const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
+  const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
+  const { setBannerData, setTabRouteJourney } = useAppCommonData();
+  const [isReady, setIsReady] = useState(false);
+  const [visits, setVisits] = useState(0);
+  const scrolled = useRef({ count: 0, offset: 0 });
+
+  const tellScrolls = useEffectEvent(() =>
+    postScrollScreenDiagEvent({
+      patient,
+      family,
+      isMember,
+      source: homeScreenAttributes?.Source,
+      scrolls: scrolled.current.count,
+    }),
+  );
+  const arrive = useEffectEvent(() => {
+    // The tab changes first, the page follows.
+    startTransition(() => {
+      setIsReady(true);
+      setVisits((count) => count + 1);
+    });
+    setBannerData(null);
+    setTabRouteJourney((journey) => ({
+      previousRoute: journey?.currentRoute ?? 'TESTS',
+      currentRoute: 'TESTS',
+    }));
+    if (movedFrom && movedFrom !== DEEPLINK) DiagnosticHomepageViewedEvent(patient, 'Bottom bar');
+    scrolled.current = { count: 0, offset: 0 };
+    tellScrolls();
+  });
+  const leave = useEffectEvent(() => {
+    setIsReady(false);
+    tellScrolls();
+  });
+
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    arrive();
+    const untouched = setInterval(() => {
+      if (scrolled.current.count === 0) tellScrolls();
+    }, TWO_MINUTES);
+    const application = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') tellScrolls();
+    });
+    return () => {
+      clearInterval(untouched);
+      application.remove();
+      leave();
+    };
+  }, [isFocused]);
+
+  const tellDeeplink = useEffectEvent(() => {
+    if (movedFrom === DEEPLINK) DiagnosticHomepageViewedEvent(patient, 'Direct');
+  });
+  useEffect(() => tellDeeplink(), []);
+
+  return {
+    isFocused,
+    isReady: isFocused && isReady,
+    isFirstVisit: visits <= 1,
+
+    countScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      const { y } = nativeEvent.contentOffset;
+      if (y > scrolled.current.offset) scrolled.current.count += 1;
+      scrolled.current.offset = y;
+    },
+  };
+}
