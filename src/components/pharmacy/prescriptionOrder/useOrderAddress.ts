@@ -37,9 +37,12 @@ export function useOrderAddress(source: string) {
       saved.leaveForChange();
       navigation.navigate(AppRoutes.AddAddressNew, { source: from, addOnly: true });
     },
+    /** Resolves with whether the cart goes there now. */
     async choose(chosen: SavedAddress) {
       setIsChoosing(false);
-      if (await choose(chosen)) setAsyncPharmaLocation(chosen);
+      const isChosen = await choose(chosen);
+      if (isChosen) setAsyncPharmaLocation(chosen);
+      return isChosen;
     },
   };
 }

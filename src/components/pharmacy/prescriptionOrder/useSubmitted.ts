@@ -11,13 +11,13 @@ export function useSubmitted() {
 
   return function finish(callTime = '') {
     // The screen below showed things as they were before.
-    if (navigation.isFocused()) navigation.pop(2);
+    if (navigation.isFocused() && navigation.canGoBack()) navigation.pop(2);
     showVelAlert({
       title: common.hiWithSmiley,
       description: successText(callTime),
       unDismissable: true,
       ctaContainerStyle: { justifyContent: 'flex-end' },
-      CTAs: [{ text: 'OK, GOT IT', type: 'orange-link', onPress: hideVelAlert }],
+      CTAs: [{ text: 'OK, GOT IT', type: 'orange-link', style: { flex: 0 }, onPress: hideVelAlert }],
     });
   };
 }

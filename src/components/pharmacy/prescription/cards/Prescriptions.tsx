@@ -52,7 +52,7 @@ export function Prescriptions(props: PrescriptionsProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, gap: 16, padding: 14 },
+  card: { ...viewStyles.cardViewStyle, padding: 14 },
   records: { gap: 8 },
   label: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   note: { ...viewStyles.cardViewStyle, padding: 14 },

@@ -44,6 +44,9 @@ export function SamplePrescription() {
           <ScrollView
             ref={scroller}
             testID="guide"
+            tabIndex={0}
+            role="group"
+            aria-label="What a valid prescription shows"
             horizontal
             pagingEnabled
             showsHorizontalScrollIndicator={false}

@@ -2,24 +2,22 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
-import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
 import { viewStyles } from '@/components/ui/theme';
-import { common } from '@/config/strings/common';
 import { CommonLogEvent } from '@/platform/logging';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { ProceedBar } from '../../orderParts/ProceedBar';
 import { SelectedAddress } from '../../orderParts/SelectedAddress';
 import { TatCardwithoutAddress } from '../../orderParts/TatCardwithoutAddress';
-import { ChooseAddress } from '../cards/ChooseAddress';
+import { AddressChooser } from '../../prescriptionOrder/AddressChooser';
 import { ExpectCall } from '../cards/ExpectCall';
 import { PaymentMethod } from '../cards/PaymentMethod';
 import { Prescriptions } from '../cards/Prescriptions';
 import { CALL_ME, type PrescriptionOrder } from './model';
 import { useDeliveryEstimate } from './useDeliveryEstimate';
-import { useOrderAddress } from './useOrderAddress';
 import { usePlaceOrder } from './usePlaceOrder';
+import { useSummaryAddress } from './useSummaryAddress';
 
 type SummaryRoute = RouteProp<{ Summary: PrescriptionOrder | undefined }, 'Summary'>;
 
@@ -36,7 +34,7 @@ export function PrescriptionOrderSummary() {
   const order = { ...nothing, ...useRoute<SummaryRoute>().params };
   const { physicalPrescription, ePrescription, selectedMedicineOption } = order;
   const { serverCartLoading: isAddressChanging } = useSelector(pharmacyCartSelector);
-  const place = useOrderAddress();
+  const place = useSummaryAddress();
   const { isBusy, placeOrder } = usePlaceOrder(order, place.address);
   useDeliveryEstimate(place.address?.zipcode ?? '');
   const isEmpty = !physicalPrescription.length && !ePrescription.length;
@@ -65,19 +63,9 @@ export function PrescriptionOrderSummary() {
         disableButton={isEmpty || isAddressChanging}
         onPressPlaceOrder={placeOrder}
         onPressSelectDeliveryAddress={place.openChooser}
-        onPressAddDeliveryAddress={place.add}
+        onPressAddDeliveryAddress={() => place.add()}
       />
-      {place.isChoosing && (
-        <BottomPopUp removeTopIcon title={common.selectAddress} onPressBack={place.closeChooser}>
-          <ChooseAddress
-            addresses={place.addresses}
-            deliveryAddressId={place.address?.id}
-            onPressAddAddress={place.add}
-            onPressEditAddress={place.edit}
-            onPressSelectAddress={(address) => void place.choose(address)}
-          />
-        </BottomPopUp>
-      )}
+      <AddressChooser place={place} />
       <Spinner visible={isBusy} />
     </View>
   );

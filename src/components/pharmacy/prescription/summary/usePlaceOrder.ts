@@ -1,5 +1,3 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { AppRoutes } from '@/common/routes';
 import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -15,7 +13,8 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { callTime } from '../../callTime';
 import { useAddressCompletion } from '../../place/useAddressCompletion';
-import { CALL_ME, orderInput, successText, type PrescriptionOrder } from './model';
+import { useSubmitted } from '../../prescriptionOrder/useSubmitted';
+import { CALL_ME, orderInput, type PrescriptionOrder } from './model';
 import { useStoredFiles } from './useStoredFiles';
 
 const failures = {
@@ -26,11 +25,11 @@ const failures = {
 
 /** Places an order that consists of prescriptions alone: one, however often it is tried. */
 export function usePlaceOrder(order: PrescriptionOrder, address: SavedAddress | undefined) {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   const client = useClient();
   const patientId = useCurrentPatient()?.id ?? '';
   const { pharmacyUserType } = useAppCommonData();
-  const { showVelAlert, hideVelAlert } = useUIElements();
+  const { showVelAlert } = useUIElements();
+  const finish = useSubmitted();
   const completeAddress = useAddressCompletion();
   const storeFiles = useStoredFiles(patientId);
   const { isBusy, run } = useSaving(tellFailure);
@@ -61,18 +60,6 @@ export function usePlaceOrder(order: PrescriptionOrder, address: SavedAddress | 
     });
   }
 
-  function finish() {
-    // Neither this page nor the one with the prescriptions may order them once more.
-    if (navigation.isFocused() && navigation.canGoBack()) navigation.pop(2);
-    showVelAlert({
-      title: common.hiWithSmiley,
-      description: successText(order.selectedMedicineOption === CALL_ME ? callTime() : ''),
-      unDismissable: true,
-      ctaContainerStyle: { justifyContent: 'flex-end' },
-      CTAs: [{ text: 'OK, GOT IT', type: 'orange-link', onPress: hideVelAlert }],
-    });
-  }
-
   const placeOrder = () =>
     run('UploadPrescription_submitPrescriptionMedicineOrder', async () => {
       if (!address) return;
@@ -87,7 +74,7 @@ export function usePlaceOrder(order: PrescriptionOrder, address: SavedAddress | 
       const answer = await settle({ send: again, ask: again, resultIn: (held) => held });
       report(address, answer.orderAutoId);
       if (answer.errorCode) throw new SaveError('refused', failures.refused);
-      finish();
+      finish(order.selectedMedicineOption === CALL_ME ? callTime() : '');
     });
 
   return { isBusy, placeOrder: () => void placeOrder() };
