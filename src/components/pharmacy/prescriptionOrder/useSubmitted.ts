@@ -17,7 +17,7 @@ export function useSubmitted() {
       description: successText(callTime),
       unDismissable: true,
       ctaContainerStyle: { justifyContent: 'flex-end' },
-      CTAs: [{ text: 'OK, GOT IT', type: 'orange-link', style: { flex: 0 }, onPress: hideVelAlert }],
+      CTAs: [{ text: 'OK, GOT IT', type: 'orange-link', onPress: hideVelAlert }],
     });
   };
 }
