@@ -121,7 +121,7 @@ test('an order that is cut off and sent again is one order, and leaves no prescr
   await userEvent.press(screen.getByText('PLACE ORDER'));
   const result = await screen.findByText(/^result /, {}, { timeout: 30_000 });
 
-  const after = await orders();
+  const after = await act(orders);
   expect(after).toHaveLength(before.length + 1);
   expect(result).toHaveTextContent(new RegExp(`"orderID":${after[0]!.orderAutoId}`));
   await waitFor(() => expect(cart().cartPrescriptions).toEqual([]));
