@@ -1,0 +1,148 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { InfoIconRed } from '@/components/ui/icons/InfoIconRed';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { diagnostics } from '@/config/strings/labTests';
+import { generateTestID } from '@/helpers/testId';
+import { nameFormater } from '@/helpers/text';
+import { cardOf } from './model';
+import { PreparationsSheet } from './PreparationsSheet';
+import type { TestOrder } from './types';
+
+type HomePageOrderStatusCardProps = {
+  orderDetail: TestOrder;
+  onPressCard: () => void;
+  onPressBookNow: () => void;
+  onPressSecondOption: () => void;
+  onPressPayNow: () => void;
+};
+
+/** How far an order is, and what the user can do about it. */
+export function HomePageOrderStatusCard({ orderDetail, ...props }: HomePageOrderStatusCardProps) {
+  const { heading, Icon, sentence, action, secondAction, payment, ...card } = cardOf(orderDetail);
+  const title = `${nameFormater(card.patientName, 'title')} #${orderDetail.displayId} :`;
+  return (
+    <View style={styles.card}>
+      {/* It holds controls: to a screen reader and a keyboard its first line is what opens the order. */}
+      <Touchable
+        testID="button-homePageOrder"
+        accessible={false}
+        role={undefined}
+        tabIndex={-1}
+        opacity={0.7}
+        onPress={props.onPressCard}
+        style={styles.content}
+      >
+        <View style={styles.head}>
+          <Touchable
+            accessibilityLabel={`Order ${orderDetail.displayId} of ${card.patientName}`}
+            opacity={0.7}
+            onPress={props.onPressCard}
+            style={styles.fill}
+          >
+            <Text style={styles.patient}>{title}</Text>
+          </Touchable>
+          {Icon && <Icon resizeMode="contain" style={styles.icon} />}
+        </View>
+        <Text style={styles.heading}>{nameFormater(heading, 'upper')} !</Text>
+        <View style={{ minHeight: card.isAfterCollection ? 60 : 30 }}>
+          <Text style={styles.text}>{sentence}</Text>
+        </View>
+        {card.isAfterCollection ? (
+          <View style={styles.spacer} />
+        ) : (
+          <Preparations preparations={card.preparations} />
+        )}
+        <View style={styles.actions}>
+          {!!secondAction && <Action title={secondAction} onPress={props.onPressSecondOption} />}
+          {!!action && <Action title={action} onPress={props.onPressBookNow} />}
+        </View>
+      </Touchable>
+      {!!payment && (
+        <Touchable
+          {...generateTestID('button-paymentLinking')}
+          accessibilityLabel={`${diagnostics.payNowText}: ${payment}`}
+          onPress={props.onPressPayNow}
+          style={styles.payment}
+        >
+          <Text numberOfLines={2} style={[styles.text, styles.fill]}>
+            {payment}
+          </Text>
+          <Text style={styles.action}>{diagnostics.payNowText}</Text>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+function Action({ title, onPress }: { title: string; onPress: () => void }) {
+  const text = nameFormater(title, 'upper');
+  return (
+    <Touchable {...generateTestID(`button-${text}`)} accessibilityLabel={text} onPress={onPress}>
+      <Text style={styles.action}>{text}</Text>
+    </Touchable>
+  );
+}
+
+function Preparations({ preparations }: { preparations: readonly string[] }) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [first, ...others] = preparations;
+  if (!first) return <Text style={styles.text}>{diagnostics.noPrepRequiredText}</Text>;
+  return (
+    <View style={styles.preparation}>
+      <InfoIconRed style={styles.info} />
+      <Text numberOfLines={1} style={[styles.text, styles.shrink]}>
+        {first}
+      </Text>
+      {others.length > 0 && (
+        <Touchable
+          {...generateTestID('button-prepDataLength')}
+          accessibilityLabel={`+${others.length} more special preparations`}
+          onPress={() => setIsOpen(true)}
+        >
+          <Text style={styles.more}>+{others.length} more</Text>
+        </Touchable>
+      )}
+      {isOpen && <PreparationsSheet preparations={preparations} onClose={() => setIsOpen(false)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, flexGrow: 1, overflow: 'hidden' },
+  content: { flexGrow: 1, gap: 6, padding: 16 },
+  fill: { flex: 1 },
+  shrink: { flexShrink: 1 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 28 },
+  icon: { width: 28, height: 28 },
+  patient: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: readable.faded },
+  heading: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  spacer: { height: 6 },
+  preparation: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  info: { width: 16, height: 16 },
+  more: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: readable.green },
+  actions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    columnGap: 20,
+    minHeight: 24,
+    marginTop: 'auto',
+    // Beside the dots.
+    marginLeft: 64,
+  },
+  action: { ...fonts.IBMPlexSansBold(13), lineHeight: 24, color: colors.APP_YELLOW },
+  payment: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 40,
+    paddingHorizontal: 16,
+    paddingVertical: 6,
+    backgroundColor: '#fff3e0',
+  },
+});

@@ -1,0 +1,65 @@
+import { useState, type ReactElement } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { colors } from '@/components/ui/theme';
+
+type PagedCardsProps<Item> = {
+  data: Item[];
+  keyOf: (item: Item) => string;
+  renderCard: (item: Item) => ReactElement;
+  pageTestID: string;
+  /** How far above the lower edge the dots lie. */
+  dotsAt: number;
+  decelerationRate: 'normal' | 'fast';
+};
+
+/** Cards that are turned like pages, one as wide as the screen. */
+export function PagedCards<Item>({ data, keyOf, renderCard, ...props }: PagedCardsProps<Item>) {
+  const { width } = useWindowDimensions();
+  const [offset] = useState(() => new Animated.Value(0));
+  return (
+    <View>
+      <Animated.ScrollView
+        horizontal
+        pagingEnabled
+        bounces={false}
+        nestedScrollEnabled
+        showsHorizontalScrollIndicator={false}
+        decelerationRate={props.decelerationRate}
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+          useNativeDriver: false,
+        })}
+      >
+        {data.map((item) => (
+          <View key={keyOf(item)} testID={props.pageTestID} style={[styles.page, { width }]}>
+            {renderCard(item)}
+          </View>
+        ))}
+      </Animated.ScrollView>
+      {data.length > 1 && (
+        <View style={[styles.dots, { bottom: props.dotsAt }]}>
+          {data.map((item, index) => {
+            const near = (away: number, here: number) =>
+              offset.interpolate({
+                inputRange: [(index - 1) * width, index * width, (index + 1) * width],
+                outputRange: [away, here, away],
+                extrapolate: 'clamp',
+              });
+            return (
+              <Animated.View
+                key={keyOf(item)}
+                style={[styles.dot, { opacity: near(0.2, 1), width: near(8, 14) }]}
+              />
+            );
+          })}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 16, paddingVertical: 4 },
+  dots: { position: 'absolute', left: 32, flexDirection: 'row', gap: 6, pointerEvents: 'none' },
+  dot: { height: 8, borderRadius: 4, backgroundColor: colors.APP_YELLOW },
+});

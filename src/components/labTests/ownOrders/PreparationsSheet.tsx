@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { InfoIconRed } from '@/components/ui/icons/InfoIconRed';
+import { Overlay } from '@/components/ui/Overlay';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+
+type PreparationsSheetProps = { preparations: readonly string[]; onClose: () => void };
+
+/** How to prepare for the tests of an order. */
+export function PreparationsSheet({ preparations, onClose }: PreparationsSheetProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Overlay onClose={onClose} animationType="slide" style={styles.layer}>
+      <View testID="button-specialPreparations" style={[styles.sheet, { paddingBottom: 20 + bottom }]}>
+        <Text role="heading" aria-level={2} style={styles.heading}>
+          SPECIAL PREPARATIONS
+        </Text>
+        {preparations.map((preparation, index) => (
+          <View key={index} style={styles.row}>
+            <InfoIconRed style={styles.icon} />
+            <Text numberOfLines={3} style={styles.text}>
+              {preparation}
+            </Text>
+          </View>
+        ))}
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  sheet: { gap: 14, width: '100%', padding: 20, backgroundColor: colors.WHITE },
+  heading: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 20, color: colors.SHERPA_BLUE },
+  row: { flexDirection: 'row', gap: 8 },
+  icon: { width: 16, height: 16, marginTop: 2 },
+  text: { ...fonts.IBMPlexSansRegular(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
+});

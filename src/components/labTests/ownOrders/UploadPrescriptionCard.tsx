@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { ArrowRight } from '@/components/ui/icons/ArrowRight';
+import { UploadPrescriptionIcon } from '@/components/ui/icons/UploadPrescriptionIcon';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import type { UploadCard } from '@/config/labTestValues';
+import { common } from '@/config/strings/common';
+import { diagnostics } from '@/config/strings/labTests';
+import { generateTestID } from '@/helpers/testId';
+
+type UploadPrescriptionCardProps = { uploadPrescriptionConfig: UploadCard; onPressUpload: () => void };
+
+/** Asks for a prescription in place of a search for its tests. */
+export function UploadPrescriptionCard(props: UploadPrescriptionCardProps) {
+  const { uploadPrescriptionConfig: texts, onPressUpload } = props;
+  const content = (
+    <>
+      <UploadPrescriptionIcon resizeMode="contain" style={styles.picture} />
+      <Invitation texts={texts} />
+    </>
+  );
+  if (!texts.showCTA)
+    return (
+      <Touchable testID="button-uploadPresc" onPress={onPressUpload} style={styles.card}>
+        {content}
+        <ArrowRight />
+      </Touchable>
+    );
+  const action = texts.CTA || common.upload;
+  return (
+    <View style={styles.card}>
+      {content}
+      <Touchable
+        {...generateTestID('button-uploadPresc')}
+        accessibilityLabel={action}
+        onPress={onPressUpload}
+      >
+        <Text style={styles.action}>{action}</Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const Invitation = ({ texts }: { texts: UploadCard }) =>
+  texts.primaryText && texts.secondaryText !== undefined ? (
+    <View style={styles.words}>
+      <Text style={styles.text}>{texts.primaryText}</Text>
+      <Text style={[styles.text, styles.second]}>{texts.secondaryText}</Text>
+    </View>
+  ) : (
+    <Text style={[styles.text, styles.words]}>
+      {texts.uploadPrescriptionText || diagnostics.prescriptionHeading}
+    </Text>
+  );
+
+const styles = StyleSheet.create({
+  card: {
+    ...viewStyles.cardViewStyle,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginHorizontal: 16,
+    padding: 10,
+  },
+  picture: { width: 120, height: 60 },
+  words: { flex: 1 },
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  second: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: readable.green },
+  action: { ...fonts.IBMPlexSansBold(13), lineHeight: 24, color: colors.APP_YELLOW },
+});

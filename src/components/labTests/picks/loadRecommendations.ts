@@ -1,0 +1,53 @@
+import { within } from '@/common/within';
+import {
+  getDiagnosticsByItemIdCityId,
+  getDiagnosticsPastOrderRecommendations,
+  getDiagnosticWidgetPricing,
+} from '@/graphql/calls/labTests';
+import type { VeloraClient } from '@/graphql/client/client';
+import { CommonBugFender } from '@/platform/logging';
+import type { TestItem } from '../cards/types';
+import { keepCached, presentSession, readCachedOfCity } from '../home/cache';
+import { mergePrices } from './model';
+
+const LIMIT = 20_000;
+const idsOf = (items: readonly TestItem[]) => items.map(({ itemId }) => Number(itemId));
+
+async function afterPastOrders(client: VeloraClient, mobileNumber: string): Promise<TestItem[]> {
+  try {
+    const asked = getDiagnosticsPastOrderRecommendations(client, mobileNumber);
+    const { data } = await within(LIMIT, asked, 'Asking for recommendations');
+    const items = data.getDiagnosticItemRecommendationsByPastOrders?.itemsData ?? [];
+    return items.filter((item) => item !== null);
+  } catch (error) {
+    void CommonBugFender('fetchPastOrderRecommendations_Tests', error);
+    return [];
+  }
+}
+
+type Wanted = { cityId: string; mobileNumber: string; editorsPicks: readonly TestItem[] };
+
+/** What goes with the user's past orders, then what the editors propose to everybody. */
+export async function loadRecommendations(client: VeloraClient, wanted: Wanted): Promise<TestItem[]> {
+  const { cityId, editorsPicks } = wanted;
+  const session = presentSession();
+  const kept = await readCachedOfCity<TestItem[]>('pastRecommendation', cityId);
+  if (kept) return kept;
+
+  const own = await afterPastOrders(client, wanted.mobileNumber);
+  const items = [...own, ...editorsPicks];
+  if (!items.length) return [];
+  // Only the first of the two knows what the tests of past orders measure.
+  const asked = own.length
+    ? getDiagnosticsByItemIdCityId(client, Number(cityId), idsOf(items)).then(
+        ({ data }) => data.findDiagnosticsByItemIDsAndCityID?.diagnostics,
+      )
+    : getDiagnosticWidgetPricing(client, cityId, idsOf(items)).then(
+        ({ data }) => data.findDiagnosticsWidgetsPricing?.diagnostics,
+      );
+  const prices = (await within(LIMIT, asked, 'Loading the prices')) ?? [];
+  if (!prices.length) return [];
+  const priced = mergePrices(items, prices);
+  keepCached('pastRecommendation', { cityId: Number(cityId), data: priced }, session);
+  return priced;
+}
