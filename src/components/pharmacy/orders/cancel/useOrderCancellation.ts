@@ -14,6 +14,7 @@ import { useSaving } from '@/helpers/useSaving';
 import { showAlert } from '@/platform/alerts';
 import { useCurrentPatient } from '@/providers/patients';
 import { askForOrder, LIMIT } from '../details/askForOrder';
+import type { OrderAnswer } from '../summary/types';
 import type { OrderCancelComponentProps } from './OrderCancelComponent';
 import { bucketsToOffer, type Bucket, type Choice } from './reasons';
 
@@ -74,16 +75,23 @@ export function useOrderCancellation(orderAutoId: number | null | undefined, onD
     return data.cancelMedicineOrderOMS?.orderStatus ?? '';
   }
 
+  const ask = () => askForOrder(client, patientId, { orderAutoId: Number(orderAutoId) });
+  function endingOf(held: OrderAnswer | undefined) {
+    const now = held?.medicineOrderDetails?.currentStatus ?? '';
+    return endings[now] && now;
+  }
+
+  /** An order is not cancelled twice: a refusal may mean that an earlier request went through unseen. */
+  async function findEarlier(failure: SaveError) {
+    const held = failure.outcome === 'refused' ? await ask().catch(() => undefined) : undefined;
+    const status = endingOf(held);
+    if (!status) throw failure;
+    return status;
+  }
+
   const submit = () =>
     saving.run('OrderDetailsScene_onPressConfirmCancelOrder_SAVE_ORDER_CANCEL_STATUS', async () => {
-      const status = await settle({
-        send,
-        ask: () => askForOrder(client, patientId, { orderAutoId: Number(orderAutoId) }),
-        resultIn(held) {
-          const now = held?.medicineOrderDetails?.currentStatus ?? '';
-          return endings[now] && now;
-        },
-      });
+      const status = await settle({ send, ask, resultIn: endingOf }).catch(findEarlier);
       const description = endings[status];
       if (!description) return showAlert('Error', status || failures.genericError);
       showVelAlert({ title: 'Hi :)', description });

@@ -91,6 +91,26 @@ test('cancels an order once its user has said why, though the answer is lost', a
   );
 });
 
+test('tells of a cancellation that went through unseen once it is asked for again', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  await show('9818110006', 'ON_HOLD');
+  await press('Request Cancellation');
+  await press('I ordered by mistake');
+  await press('Wrong address');
+  const mends = [
+    disturb('CancelMedicineOrderOMS', 'lostAnswer'),
+    disturb('getMedicineOrderOMSDetailsWithAddress', 'noConnection'),
+  ];
+  await press('SUBMIT REQUEST');
+  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/cannot tell yet/));
+  for (const mend of mends) mend();
+  // The button counts the next press after a second.
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  await press('SUBMIT REQUEST');
+  await screen.findByText(/^Your cancellation request has been accepted/);
+  expect(alert).toHaveBeenCalledTimes(1);
+});
+
 test('says that an order cannot be loaded, and loads it when asked again', async () => {
   const mend = disturb('getMedicineOrderOMSDetailsWithAddress', 'noConnection');
   const number = await show('9818110002', 'DELIVERED');

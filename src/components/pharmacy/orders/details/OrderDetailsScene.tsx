@@ -83,7 +83,9 @@ function Details({ params }: { params: OrderDetailsParams }) {
           <Button title="RE ORDER" onPress={page.reOrder} />
         </View>
       )}
-      {cancellation.sheet && <OrderCancelComponent {...cancellation.sheet} />}
+      {cancelling?.cancellationAllowed && cancellation.sheet && (
+        <OrderCancelComponent {...cancellation.sheet} />
+      )}
       <OrderReturnPopups {...returns.popups} />
       <RefundSheets
         isVisible={areRefundsShown}
