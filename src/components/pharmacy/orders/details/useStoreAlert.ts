@@ -13,7 +13,7 @@ import { LIMIT } from './askForOrder';
 export function useStoreAlert(order: Order | undefined) {
   const client = useClient();
   const patient = useCurrentPatient();
-  const { showVelAlert, hideVelAlert } = useUIElements();
+  const { showVelAlert } = useUIElements();
   const { isBusy, run } = useSaving(() => handleGraphQlError());
 
   const alertStore = () =>
@@ -33,8 +33,6 @@ export function useStoreAlert(order: Order | undefined) {
       showVelAlert({
         title: `Hi ${patient?.firstName ?? ''} :)`,
         description: 'Your store has been alerted.',
-        CTAs: [{ text: 'OK, GOT IT', type: 'orange-link', style: { flex: 0 }, onPress: hideVelAlert }],
-        ctaContainerStyle: { justifyContent: 'flex-end' },
       });
     });
   return { isBusy, alertStore: () => void alertStore() };
