@@ -112,7 +112,13 @@ const CourierLink = ({ onPress }: { onPress: () => void }) => (
 
 const styles = StyleSheet.create({
   timeline: { paddingHorizontal: 20, paddingTop: 16 },
-  history: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, marginBottom: 16 },
+  history: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    marginBottom: 16,
+  },
   delivered: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
   toggle: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   view: { ...fonts.IBMPlexSansMedium(13), color: colors.SHERPA_BLUE },
