@@ -23,6 +23,7 @@ export function cancellationOf(order: Order) {
   const status = statusOf(order);
   const isRaised = status === 'CANCEL_REQUEST';
   const cancellationAllowed = order.billNumber === null && [...early, ...late].includes(status);
+  const isOver = order.billNumber !== null || hasBeen(order, 'CANCELLED') || hasBeen(order, 'DELIVERED');
   const until = order.events.find((event) => event.status === 'ORDER_BILLED')?.at;
   return {
     cancellationAllowed,
@@ -31,7 +32,7 @@ export function cancellationOf(order: Order) {
     cancellationRequestRejected: false,
     message: isRaised
       ? 'Your cancellation request is under process.'
-      : cancellationAllowed || hasBeen(order, 'CANCELLED') || hasBeen(order, 'DELIVERED')
+      : cancellationAllowed || isOver
         ? ''
         : 'This order can no longer be cancelled, as it has been packed.',
   };
