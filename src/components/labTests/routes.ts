@@ -1,6 +1,11 @@
 import { AppRoutes } from '@/common/routes';
 import { screensOf } from '@/common/screenEntry';
 
-export const names = [AppRoutes.MedAndTestCart, AppRoutes.EmptyTestsCart, AppRoutes.TestPdfRender] as const;
+export const names = [
+  AppRoutes.Tests,
+  AppRoutes.MedAndTestCart,
+  AppRoutes.EmptyTestsCart,
+  AppRoutes.TestPdfRender,
+] as const;
 
 export const labTestsRoutes = screensOf(names, () => import('./screens'));

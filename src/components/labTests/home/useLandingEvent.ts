@@ -4,12 +4,15 @@ import { DiagnosticLandingPageViewedEvent } from '@/helpers/analytics/labTests/h
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
-import { useTestsHome } from './useTestsHome';
+import type { TestsHome } from './types';
 
 /** Tells of each visit, and once more when the recommendations have come. */
-export function useLandingEvent(areRecommendationsLoaded: boolean, areRecommendationsShown: boolean) {
+export function useLandingEvent(
+  { params, cityName }: TestsHome,
+  areRecommendationsLoaded: boolean,
+  areRecommendationsShown: boolean,
+) {
   const isFocused = useIsFocused();
-  const { params, cityName } = useTestsHome();
   const patient = useCurrentPatient();
   const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
   const { tabRouteJourney } = useAppCommonData();

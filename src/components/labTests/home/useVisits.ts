@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { DiagnosticHomepageViewedEvent } from '@/helpers/analytics/landingPages';
@@ -12,13 +12,15 @@ const TWO_MINUTES = 120_000;
 const DEEPLINK = 'deeplink';
 
 /** What happens whenever the user comes to the page, and whenever they leave it. */
-export function useVisits({ movedFrom, homeScreenAttributes }: TestsParams) {
+export function useVisits() {
+  const { params } = useRoute<RouteProp<{ Tests: TestsParams | undefined }>>();
+  const { movedFrom, homeScreenAttributes } = params ?? {};
   const isFocused = useIsFocused();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
   const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
   const { setBannerData, setTabRouteJourney } = useAppCommonData();
   const [isReady, setIsReady] = useState(false);
-  const [visits, setVisits] = useState(0);
+  const [isFirstVisit, setIsFirstVisit] = useState(true);
   const scrolled = useRef({ count: 0, offset: 0 });
 
   const tellScrolls = useEffectEvent(() =>
@@ -32,10 +34,7 @@ export function useVisits({ movedFrom, homeScreenAttributes }: TestsParams) {
   );
   const arrive = useEffectEvent(() => {
     // The tab changes first, the page follows.
-    startTransition(() => {
-      setIsReady(true);
-      setVisits((count) => count + 1);
-    });
+    startTransition(() => setIsReady(true));
     setBannerData(null);
     setTabRouteJourney((journey) => ({
       previousRoute: journey?.currentRoute ?? 'TESTS',
@@ -47,6 +46,7 @@ export function useVisits({ movedFrom, homeScreenAttributes }: TestsParams) {
   });
   const leave = useEffectEvent(() => {
     setIsReady(false);
+    setIsFirstVisit(false);
     tellScrolls();
   });
 
@@ -74,7 +74,7 @@ export function useVisits({ movedFrom, homeScreenAttributes }: TestsParams) {
   return {
     isFocused,
     isReady: isFocused && isReady,
-    isFirstVisit: visits <= 1,
+    isFirstVisit,
 
     countScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { y } = nativeEvent.contentOffset;

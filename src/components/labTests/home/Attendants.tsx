@@ -1,0 +1,67 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { Medibar } from '@/components/consultations/home/medibar/Medibar';
+import { useMedibar } from '@/components/home/loads/useMedibar';
+import { uxCamScreenName } from '@/config/strings/screenNames';
+import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { PhleboRatingPopUp } from '../rating/PhleboRatingPopUp';
+import { PlaceNotice } from './PlaceNotice';
+import { PlacePicker } from './PlacePicker';
+import type { HomeState } from './useHomeState';
+import { useRatingRequest } from './useRatingRequest';
+
+type AttendantsProps = {
+  state: HomeState;
+  isFocused: boolean;
+  /** The page stands. */
+  isReady: boolean;
+};
+
+const PAGE = 'Diagnostic Home';
+
+/** What stands around the page of the lab-test home, one thing at a time above it. */
+export function Attendants({ state, isFocused, isReady }: AttendantsProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { cartItems } = useDiagnosticsCart();
+  const { orderToRate, endRating } = useRatingRequest();
+  const { medibarData, closeMedibar, loadMedibar } = useMedibar('diagnostics_page', PAGE);
+  const load = useEffectEvent(() => loadMedibar());
+  useEffect(() => {
+    if (isFocused) load();
+  }, [isFocused]);
+  useEffect(() => tagScreenForUxCam(uxCamScreenName.diagHomePage), []);
+
+  const { notice, isPickerOpen } = state;
+  return (
+    <>
+      {isReady && !cartItems.length && medibarData && (
+        <Medibar medibarData={medibarData} navSrc={PAGE} navigation={navigation} onClose={closeMedibar} />
+      )}
+      {isFocused && isPickerOpen && <PlacePicker {...state} />}
+      {isFocused && notice && !isPickerOpen && (
+        <PlaceNotice
+          notice={notice}
+          onPress={notice === 'noLocation' ? state.header.locate : state.changePlace}
+          onClose={state.closeNotice}
+        />
+      )}
+      {isFocused && orderToRate && !notice && !isPickerOpen && (
+        <PhleboRatingPopUp
+          data={orderToRate}
+          onPressClose={endRating}
+          onPressRating={(ratingStar, csatStatus) => {
+            endRating();
+            navigation.navigate(AppRoutes.TestRatingScreen, {
+              ratingStar,
+              orderDetails: orderToRate,
+              source: 'Popup',
+              csatStatus,
+            });
+          }}
+        />
+      )}
+    </>
+  );
+}

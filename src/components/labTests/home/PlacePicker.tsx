@@ -1,0 +1,42 @@
+import { Modal, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { colors } from '@/components/ui/theme';
+import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { DiagnosticLocation } from '../place/picker/DiagnosticLocation';
+import { usualAddress } from './model';
+import type { HomeState } from './useHomeState';
+
+type PlacePickerProps = Pick<HomeState, 'choice' | 'closePicker'>;
+
+/** Lets the user choose another location, over the whole screen. */
+export function PlacePicker({ choice, closePicker }: PlacePickerProps) {
+  const insets = useSafeAreaInsets();
+  const { addresses } = useSelector(pharmacyHomepageSelector);
+  const saved = (addresses ?? []).filter((address) => address !== null);
+  const leave = () => closePicker(false);
+  return (
+    <Modal statusBarTranslucent navigationBarTranslucent animationType="slide" onRequestClose={leave}>
+      <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+        <DiagnosticLocation
+          addressList={saved}
+          selectedAddressId={usualAddress(saved)?.id ?? ''}
+          onPressSelectAddress={(address) => {
+            closePicker(true);
+            choice.chooseAddress(address);
+          }}
+          onPressSearchLocation={(place) => {
+            closePicker(true);
+            choice.choosePlace(place);
+          }}
+          goBack={(place) => {
+            closePicker(Boolean(place));
+            if (place) choice.choosePlace(place);
+          }}
+        />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.WHITE } });

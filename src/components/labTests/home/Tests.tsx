@@ -1,0 +1,98 @@
+import { startTransition, Suspense, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { colors } from '@/components/ui/theme';
+import { useBackPress } from '@/components/ui/useBackPress';
+import {
+  GO_TO_CART_HEIGHT,
+  GO_TO_CART_HEIGHT_ORVANA_PLAN_ADDED,
+  NON_ORVANA_NUDGE_HEIGHT,
+} from '@/config/tables/layout';
+import { statusBarHeight } from '@/helpers/deviceFacts';
+import { navigateToHome } from '@/helpers/navigation';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useOwnData } from '../ownOrders/useOwnData';
+import { ExpressSlotStrip } from '../place/ExpressSlotStrip';
+import { HomeSections } from '../sections/HomeSections';
+import { useOffer } from '../sections/useOffer';
+import { Attendants, HomeCartBar } from './afterFirstSight';
+import { TestsHeader } from './header/TestsHeader';
+import { useHomeState } from './useHomeState';
+import { useLandingEvent } from './useLandingEvent';
+import { useMembershipNudge } from './useMembershipNudge';
+import { TestsHomeContext } from './useTestsHome';
+import { useVisits } from './useVisits';
+
+/** Where lab tests begin: what is offered where the user is, at its prices there, and their own orders. */
+export function Tests() {
+  const visits = useVisits();
+  const { isFocused, isReady } = visits;
+  const state = useHomeState(visits.isFirstVisit);
+  const { home } = state;
+  const offer = useOffer(home);
+  const own = useOwnData(home);
+  useLandingEvent(home, offer.areRecommendationsLoaded, offer.recommendations.length > 0);
+  useBackPress(isFocused, () => navigateToHome());
+
+  const { diagnosticLocation } = useAppCommonData();
+  const [isCallSmall, shrinkCall] = useState(false);
+  const room = useRoomForCart(home.cityId);
+  const [hasStood, setHasStood] = useState(false);
+  useEffect(() => {
+    if (isReady) startTransition(() => setHasStood(true));
+  }, [isReady]);
+
+  return (
+    <TestsHomeContext value={home}>
+      <View style={styles.screen}>
+        <TestsHeader {...state.header} />
+        {home.place.kind === 'served' && diagnosticLocation && (
+          <ExpressSlotStrip serviceabilityObject={home.place.city} selectedAddress={diagnosticLocation} />
+        )}
+        <View style={styles.body}>
+          {isReady && (
+            <ScrollView
+              testID="testsPage"
+              keyboardShouldPersistTaps="handled"
+              onScroll={(event) => {
+                visits.countScroll(event);
+                shrinkCall(true);
+              }}
+              scrollEventThrottle={100}
+              contentContainerStyle={{ paddingBottom: room }}
+            >
+              <HomeSections offer={offer} own={own} />
+            </ScrollView>
+          )}
+          {isReady && hasStood && (
+            <Suspense>
+              <HomeCartBar isCallSmall={isCallSmall} shrinkCall={shrinkCall} />
+            </Suspense>
+          )}
+        </View>
+        {hasStood && (
+          <Suspense>
+            <Attendants state={state} isFocused={isFocused} isReady={isReady} />
+          </Suspense>
+        )}
+      </View>
+    </TestsHomeContext>
+  );
+}
+
+const GAP = 20;
+
+/** What the page leaves free at its end, where the cart lies over it. */
+function useRoomForCart(cityId: string | undefined) {
+  const { cartItems, isOrvanaAddedToCart } = useDiagnosticsCart();
+  const nudge = useMembershipNudge(cityId);
+  const nudgeHeight = nudge && !isOrvanaAddedToCart ? NON_ORVANA_NUDGE_HEIGHT : 0;
+  if (!cartItems.length) return nudgeHeight;
+  const barHeight = isOrvanaAddedToCart ? GO_TO_CART_HEIGHT_ORVANA_PLAN_ADDED : GO_TO_CART_HEIGHT;
+  return barHeight + nudgeHeight + GAP;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingTop: statusBarHeight(), backgroundColor: colors.WHITE },
+  body: { flex: 1, backgroundColor: colors.CARD_BG },
+});

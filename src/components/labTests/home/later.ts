@@ -1,0 +1,2 @@
+export { Attendants } from './Attendants';
+export { HomeCartBar } from './HomeCartBar';

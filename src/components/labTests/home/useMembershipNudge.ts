@@ -1,0 +1,13 @@
+import { useConfiguration } from '@/config/useConfiguration';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { getCityNudgeMessage } from '../plans/model';
+
+/** What the operator tells the users of a city of the membership; undefined where nothing is to be told. */
+export function useMembershipNudge(cityId: string | undefined) {
+  const { isDiagnosticOrvanaSubscription, isOrvanaAddedToCart } = useDiagnosticsCart();
+  const conditions = useConfiguration().DIAGNOSTICS_NUDGE_MESSAGE_CONDITION;
+  const isMember = isDiagnosticOrvanaSubscription || isOrvanaAddedToCart;
+  const isWanted = conditions.some(({ Orvana, NonOrvana }) => (isMember ? Orvana : NonOrvana));
+  const { getCityConfigDetails, isCityMsgVisible } = getCityNudgeMessage(undefined, cityId);
+  return isWanted && isCityMsgVisible ? getCityConfigDetails : undefined;
+}

@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { within } from '@/common/within';
+import { ExpressSlotClock } from '@/components/ui/icons/ExpressSlotClock';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { getDiagnosticExpressSlots } from '@/graphql/calls/labTests';
+import type { VeloraClient } from '@/graphql/client/client';
+import { useClient } from '@/graphql/client/context';
+import { useNewestWins } from '@/helpers/newestWins';
+import { generateTestID } from '@/helpers/testId';
+import { CommonBugFender } from '@/platform/logging';
+import type { DiagnosticServiceability } from '@/providers/appCommonValues';
+
+const LIMIT = 15_000;
+
+type Coordinate = number | string | null;
+type ExpressSlotStripProps = {
+  serviceabilityObject: DiagnosticServiceability;
+  selectedAddress: { latitude?: Coordinate; longitude?: Coordinate; pincode?: string | null };
+};
+
+async function earliestSlot(
+  client: VeloraClient,
+  { serviceabilityObject, selectedAddress }: ExpressSlotStripProps,
+) {
+  const { cityId, stateId, city } = serviceabilityObject;
+  const { latitude, longitude, pincode } = selectedAddress;
+  const hasNoCity = Number(stateId) === 0 && city === '';
+  if (hasNoCity || !Number(latitude) || !Number(longitude)) return '';
+  const serviceability = { cityID: Number(cityId) || 0, stateID: Number(stateId) || 0 };
+  const asked = getDiagnosticExpressSlots(
+    client,
+    Number(latitude),
+    Number(longitude),
+    pincode ?? '',
+    serviceability,
+  );
+  const { data } = await within(LIMIT, asked, 'Asking for the earliest slot');
+  const { status, slotInfo } = data.getUpcomingSlotInfo ?? {};
+  return (status && slotInfo) || '';
+}
+
+/** How soon samples can be collected at a location. Takes no room where there is nothing to tell. */
+export function ExpressSlotStrip({ serviceabilityObject, selectedAddress }: ExpressSlotStripProps) {
+  const client = useClient();
+  const [slotText, setSlotText] = useState('');
+  const loads = useNewestWins();
+  const load = useEffectEvent(() =>
+    loads.run(() => earliestSlot(client, { serviceabilityObject, selectedAddress }), {
+      onAnswer: setSlotText,
+      onFailure(error) {
+        void CommonBugFender('getExpressSlots_Tests', error);
+        setSlotText('');
+      },
+    }),
+  );
+  useEffect(() => load(), [serviceabilityObject, selectedAddress]);
+
+  if (!slotText) return null;
+  return (
+    <View style={styles.band}>
+      <ExpressSlotClock style={styles.clock} />
+      <Text {...generateTestID(slotText)} style={styles.text}>
+        {slotText}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 16,
+    backgroundColor: colors.APP_GREEN,
+  },
+  clock: { width: 35, height: 35 },
+  text: { ...fonts.IBMPlexSansSemiBold(14), flexShrink: 1, color: colors.WHITE },
+});

@@ -1,0 +1,156 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SuggestionRow } from '@/components/account/addresses/locationSearch/SuggestionRow';
+import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+import { AddressCard } from '@/components/pharmacy/place/AddressCard';
+import { Header } from '@/components/ui/Header';
+import { GpsIcon } from '@/components/ui/icons/GpsIcon';
+import { readable } from '@/components/ui/readable';
+import { SearchInput } from '@/components/ui/SearchInput';
+import { Separator } from '@/components/ui/Separator';
+import { Spinner } from '@/components/ui/Spinner';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { failures } from '@/config/strings/failures';
+import { diagnostics, diagnosticsLocation as texts } from '@/config/strings/labTests';
+import { addressSelection } from '@/config/strings/location';
+import type { LocationDetails } from '@/helpers/address';
+import { offerSettings } from '@/helpers/location';
+import { generateTestID } from '@/helpers/testId';
+import { nameFormater } from '@/helpers/text';
+import { PermissionBanner } from './PermissionBanner';
+import { addressesToChoose } from './savedAddresses';
+import { usePlaceSearch } from './usePlaceSearch';
+import { usePosition } from './usePosition';
+
+export type DiagnosticLocationProps = {
+  addressList: readonly SavedAddress[];
+  /** The one in use; empty for none. */
+  selectedAddressId: string;
+  onPressSelectAddress: (address: SavedAddress) => void;
+  onPressSearchLocation: (place: LocationDetails) => void;
+  /** Without a place the user has changed nothing. */
+  goBack: (place?: LocationDetails) => void;
+};
+
+const messages = {
+  none: '',
+  load: '',
+  success: texts.noResults,
+  offline: failures.noInternet,
+  fail: failures.genericError,
+};
+
+/** Lets the user say where samples are collected. It keeps nothing: who shows it takes the choice. */
+export function DiagnosticLocation(props: DiagnosticLocationProps) {
+  const search = usePlaceSearch(props.onPressSearchLocation);
+  const position = usePosition(props.goBack);
+  const { obstacle } = position;
+  const hasSuggestions = search.suggestions.length > 0;
+  const message = hasSuggestions && search.status === 'success' ? '' : messages[search.status];
+
+  function locate() {
+    search.blur();
+    position.locate();
+  }
+
+  return (
+    <View style={styles.page}>
+      <Header
+        leftIcon="backArrow"
+        title="SAMPLE COLLECTION LOCATION"
+        onPressLeftIcon={() => props.goBack()}
+      />
+      <View style={styles.search}>
+        <SearchInput
+          placeholder={diagnostics.diagnosticSearchLocation}
+          value={search.query}
+          onChangeText={search.type}
+          onFocus={search.focus}
+          onBlur={search.leave}
+          _isSearchFocused={search.isFocused}
+          _rigthIconView={<View style={styles.noIcon} />}
+          style={[styles.field, search.isFocused && styles.focused]}
+        />
+      </View>
+      {(!obstacle || obstacle === 'notFound') && (
+        <Touchable {...generateTestID('button-currentLocation')} onPress={locate} style={styles.locate}>
+          <GpsIcon />
+          <Text
+            {...generateTestID('useCurrentLocationText')}
+            accessibilityLabel={undefined}
+            style={styles.link}
+          >
+            {nameFormater(addressSelection.USE_CURRENT_LOCATION_TEXT, 'title')}
+          </Text>
+        </Touchable>
+      )}
+      {obstacle && (
+        <PermissionBanner
+          obstacle={obstacle}
+          onPress={() => (obstacle === 'denied' ? locate() : offerSettings(position.forgetObstacle))}
+        />
+      )}
+      <View style={styles.band} />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={styles.list}
+      >
+        {message !== '' && (
+          <Text {...generateTestID(message)} aria-live="polite" style={styles.message}>
+            {message}
+          </Text>
+        )}
+        {search.suggestions.map((suggestion, index) => (
+          <View key={suggestion.placeId}>
+            {index > 0 && <Separator />}
+            <SuggestionRow suggestion={suggestion} onPress={() => search.choose(suggestion.placeId)} />
+          </View>
+        ))}
+        {!search.isFocused && <SavedAddresses {...props} />}
+      </ScrollView>
+      <Spinner visible={search.isBusy || position.isLocating} />
+    </View>
+  );
+}
+
+const SavedAddresses = ({
+  addressList,
+  selectedAddressId,
+  onPressSelectAddress,
+}: DiagnosticLocationProps) => (
+  <>
+    <Text {...generateTestID(texts.savedAddressText)} role="heading" aria-level={2} style={styles.heading}>
+      {texts.savedAddressText.toUpperCase()}
+    </Text>
+    <View style={styles.grid}>
+      {addressesToChoose(addressList).map((address) => (
+        <AddressCard
+          key={address.id}
+          item={address}
+          source="Diagnostics"
+          selectedCartAddress={selectedAddressId}
+          onPressSelectAddress={onPressSelectAddress}
+          style={styles.card}
+        />
+      ))}
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.WHITE },
+  search: { paddingTop: 16, paddingHorizontal: 20 },
+  field: { ...fonts.IBMPlexSansMedium(15), textAlign: 'left' },
+  focused: { outlineWidth: 0 },
+  noIcon: { width: 20 },
+  locate: { flexDirection: 'row', alignItems: 'center', gap: 10, marginHorizontal: 20, marginBottom: 16 },
+  link: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: readable.blue },
+  band: { height: 8, marginTop: 12, backgroundColor: colors.CARD_BG },
+  list: { padding: 20 },
+  message: { ...fonts.IBMPlexSansMedium(14), lineHeight: 21, textAlign: 'center', color: colors.SHERPA_BLUE },
+  heading: { ...fonts.IBMPlexSansSemiBold(13), marginBottom: 12, color: colors.SHERPA_BLUE },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
+  card: { width: '48.5%' },
+});

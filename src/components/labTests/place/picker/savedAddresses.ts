@@ -1,0 +1,13 @@
+import { partition } from 'es-toolkit/array/partition';
+import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+import { isAddressLatLngInValid } from '@/helpers/address';
+
+const lastChange = ({ updatedDate, createdDate }: SavedAddress) =>
+  new Date(String(updatedDate || createdDate || 0)).getTime() || 0;
+
+/** Those that are on the map: the usual one first, then by their last change. */
+export function addressesToChoose(addresses: readonly SavedAddress[]) {
+  const placed = addresses.filter((address) => !isAddressLatLngInValid(address));
+  const [usual, others] = partition(placed, ({ defaultAddress }) => Boolean(defaultAddress));
+  return [...usual, ...others.toSorted((one, other) => lastChange(other) - lastChange(one))];
+}

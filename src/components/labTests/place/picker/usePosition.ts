@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { within } from '@/common/within';
+import type { LocationDetails } from '@/helpers/address';
+import { doRequestAndAccessLocationModified } from '@/helpers/location';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender } from '@/platform/logging';
+import { obstacleOf, type Obstacle } from './permission';
+
+const LIMIT_WITH_QUESTION = 30_000;
+
+/** Asks the device where it is. */
+export function usePosition(onFound: (place: LocationDetails) => void) {
+  const [isLocating, setIsLocating] = useState(false);
+  const [obstacle, setObstacle] = useState<Obstacle>();
+  const requests = useNewestWins();
+
+  function locate() {
+    setIsLocating(true);
+    const ask = () => doRequestAndAccessLocationModified({ isCityLevel: true });
+    requests.run(() => within(LIMIT_WITH_QUESTION, ask(), 'Asking for the location'), {
+      onAnswer(place) {
+        setIsLocating(false);
+        onFound(place);
+      },
+      onFailure(error) {
+        void CommonBugFender('DiagnosticLocation_doRequestAndAccessLocation', error);
+        setIsLocating(false);
+        setObstacle(obstacleOf(error));
+      },
+    });
+  }
+
+  return { isLocating, obstacle, locate, forgetObstacle: () => setObstacle(undefined) };
+}
