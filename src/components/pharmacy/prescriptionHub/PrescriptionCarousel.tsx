@@ -33,6 +33,10 @@ export function PrescriptionCarousel({ ref, rows, place, onTurn }: PrescriptionC
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
+        // A keyboard turns the pages too.
+        tabIndex={0}
+        role="group"
+        aria-label={`Prescription ${place + 1} of ${rows.length}`}
         scrollEventThrottle={32}
         onContentSizeChange={() => goTo(place, false)}
         onScroll={({ nativeEvent }) => {
