@@ -66,6 +66,16 @@ export const shownEntriesOf = <Entry extends { hideStatus?: Maybe<boolean> }>(
   order: Maybe<{ medicineOrdersStatus?: Maybe<readonly Entry[]> }>,
 ) => (order?.medicineOrdersStatus ?? []).filter(({ hideStatus }) => hideStatus === true);
 
+const arrivals = ['READY_AT_STORE', 'PICKEDUP', 'DELIVERED'];
+
+/** The order is where its user wants it, if only at the store: nothing of it is on the way any more. */
+export const hasArrived = ({
+  currentStatus,
+  medicineOrdersStatus,
+}: Pick<ListedOrder, 'currentStatus' | 'medicineOrdersStatus'>) =>
+  arrivals.includes(currentStatus ?? '') ||
+  Boolean(medicineOrdersStatus?.some(({ orderStatus }) => arrivals.includes(orderStatus ?? '')));
+
 export type Settlement = { typ: 'Refund' | 'Cod'; value: number } | { typ: 'none'; value?: undefined };
 
 /** What the bill changed: money that goes back, or that is still to be paid at the door. */

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { time } from '@/config/strings/codes';
 import { isTerminalStatus } from '@/helpers/orderStatus';
-import type { ListedOrder, OrderList } from '../order';
+import { hasArrived, type ListedOrder, type OrderList } from '../order';
 
 /** What the list shows of an order. The page of an order hands back a newer record of the same kind. */
 export type ShownOrder = Pick<
@@ -61,12 +61,10 @@ export function titleOf(order: ShownOrder): { label?: string; text: string } {
     : { label: 'ORDER NUMBER', text: number };
 }
 
-const arrived = ['READY_AT_STORE', 'PICKEDUP', 'DELIVERED'];
-
-/** Nothing once the order has arrived, if only at the store, or will not any more. */
-export function expectedDelivery({ currentStatus, orderTat, medicineOrdersStatus }: ShownOrder) {
-  const hasArrived = medicineOrdersStatus?.some(({ orderStatus }) => arrived.includes(orderStatus ?? ''));
-  if (hasArrived || isTerminalStatus(currentStatus)) return undefined;
+/** Nothing once the order has arrived or will not any more. */
+export function expectedDelivery(order: ShownOrder) {
+  const { currentStatus, orderTat } = order;
+  if (hasArrived(order) || isTerminalStatus(currentStatus)) return undefined;
   return currentStatus !== 'ON_HOLD' && orderTat
     ? ` - ${dayjs(orderTat).format(`ddd, DD MMM, ${time.TwelveHourFormat}`)}`
     : ' - will be updated soon.';

@@ -1,6 +1,6 @@
 import { calendarRead, getFormattedDaySubscript, type Instant } from '@/helpers/dates';
 import { getOrderStatusText, isTerminalStatus } from '@/helpers/orderStatus';
-import { shownEntriesOf, sortArray, sortStatusesByArray, type Order } from '../order';
+import { hasArrived, sortArray, sortStatusesByArray, type Order } from '../order';
 
 export type Estimate = {
   /** When the order arrives. */
@@ -18,11 +18,6 @@ export type Arrival = {
   /** The one-time password that the delivery executive asks for. */
   otp?: string;
 };
-
-/** Delivered, fetched or ready to be fetched. */
-const hasArrived = (order: Order) =>
-  order.currentStatus === 'READY_AT_STORE' ||
-  shownEntriesOf(order).some(({ orderStatus }) => ['DELIVERED', 'PICKEDUP'].includes(orderStatus ?? ''));
 
 function attemptText(order: Order) {
   const title = getOrderStatusText(order.currentStatus);

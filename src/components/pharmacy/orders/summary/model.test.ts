@@ -70,6 +70,7 @@ test.each<[string, object, object | undefined]>([
   ['DELIVERY_ATTEMPTED', { entries: [] }, { isOnHold: false, text: 'Delivery Attempted', otp: '4711' }],
   ['DELIVERED', {}, undefined],
   ['READY_AT_STORE', {}, undefined],
+  ['CANCEL_REQUEST', { entries: [entry('READY_AT_STORE')] }, undefined],
   ['RETURN_ACCEPTED', { entries: [entry('DELIVERED')] }, undefined],
 ])('arrival at %s, %j', (currentStatus, given, expected) => {
   const { entries = [], ...estimate } = given as { entries?: object[] };
