@@ -28,6 +28,7 @@ import {
 import { sitePages } from './sitePages.ts';
 
 const originOf = (c: Context) => new URL(c.req.url).origin;
+const cityIn = (c: Context) => Number(c.req.query('city'));
 const found = (data: unknown) => ({
   success: Array.isArray(data) ? data.length > 0 : data !== null,
   data,
@@ -60,9 +61,11 @@ function routes(app: Hono) {
   });
   get('/corporate-package-benefit/:id', (c) => corporateMembership(c.req.param('id')!, originOf(c)));
 
-  get('/banner/diagnostic', (c) => found(banners(originOf(c))));
+  get('/banner/diagnostic', (c) => found(banners(cityIn(c), originOf(c))));
   get('/diagnostic/popular-test-search', () => found(popularItems()));
-  get('/v2/diagnostic/getwidgets', (c) => found(widgetsOf(c.req.query('page') ?? '', originOf(c))));
+  get('/v2/diagnostic/getwidgets', (c) =>
+    found(widgetsOf(c.req.query('page') ?? '', cityIn(c), originOf(c))),
+  );
   get('/v2/diagnostic/cart-items', (c) =>
     cartItems((c.req.query('itemId') ?? '').split(',').map(Number), originOf(c)),
   );

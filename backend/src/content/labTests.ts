@@ -1,5 +1,6 @@
 import { labPackages, labTests } from '../../demo/labItems.ts';
 import { pictureAddress } from '../core/pictures.ts';
+import { homeCity } from '../labTests/cities.ts';
 import {
   isPackage,
   items,
@@ -40,12 +41,26 @@ const testsFor = (concern: string) => labTests.filter((test) => test.concern ===
 
 type Widget = {
   title: string;
-  type: 'banner' | 'package' | 'list' | 'category_scroll';
+  type: 'banner' | 'package' | 'list' | 'category_scroll' | 'category';
   rank?: number;
+  /** Shows in no other city. */
+  onlyIn?: number;
   data: (origin: string) => object[];
 };
 
 const listed = (ids: number[]) => (origin: string) => ids.map((id) => card(itemWith(id)!, origin));
+
+const categories = (origin: string) =>
+  concerns.map((concern) => {
+    const [first] = testsFor(concern);
+    return {
+      itemId: first!.id,
+      itemTitle: concern,
+      itemIcon: pictureAddress(origin, 'tile', first!.icon),
+    };
+  });
+
+const recommended = listed([109, 107, 102, 106, 110, 112]);
 
 const widgets: Widget[] = [
   // A section without an item is dropped, so that of the banners holds one.
@@ -56,23 +71,11 @@ const widgets: Widget[] = [
     rank: 2,
     data: listed(labPackages.map(({ id }) => id)),
   },
-  {
-    title: 'Tests by Health Concern',
-    type: 'category_scroll',
-    rank: 3,
-    data: (origin) =>
-      concerns.map((concern) => {
-        const [first] = testsFor(concern);
-        return {
-          itemId: first!.id,
-          itemTitle: concern,
-          itemIcon: pictureAddress(origin, 'tile', first!.icon),
-        };
-      }),
-  },
+  { title: 'Tests by Health Concern', type: 'category_scroll', rank: 3, data: categories },
   { title: 'Top Booked Tests', type: 'list', rank: 4, data: listed([101, 105, 103, 104, 108, 106]) },
-  { title: 'Recommended for You', type: 'list', rank: 5, data: listed([109, 107, 102]) },
-  { title: 'Recommended For You List', type: 'list', data: listed([109, 107, 102]) },
+  { title: 'Recommended for You', type: 'list', rank: 5, data: recommended },
+  { title: 'Recommended For You List', type: 'list', data: recommended },
+  { title: 'All Health Concerns', type: 'category', rank: 6, onlyIn: homeCity.id, data: categories },
 ];
 
 const widgetOf = ({ title, type, rank, data }: Widget, origin: string) => ({
@@ -85,8 +88,10 @@ const widgetOf = ({ title, type, rank, data }: Widget, origin: string) => ({
   diagnosticWidgetData: data(origin),
 });
 
-export function widgetsOf(page: string, origin: string) {
-  if (page === 'Home') return widgets.map((widget) => widgetOf(widget, origin));
+const isFor = (cityId: number) => (entry: { onlyIn?: number }) => !entry.onlyIn || entry.onlyIn === cityId;
+
+export function widgetsOf(page: string, cityId: number, origin: string) {
+  if (page === 'Home') return widgets.filter(isFor(cityId)).map((widget) => widgetOf(widget, origin));
   const alsoOrdered = {
     title: 'You can also order',
     type: 'list',
@@ -112,7 +117,7 @@ export function listingWidget(name: string, origin: string) {
     : null;
 }
 
-export const banners = (origin: string) =>
+const itemBanners = (origin: string) =>
   ([201, 204] as const).map((id) => {
     const item = itemWith(id)!;
     return {
@@ -131,6 +136,24 @@ export const banners = (origin: string) =>
       newredirectUrl: '',
     };
   });
+
+/** Leads to a page of the web site. */
+const questionsBanner = (origin: string) => ({
+  id: 1,
+  bannerTitle: 'Your first lab test?',
+  bannerImage: pictureAddress(
+    origin,
+    'banner',
+    'blood-cells',
+    'Your first lab test?|We answer your questions',
+  ),
+  VisibleOn: 'app',
+  redirectUrlText: 'WebView',
+  newredirectUrl: `${origin}/site/faq`,
+});
+
+export const banners = (cityId: number, origin: string) =>
+  cityId === homeCity.id ? [...itemBanners(origin), questionsBanner(origin)] : itemBanners(origin);
 
 export const popularItems = () =>
   [201, 101, 105, 103, 108, 204].map((id) => {

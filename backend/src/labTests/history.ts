@@ -96,7 +96,7 @@ beginWith((account) => {
   return [
     ...paid(forSelf(soon, [105, 108])),
     ...paid(forSelf(at(2, 9), [102, 103]), forPartner(at(2, 9), [104])),
-    waitingForPayment(forPartner(at(3, 8), [203])),
+    waitingForPayment(forPartner(at(1, 8), [203])),
     ...withRejectedSample(paid(forSelf(at(-4, 8), [101, 110]))),
     ...paid(forSelf(at(-20, 7), [204])),
     ...cancelled(paid(forPartner(at(-33, 9), [109]))),
