@@ -76,6 +76,18 @@ export const hasArrived = ({
   arrivals.includes(currentStatus ?? '') ||
   Boolean(medicineOrdersStatus?.some(({ orderStatus }) => arrivals.includes(orderStatus ?? '')));
 
+const repeatable = [
+  'DELIVERED',
+  'RETURN_INITIATED',
+  'PURCHASED_IN_STORE',
+  'CANCELLED',
+  'PAYMENT_FAILED',
+  'RETURN_PICKUP',
+  'LOST',
+];
+export const canBeReOrdered = ({ currentStatus }: Pick<ListedOrder, 'currentStatus'>) =>
+  repeatable.includes(currentStatus ?? '');
+
 export type Settlement = { typ: 'Refund' | 'Cod'; value: number } | { typ: 'none'; value?: undefined };
 
 /** What the bill changed: money that goes back, or that is still to be paid at the door. */

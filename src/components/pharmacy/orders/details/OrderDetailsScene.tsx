@@ -15,10 +15,11 @@ import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { OrderReturnPopups } from '../../returns/entry/OrderReturnPopups';
 import { OrderCancelComponent } from '../cancel/OrderCancelComponent';
+import { canBeReOrdered } from '../order';
 import { RefundSheets } from '../refunds/RefundSheets';
 import { OrderSummaryView } from '../summary/OrderSummaryView';
 import { OrderTimeline } from '../tracking/OrderTimeline';
-import { awaitsPickup, deliveredAt, keyOf, mayReOrder, type OrderDetailsParams } from './model';
+import { awaitsPickup, deliveredAt, keyOf, type OrderDetailsParams } from './model';
 import { PrescriptionReUpload } from './PrescriptionReUpload';
 import { StorePickupCard } from './StorePickupCard';
 import { useOrderDetails } from './useOrderDetails';
@@ -78,7 +79,7 @@ function Details({ params }: { params: OrderDetailsParams }) {
         />
       )}
       {current && awaitsPickup(current) && <StorePickupCard order={current} onAlert={page.alertStore} />}
-      {current && mayReOrder(current) && (
+      {current && canBeReOrdered(current) && (
         <View style={styles.bottom}>
           <Button title="RE ORDER" onPress={page.reOrder} />
         </View>

@@ -23,17 +23,6 @@ const settled = ['DELIVERED', 'CANCELLED', 'LOST', 'PAYMENT_ABORTED', 'PAYMENT_F
 /** Nothing is on its way to the user any more. */
 export const isSettled = ({ currentStatus }: Order) => !currentStatus || settled.includes(currentStatus);
 
-const over = [
-  'CANCELLED',
-  'DELIVERED',
-  'RETURN_INITIATED',
-  'PURCHASED_IN_STORE',
-  'PAYMENT_FAILED',
-  'RETURN_PICKUP',
-  'LOST',
-];
-export const mayReOrder = ({ currentStatus }: Order) => over.includes(currentStatus ?? '');
-
 const pickupStatuses = ['ORDER_VERIFIED', 'PRESCRIPTION_VERIFIED', 'READY_AT_STORE'];
 /** The user fetches the order, and the store is getting it ready. */
 export const awaitsPickup = ({ deliveryType, currentStatus }: Order) =>

@@ -8,16 +8,9 @@ import { getOrderStatusText } from '@/helpers/orderStatus';
 import { getBannerImageUrl } from '@/helpers/pharmacy/images';
 import { generateTestID } from '@/helpers/testId';
 import { capitalizeWords } from '@/helpers/text';
+import { canBeReOrdered } from '../order';
 import { ItemPicture } from '../parts/ItemPicture';
-import {
-  canBeReOrdered,
-  createdText,
-  expectedDelivery,
-  moodOf,
-  picturesOf,
-  titleOf,
-  type ShownOrder,
-} from './model';
+import { createdText, expectedDelivery, moodOf, picturesOf, titleOf, type ShownOrder } from './model';
 
 type OrderShipmentCardProps = {
   orderDetails: ShownOrder;

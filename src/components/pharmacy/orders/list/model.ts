@@ -83,17 +83,6 @@ export function picturesOf({ billedItems, medicineOrderLineItems }: ShownOrder) 
   };
 }
 
-const repeatable = [
-  'DELIVERED',
-  'RETURN_INITIATED',
-  'PURCHASED_IN_STORE',
-  'CANCELLED',
-  'PAYMENT_FAILED',
-  'RETURN_PICKUP',
-  'LOST',
-];
-export const canBeReOrdered = ({ currentStatus }: ShownOrder) => repeatable.includes(currentStatus ?? '');
-
 const troubled = ['CANCELLED', 'PAYMENT_FAILED', 'LOST', 'ON_HOLD'];
 
 export function moodOf({ currentStatus }: ShownOrder) {

@@ -1,10 +1,10 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
-import { GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS } from '@/graphql/documents/pharmacy/orders';
 import { useCurrentPatient } from '@/providers/patients';
+import { askForOrder } from '../details/askForOrder';
+import { keyOf } from '../details/model';
 import { useReOrder } from '../parts/useReOrder';
 import type { ShownOrder } from './model';
 
@@ -18,20 +18,10 @@ export function useOrderActions(onComeBack: (order: ShownOrder) => void) {
   const { setLoading } = useUIElements();
   const reOrder = useReOrder({ navSrc: 'My Orders', isFromReorder: 'AutoreOrder', setLoading });
 
-  async function loadDetails({ orderAutoId, billNumber }: ShownOrder) {
-    const request = client.query({
-      query: GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS,
-      variables: {
-        patientId,
-        orderAutoId: billNumber ? 0 : Number(orderAutoId),
-        billNumber: billNumber || '',
-      },
-      fetchPolicy: 'no-cache',
-    });
-    const { data } = await within(30_000, request, 'Loading the order');
-    const details = data.getMedicineOrderOMSDetailsWithAddress?.medicineOrderDetails;
-    if (!details) throw new Error('The order is not there');
-    return details;
+  async function loadDetails(order: ShownOrder) {
+    const answer = await askForOrder(client, patientId, keyOf(order) ?? {});
+    if (!answer?.medicineOrderDetails) throw new Error('The order is not there');
+    return answer.medicineOrderDetails;
   }
 
   return {
