@@ -95,7 +95,7 @@ function ribbonShare({ leftText, cashbackText }: Ribbon, isMember: boolean) {
 }
 
 const styles = StyleSheet.create({
-  plain: { borderRadius: 0, elevation: 0, shadowOpacity: 0 },
+  plain: { paddingHorizontal: 4, borderRadius: 0, elevation: 0, shadowOpacity: 0 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   name: { flexShrink: 1, maxWidth: '70%', gap: 4 },
   text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: colors.SHERPA_BLUE },

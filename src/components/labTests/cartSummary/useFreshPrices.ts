@@ -5,7 +5,7 @@ import { getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
 import { useClient } from '@/graphql/client/context';
 import { CommonBugFender } from '@/platform/logging';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { recheckedCart } from '../place/recheck';
+import { recheckedCart, type CartLists } from '../place/recheck';
 import type { Place } from './suggestions';
 
 const LIMIT = 20_000;
@@ -28,19 +28,23 @@ export function useFreshPrices() {
       const records = data.findDiagnosticsByItemIDsAndCityID?.diagnostics?.filter((one) => one !== null);
       if (!records || !isNewest()) return;
 
-      const { cartItems, patientCartItems, modifiedPatientCart, ...now } = latest.current;
-      const held = [...cartItems, ...patientCartItems.flatMap((patient) => patient.cartItems)];
-      const { isChanged, lists } = recheckedCart(
-        latest.current,
-        records,
-        now.isDiagnosticOrvanaSubscription,
-        false,
-        held.filter(({ id }) => ids.includes(Number(id))),
+      const { isDiagnosticOrvanaSubscription: isMember, ...now } = latest.current;
+      const recheck = (part: Partial<CartLists>) => {
+        const lists = { cartItems: [], patientCartItems: [], modifiedPatientCart: [], ...part };
+        const held = [
+          ...lists.cartItems,
+          ...lists.patientCartItems.flatMap(({ cartItems }) => cartItems),
+          ...lists.modifiedPatientCart.flatMap(({ cartItems }) => cartItems),
+        ];
+        const asked = held.filter(({ id }) => ids.includes(Number(id)));
+        return recheckedCart(lists, records, isMember, false, asked).lists;
+      };
+      // Each list as it is by now: the user may have changed it while the prices were asked.
+      now.setCartItems((cartItems) => recheck({ cartItems }).cartItems);
+      now.setPatientCartItems((patientCartItems) => recheck({ patientCartItems }).patientCartItems);
+      now.setModifiedPatientCart(
+        (modifiedPatientCart) => recheck({ modifiedPatientCart }).modifiedPatientCart,
       );
-      if (!isChanged) return;
-      now.setCartItems(lists.cartItems);
-      now.setPatientCartItems(lists.patientCartItems);
-      if (modifiedPatientCart.length) now.setModifiedPatientCart(lists.modifiedPatientCart);
     } catch (error) {
       void CommonBugFender('fetchPricesforItem_CartSummaryView', error);
     } finally {

@@ -57,6 +57,7 @@ export function EmptyTestsCart() {
           source={SEARCH_BAR_SOURCE.EMPTY_CART}
           placeholder={diagnosticsCartPage.emptySearchPlaceholder}
           onPressSearch={search}
+          containerStyle={styles.search}
         />
         <View style={styles.empty}>
           <EmptyTestCartIcon style={styles.picture} />
@@ -91,6 +92,7 @@ export function EmptyTestsCart() {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 24 },
+  search: { padding: 16, paddingHorizontal: 20, backgroundColor: colors.WHITE },
   empty: { alignItems: 'center', gap: 20, marginVertical: 32 },
   picture: { width: 160, height: 130, resizeMode: 'contain' },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
