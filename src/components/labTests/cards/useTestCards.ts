@@ -1,9 +1,9 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { AppRoutes } from '@/common/routes';
-import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
+import { useCartChanges } from '../modification';
 import { detailsParams, idOf } from './model';
 import type { TestCardsProps, TestItem } from './types';
 
@@ -16,13 +16,8 @@ export function useTestCards(props: TestCardsProps) {
   const patient = useCurrentPatient();
   const { diagnosticServiceabilityData } = useAppCommonData();
   const cart = useDiagnosticsCart();
-  const { modifiedOrder, cartItems } = cart;
-
-  /** The order that is being changed asks for what the cart holds. */
-  function changeOrder(items: DiagnosticsCartItem[]) {
-    if (!modifiedOrder?.patientId) return;
-    cart.setModifiedPatientCart([{ patientId: String(modifiedOrder.patientId), cartItems: items }]);
-  }
+  const { cartItems } = cart;
+  const changes = useCartChanges();
 
   return {
     cartItems,
@@ -36,16 +31,8 @@ export function useTestCards(props: TestCardsProps) {
       if (cart.modifiedOrderItemIds.some(isIt)) return 'ALREADY ADDED';
       return cartItems.some(({ id }) => isIt(id)) ? 'REMOVE' : 'ADD TO CART';
     },
-    add(item: DiagnosticsCartItem) {
-      cart.addCartItem(item);
-      changeOrder([...cartItems, item]);
-    },
-    remove(item: TestItem) {
-      const id = String(idOf(item));
-      cart.removeCartItem(id);
-      cart.removeMultiPatientCartItems(id);
-      changeOrder(cartItems.filter((one) => Number(one.id) !== Number(id)));
-    },
+    add: changes.add,
+    remove: (item: TestItem) => changes.remove(idOf(item)),
     openDetails(item: TestItem, more?: object) {
       const params = detailsParams(item, props);
       navigation.dispatch(
