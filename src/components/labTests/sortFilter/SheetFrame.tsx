@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/ui/Button';
+import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
+import { Overlay } from '@/components/ui/Overlay';
+import { Separator } from '@/components/ui/Separator';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { diagnosticsSortFilter } from '@/config/strings/labTests';
+import { generateTestID } from '@/helpers/testId';
+
+type SheetFrameProps = {
+  heading: string;
+  onPressClearAll: () => void;
+  onPressCross: () => void;
+  /** Undefined while there is nothing to confirm. */
+  onPressDone?: () => void;
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A sheet from below with a choice, which counts once it is confirmed. */
+export function SheetFrame({ heading, onPressDone, children, style, ...props }: SheetFrameProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Overlay onClose={props.onPressCross} animationType="slide" style={styles.layer}>
+      <KeyboardRoom style={styles.room}>
+        <View role="dialog" aria-modal aria-label={heading} style={[styles.sheet, style]}>
+          <View style={styles.header}>
+            <Text role="heading" aria-level={2} style={styles.heading}>
+              {heading}
+            </Text>
+            <Touchable {...generateTestID('button-sheetClearAll')} onPress={props.onPressClearAll}>
+              <Text style={styles.clear}>{diagnosticsSortFilter.clearAll}</Text>
+            </Touchable>
+            <Touchable
+              {...generateTestID('button-cross')}
+              accessibilityLabel="Close"
+              onPress={props.onPressCross}
+            >
+              <Text style={styles.cross}>{diagnosticsSortFilter.cross}</Text>
+            </Touchable>
+          </View>
+          <Separator />
+          <View style={styles.body}>{children}</View>
+          <View style={[styles.foot, { paddingBottom: 12 + bottom }]}>
+            <Button title={diagnosticsSortFilter.done} disabled={!onPressDone} onPress={onPressDone} />
+          </View>
+        </View>
+      </KeyboardRoom>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  room: { width: '100%', maxWidth: 600, flexShrink: 1, justifyContent: 'flex-end' },
+  sheet: {
+    flexShrink: 1,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: colors.WHITE,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 20, padding: 16 },
+  heading: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, lineHeight: 22, color: colors.SHERPA_BLUE },
+  clear: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.TANGERINE_YELLOW },
+  cross: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  body: { flexGrow: 1, flexShrink: 1 },
+  foot: { paddingHorizontal: 20, paddingTop: 8 },
+});
