@@ -36,3 +36,25 @@ export const PharmacyActionTypes = {
   CACHED_MEDICINE_HOMEPAGE_API_CALLS: 'CACHED_MEDICINE_HOMEPAGE_API_CALLS',
   CACHED_MEDICINE_HOMEPAGE_BANNERS_CALL: 'CACHED_MEDICINE_HOMEPAGE_BANNERS_CALL',
 } as const;
+
+const types = PharmacyActionTypes;
+
+/** They name what the user changed; the change itself stands in their payload. */
+export const cartChanges = [
+  types.SAVE_CART_API,
+  types.ADD_TO_CART,
+  types.UPDATE_CART_ITEM_QUANTITY,
+  types.DELETE_ITEM_FROM_CART,
+  types.SUBSCRIPTION_ADDED_TO_CART,
+  types.SUBSCRIPTION_REMOVED_FROM_CART,
+  types.COUPON_ADDED_TO_CART,
+  types.COUPON_REMOVED_FROM_CART,
+  types.UPLOAD_PRESCRIPTIONS,
+  types.REMOVE_PRESCRIPTIONS,
+  types.SET_PRESCRIPTION_TYPE,
+  types.ADDRESS_CHANGE,
+  types.SET_HC_PREFERRED,
+  types.SET_REMINDER,
+  types.CHANGE_PATIENT_ID,
+  types.SET_WHATSAPP_REMINDER_ITEMS,
+];

@@ -1,31 +1,11 @@
 import { fork, takeEvery, takeLatest } from 'redux-saga/effects';
-import { PharmacyActionTypes as types } from './actionTypes';
+import { cartChanges, PharmacyActionTypes as types } from './actionTypes';
 import { placeOneOrderAtATime } from './pharmacyCart/placement';
 import { fetchCart, fetchNonCartTatData, getLastMinuteBuys, saveCart } from './pharmacyCart/routines';
 import { setCartValues } from './pharmacyCart/slice';
 import * as homepage from './pharmacyHomepage/routines';
 import { followPincode } from './pharmacyHomepage/serviceability';
 import type { Steps } from './steps';
-
-/** They name what the user changed; the change itself stands in their payload. */
-const cartChanges = [
-  types.SAVE_CART_API,
-  types.ADD_TO_CART,
-  types.UPDATE_CART_ITEM_QUANTITY,
-  types.DELETE_ITEM_FROM_CART,
-  types.SUBSCRIPTION_ADDED_TO_CART,
-  types.SUBSCRIPTION_REMOVED_FROM_CART,
-  types.COUPON_ADDED_TO_CART,
-  types.COUPON_REMOVED_FROM_CART,
-  types.UPLOAD_PRESCRIPTIONS,
-  types.REMOVE_PRESCRIPTIONS,
-  types.SET_PRESCRIPTION_TYPE,
-  types.ADDRESS_CHANGE,
-  types.SET_HC_PREFERRED,
-  types.SET_REMINDER,
-  types.CHANGE_PATIENT_ID,
-  types.SET_WHATSAPP_REMINDER_ITEMS,
-];
 
 export function* pharmacySaga(): Steps {
   yield takeLatest(types.FETCH_CART_API, fetchCart);

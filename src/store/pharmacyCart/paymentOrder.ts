@@ -1,4 +1,4 @@
-import { put } from 'redux-saga/effects';
+import { cancelled, put } from 'redux-saga/effects';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
 import { cartFailures } from '@/config/strings/cartFailures';
@@ -145,6 +145,7 @@ export function* paymentOrderV4({ payload }: PlaceOrder, isSecondAttempt: boolea
     void CommonBugFender('pharmacyCart_paymentOrderV4', error);
     yield* raiseCartError(cartFailures.somethingWentWrong);
   } finally {
-    yield put(setCartLoading(false));
+    // What took its place keeps the cart busy.
+    if (!(yield cancelled())) yield put(setCartLoading(false));
   }
 }
