@@ -14,7 +14,8 @@ const LIMIT = 15_000;
 
 type Point = { latitude: number; longitude: number };
 
-async function findPlace(client: VeloraClient, point: Point): Promise<HomePlace> {
+/** In which city a location lies, and whether samples are collected there. */
+export async function findPlace(client: VeloraClient, point: Point): Promise<HomePlace> {
   if (!point.latitude || !point.longitude) return { kind: 'unplaced' };
   const session = presentSession();
   const kept = (await readCached<City>('serviceabilityData'))?.[0];

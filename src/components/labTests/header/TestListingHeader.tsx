@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { Badge } from '@/components/ui/Badge';
+import { Header } from '@/components/ui/Header';
+import { CartIcon } from '@/components/ui/icons/CartIcon';
+import { WhiteSearchIcon } from '@/components/ui/icons/WhiteSearchIcon';
+import { viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { TEST_LISTING_HEADER_SOURCE } from '@/config/tables/labTestWords';
+import { generateTestID } from '@/helpers/testId';
+import { useHeaderWays } from './useHeaderWays';
+
+export type TestListingHeaderProps = {
+  /** In capitals. */
+  headerText?: string;
+  /** The kind of page. */
+  movedFrom?: (typeof TEST_LISTING_HEADER_SOURCE)[keyof typeof TEST_LISTING_HEADER_SOURCE];
+  /** The route of the page before. */
+  forBackPressMovedFrom?: string;
+  /** With the ways to the search and to the cart. */
+  showRightView?: boolean;
+  /** On a listing: shows what the cart holds. */
+  onCartIconPress?: () => void;
+};
+
+/** The top of the lab-test pages. */
+export function TestListingHeader(props: TestListingHeaderProps) {
+  const { count, goBack, search, openCart } = useHeaderWays(props);
+  const isCentred = props.movedFrom === TEST_LISTING_HEADER_SOURCE.TEST_DETAILS;
+  return (
+    <Header
+      leftIcon="backArrow"
+      onPressLeftIcon={goBack}
+      title={props.headerText}
+      titleTextProps={{ ellipsizeMode: 'tail' }}
+      titleTextViewStyle={!isCentred && styles.left}
+      container={styles.bar}
+      rightComponent={
+        props.showRightView && (
+          <View style={styles.right}>
+            <Touchable {...generateTestID('button-searchIcon')} accessibilityLabel="Search" onPress={search}>
+              <WhiteSearchIcon />
+            </Touchable>
+            <Touchable
+              {...generateTestID('button-cartIcon')}
+              accessibilityLabel={count ? `Cart, ${count} ${count === 1 ? 'item' : 'items'}` : 'Cart'}
+              onPress={openCart}
+            >
+              <CartIcon />
+              {count > 0 && <Badge label={count} testID="count" />}
+            </Touchable>
+          </View>
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { ...viewStyles.cardViewStyle, zIndex: 1, borderRadius: 0, borderBottomWidth: 0 },
+  left: { alignItems: 'flex-start' },
+  right: { flexDirection: 'row', alignItems: 'center', gap: 13 },
+});

@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppConfig } from '@/config/AppConfig';
+import { useClient } from '@/graphql/client/context';
+import type { ItemId, Maybe } from '@/helpers/labTests/types';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender } from '@/platform/logging';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { findPlace } from '../home/useHomePlace';
+import { orderInChange } from '../modification';
+
+/**
+ * The city in whose prices a page shows lab tests: that of the order in change, the one that the page was opened
+ * for, or the user's own. Whoever follows a link has not passed the lab-test home, which finds theirs: undefined
+ * while it is looked for here.
+ */
+export function useLabTestCity(given?: Maybe<ItemId>) {
+  const client = useClient();
+  const cart = useDiagnosticsCart();
+  const { diagnosticLocation, diagnosticServiceabilityData, ...common } = useAppCommonData();
+  const searches = useNewestWins();
+  const latitude = Number(diagnosticLocation?.latitude) || 0;
+  const longitude = Number(diagnosticLocation?.longitude) || 0;
+  const location = `${latitude} ${longitude}`;
+  const [searched, setSearched] = useState<string>();
+
+  const known =
+    Number(orderInChange(cart)?.cityId) || Number(given) || Number(diagnosticServiceabilityData?.cityId);
+  const isSearched = !known && latitude !== 0 && longitude !== 0 && searched !== location;
+
+  const search = useEffectEvent(() =>
+    searches.run(() => findPlace(client, { latitude, longitude }), {
+      onAnswer(place) {
+        setSearched(location);
+        if (place.kind !== 'served' && place.kind !== 'notServed') return;
+        common.setDiagnosticServiceabilityData(place.city);
+        common.setDiagnosticLocationServiceable(place.kind === 'served');
+      },
+      onFailure(error) {
+        void CommonBugFender('getServiceability_useLabTestCity', error);
+        setSearched(location);
+      },
+    }),
+  );
+  useEffect(() => {
+    if (isSearched) search();
+  }, [isSearched, location]);
+
+  if (isSearched) return undefined;
+  return known || AppConfig.Configuration.DIAGNOSTIC_DEFAULT_CITYID;
+}
