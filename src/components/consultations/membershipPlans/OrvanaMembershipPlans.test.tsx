@@ -8,7 +8,11 @@ import { disturb } from '@/components/account/profiles/testFrame';
 import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { Text } from '@/components/ui/Text';
 import * as calls from '@/graphql/calls/membership';
-import { resetOrvanaMembershipSlice, setMembershipPlans } from '@/store/orvanaMembership/slice';
+import {
+  resetOrvanaMembershipSlice,
+  setMembershipPlans,
+  setOrvanaSubscriptionId,
+} from '@/store/orvanaMembership/slice';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { fetchCartServerCall, saveCartServerCall } from '@/store/pharmacyCart/serverCalls';
 import { store } from '@/store/store';
@@ -178,14 +182,27 @@ test('finds a membership that was paid for although the answer was lost', async 
   expect(await screen.findByText('Orvana Membership Activated!')).toBeOnTheScreen();
 });
 
-test('the cross empties the cart of any plan', async () => {
+test.each([
+  ['the cross', () => fireEvent.press(screen.getByTestId('button-closeMembershipPlans'))],
+  ['the back key', () => fireEvent(screen.getByTestId('overlay-backdrop').parent!.parent!, 'requestClose')],
+  ['reading more', () => fireEvent.press(screen.getByText('KNOW MORE'))],
+])('%s empties the cart of any plan', async (_, close) => {
   await openShop('9911500203');
   await fireEvent.press(screen.getByTestId('button-plan-orvana-3'));
   await cartHolds('orvana-3');
-  await fireEvent.press(screen.getByTestId('button-closeMembershipPlans'));
+  await close();
   await cartHolds(null);
   expect(screen.queryByText('Orvana Membership Plans')).toBeNull();
   expect(membership().orvanaPlanSelected).toBeNull();
+});
+
+test('a member who renews nothing keeps the prices of a member', async () => {
+  await openShop('9800300275');
+  await act(() => store.dispatch(setOrvanaSubscriptionId('held')));
+  await fireEvent.press(screen.getByTestId('button-closeMembershipPlans'));
+  await cartHolds(null);
+  expect(store.getState().pharmacyCart.cartSubscriptionDetails?.subscriptionApplied).toBe(true);
+  expect(membership().isOrvanaSubscription).toBe(true);
 });
 
 test('a picker that closed before its plans came puts nothing into the cart', async () => {

@@ -19,7 +19,7 @@ export function PlansPopup({ picker, props }: PlansPopupProps) {
   const { button } = picker;
   const { ORVANA_STATIC_MONTHLY_SAVINGS } = useConfiguration();
   return (
-    <Overlay ignoresTaps onClose={props.closeModal} style={styles.layer}>
+    <Overlay ignoresTaps onClose={picker.refuse} style={styles.layer}>
       <Touchable
         {...generateTestID('button-closeMembershipPlans')}
         accessibilityLabel="Close"

@@ -19,7 +19,8 @@ export function useCart() {
   const client = useClient();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
 
-  function save(plan: Plan | null, isMember = false) {
+  /** Without `hasBenefits` the cart keeps or loses the prices of a member as it did. */
+  function save(plan: Plan | null, hasBenefits?: boolean) {
     const planPurchaseDetails = {
       planId: plan && Orvana.ORVANAPlan,
       subPlanId: plan && plan.subPlanId,
@@ -28,7 +29,7 @@ export function useCart() {
     const subscription = {
       planPurchaseDetails,
       orvanaAddedToCart: isAdded,
-      subscriptionApplied: isAdded || isMember,
+      subscriptionApplied: isAdded || hasBenefits,
     };
     dispatch({
       type: isAdded
@@ -45,10 +46,10 @@ export function useCart() {
     }
   }
 
-  function takeOut(isMember: boolean) {
+  function takeOut(hasBenefits?: boolean) {
     dispatch(setOrvanaPlanSelected(null));
     dispatch(setOrvanaMembershipCharges(0));
-    save(null, isMember);
+    save(null, hasBenefits);
   }
 
   function setPrice(plan: Plan) {
@@ -65,7 +66,8 @@ export function useCart() {
       save(plan);
     },
     setPrice,
-    clear: () => takeOut(false),
+    /** Who is a member already stays one. */
+    clear: () => takeOut(store.getState().orvanaMembership.orvanaSubscriptionId ? undefined : false),
     /** Or the next order of medicines would charge once more for a plan that was bought. */
     clearBought: () => takeOut(true),
   };

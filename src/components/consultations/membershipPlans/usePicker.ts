@@ -87,13 +87,17 @@ export function usePicker(props: OrvanaMembershipPlansProps) {
       navigation.navigate(AppRoutes.SubscriptionCart, { orvanaEventSource });
   }
 
-  /** The cross: nothing of the membership stays in the cart. */
+  function takeBack() {
+    setIsSubscribing(membership.orvanaSubscriptionId !== '');
+    cart.clear();
+  }
+
+  /** Closed without the button: a plan left in the cart would be paid for unawares. */
   function refuse() {
     const isForgotten = buyNow || from === banner_context.PHARMACY_HOME;
-    setIsSubscribing(false);
     dispatch(setDefaultOrvanaPlan(isForgotten ? null : (selectDefaultPlan(plans) ?? null)));
     if (isForgotten) dispatch(setAutoOrvanaPlanAdded(false));
-    cart.clear();
+    takeBack();
     closeModal?.();
   }
 
@@ -101,14 +105,12 @@ export function usePicker(props: OrvanaMembershipPlansProps) {
   function removePreselected() {
     dispatch(setDefaultOrvanaPlan(null));
     dispatch(setAutoOrvanaPlanAdded(false));
-    setIsSubscribing(false);
-    cart.clear();
+    takeBack();
   }
 
   function removePicked() {
     if (selected) planRemoved(reader, orvanaEventSource, selected);
-    setIsSubscribing(false);
-    cart.clear();
+    takeBack();
   }
 
   function knowMore() {
@@ -118,7 +120,7 @@ export function usePicker(props: OrvanaMembershipPlansProps) {
       orvanaEventSource,
       helpButton: true,
     });
-    closeModal?.();
+    if (isModal) refuse();
   }
 
   const isSelected = ({ subPlanId }: Plan) =>
