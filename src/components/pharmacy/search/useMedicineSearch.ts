@@ -47,7 +47,11 @@ export function useMedicineSearch() {
   useCartErrorAlert();
 
   useEffect(() => tagScreenForUxCam(uxCamScreenName.pharmacySearchPage), []);
-  useBackPress(isFocused, () => navigateToHome({}, params.movedFrom === 'deeplink'));
+  useBackPress(isFocused, () => {
+    if (params.movedFrom === 'deeplink') navigateToHome({}, true);
+    // As the user left it, be it at home or at the medicines.
+    else navigation.navigate(AppRoutes.TabBar);
+  });
   // Who comes back begins anew.
   useEffect(() => (isFocused ? () => setText('') : undefined), [isFocused]);
 
