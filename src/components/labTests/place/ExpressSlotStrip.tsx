@@ -74,8 +74,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 6,
     paddingHorizontal: 16,
+    paddingVertical: 2,
     backgroundColor: colors.APP_GREEN,
   },
   clock: { width: 35, height: 35 },
-  text: { ...fonts.IBMPlexSansSemiBold(14), flexShrink: 1, color: colors.WHITE },
+  text: { ...fonts.IBMPlexSansSemiBold(14), flexShrink: 1, lineHeight: 19, color: colors.WHITE },
 });

@@ -108,7 +108,7 @@ export function DiagnosticLocation(props: DiagnosticLocationProps) {
             <SuggestionRow suggestion={suggestion} onPress={() => search.choose(suggestion.placeId)} />
           </View>
         ))}
-        {!search.isFocused && <SavedAddresses {...props} />}
+        {!search.isFocused && props.addressList.length > 0 && <SavedAddresses {...props} />}
       </ScrollView>
       <Spinner visible={search.isBusy || position.isLocating} />
     </View>
@@ -142,8 +142,13 @@ const SavedAddresses = ({
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.WHITE },
   search: { paddingTop: 16, paddingHorizontal: 20 },
-  field: { ...fonts.IBMPlexSansMedium(15), textAlign: 'left' },
-  focused: { outlineWidth: 0 },
+  field: {
+    ...fonts.IBMPlexSansMedium(15),
+    borderBottomWidth: 1,
+    borderColor: colors.SEARCH_UNDERLINE_COLOR,
+    textAlign: 'left',
+  },
+  focused: { borderBottomWidth: 2 },
   noIcon: { width: 20 },
   locate: { flexDirection: 'row', alignItems: 'center', gap: 10, marginHorizontal: 20, marginBottom: 16 },
   link: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: readable.blue },
