@@ -1,12 +1,11 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { AppRoutes } from '@/common/routes';
 import { Medibar } from '@/components/consultations/home/medibar/Medibar';
 import { useMedibar } from '@/components/home/loads/useMedibar';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { PhleboRatingPopUp } from '../rating/PhleboRatingPopUp';
+import { RatingRequest } from '../rating/RatingRequest';
 import { PlaceNotice } from './PlaceNotice';
 import { PlacePicker } from './PlacePicker';
 import type { HomeState } from './useHomeState';
@@ -48,19 +47,7 @@ export function Attendants({ state, isFocused, isReady }: AttendantsProps) {
         />
       )}
       {isFocused && orderToRate && !notice && !isPickerOpen && (
-        <PhleboRatingPopUp
-          data={orderToRate}
-          onPressClose={endRating}
-          onPressRating={(ratingStar, csatStatus) => {
-            endRating();
-            navigation.navigate(AppRoutes.TestRatingScreen, {
-              ratingStar,
-              orderDetails: orderToRate,
-              source: 'Popup',
-              csatStatus,
-            });
-          }}
-        />
+        <RatingRequest order={orderToRate} onEnd={endRating} />
       )}
     </>
   );
