@@ -1,0 +1,71 @@
+import { AppRoutes } from '@/common/routes';
+import type { LabTestDetails } from '@/api/contentTypes';
+import { skuParameterInclusionLogicOnTDP } from '@/helpers/labTests/inclusions';
+import { createDiagnosticAddToCartObject, type PricedItem } from '@/helpers/labTests/items';
+import { getPricesForItem } from '@/helpers/labTests/prices';
+import type { ItemId, Maybe } from '@/helpers/labTests/types';
+import type { TestInfo } from '../types';
+import type { TestDetailsParams } from './params';
+
+type PricedRecord = PricedItem & { itemType?: Maybe<string>; testDescription?: Maybe<string> };
+
+/** Undefined for an item that is not on sale today. */
+export function testInfoOf(record: PricedRecord, itemId: ItemId): TestInfo | undefined {
+  const prices = getPricesForItem(record.diagnosticPricing, record.packageCalculatedMrp);
+  if (!prices.itemActive) return undefined;
+  const inclusions = record.inclusions?.filter((id) => id != null).map(Number);
+  return {
+    ...prices,
+    ItemID: String(itemId),
+    ItemName: record.itemName ?? '',
+    Gender: record.gender ?? undefined,
+    type: record.itemType ?? undefined,
+    testDescription: record.testDescription ?? undefined,
+    packageMrp: record.packageCalculatedMrp ?? undefined,
+    inclusions: inclusions?.length ? inclusions : undefined,
+  };
+}
+
+/** How many values the item measures, as far as its content tells. */
+export function parameterCountOf(content: LabTestDetails) {
+  const { getAllParameterCount = 0, nonInclusionParamters } = skuParameterInclusionLogicOnTDP(content);
+  return getAllParameterCount + nonInclusionParamters.length;
+}
+
+/** The item as it comes into the cart, at the price that the page shows. */
+export function cartItemOf(info: TestInfo, content: LabTestDetails) {
+  const { promoteOrvana, promoteDiscount, planToConsider: plan } = info;
+  return createDiagnosticAddToCartObject({
+    id: Number(info.ItemID),
+    name: content.diagnosticItemName || info.ItemName,
+    gender: info.Gender,
+    price: info.price,
+    specialPrice: info.specialPrice ?? info.price,
+    orvanaPrice: info.orvanaPrice,
+    orvanaSpecialPrice: info.orvanaSpecialPrice,
+    discountPrice: info.discountPrice,
+    discountSpecialPrice: info.discountSpecialPrice,
+    groupPlan: (promoteOrvana && 'ORVANA') || (promoteDiscount && 'SPECIALDISCOUNTS') || 'ALL',
+    packageMrp: info.packageMrp,
+    inclusions: info.inclusions,
+    thumbnail: content.diagnosticItemImageUrl,
+    parameterCount: parameterCountOf(content),
+    additionalCashback: plan?.additionalOrvanaCashback ?? undefined,
+    showDiscountPercent: plan?.showDiscountPercent ?? undefined,
+  });
+}
+
+export type MainAction = { title: string; does: 'openCart' | 'add' | 'addAndOpenCart' };
+
+/** What the button of the page does, given where the item lies already. */
+export function mainActionOf(
+  { comingFrom, changeCTA }: TestDetailsParams,
+  isOrdered: boolean,
+  isInCart: boolean,
+): MainAction {
+  if (isOrdered) return { title: 'ALREADY ADDED', does: 'openCart' };
+  if (comingFrom === AppRoutes.CartPage && changeCTA)
+    return { title: 'ADD & PROCEED TO CART', does: 'addAndOpenCart' };
+  if (isInCart) return { title: 'PROCEED TO CART', does: 'openCart' };
+  return { title: 'ADD TO CART', does: 'add' };
+}

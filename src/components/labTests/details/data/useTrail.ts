@@ -1,0 +1,51 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { AppRoutes } from '@/common/routes';
+import type { BreadcrumbLink } from '@/components/ui/Breadcrumb';
+import { DIAGNOSTIC_PATIENT_SELECTION_PAGE_VIEWED_SOURCE } from '@/config/tables/labTestWords';
+import { DiagnosticHomePageSource, DIAGNOSTICS_SEARCH_PAGE_SOURCES } from '@/helpers/analytics/names/sources';
+import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { orderInChange, useDiscardQuestion } from '../../modification';
+
+/** The way on which the user came. Nothing for who followed a link. */
+export function useTrail(comingFrom: string | undefined, itemName: string): BreadcrumbLink[] {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const order = orderInChange(useDiagnosticsCart());
+  const openHome = () =>
+    navigation.navigate(AppRoutes.TESTS, {
+      homeScreenAttributes: { Source: DiagnosticHomePageSource.TEST_DETAILS },
+    });
+  const askToDiscard = useDiscardQuestion(openHome);
+  if (!comingFrom) return [];
+
+  const between: Record<string, BreadcrumbLink | undefined> = {
+    [AppRoutes.SearchTestScene]: {
+      title: 'Test Search',
+      onPress: () =>
+        navigation.navigate({
+          name: AppRoutes.SearchTestScene,
+          params: { sourcePage: DIAGNOSTICS_SEARCH_PAGE_SOURCES.TEST_DETAIL_PAGE },
+          merge: true,
+        }),
+    },
+    [AppRoutes.TestListing]: {
+      title: 'Test Listing',
+      // What it lists stays.
+      onPress: () => navigation.navigate({ name: AppRoutes.TestListing, params: {}, merge: true }),
+    },
+    [AppRoutes.CartPage]: {
+      title: 'Cart',
+      onPress: () =>
+        order
+          ? navigation.navigate(AppRoutes.ReviewOrder, { orderDetails: order })
+          : navigateToScreenWithEmptyStack(AppRoutes.AddPatients, {
+              movedFrom: DIAGNOSTIC_PATIENT_SELECTION_PAGE_VIEWED_SOURCE.TEST_DETAILS,
+            }),
+    },
+  };
+  return [
+    { title: 'Home', onPress: order ? askToDiscard : openHome },
+    ...[between[comingFrom] ?? []].flat(),
+    { title: itemName },
+  ];
+}
