@@ -69,7 +69,9 @@ function routes(app: Hono) {
   get('/v2/diagnostic/cart-items', (c) =>
     cartItems((c.req.query('itemId') ?? '').split(',').map(Number), originOf(c)),
   );
-  get('/v2/diagnostic-details/:id', (c) => found(detailsOf(Number(c.req.param('id')), originOf(c))));
+  get('/v2/diagnostic-details/:id', (c) =>
+    found(detailsOf(Number(c.req.param('id')), c.req.query('ctag') ?? '', originOf(c))),
+  );
   get('/v2/diagnostic-list/:name', (c) => found(listingWidget(c.req.param('name')!, originOf(c))));
 
   app.get('/content/session/token', (c) => {

@@ -169,8 +169,19 @@ export const popularItems = () =>
     };
   });
 
-export function detailsOf(id: number, origin: string) {
-  const item = itemWith(id);
+const questionsAbout = (item: Item) =>
+  [
+    ['Where is the sample taken?', 'At your home, at the time that you choose when you book.'],
+    ['How do I prepare?', preparation(item)],
+    [
+      'How do I get the report?',
+      'It appears under your orders and in your health records as soon as it is ready.',
+    ],
+  ] as const;
+
+/** An item by its id, or by its name in the address of a page. */
+export function detailsOf(id: number, alias: string, origin: string) {
+  const item = itemWith(id) ?? items.find(({ name }) => slug(name) === slug(alias));
   if (!item) return null;
   const tests = testsOf(item);
   const grouped = Map.groupBy(tests, (test) => test.concern);
@@ -193,17 +204,10 @@ export function detailsOf(id: number, origin: string) {
     diagnosticReportCustomerText: reportTime(item),
     diagnosticReportGenerationTime: reportTime(item),
     diagnosticPretestingRequirement: preparation(item),
-    diagnosticFAQs: [
-      {
-        faqQuestion: 'Where is the sample taken?',
-        faqAnswer: 'At your home, at the time that you choose when you book.',
-      },
-      { faqQuestion: 'How do I prepare?', faqAnswer: preparation(item) },
-      {
-        faqQuestion: 'How do I get the report?',
-        faqAnswer: 'It appears under your orders and in your health records as soon as it is ready.',
-      },
-    ],
+    diagnosticFAQs: questionsAbout(item).map(([question, answer]) => ({
+      faqQuestion: encodeURIComponent(question),
+      faqAnswer: encodeURIComponent(answer),
+    })),
     diagnosticWidgetsData: [],
     conditional_parameter_text: '',
     showInclusionGrouping: grouped.size > 1 ? 1 : 0,
