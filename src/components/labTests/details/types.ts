@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import type { ComponentRef, RefObject } from 'react';
 import type { View } from 'react-native';
 import type { LabTestDetails } from '@/api/contentTypes';
 import type { PriceRecord } from '@/helpers/labTests/prices';
@@ -59,7 +59,7 @@ export type TestDetailsHeaderCardProps = {
   testInfo: TestInfo;
   isOrvanaSubscribed: boolean;
   /** Of the view around the price: the page measures where it stands. */
-  priceArea: RefObject<View | null>;
+  priceArea: RefObject<ComponentRef<typeof View> | null>;
 };
 
 export type TestDetailsAboutProps = {
