@@ -72,20 +72,17 @@ export function useDiscardQuestion(onDiscarded: () => void) {
     });
 }
 
-/** Puts items into the lab-test cart and takes them out, also where the cart is about to join an order. */
+/** Puts items into the lab-test cart and takes them out, also where the cart is to join an order. */
 export function useCartChanges() {
   const cart = useDiagnosticsCart();
-  const order = orderInChange(cart);
-
-  function changeOrder(itemId: ItemId, added: readonly DiagnosticsCartItem[] = []) {
-    if (!order) return;
-    const { patientId } = order;
-    cart.setModifiedPatientCart((carts) => {
-      const items = carts.find((one) => one.patientId === patientId)?.cartItems ?? [];
-      const others = items.filter(({ id }) => Number(id) !== Number(itemId));
-      return [{ patientId, cartItems: [...others, ...added] }];
-    });
-  }
+  // Without an order in change the list is empty, and stays so.
+  const changeOrder = (itemId: ItemId, added: readonly DiagnosticsCartItem[] = []) =>
+    cart.setModifiedPatientCart((carts) =>
+      carts.map(({ patientId, cartItems }) => ({
+        patientId,
+        cartItems: [...cartItems.filter(({ id }) => Number(id) !== Number(itemId)), ...added],
+      })),
+    );
   return {
     add(item: DiagnosticsCartItem) {
       cart.addCartItem(item);

@@ -6,6 +6,7 @@ export const names = [
   AppRoutes.MedAndTestCart,
   AppRoutes.EmptyTestsCart,
   AppRoutes.TestPdfRender,
+  AppRoutes.SearchTestScene,
 ] as const;
 
 export const labTestsRoutes = screensOf(names, () => import('./screens'));

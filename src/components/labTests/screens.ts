@@ -7,4 +7,5 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.MedAndTestCart]: async () => (await import('./cartChooser/MedAndTestCart')).MedAndTestCart,
   [AppRoutes.EmptyTestsCart]: async () => (await import('./emptyCart/EmptyTestsCart')).EmptyTestsCart,
   [AppRoutes.TestPdfRender]: async () => (await import('./report/TestPdfRender')).TestPdfRender,
+  [AppRoutes.SearchTestScene]: async () => (await import('./search/SearchTestScene')).SearchTestScene,
 };

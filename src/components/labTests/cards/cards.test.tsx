@@ -110,6 +110,7 @@ test('an order that is being changed keeps its tests, and follows what is added 
   await act(async () => {
     cart.setModifiedOrderItemIds([105]);
     cart.setModifiedOrder({ patientId: 'asha' });
+    cart.setModifiedPatientCart([{ patientId: 'asha', cartItems: [] }]);
   });
   await fireEvent.press(await control('ADD TO CART', BLOOD_COUNT));
   const remove = await control('REMOVE', BLOOD_COUNT);

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Down } from '@/components/ui/icons/Down';
 import { SortFilterIcon } from '@/components/ui/icons/SortFilterIcon';
 import { Text } from '@/components/ui/Text';
@@ -45,19 +45,26 @@ export function TestSortFilterBar(props: TestSortFilterBarProps) {
           </Touchable>
         )}
       </View>
-      <View style={styles.chips}>
-        {chips.map(({ kind, text, opensSheet }) => (
-          <Touchable
-            key={kind}
-            {...generateTestID(`button-${kind}`)}
-            isChosen={Boolean(text)}
-            onPress={() => props.onPressFilterOption(kind)}
-            style={[styles.chip, !!text && styles.active]}
-          >
-            <Text style={[styles.chipText, !!text && styles.activeText]}>{text || kind}</Text>
-            {opensSheet && <Down style={styles.arrow} />}
-          </Touchable>
-        ))}
+      <View style={styles.row}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.chips}
+        >
+          {chips.map(({ kind, text, opensSheet }) => (
+            <Touchable
+              key={kind}
+              {...generateTestID(`button-${kind}`)}
+              isChosen={Boolean(text)}
+              onPress={() => props.onPressFilterOption(kind)}
+              style={[styles.chip, !!text && styles.active]}
+            >
+              <Text style={[styles.chipText, !!text && styles.activeText]}>{text || kind}</Text>
+              {opensSheet && <Down style={styles.arrow} />}
+            </Touchable>
+          ))}
+        </ScrollView>
         {props.showSortIcon && (
           <Touchable
             {...generateTestID('button-sort')}
@@ -80,7 +87,8 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   heading: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   clear: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.TANGERINE_YELLOW },
-  chips: { flexDirection: 'row', alignItems: 'center', columnGap: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  chips: { gap: 10 },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -96,7 +104,7 @@ const styles = StyleSheet.create({
   chipText: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },
   activeText: fonts.IBMPlexSansSemiBold(12),
   arrow: { width: 12, height: 12 },
-  sort: { flexDirection: 'row', marginLeft: 'auto' },
+  sort: { flexDirection: 'row' },
   sortIcon: { width: 24, height: 24 },
   star: { ...fonts.IBMPlexSansBold(16), lineHeight: 16, color: colors.TANGERINE_YELLOW },
 });

@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { diagnostics } from '@/config/strings/labTests';
+import { generateTestID } from '@/helpers/testId';
+import { itemCountText } from '../cartBar/model';
+
+type CartFootProps = { count: number; onPressCart: () => void };
+
+export const CartFoot = ({ count, onPressCart }: CartFootProps) => (
+  <StickyBottomComponent position={false} style={styles.bar}>
+    <Text {...generateTestID('itemCount')} style={styles.count}>
+      {itemCountText(count)} {count === 1 ? 'item' : 'items'} added
+    </Text>
+    <Button title={diagnostics.goToCart.toUpperCase()} onPress={onPressCart} style={styles.button} />
+  </StickyBottomComponent>
+);
+
+const styles = StyleSheet.create({
+  bar: { alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  count: { ...fonts.IBMPlexSansSemiBold(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
+  button: { width: '60%' },
+});

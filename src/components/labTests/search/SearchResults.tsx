@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { fonts } from '@/components/ui/theme';
+import { readable } from '@/components/ui/readable';
+import { common } from '@/config/strings/common';
+import { diagnosticsSearch } from '@/config/strings/labTests';
+import { InfoMessage } from '../parts/InfoMessage';
+import { LowNetworkCard } from '../sections/LowNetworkCard';
+import { isFiltered } from '../sortFilter/choice';
+import { TestSortFilterBar } from '../sortFilter/TestSortFilterBar';
+import type { SortFilter } from '../sortFilter/useSortFilter';
+import { DiagnosticsSearchResultItem } from './rows/DiagnosticsSearchResultItem';
+import type { ItemActions } from './useItemActions';
+import type { TestSearch } from './useTestSearch';
+
+type SearchResultsProps = {
+  search: TestSearch;
+  filter: SortFilter;
+  actions: ItemActions;
+  /** Stand below the message when nothing was found. */
+  sections: ReactNode;
+};
+
+export function SearchResults({ search, filter, actions, sections }: SearchResultsProps) {
+  const { results, text, foundNothing } = search;
+  const isNarrowed = isFiltered(filter.choice);
+  return (
+    <>
+      {(results.length > 0 || isNarrowed) && (
+        <TestSortFilterBar {...filter.bar} filterHeading="FILTERS" showSortIcon />
+      )}
+      {search.hasFailed && (
+        <View style={styles.failure}>
+          <LowNetworkCard
+            heading1={common.couldNotLoadText}
+            heading2={common.lowNetworkText}
+            buttonTitle="RETRY"
+            onPress={search.searchAgain}
+          />
+        </View>
+      )}
+      {foundNothing && (
+        <>
+          <InfoMessage
+            isCard={false}
+            content={isNarrowed ? diagnosticsSearch.noResultsForFilter : diagnosticsSearch.noResultFound}
+            containerStyle={styles.nothing}
+            textStyle={styles.nothingText}
+          />
+          {sections}
+        </>
+      )}
+      {results.length > 0 && (
+        <FlatList
+          data={results}
+          keyExtractor={(test) => String(test.diagnostic_item_id)}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          ListHeaderComponent={
+            <Text role="status" style={styles.count}>
+              Showing search results ({results.length})
+            </Text>
+          }
+          renderItem={({ item, index }) => (
+            <DiagnosticsSearchResultItem
+              data={item}
+              searchedString={text}
+              showSeparator={index < results.length - 1}
+              onPress={() => actions.openFound(item)}
+              onPressAddToCart={() => actions.addFound(item)}
+              onPressRemoveFromCart={() => actions.remove(item.diagnostic_item_id)}
+            />
+          )}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  failure: { paddingVertical: 16 },
+  nothing: { margin: 16, marginBottom: 0, borderRadius: 8, backgroundColor: '#FFF1F1' },
+  nothingText: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, opacity: 1 },
+  count: {
+    ...fonts.IBMPlexSansMedium(12),
+    lineHeight: 18,
+    paddingHorizontal: 16,
+    paddingTop: 12,
+    color: readable.faded,
+  },
+});

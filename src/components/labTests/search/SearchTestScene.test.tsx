@@ -1,0 +1,153 @@
+import { useNavigation, useRoute, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { Text } from '@/components/ui/Text';
+import {
+  DiagnosticsCartProvider,
+  useDiagnosticsCart,
+  type DiagnosticsCart,
+} from '@/providers/DiagnosticsCart';
+import { SearchTestScene } from './SearchTestScene';
+
+const { TestDetails, TESTS, ReviewOrder, AddPatients } = AppRoutes;
+const Stack = createNativeStackNavigator();
+
+let cart: DiagnosticsCart;
+
+function Start() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { params } = useRoute();
+  const labTestCart = useDiagnosticsCart();
+  useEffect(() => {
+    cart = labTestCart;
+  });
+  return <Text onPress={() => navigation.navigate('SearchTestScene', params)}>Start</Text>;
+}
+
+function Elsewhere() {
+  const { name, params } = useRoute();
+  return <Text testID="elsewhere">{JSON.stringify([name, params])}</Text>;
+}
+
+const order = {
+  patientId: 'asha',
+  cityId: 9,
+  patientObj: { gender: 'FEMALE' },
+  diagnosticOrderLineItems: [{ itemId: 105, itemName: 'Thyroid', itemObj: { inclusions: [105] } }],
+};
+
+/** Opens the search from a page before it, for the cart or for an order that is being changed. */
+async function open(mobile: string, params: object = {}, isModification = false) {
+  await showTo(mobile, () => (
+    <DiagnosticsCartProvider>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Start" component={Start} initialParams={params} />
+        <Stack.Screen name="SearchTestScene" component={SearchTestScene} />
+        {[TestDetails, TESTS, ReviewOrder, AddPatients].map((name) => (
+          <Stack.Screen key={name} name={name} component={Elsewhere} />
+        ))}
+      </Stack.Navigator>
+    </DiagnosticsCartProvider>
+  ));
+  const start = await screen.findByText('Start');
+  if (isModification)
+    await act(async () => {
+      cart.setModifiedOrder(order);
+      cart.setModifiedOrderItemIds([105]);
+    });
+  await fireEvent.press(start);
+  await screen.findByText('Popular Tests');
+}
+
+const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Search tests & packages'), text);
+const button = (name: RegExp | string) => screen.findByRole('button', { name });
+const press = async (name: RegExp | string) => fireEvent.press(await button(name));
+const whereItLed = async () =>
+  JSON.parse(String((await screen.findByTestId('elsewhere')).props.children)) as [string, object];
+
+test('finds tests, narrows them, and puts one into the cart', async () => {
+  await open('9800000581');
+  await type('th');
+  expect(screen.getByText('Popular Tests')).toBeOnTheScreen();
+  await type('thyroid');
+  await screen.findByText('Showing search results (4)');
+
+  await press(/^ADD Thyroid Profile/);
+  await screen.findByText('01 item added');
+  expect(cart.cartItems).toMatchObject([{ id: '105', orvanaSpecialPrice: 425, inclusions: [105] }]);
+  await press(/^REMOVE Thyroid Profile/);
+  await button(/^ADD Thyroid Profile/);
+  expect(screen.queryByText('01 item added')).toBeNull();
+
+  await press('Type');
+  await fireEvent.press(screen.getByRole('radio', { name: 'Packages' }));
+  await press('DONE');
+  await screen.findByText('Showing search results (3)');
+  await press('Full Body Check-up');
+  expect(await whereItLed()).toMatchObject([
+    TestDetails,
+    { itemId: 201, source: 'Partial Search', keyword: 'thyroid' },
+  ]);
+});
+
+test('a popular test comes into the cart at its price, or not at all', async () => {
+  await open('9800000582', { sourcePage: 'Empty cart page' });
+  const mend = disturb('findDiagnosticsByItemIDsAndCityID', 'noConnection');
+  await press('ADD HbA1c');
+  await screen.findByText(/HbA1c could not be added/);
+  expect(cart.cartItems).toEqual([]);
+  await press('OK, GOT IT');
+  mend();
+
+  await press('ADD HbA1c');
+  await screen.findByText('01 item added');
+  expect(cart.cartItems[0]?.specialPrice).toBeGreaterThan(0);
+  // The page before shows an empty cart.
+  await press('CANCEL');
+  expect(await whereItLed()).toMatchObject([TESTS, { openWidget: true }]);
+});
+
+test('says that a search failed, and searches again', async () => {
+  await open('9800000583');
+  const mend = disturb('searchDiagnosticItem', 'noConnection');
+  await type('thyroid');
+  await screen.findByText('Something went wrong.');
+  await press('OK, GOT IT');
+  expect(screen.queryByText(/Sorry/)).toBeNull();
+  mend();
+  await press('RETRY');
+  await screen.findByText('Showing search results (4)');
+  await type('zzz');
+  await screen.findByText(/Please check the recommendations below/);
+  expect(screen.getByText('Popular Tests')).toBeOnTheScreen();
+});
+
+test('adds to an order that is being changed, or gives the change up', async () => {
+  await open('9800000584', {}, true);
+  expect(screen.queryByText(/^Thyroid/)).toBeNull();
+  await type('thyroid');
+  expect(await button(/^ALREADY ADDED Thyroid/)).toBeDisabled();
+  await press(/^ADD Full Body/);
+  await screen.findByText('01 item added');
+  const added = [{ patientId: 'asha', cartItems: [{ id: '201' }] }];
+  expect(cart.modifiedPatientCart).toMatchObject(added);
+
+  await press('Back');
+  await fireEvent.press(await screen.findByTestId('button-CANCEL'));
+  await waitFor(() => expect(screen.queryByText(/Would you like to discard/)).toBeNull());
+  expect(cart.modifiedPatientCart).toMatchObject(added);
+  await press('Back');
+  await press('DISCARD');
+  expect(await whereItLed()).toMatchObject([TESTS, { focusSearch: true }]);
+  expect(cart).toMatchObject({ modifiedOrder: {}, modifiedOrderItemIds: [], modifiedPatientCart: [] });
+});
+
+test('leads back to the list of orders from which a change began', async () => {
+  await open('9800000585', { movedFrom: AppRoutes.YourOrdersTest }, true);
+  await press('CANCEL');
+  expect(await screen.findByText('Start')).toBeOnTheScreen();
+  expect(cart.modifiedOrder).toEqual({});
+});

@@ -1,0 +1,86 @@
+import { cartItemOfListed, obstacleTo, sectionsOf, shownInclusion } from './model';
+import type { FoundTest } from './types';
+
+const found = (part: Partial<FoundTest>) =>
+  ({ diagnostic_item_gender: 'B', diagnostic_item_itemType: 'TEST', ...part }) as FoundTest;
+
+const order = {
+  patientId: 'asha',
+  patientObj: { gender: 'FEMALE' },
+  diagnosticOrderLineItems: [
+    { itemId: 7, itemName: 'Iron Studies', itemObj: { inclusions: [7] } },
+    { itemId: 201, itemName: 'Full Body Check-up', itemObj: { inclusions: [101, 105] } },
+  ],
+};
+
+test.each([
+  [
+    'one like a test of the order',
+    { diagnostic_item_id: 9 },
+    /cannot be added since Iron Studies is already/,
+  ],
+  ['one in a package of the order', { diagnostic_item_id: 105 }, /already included in other items/],
+  [
+    'one for men',
+    { diagnostic_item_id: 3, diagnostic_item_gender: 'M' },
+    'This test can be added for male patients only.',
+  ],
+])('keeps %s out of a woman’s order, and of nothing else', (_, test, reason) => {
+  expect(obstacleTo(found(test), order)).toMatch(reason);
+  expect(obstacleTo(found(test), undefined)).toBeUndefined();
+});
+
+test('offers for an order only what can join it', () => {
+  const listed = (id: number, gender: string, ...inclusions: string[]) => ({
+    diagnostic_item_id: String(id),
+    diagnostic_item_gender: gender,
+    diagnostic_inclusions: inclusions,
+  });
+  const popular = [
+    listed(9, 'Both', 'a'),
+    listed(105, 'Both', 'a'),
+    listed(3, 'Male', 'a'),
+    listed(4, 'Female', 'a'),
+    listed(5, 'Both', 'a', 'b'),
+    listed(6, 'Both'),
+  ];
+  const ids = (sections: ReturnType<typeof sectionsOf>) =>
+    Object.values(sections).map((tests) => tests.map((test) => Number(test.diagnostic_item_id)));
+  const recent = [listed(101, 'Both', 'a'), listed(5, 'Both', 'a', 'b')];
+  expect(ids(sectionsOf(popular, recent, order))).toEqual([[5], [4], [5]]);
+  expect(ids(sectionsOf(popular, recent, undefined))).toEqual([[101, 5], [9, 105, 3, 4], [5]]);
+});
+
+test.each([
+  ['liver', 'Liver function'],
+  ['KIDNEY', 'Kidney function'],
+  ['zinc', 'Blood count'],
+  ['li', 'Blood count'],
+])('of a package found by "%s" shows %s', (searched, shown) => {
+  const names = ['BLOOD_COUNT', 'Kidney Function', 'LIVER FUNCTION'];
+  expect(shownInclusion(found({ diagnostic_inclusions: names }), searched)).toBe(shown);
+});
+
+const priced = {
+  itemId: 201,
+  diagnosticPricing: [{ groupPlan: 'ALL', status: 'active', mrp: 900, price: 700 }],
+};
+
+test.each(['diagnostic_inclusion_ids', 'diagnostic_item_inclusion_ids'])(
+  'a package stays one where the list has its tests as %s',
+  (field) => {
+    const item = cartItemOfListed({ diagnostic_item_id: '201', [field]: ['101', '105'] }, priced);
+    expect(item).toMatchObject({ id: '201', inclusions: [101, 105], specialPrice: 700 });
+  },
+);
+
+test.each([
+  ['is not known', undefined],
+  ['has no price', { ...priced, diagnosticPricing: [] }],
+  [
+    'is no longer sold',
+    { ...priced, diagnosticPricing: [{ ...priced.diagnosticPricing[0], status: 'inactive' }] },
+  ],
+])('what %s does not come into the cart', (_, answer) => {
+  expect(cartItemOfListed({ diagnostic_item_id: '201' }, answer)).toBeUndefined();
+});

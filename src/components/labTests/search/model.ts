@@ -1,0 +1,148 @@
+import { diagnosticsCartPage } from '@/config/strings/labTestCart';
+import { diagnostics } from '@/config/strings/labTests';
+import { checkSimilarTests, checkSku } from '@/helpers/labTests/checks';
+import {
+  cartItemOf,
+  createDiagnosticAddToCartObject,
+  DiagnosticItemGenderMapping,
+  DiagnosticPopularSearchGenderMapping,
+  type PricedItem,
+} from '@/helpers/labTests/items';
+import {
+  cartPricesOf,
+  diagnosticsDisplayPrice,
+  getDisplayPriceForItems,
+  getPricesForItem,
+} from '@/helpers/labTests/prices';
+import { createCashbackRibbonText, getAllPricesValues } from '@/helpers/labTests/savings';
+import type { ItemId, Maybe } from '@/helpers/labTests/types';
+import { nameFormater } from '@/helpers/text';
+import type { OrderInChange } from '../modification';
+import { sortItems, type SortChoice } from '../sortFilter/choice';
+import type { FoundTest, ListedTest } from './types';
+
+const SHORTEST_SEARCH = 3;
+
+export const isSearch = (text: string) => text.length >= SHORTEST_SEARCH;
+
+export const sortFound = (tests: readonly FoundTest[], sort: SortChoice, isMember: boolean) =>
+  sortItems(tests, sort, {
+    price: (test) => getDisplayPriceForItems(test, isMember),
+    name: (test) => test.diagnostic_item_name,
+    popularity: (test) => test.product_score,
+    testCount: (test) =>
+      (test.testParametersCountWithHeaderLogic ?? 0) + (test.diagnostic_inclusions?.length ?? 0),
+  });
+
+// The order in change
+
+const idOf = ({ diagnostic_item_id }: { diagnostic_item_id?: Maybe<ItemId> }) => Number(diagnostic_item_id);
+
+/** What the order holds, with the tests of its packages. */
+const testsIn = (order: OrderInChange | undefined) =>
+  new Set(
+    order?.diagnosticOrderLineItems?.flatMap((line) => line?.itemObj?.inclusions ?? []).map(Number) ?? [],
+  );
+
+/** The test that is not booked together with one of the order. */
+export function similarTest(order: OrderInChange | undefined) {
+  const lines = order?.diagnosticOrderLineItems?.filter((line) => line != null);
+  const { notAddedItemId, addedTest } = checkSimilarTests(lines, true);
+  return { notAddedItemId, addedName: addedTest?.itemName ?? '' };
+}
+
+/** Why a test cannot join the order. */
+export function obstacleTo(test: FoundTest, order: OrderInChange | undefined) {
+  if (!order) return undefined;
+  const gender = DiagnosticItemGenderMapping(test.diagnostic_item_gender);
+  if (!checkSku(order.patientObj?.gender, gender))
+    return diagnostics.skuGenderMessage
+      .replace('{{skuType}}', test.diagnostic_item_itemType?.toLowerCase() ?? '')
+      .replace('{{gender}}', gender.toLowerCase());
+  const { notAddedItemId, addedName } = similarTest(order);
+  if (idOf(test) === notAddedItemId)
+    return `This test cannot be added since ${addedName} is already added in same order`;
+  return testsIn(order).has(idOf(test)) ? diagnosticsCartPage.conflictingMsg : undefined;
+}
+
+/** What the page offers before a search. */
+export function sectionsOf(
+  popular: readonly ListedTest[],
+  recent: readonly ListedTest[],
+  order: OrderInChange | undefined,
+) {
+  const ordered = testsIn(order);
+  const { notAddedItemId } = similarTest(order);
+  const offered = popular.filter(
+    (test) =>
+      !order ||
+      (checkSku(
+        order.patientObj?.gender,
+        DiagnosticPopularSearchGenderMapping(test.diagnostic_item_gender),
+        true,
+      ) &&
+        !ordered.has(idOf(test)) &&
+        idOf(test) !== notAddedItemId),
+  );
+  const countIn = ({ diagnostic_inclusions }: ListedTest) => diagnostic_inclusions?.length ?? 0;
+  return {
+    recent: recent.filter((test) => !ordered.has(idOf(test))).map((test) => ({ ...test, isRecent: true })),
+    tests: offered.filter((test) => countIn(test) === 1),
+    packages: offered.filter((test) => countIn(test) > 1),
+  };
+}
+
+// A row of results
+
+export const testCountOf = ({ testParametersCountWithHeaderLogic, diagnostic_inclusions }: FoundTest) =>
+  testParametersCountWithHeaderLogic || diagnostic_inclusions?.length || 0;
+
+/** The test of a package that the user was looking for, or its first one. */
+export function shownInclusion({ diagnostic_inclusions }: FoundTest, searchText: string) {
+  const names = diagnostic_inclusions?.filter((name) => name != null) ?? [];
+  const wanted = searchText.trim().toLowerCase();
+  const found = isSearch(searchText) && names.find((name) => name.toLowerCase().includes(wanted));
+  return nameFormater(found || names[0]);
+}
+
+export function pricesOn({ diagnostic_item_price: entries, ...test }: FoundTest, isMember: boolean) {
+  const packageMrp = test.diagnostic_item_packageCalculatedMrp;
+  const prices = getPricesForItem(entries, packageMrp);
+  const { hasOrvanaPrice, orvanaSpecialPrice, hasAdditionalCashback, showDiscountPercent } =
+    getAllPricesValues(prices, isMember);
+  const { priceToShow, slashedPrice } = diagnosticsDisplayPrice(cartPricesOf(entries, packageMrp), isMember);
+  return {
+    isForSale: prices.itemActive,
+    priceToShow,
+    slashedPrice,
+    showDiscountPercent,
+    ribbon:
+      hasOrvanaPrice || hasAdditionalCashback
+        ? createCashbackRibbonText(isMember, hasOrvanaPrice, orvanaSpecialPrice, hasAdditionalCashback)
+        : undefined,
+  };
+}
+
+// What comes into the cart
+
+export const cartItemOfFound = (test: FoundTest) =>
+  createDiagnosticAddToCartObject({
+    ...cartPricesOf(test.diagnostic_item_price, test.diagnostic_item_packageCalculatedMrp),
+    id: test.diagnostic_item_id ?? '',
+    name: test.diagnostic_item_name,
+    gender: test.diagnostic_item_gender,
+    inclusions: test.diagnostic_item_inclusion_ids,
+    parameterCount:
+      test.diagnostic_inclusions_test_parameter_data?.length || test.diagnostic_inclusions?.length,
+  });
+
+/** Undefined for what cannot be bought today. */
+export function cartItemOfListed(test: ListedTest, priced: Maybe<PricedItem>) {
+  if (!priced || !getPricesForItem(priced.diagnosticPricing, priced.packageCalculatedMrp).itemActive)
+    return undefined;
+  const item = cartItemOf(priced, {
+    name: test.diagnostic_item_name,
+    inclusions: test.diagnostic_inclusion_ids ?? test.diagnostic_item_inclusion_ids,
+  });
+  return { ...item, parameterCount: test.testParametersCountWithHeaderLogic || item.parameterCount };
+}

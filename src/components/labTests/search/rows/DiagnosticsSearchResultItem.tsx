@@ -1,0 +1,119 @@
+import { StyleSheet, View } from 'react-native';
+import { PackageIcon } from '@/components/ui/icons/PackageIcon';
+import { TestsCartIcon } from '@/components/ui/icons/TestsCartIcon';
+import { readable } from '@/components/ui/readable';
+import { Separator } from '@/components/ui/Separator';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { diagnostics } from '@/config/strings/labTests';
+import { nameFormater } from '@/helpers/text';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { ItemName } from '../../cards/CardFrame';
+import { CashbackRibbon } from '../../cards/CashbackRibbon';
+import { orderInChange } from '../../modification';
+import { InfoMessage } from '../../parts/InfoMessage';
+import { obstacleTo, pricesOn } from '../model';
+import type { FoundTest } from '../types';
+import { CartButton } from './CartButton';
+import { Contents } from './Contents';
+import { PriceColumn } from './PriceColumn';
+import { useCartState } from './useCartState';
+
+type DiagnosticsSearchResultItemProps = {
+  data: FoundTest;
+  searchedString: string;
+  showSeparator: boolean;
+  onPress: () => void;
+  onPressAddToCart: () => void;
+  onPressRemoveFromCart: () => void;
+};
+
+/** A test or a package that was found, with its price, the way into the cart, and why it cannot join an order. */
+export function DiagnosticsSearchResultItem({ data, ...props }: DiagnosticsSearchResultItemProps) {
+  const cart = useDiagnosticsCart();
+  const state = useCartState(data.diagnostic_item_id);
+  const obstacle = state === 'ALREADY ADDED' ? undefined : obstacleTo(data, orderInChange(cart));
+  const prices = pricesOn(data, cart.isDiagnosticOrvanaSubscription);
+  const name = data.diagnostic_item_name ?? '';
+  const type = data.diagnostic_item_itemType;
+  const TypeIcon = type?.toLowerCase() === 'test' ? TestsCartIcon : PackageIcon;
+  const open = obstacle ? undefined : props.onPress;
+  return (
+    <>
+      {/* It holds a control: to a screen reader and a keyboard the name is the button. */}
+      <Touchable
+        testID="searchResult"
+        accessible={false}
+        role={undefined}
+        tabIndex={-1}
+        opacity={0.7}
+        disabled={!open}
+        onPress={open}
+        style={[styles.row, !!obstacle && styles.faded]}
+      >
+        <View style={styles.top}>
+          <View style={styles.left}>
+            {open ? <ItemName name={name} onPress={open} /> : <Text style={styles.name}>{name}</Text>}
+            <Contents test={data} searchedString={props.searchedString} />
+            {!!data.diagnostic_item_alias_names && (
+              <Text numberOfLines={1} style={styles.alias}>
+                {diagnostics.alsoKnownAs}: {data.diagnostic_item_alias_names}
+              </Text>
+            )}
+          </View>
+          <PriceColumn prices={prices} />
+        </View>
+        <InfoMessage isCard={false} content={obstacle} />
+        <View style={styles.bottom}>
+          {!!type && (
+            <View style={styles.tag}>
+              <TypeIcon style={styles.tagIcon} />
+              <Text style={styles.tagText}>in {nameFormater(`${type}s`)}</Text>
+            </View>
+          )}
+          {prices.ribbon && (
+            <View style={styles.ribbon}>
+              <CashbackRibbon leftText={prices.ribbon.leftText} cashbackText={prices.ribbon.rightText} />
+            </View>
+          )}
+          <CartButton
+            name={name}
+            state={state}
+            isBlocked={Boolean(obstacle)}
+            onAdd={props.onPressAddToCart}
+            onRemove={props.onPressRemoveFromCart}
+          />
+        </View>
+      </Touchable>
+      {props.showSeparator && <Separator style={styles.line} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: 8, paddingHorizontal: 16, paddingVertical: 14 },
+  faded: { opacity: 0.6 },
+  top: { flexDirection: 'row', gap: 12 },
+  left: { flex: 1, gap: 2 },
+  name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 19, color: colors.SHERPA_BLUE },
+  alias: {
+    ...fonts.IBMPlexSansRegular(12),
+    lineHeight: 17,
+    fontStyle: 'italic',
+    color: readable.faded,
+  },
+  bottom: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  tag: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 6,
+    borderRadius: 4,
+    backgroundColor: colors.LIGHT_GREY_3,
+  },
+  tagIcon: { width: 14, height: 14 },
+  tagText: { ...fonts.IBMPlexSansMedium(11), lineHeight: 20, color: readable.faded },
+  ribbon: { flexShrink: 1 },
+  line: { width: 'auto', marginHorizontal: 16 },
+});

@@ -1,0 +1,82 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { AddIcon } from '@/components/ui/icons/AddIcon';
+import { RemoveIconOrange } from '@/components/ui/icons/RemoveIconOrange';
+import { Separator } from '@/components/ui/Separator';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { DIAGNOSTIC_ITEM_TYPE_TEXT, SEARCH_LIST_SECTION_SOURCE } from '@/config/tables/labTestWords';
+import type { ListedTest } from '../types';
+import { useCartState } from './useCartState';
+
+type DiagnosticsSearchSectionItemProps = {
+  data: ListedTest;
+  /** Of `SEARCH_LIST_SECTION_SOURCE`. */
+  source: string;
+  showSeparator: boolean;
+  /** Its price is being asked for. */
+  isWaiting: boolean;
+  onPress: () => void;
+  onPressAddToCart: () => void;
+  onPressRemoveFromCart: () => void;
+};
+
+/** A test by its name, with the way into the cart. */
+export function DiagnosticsSearchSectionItem({ data, ...props }: DiagnosticsSearchSectionItemProps) {
+  const state = useCartState(data.diagnostic_item_id);
+  const isRecent = props.source === SEARCH_LIST_SECTION_SOURCE.RECENT;
+  const isPackage = (data.diagnostic_inclusions?.length ?? 0) > 1;
+  const isOrdered = state === 'ALREADY ADDED';
+  return (
+    <>
+      <View style={styles.row}>
+        <Touchable onPress={props.onPress} style={styles.name}>
+          <Text numberOfLines={2} style={styles.nameText}>
+            {data.diagnostic_item_name}
+          </Text>
+          {isRecent && (
+            <Text style={styles.pill}>
+              {isPackage ? DIAGNOSTIC_ITEM_TYPE_TEXT.PACKAGE : DIAGNOSTIC_ITEM_TYPE_TEXT.TEST}
+            </Text>
+          )}
+        </Touchable>
+        {props.isWaiting ? (
+          <ActivityIndicator color={colors.APP_GREEN} accessibilityLabel="Adding" style={styles.icon} />
+        ) : (
+          <Touchable
+            testID="cartButton"
+            accessibilityLabel={`${state} ${data.diagnostic_item_name}`}
+            aria-disabled={isOrdered}
+            onPress={
+              isOrdered
+                ? undefined
+                : state === 'REMOVE'
+                  ? props.onPressRemoveFromCart
+                  : props.onPressAddToCart
+            }
+          >
+            {state === 'ADD' ? <AddIcon style={styles.icon} /> : <RemoveIconOrange style={styles.icon} />}
+          </Touchable>
+        )}
+      </View>
+      {props.showSeparator && <Separator style={styles.line} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, marginHorizontal: 20 },
+  name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 },
+  nameText: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
+  pill: {
+    ...fonts.IBMPlexSansMedium(10),
+    lineHeight: 16,
+    paddingHorizontal: 6,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: colors.LIGHT_BLUE_BG,
+    color: colors.SHERPA_BLUE,
+  },
+  icon: { width: 24, height: 24 },
+  line: { width: 'auto', marginHorizontal: 20 },
+});

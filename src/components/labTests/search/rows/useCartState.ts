@@ -1,0 +1,11 @@
+import type { ItemId, Maybe } from '@/helpers/labTests/types';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { orderInChange } from '../../modification';
+
+/** What a row's button says of its test, and does with it. */
+export function useCartState(itemId: Maybe<ItemId>) {
+  const cart = useDiagnosticsCart();
+  const isIt = (id: ItemId) => Number(id) === Number(itemId);
+  if (orderInChange(cart) && cart.modifiedOrderItemIds.some(isIt)) return 'ALREADY ADDED';
+  return cart.cartItems.some(({ id }) => isIt(id)) ? 'REMOVE' : 'ADD';
+}

@@ -1,0 +1,120 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { within } from '@/common/within';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import {
+  DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE,
+  DIAGNOSTIC_PATIENT_SELECTION_PAGE_VIEWED_SOURCE,
+} from '@/config/tables/labTestWords';
+import { getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
+import { useClient } from '@/graphql/client/context';
+import { DIAGNOSTICS_SEARCH_PAGE_SOURCES } from '@/helpers/analytics/names/sources';
+import type { DiagnosticsCartItem, ItemId, Maybe } from '@/helpers/labTests/types';
+import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { orderInChange, useCartChanges } from '../modification';
+import { reportAdded } from './events';
+import { cartItemOfFound, cartItemOfListed, pricesOn } from './model';
+import type { FoundTest, ListedTest, SearchParams } from './types';
+import type { RecentSearches } from './useRecentSearches';
+import { useReader } from './useReader';
+
+const LIMIT = 15_000;
+const { PARTIAL_SEARCH, POPULAR_SEARCH, RECENT_SEARCH, SEARCH_BAR } = DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE;
+
+const sourceOf = ({ isRecent }: ListedTest) => (isRecent ? RECENT_SEARCH : POPULAR_SEARCH);
+
+type Page = {
+  params: SearchParams;
+  searchText: string;
+  cityId: number | undefined;
+  recent: RecentSearches;
+};
+
+/** What the rows of the search do. */
+export function useItemActions({ params, searchText, cityId, recent }: Page) {
+  const client = useClient();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { showVelAlert } = useUIElements();
+  const reader = useReader();
+  const cart = useDiagnosticsCart();
+  const changes = useCartChanges();
+  const asked = useRef(new Set<number>());
+  const [waiting, setWaiting] = useState<readonly number[]>([]);
+
+  function add(item: DiagnosticsCartItem, source: string) {
+    const isFromHome = params.movedFrom === DIAGNOSTICS_SEARCH_PAGE_SOURCES.HOME_PAGE;
+    reportAdded(reader, item, isFromHome ? SEARCH_BAR : source, searchText);
+    changes.add(item);
+  }
+  const refuse = (name: Maybe<string>) =>
+    showVelAlert({ title: common.uhOh, description: `${name} cannot be booked in your city at the moment.` });
+
+  async function askFor(id: number) {
+    const query = getDiagnosticsByItemIdCityId(client, cityId ?? 0, [id]);
+    const { data } = await within(LIMIT, query, 'Asking for a price');
+    return data.findDiagnosticsByItemIDsAndCityID?.diagnostics?.[0];
+  }
+
+  const open = (test: FoundTest | ListedTest, source: string) => {
+    recent.add(test);
+    Keyboard.dismiss();
+    CommonLogEvent(AppRoutes.SearchTestScene, 'Search suggestion Item');
+    navigation.navigate(AppRoutes.TestDetails, {
+      itemId: test.diagnostic_item_id,
+      itemName: test.diagnostic_item_name,
+      source,
+      comingFrom: AppRoutes.SearchTestScene,
+      keyword: searchText,
+    });
+  };
+
+  return {
+    openFound: (test: FoundTest) => open(test, PARTIAL_SEARCH),
+    openListed: (test: ListedTest) => open(test, sourceOf(test)),
+    addFound(test: FoundTest) {
+      recent.add(test);
+      if (pricesOn(test, reader.isMember).isForSale) add(cartItemOfFound(test), PARTIAL_SEARCH);
+      else refuse(test.diagnostic_item_name);
+    },
+    /** The lists have no prices: the item comes into the cart with the one that it has now. */
+    async addListed(test: ListedTest) {
+      const id = Number(test.diagnostic_item_id);
+      if (asked.current.has(id)) return;
+      asked.current.add(id);
+      setWaiting([...asked.current]);
+      try {
+        const item = cartItemOfListed(test, await askFor(id));
+        if (item) {
+          recent.addLater(test);
+          add(item, sourceOf(test));
+        } else refuse(test.diagnostic_item_name);
+      } catch (error) {
+        void CommonBugFender('fetchPricesForItems_SearchTestScene', error);
+        showVelAlert({
+          title: common.uhOh,
+          description: `${test.diagnostic_item_name} could not be added to your cart. Please try again.`,
+        });
+      } finally {
+        asked.current.delete(id);
+        setWaiting([...asked.current]);
+      }
+    },
+    isWaiting: (id: Maybe<ItemId>) => waiting.includes(Number(id)),
+    remove: (id: Maybe<ItemId>) => changes.remove(id ?? ''),
+    openCart() {
+      Keyboard.dismiss();
+      const order = orderInChange(cart);
+      if (order) navigation.navigate(AppRoutes.ReviewOrder, { orderDetails: order });
+      else
+        navigation.navigate(AppRoutes.AddPatients, {
+          movedFrom: DIAGNOSTIC_PATIENT_SELECTION_PAGE_VIEWED_SOURCE.SEARCH,
+        });
+    },
+  };
+}
+
+export type ItemActions = ReturnType<typeof useItemActions>;

@@ -1,0 +1,118 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { within } from '@/common/within';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { getDiagnosticSearchResults } from '@/graphql/calls/labTests';
+import { useClient } from '@/graphql/client/context';
+import { useNewestWins } from '@/helpers/newestWins';
+import { isValidSearch } from '@/helpers/validation';
+import { CommonBugFender } from '@/platform/logging';
+import { isFiltered } from '../sortFilter/choice';
+import type { SortFilter } from '../sortFilter/useSortFilter';
+import { reportFiltered, reportSearched } from './events';
+import { isSearch, sortFound } from './model';
+import type { FoundTest, SearchParams } from './types';
+import { useReader } from './useReader';
+
+const PAUSE = 500;
+const SIZE = 50;
+const LIMIT = 20_000;
+
+type Outcome = {
+  /** What was asked. */
+  of: string;
+  hasFailed: boolean;
+  /** Of the last search that was answered, for its text. */
+  text: string;
+  results: readonly FoundTest[];
+};
+
+/** Looks for tests while the user types, and again when what narrows or sorts them changes. */
+export function useTestSearch(cityId: number | undefined, filter: SortFilter, params: SearchParams) {
+  const client = useClient();
+  const reader = useReader();
+  const { showVelAlert } = useUIElements();
+  const searches = useNewestWins();
+  const [text, setText] = useState(params.searchText ?? '');
+  const [attempt, setAttempt] = useState(0);
+  const [outcome, setOutcome] = useState<Outcome>();
+  const isOpening = useRef(true);
+  const lastChoice = useRef(filter.choice);
+  const lastFound = useRef('');
+
+  const { choice, filterKind } = filter;
+  const asked = isSearch(text) ? JSON.stringify([text, cityId, choice, attempt]) : '';
+
+  async function ask(city: number) {
+    const { selectedType, selectedCategory, selectedDeal, selectedSortOptions } = choice;
+    const query = getDiagnosticSearchResults(
+      client,
+      text,
+      city,
+      SIZE,
+      selectedType,
+      [...selectedCategory],
+      selectedDeal,
+    );
+    const { data } = await within(LIMIT, query, 'Searching tests');
+    const found = (data.searchDiagnosticItem?.data ?? []).filter((test) => test !== null);
+    return selectedSortOptions ? sortFound(found, selectedSortOptions, reader.isMember) : found;
+  }
+
+  function report(results: readonly FoundTest[], isFromFilter: boolean) {
+    if (!results.length) {
+      reportSearched(reader, text, [], params.sourcePage);
+      return;
+    }
+    if (!text.endsWith(' ') && text !== lastFound.current.trim()) reportSearched(reader, text, results);
+    lastFound.current = text;
+    if (isFromFilter && isFiltered(choice))
+      void reportFiltered(reader, { keyword: text, resultCount: results.length, choice, filterKind });
+  }
+
+  const search = useEffectEvent((of: string) => {
+    const isFromFilter = lastChoice.current !== choice;
+    const pause = isOpening.current ? undefined : PAUSE;
+    lastChoice.current = choice;
+    if (!cityId) return;
+    isOpening.current = false;
+    if (!of) {
+      searches.stop();
+      return;
+    }
+    searches.run(
+      () => ask(cityId),
+      {
+        onAnswer(results) {
+          setOutcome({ of, hasFailed: false, text, results });
+          report(results, isFromFilter);
+        },
+        onFailure(error) {
+          void CommonBugFender('SearchTestScene_onSearchTest', error);
+          setOutcome((last) => ({ text: '', results: [], ...last, of, hasFailed: true }));
+          showVelAlert({ title: common.uhOh, description: 'Something went wrong.' });
+        },
+      },
+      pause,
+    );
+  });
+  useEffect(() => search(asked), [asked, cityId]);
+
+  const isAnswered = outcome?.of === asked;
+  const results = outcome?.text === text ? outcome.results : [];
+  return {
+    text,
+    isSearch: isSearch(text),
+    isSearching: asked !== '' && !isAnswered,
+    hasFailed: isAnswered && outcome.hasFailed,
+    results,
+    foundNothing: isAnswered && !outcome.hasFailed && !results.length,
+    type(typed: string) {
+      if (isValidSearch(typed)) setText(typed);
+    },
+    clear: () => setText(''),
+    searchAgain: () => setAttempt((count) => count + 1),
+  };
+}
+
+export type TestSearch = ReturnType<typeof useTestSearch>;
