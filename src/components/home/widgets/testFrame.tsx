@@ -28,13 +28,19 @@ function Elsewhere() {
 }
 
 /** Shows a part of a page to the user of a number; the named routes lead to a screen that does nothing. */
-export const showWidget = (mobile: string, Widget: ComponentType, routes: string[] = [], stored?: object) =>
+export const showWidget = (
+  mobile: string,
+  Widget: ComponentType,
+  routes: string[] = [],
+  stored?: object,
+  params?: object,
+) =>
   showTo(
     mobile,
     () => (
       <ConsultDataProvider>
         <Stack.Navigator>
-          <Stack.Screen name="Widget" component={Widget} />
+          <Stack.Screen name="Widget" component={Widget} initialParams={params} />
           {routes.map((name) => (
             <Stack.Screen key={name} name={name} component={Elsewhere} />
           ))}
