@@ -219,6 +219,10 @@ test('the cart goes to the chosen address; its own cannot be deleted, others onl
   await userEvent.press(screen.getByTestId(`button-address-${next!.id}`));
   await waitFor(() => expect(screen.queryByText('Saved Addresses:')).toBeNull());
   expect(cart().cartAddressId).toBe(next!.id);
+
+  await userEvent.press(screen.getByText('CHANGE'));
+  await userEvent.press(screen.getByTestId(`button-address-${next!.id}`));
+  await waitFor(() => expect(screen.queryByText('Saved Addresses:')).toBeNull());
 });
 
 test('a cart that cannot be read is not called empty, and an empty one leads on', async () => {

@@ -56,10 +56,11 @@ export function useCartAddresses() {
     isListOpen: openFor !== undefined && openFor === (address?.id ?? ''),
     openList: () => setOpenFor(address?.id ?? ''),
     closeList: () => setOpenFor(undefined),
-    choose(chosen: SavedAddress) {
+    async choose(chosen: SavedAddress) {
       // What the user is then asked stands over the page, not over the list.
       if (isAddressLatLngInValid(chosen)) setOpenFor(undefined);
-      return choose(chosen);
+      // Also one to which the cart went already ends the choice.
+      if (await choose(chosen)) setOpenFor(undefined);
     },
     edit,
     add() {
