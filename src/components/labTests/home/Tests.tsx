@@ -86,8 +86,8 @@ const GAP = 20;
 function useRoomForCart(cityId: string | undefined) {
   const { cartItems, isOrvanaAddedToCart } = useDiagnosticsCart();
   const nudge = useMembershipNudge(cityId);
+  if (!cartItems.length) return 0;
   const nudgeHeight = nudge && !isOrvanaAddedToCart ? NON_ORVANA_NUDGE_HEIGHT : 0;
-  if (!cartItems.length) return nudgeHeight;
   const barHeight = isOrvanaAddedToCart ? GO_TO_CART_HEIGHT_ORVANA_PLAN_ADDED : GO_TO_CART_HEIGHT;
   return barHeight + nudgeHeight + GAP;
 }

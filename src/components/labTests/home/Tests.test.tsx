@@ -1,0 +1,167 @@
+import { useNavigation, useRoute, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { toldBy } from '@/components/home/widgets/testFrame';
+import { Text } from '@/components/ui/Text';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { ConsultDataProvider } from '@/providers/ConsultData';
+import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
+import { Tests } from './Tests';
+
+jest.setTimeout(60_000);
+
+const Stack = createNativeStackNavigator();
+const elsewhere = [AppRoutes.EmptyTestsCart, AppRoutes.SearchTestScene, AppRoutes.AddAddressNew];
+
+function useApp() {
+  return {
+    ...useAppCommonData(),
+    cart: useDiagnosticsCart(),
+    navigation: useNavigation<NavigationProp<ParamListBase>>(),
+  };
+}
+let app: ReturnType<typeof useApp>;
+
+function Elsewhere() {
+  const { name, params } = useRoute();
+  return <Text testID="elsewhere">{`${name} ${JSON.stringify(params ?? {})}`}</Text>;
+}
+
+function Watched() {
+  const current = useApp();
+  useEffect(() => {
+    app = current;
+  });
+  return <Tests />;
+}
+
+const Application = () => (
+  <ConsultDataProvider>
+    <DiagnosticsCartProvider>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Tests" component={Watched} />
+        {elsewhere.map((name) => (
+          <Stack.Screen key={name} name={name} component={Elsewhere} />
+        ))}
+      </Stack.Navigator>
+    </DiagnosticsCartProvider>
+  </ConsultDataProvider>
+);
+
+beforeEach(() => act(() => void store.dispatch(resetPharmacyHomePageData())));
+
+const hyderabad = { city: 'Hyderabad', pincode: '500033', latitude: 17.4326, longitude: 78.4071 };
+const bengaluru = { city: 'Bengaluru', pincode: '560034', latitude: 12.9352, longitude: 77.6245 };
+const kochi = { city: 'Kochi', pincode: '682024', latitude: 10.0261, longitude: 76.3083 };
+const stored = (place: object) => ({ diagnosticLocation: JSON.stringify(place) });
+
+const send = globalThis.fetch;
+afterEach(() => {
+  globalThis.fetch = send;
+});
+
+/** Keeps back the answers to requests that hold both words, until the returned function is called. */
+function holdBack(...words: string[]) {
+  let letGo = () => {};
+  const released = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  globalThis.fetch = async (address, init) => {
+    const isHeld = words.every((word) => String(init?.body ?? '').includes(word));
+    const answer = await send(address, init);
+    if (isHeld) await released;
+    return answer;
+  };
+  return letGo;
+}
+
+/** What the first package costs; undefined while nothing can be bought. */
+const priceShown = () => screen.queryAllByText(/^₹\d+$/)[0]?.props.children;
+
+test.each([
+  ['prices load', 'findDiagnosticsWidgetsPricing', '"cityID":9', '9733800001'],
+  ['it is being asked about', 'getDiagnosticServiceability', '17.4326', '9733800005'],
+])('whoever changes the city while %s sees the prices of the new one', async (_, query, value, mobile) => {
+  const letGo = holdBack(query, value);
+  await showTo(mobile, Application, undefined, stored(hyderabad));
+  await screen.findByLabelText('Sample collection address, Hyderabad 500033');
+  await screen.findByText('Upload Prescription');
+  expect(priceShown()).toBeUndefined();
+
+  await act(async () => app.setDiagnosticLocation(bengaluru));
+  await screen.findByLabelText('Sample collection address, Bengaluru 560034');
+  await waitFor(() => expect(priceShown()).toBeDefined(), { timeout: 10_000 });
+  const inBengaluru = priceShown();
+  letGo();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(priceShown()).toEqual(inBengaluru);
+  expect(app.diagnosticServiceabilityData).toMatchObject({ cityId: '12', city: 'Bengaluru' });
+});
+
+test('a city that cannot be asked about shows no prices of another, until it can', async () => {
+  await showTo('9733800002', Application, undefined, stored(hyderabad));
+  await waitFor(() => expect(priceShown()).toBeDefined(), { timeout: 10_000 });
+  const recover = disturb('getDiagnosticServiceability', 'noConnection');
+  await act(async () => app.setDiagnosticLocation(bengaluru));
+  const retry = await screen.findByText('RETRY', {}, { timeout: 20_000 });
+  expect(priceShown()).toBeUndefined();
+  expect(app.diagnosticServiceabilityData).toBeNull();
+  recover();
+  await userEvent.press(retry);
+  await waitFor(() => expect(priceShown()).toBeDefined(), { timeout: 10_000 });
+  expect(app.diagnosticServiceabilityData?.cityId).toBe('12');
+});
+
+test('says where nobody comes, and lets the user choose a saved address instead', async () => {
+  const mobile = '9800000801';
+  await showTo(mobile, Application, undefined, stored(kochi));
+  await screen.findByText('This location is Unserviceable');
+  expect(app.isDiagnosticLocationServiceable).toBe(false);
+  expect(await toldBy(mobile, 'Diagnostic address entered')).toMatchObject({
+    Serviceability: 'No',
+    City: 'Kochi',
+  });
+  await userEvent.press(screen.getByText('CHANGE LOCATION'));
+  await userEvent.press(await screen.findByText('Office'));
+  await screen.findByLabelText(/^Sample collection address, Hyderabad/);
+  await waitFor(() => expect(app.isDiagnosticLocationServiceable).toBe(true));
+  expect(store.getState().pharmacyHomepage.addresses?.filter((one) => one?.defaultAddress)).toMatchObject([
+    { id: app.cart.deliveryAddressId, addressType: 'OFFICE' },
+  ]);
+});
+
+test('without any location the offer of the default city shows, and the user is asked for one', async () => {
+  await showTo('8133800003', Application);
+  await screen.findByText('No location selected');
+  await waitFor(() => expect(priceShown()).toBeDefined(), { timeout: 10_000 });
+  await fireEvent.press(screen.getByTestId('overlay-backdrop'));
+  expect(screen.getByTestId('button-locateMe')).toBeOnTheScreen();
+
+  await userEvent.press(screen.getByLabelText('Cart'));
+  expect((await screen.findByTestId('elsewhere')).props.children).toBe(
+    'EmptyTestsCart {"movedFrom":"TESTS","cityId":"9"}',
+  );
+});
+
+test('a link shows what the cart holds, also where the page stands already, and does so once', async () => {
+  await showTo('9733800004', Application, undefined, stored(hyderabad));
+  await userEvent.press((await screen.findAllByText('ADD TO CART', {}, { timeout: 10_000 }))[0]!);
+  await screen.findByText('01 Item added');
+  await act(async () => app.navigation.navigate('Tests', { openWidget: true }));
+  await screen.findByText('01 Item added to your cart');
+  // Its prices are brought up to date first.
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  await userEvent.press(screen.getByText('Show Less'));
+  await waitFor(() => expect(screen.queryByText('01 Item added to your cart')).toBeNull());
+
+  await act(async () => app.cart.setCartItems([]));
+  await act(async () => app.navigation.navigate('Tests', { openWidget: true }));
+  await userEvent.press(screen.getAllByText('ADD TO CART')[0]!);
+  await screen.findByText('01 Item added');
+  expect(screen.queryByText('01 Item added to your cart')).toBeNull();
+});
