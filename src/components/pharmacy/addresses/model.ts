@@ -69,7 +69,10 @@ export function nextStep(
   form: AddressForm,
   receiver: Receiver,
 ) {
-  if (isPlaced || !address) return 'save';
+  if (!address) return 'save';
+  // The look-up of a new pin code may have failed.
+  if (!hasPoint(form)) return 'map';
+  if (isPlaced) return 'save';
   if (!hasPoint(address) || !isSamePlace(form, address)) return 'map';
   return isSameReceiver(receiver, address) ? 'back' : 'save';
 }
