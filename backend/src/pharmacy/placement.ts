@@ -242,7 +242,7 @@ export function placeCart(context: Context, patientId: string, failedPaymentId?:
     .map((items) => orderFrom(account, patient, cart, state, items))
     .toArray()
     .toSorted((a, b) => a.shipmentNo - b.shipmentNo);
-  if (cart.prescriptionType === 'CONSULT' && !cart.prescriptions.length)
+  if (cart.prescriptionType === 'CONSULT')
     for (const order of orders)
       order.consult = { doctorName: 'Dr. Kavya Menon', at: Date.now() + 20 * MINUTE };
   keepOrders(account, orders);

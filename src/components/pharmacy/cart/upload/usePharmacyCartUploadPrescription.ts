@@ -27,10 +27,17 @@ export function usePharmacyCartUploadPrescription() {
   const [hasChoices, setHasChoices] = useState(false);
   useCartMessage({ onAgreed: addresses.completeIfAsked });
 
+  /** Else a doctor would call although there is a prescription. */
+  function takeFiles() {
+    if (cart.cartPrescriptionType !== 'UPLOADED')
+      void change('SET_PRESCRIPTION_TYPE', { prescriptionType: 'UPLOADED' });
+  }
+
   const start = useEffectEvent(() => {
     tagScreenForUxCam('Pharmacy Upload Prescription Page');
     report('pageViewed');
     forgetConsultation();
+    if (cart.cartPrescriptionType === 'CONSULT' && cart.prescriptionDetails?.length) takeFiles();
   });
   useEffect(() => start(), []);
 
@@ -50,9 +57,7 @@ export function usePharmacyCartUploadPrescription() {
     upload() {
       setHasChoices(true);
       forgetConsultation();
-      // Else a doctor would call although there is a prescription.
-      if (cart.cartPrescriptionType !== 'UPLOADED')
-        void change('SET_PRESCRIPTION_TYPE', { prescriptionType: 'UPLOADED' });
+      takeFiles();
     },
     attach(attached: Attached) {
       forgetConsultation();
