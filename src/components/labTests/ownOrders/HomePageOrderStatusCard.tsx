@@ -132,8 +132,6 @@ const styles = StyleSheet.create({
     columnGap: 20,
     minHeight: 24,
     marginTop: 'auto',
-    // Beside the dots.
-    marginLeft: 64,
   },
   action: { ...fonts.IBMPlexSansBold(13), lineHeight: 24, color: colors.APP_YELLOW },
   payment: {

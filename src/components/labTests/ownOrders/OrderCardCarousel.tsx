@@ -13,14 +13,12 @@ type OrderCardCarouselProps = {
 
 /** The user's latest lab-test orders. */
 export function OrderCardCarousel({ data, ...props }: OrderCardCarouselProps) {
-  const hasPayment = data.some((order) => order.diagnosticOrderPaymentLinks?.paymentLinkMessage);
   return (
     <PagedCards
       data={data}
       keyOf={({ id }) => String(id)}
       pageTestID="button-orderCardCarousel"
       decelerationRate="normal"
-      dotsAt={hasPayment ? 90 : 60}
       renderCard={(order) => (
         <HomePageOrderStatusCard
           orderDetail={order}

@@ -7,8 +7,6 @@ type PagedCardsProps<Item> = {
   keyOf: (item: Item) => string;
   renderCard: (item: Item) => ReactElement;
   pageTestID: string;
-  /** How far above the lower edge the dots lie. */
-  dotsAt: number;
   decelerationRate: 'normal' | 'fast';
 };
 
@@ -37,7 +35,7 @@ export function PagedCards<Item>({ data, keyOf, renderCard, ...props }: PagedCar
         ))}
       </Animated.ScrollView>
       {data.length > 1 && (
-        <View style={[styles.dots, { bottom: props.dotsAt }]}>
+        <View style={styles.dots}>
           {data.map((item, index) => {
             const near = (away: number, here: number) =>
               offset.interpolate({
@@ -59,7 +57,8 @@ export function PagedCards<Item>({ data, keyOf, renderCard, ...props }: PagedCar
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: 16, paddingVertical: 4 },
-  dots: { position: 'absolute', left: 32, flexDirection: 'row', gap: 6, pointerEvents: 'none' },
+  // Browsers wrap each page: it fills its wrapper, and so all cards are as high as the highest.
+  page: { flexGrow: 1, paddingHorizontal: 16, paddingVertical: 4 },
+  dots: { flexDirection: 'row', gap: 6, marginTop: 8, marginLeft: 32 },
   dot: { height: 8, borderRadius: 4, backgroundColor: colors.APP_YELLOW },
 });

@@ -18,7 +18,6 @@ export const PrescribedTestsCarousel = ({ data, ...props }: PrescribedTestsCarou
     keyOf={({ caseSheet, prescriptionDateTime }) => `${caseSheet?.id} ${String(prescriptionDateTime)}`}
     pageTestID="button-prescCardItem"
     decelerationRate="fast"
-    dotsAt={35}
     renderCard={(prescription) => (
       <PrescribedTestsCard
         heading1={`${prescription.caseSheet?.diagnosticPrescription?.length ?? 0} Tests Prescribed by`}

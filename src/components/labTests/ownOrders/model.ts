@@ -19,6 +19,11 @@ const isAfterCollection = (status: string) =>
   DIAGNOSTIC_SAMPLE_SUBMITTED_STATUS_ARRAY.includes(status) ||
   DIAGNOSTIC_REPORT_GENERATED_STATUS_ARRAY.includes(status);
 
+/** Tests that want the same name it once. */
+const preparationsFor = ({ diagnosticOrderLineItems: lines }: TestOrder) => [
+  ...new Set((lines ?? []).flatMap((line) => line?.itemObj?.preTestingRequirement || [])),
+];
+
 /** All that the card of an order shows. */
 export function cardOf(order: TestOrder) {
   const { attributesObj: times, diagnosticOrderPhlebotomists: visit, patientObj: patient } = order;
@@ -39,9 +44,7 @@ export function cardOf(order: TestOrder) {
     }),
     patientName: `${patient?.firstName ?? ''} ${patient?.lastName ?? ''}`.trim(),
     isAfterCollection: isAfterCollection(status),
-    preparations: (order.diagnosticOrderLineItems ?? []).flatMap(
-      (line) => line?.itemObj?.preTestingRequirement || [],
-    ),
+    preparations: preparationsFor(order),
     payment: paymentLinkURL && order.paymentOrderId ? paymentLinkMessage || undefined : undefined,
   };
 }

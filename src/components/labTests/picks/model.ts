@@ -40,7 +40,7 @@ export function mergePrices(items: readonly TestItem[], prices: readonly (Priced
       packageCalculatedMrp,
       gender,
       inclusions,
-      inclusionData: inclusions ?? item.inclusionData,
+      inclusionData: item.inclusionData ?? inclusions,
     };
   });
 }
