@@ -20,7 +20,7 @@ function momentOf({ diagnosticSlot: slot }: DiagnosticsCart) {
 }
 
 /** When the report of the item would be there. Empty until that is known, and where nobody can tell. */
-export function useReportTat(itemId: ItemId | undefined, cityId: number | undefined, comingFrom?: string) {
+export function useReportTat(itemId: ItemId | undefined, cityId: number, comingFrom?: string) {
   const client = useClient();
   const cart = useDiagnosticsCart();
   const { diagnosticLocation: location } = useAppCommonData();
@@ -30,13 +30,13 @@ export function useReportTat(itemId: ItemId | undefined, cityId: number | undefi
       ? cart.addresses.find(({ id }) => id === cart.deliveryAddressId)?.zipcode
       : location?.pincode || DEFAULT_PINCODE;
 
-  const question = itemId && cityId ? JSON.stringify([itemId, cityId, pincode, moment]) : '';
+  const question = itemId ? JSON.stringify([itemId, cityId, pincode, moment]) : '';
   const answer = useAnswer(question, async () => {
     try {
       const asked = getReportTAT(
         client,
         moment,
-        cityId ?? 0,
+        cityId,
         Number(pincode) || 0,
         [Number(itemId)],
         location?.latitude,

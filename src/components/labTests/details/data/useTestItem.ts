@@ -12,16 +12,16 @@ const LIMIT = 20_000;
 /** The content service looks an item up by its name when the id belongs to none. */
 const NO_ID = 99999;
 
-/** What the page tells of its item, and what it costs in a city. Waits for the city. */
-export function useTestItem(params: TestDetailsParams, cityId: number | undefined) {
+/** What the page tells of its item, and what it costs in a city. */
+export function useTestItem(params: TestDetailsParams, cityId: number) {
   const client = useClient();
   const [attempt, setAttempt] = useState(0);
   const givenId = givenItemId(params);
   const name = givenId === undefined ? params.itemName : undefined;
-  const ask = (what?: ItemId) => (cityId && what ? `${what} in ${cityId}, ${attempt}` : '');
+  const ask = (what?: ItemId) => (what ? `${what} in ${cityId}, ${attempt}` : '');
 
   const contentAnswer = useAnswer(ask(givenId ?? name), async () => {
-    const asked = getDiagnosticTestDetails('diagnostic-details', Number(givenId ?? NO_ID), name, cityId ?? 0);
+    const asked = getDiagnosticTestDetails('diagnostic-details', Number(givenId ?? NO_ID), name, cityId);
     const { data } = await within(LIMIT, asked, 'Reading the details of a lab test');
     return (data.success && data.data) || undefined;
   });
@@ -29,7 +29,7 @@ export function useTestItem(params: TestDetailsParams, cityId: number | undefine
   const itemId = givenId ?? content?.diagnosticItemID;
 
   const priceAnswer = useAnswer(ask(itemId), async () => {
-    const asked = getDiagnosticsByItemIdCityId(client, cityId ?? 0, [Number(itemId)]);
+    const asked = getDiagnosticsByItemIdCityId(client, cityId, [Number(itemId)]);
     const { data } = await within(LIMIT, asked, 'Reading the prices of a lab test');
     const record = data.findDiagnosticsByItemIDsAndCityID?.diagnostics?.[0];
     return record && itemId ? { testInfo: testInfoOf(record, itemId) } : undefined;
