@@ -1,7 +1,23 @@
-import type { Account } from '../core/accounts.ts';
+import { nameOf, type Account } from '../core/accounts.ts';
 import type { Cart } from './cart.ts';
 import { productOf } from './catalogue.ts';
-import { hasBeen, ordersOf } from './orders.ts';
+import { hasBeen, ordersOf, type Order } from './orders.ts';
+
+const prescriptionsOf = ({ prescriptions, createdAt, patient, lines }: Order) =>
+  prescriptions.map(({ fileUrl, lumyxFileId }) => ({
+    fileUrl,
+    lumyxFileId,
+    uhid: null,
+    appointmentId: null,
+    addedBy: 'AUTO_UPLOAD' as const,
+    meta: {
+      createdAt: new Date(createdAt).toISOString(),
+      patientName: nameOf(patient),
+      medicineNames: lines
+        .flatMap(({ product }) => (product.needsPrescription ? product.name : []))
+        .join(', '),
+    },
+  }));
 
 /**
  * Attaches the prescriptions by which the patient received the same medicines before. One that covers only a
@@ -16,16 +32,5 @@ export function attachVerified(account: Account, cart: Cart) {
     .filter(({ sku }) => productOf(sku)?.needsPrescription)
     .map(({ sku }) => before.find(({ lines }) => lines.some(({ product }) => product.sku === sku)));
   const orders = covering.every(Boolean) ? [...new Set(covering)] : [];
-  const verified = orders.flatMap((order) => order?.prescriptions ?? []);
-  cart.prescriptions = [
-    ...verified.map(({ fileUrl, lumyxFileId }) => ({
-      fileUrl,
-      lumyxFileId,
-      uhid: null,
-      appointmentId: null,
-      addedBy: 'AUTO_UPLOAD' as const,
-      meta: {},
-    })),
-    ...own,
-  ];
+  cart.prescriptions = [...orders.flatMap((order) => (order ? prescriptionsOf(order) : [])), ...own];
 }
