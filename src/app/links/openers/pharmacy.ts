@@ -1,7 +1,7 @@
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
 import { getBrandPagesData } from '@/api/content';
-import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { firePharmacyHomepageViewedEvent } from '@/helpers/analytics/landingPages';
 import { goTo } from '@/helpers/goTo';
 import { CommonBugFender } from '@/platform/logging';
 import type { LinkTarget } from '@/helpers/ports';
@@ -9,14 +9,7 @@ import { openLinkedRoute, send } from '../openLinkedRoute';
 import { DEEPLINK, isFromDeal, readsAsNumber, type Openers } from './opener';
 
 const BRAND_PAGES = 'brandPages';
-const EVENT_DELAY = 500;
 const ANSWER_LIMIT = 4000;
-
-const reportPharmacyHome = () =>
-  void setTimeout(
-    () => postCleverTapEvent('Pharmacy Home page viewed', { 'Nav src': DEEPLINK, source: DEEPLINK }),
-    EVENT_DELAY,
-  );
 
 /** Medicines of a category. The source is told when the link came neither from a brand nor a deal page. */
 function openCategory(link: LinkTarget, source: string) {
@@ -31,12 +24,12 @@ function openCategory(link: LinkTarget, source: string) {
 
 export const pharmacyOpeners: Openers = {
   Medicine() {
-    reportPharmacyHome();
+    firePharmacyHomepageViewedEvent(DEEPLINK);
     send(AppRoutes.MEDICINES, { comingFrom: DEEPLINK });
   },
 
   MedicineRecommendedSection() {
-    reportPharmacyHome();
+    firePharmacyHomepageViewedEvent(DEEPLINK);
     const params = { showRecommendedSection: true, comingFrom: DEEPLINK };
     goTo({ name: AppRoutes.MEDICINES, isReset: true, params });
   },

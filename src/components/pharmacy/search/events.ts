@@ -2,6 +2,7 @@ import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
+import { postUniversalSearchEvent } from '../hotSellers/events';
 import { discountText } from '../products/model';
 import type { ProductRow, SuggestionRow } from './model';
 
@@ -69,7 +70,9 @@ export function addedFromSuggestions(row: ProductRow, search: Search, hasMessage
 
 /** Between medicines, doctors and lab tests. */
 export const searchToggled = (option: string, isUniversal: boolean, isFirst: boolean) =>
-  postCleverTapEvent('Universal Search action', {
-    Action: isUniversal ? (isFirst ? 'search toggle' : 'Universal Search action') : 'Toggle',
-    Toggle_name: isUniversal ? `medicine/consult/${option}` : option,
-  });
+  isUniversal
+    ? postUniversalSearchEvent(
+        isFirst ? 'search toggle' : 'Universal Search action',
+        `medicine/consult/${option}`,
+      )
+    : postUniversalSearchEvent('Toggle', option);
