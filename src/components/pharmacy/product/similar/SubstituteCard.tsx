@@ -82,7 +82,6 @@ export function SubstituteCard({ substitute, cart, isInStock, quantity }: Substi
             onPressAddQty={() => cart.more(product)}
             onPressSubtractQty={() => cart.less(product)}
             onPressNotify={() => cart.notify(product)}
-            onPressCashback={() => {}}
           />
         )}
       </View>
