@@ -22,16 +22,16 @@ export function useTrail(comingFrom: string | undefined, itemName: string): Brea
     [AppRoutes.SearchTestScene]: {
       title: 'Test Search',
       onPress: () =>
-        navigation.navigate({
-          name: AppRoutes.SearchTestScene,
-          params: { sourcePage: DIAGNOSTICS_SEARCH_PAGE_SOURCES.TEST_DETAIL_PAGE },
-          merge: true,
-        }),
+        navigation.navigate(
+          AppRoutes.SearchTestScene,
+          { sourcePage: DIAGNOSTICS_SEARCH_PAGE_SOURCES.TEST_DETAIL_PAGE },
+          { merge: true },
+        ),
     },
     [AppRoutes.TestListing]: {
       title: 'Test Listing',
       // What it lists stays.
-      onPress: () => navigation.navigate({ name: AppRoutes.TestListing, params: {}, merge: true }),
+      onPress: () => navigation.navigate(AppRoutes.TestListing, {}, { merge: true }),
     },
     [AppRoutes.CartPage]: {
       title: 'Cart',
