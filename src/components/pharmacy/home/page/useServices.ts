@@ -20,7 +20,11 @@ export function useServices() {
   const patient = useCurrentPatient();
   const { authToken } = useAuth();
   const { nonCardDiscountPercentage } = useAppCommonData();
-  const { isFromConsultDoctor: fromDoctorRef } = useConsultData();
+  const {
+    isFromConsultDoctor: fromDoctorRef,
+    isHospitalVisit: hospitalVisitRef,
+    shouldCallConsultConfigApi: reloadRef,
+  } = useConsultData();
   const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
   const { buyAgainProducts } = useSelector(pharmacyHomepageSelector);
   const { postPharmacyHomeFirebaseEvent, postSearchOpened, postConsultOpened } = usePharmacyHomeEvents();
@@ -55,6 +59,8 @@ export function useServices() {
 
   function openConsult(title: string, isHospitalVisit: boolean) {
     fromDoctorRef.current = !isHospitalVisit;
+    hospitalVisitRef.current = isHospitalVisit;
+    reloadRef.current = true;
     navigation.navigate(
       AppRoutes.ConsultHomeScreen,
       isHospitalVisit ? undefined : { isOnlineConsultMode: true, consultTypeCta: 'Secondary' },
