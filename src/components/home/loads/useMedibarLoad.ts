@@ -20,6 +20,7 @@ export function useMedibarLoad() {
       setMedibarConsultApiResponse(data.getMedibarForConsults?.filter((nudge) => nudge !== null) ?? null);
       return true;
     };
-    shareLoad('consult', load, isOutdated).catch(() => setMedibarConsultApiResponse(null));
+    // Those that are held go on waiting for the user.
+    shareLoad('consult', load, isOutdated).catch(() => {});
   };
 }
