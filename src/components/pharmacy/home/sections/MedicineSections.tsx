@@ -24,8 +24,9 @@ export function MedicineSections(page: MedicineSectionsProps) {
   const sections = sectionsOf(page.medicinePageData);
   const firstLater = sections.findIndex(({ section_key: key }) => !inSight[key]);
 
-  const draw = (section: Section) => (
-    <SectionBoundary key={`${section.section_key} ${section.section_position}`} label="Medicine_section">
+  // The operator's layout may name a section a second time.
+  const draw = (section: Section, index: number) => (
+    <SectionBoundary key={`${section.section_key} ${index}`} label="Medicine_section">
       {inSight[section.section_key]?.(page) ?? <LaterSection section={section} {...page} />}
     </SectionBoundary>
   );
