@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
-import { fonts } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { readable } from '@/components/ui/readable';
 import { common } from '@/config/strings/common';
 import { diagnosticsSearch } from '@/config/strings/labTests';
@@ -80,7 +80,7 @@ export function SearchResults({ search, filter, actions, sections }: SearchResul
 
 const styles = StyleSheet.create({
   failure: { paddingVertical: 16 },
-  nothing: { margin: 16, marginBottom: 0, borderRadius: 8, backgroundColor: '#FFF1F1' },
+  nothing: { margin: 16, marginBottom: 0, borderRadius: 8, backgroundColor: colors.LIGHT_RED },
   nothingText: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, opacity: 1 },
   count: {
     ...fonts.IBMPlexSansMedium(12),
