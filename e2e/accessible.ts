@@ -54,7 +54,9 @@ type Axe = {
 /** What breaks the public rules. Colours are given, so their contrast is not asked for. */
 async function faultsOf(page: Page, screen: string) {
   await page.waitForTimeout(500);
+  // A dialog gets its role once it has come in.
   const isLoaded = () =>
+    !document.querySelector('[aria-modal]:not([role])') &&
     [...document.querySelectorAll('[aria-label="Loading"]')].every((one) => !one.checkVisibility());
   await page.waitForFunction(isLoaded, undefined, { timeout: 5000 }).catch(() => {});
   const violations = await page.evaluate(async () => {

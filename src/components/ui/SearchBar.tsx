@@ -47,7 +47,12 @@ export function SearchBar(props: SearchBarProps) {
   return (
     <View style={[styles.row, containerStyle ?? styles.strip]}>
       {staticBar ? (
-        <Touchable accessibilityLabel={placeholder} onPress={onPressSearch} style={bar}>
+        <Touchable
+          testID="button-searchBar"
+          accessibilityLabel={placeholder}
+          onPress={onPressSearch}
+          style={bar}
+        >
           {!props.hideSearchIcon && <SearchAreaIcon style={styles.icon} />}
           <Text {...generateTestID(searchBarText)} numberOfLines={1} style={styles.placeholder}>
             {placeholder}
