@@ -1,5 +1,8 @@
+import { useRoute } from '@react-navigation/native';
 import { startTransition, Suspense, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppRoutes } from '@/common/routes';
 import { colors } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import {
@@ -37,6 +40,9 @@ export function Tests() {
   const { diagnosticLocation } = useAppCommonData();
   const [isCallSmall, shrinkCall] = useState(false);
   const room = useRoomForCart(home.cityId);
+  // The tab bar keeps clear of the screen's edge; a link opens the page without one.
+  const { bottom } = useSafeAreaInsets();
+  const isTab = useRoute().name === AppRoutes.TESTS;
   const [hasStood, setHasStood] = useState(false);
   useEffect(() => {
     if (isReady) startTransition(() => setHasStood(true));
@@ -44,7 +50,7 @@ export function Tests() {
 
   return (
     <TestsHomeContext value={home}>
-      <View style={styles.screen}>
+      <View style={[styles.screen, !isTab && { paddingBottom: bottom }]}>
         <TestsHeader {...state.header} />
         {home.place.kind === 'served' && diagnosticLocation && (
           <ExpressSlotStrip serviceabilityObject={home.place.city} selectedAddress={diagnosticLocation} />

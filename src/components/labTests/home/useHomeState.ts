@@ -98,6 +98,8 @@ export function useHomeState(isFirstVisit: boolean) {
     closePicker(isChosen: boolean) {
       setIsPickerOpen(false);
       if (!isChosen) setIsManual(false);
+      // The same place again is no change that would be asked about.
+      else if (place.kind === 'failed') checked.checkPlaceAgain();
     },
     choice,
   };
