@@ -146,3 +146,15 @@ test.each(refusals)('does not order %s', (_name, change, message) => {
   for (const { sku } of save({}).data.medicineOrderCartLineItems)
     save({ medicineOrderCartLineItems: lines({ [sku]: 0 }) });
 });
+
+test('a doctor calls whoever asks for it, also where a prescription is there', () => {
+  const { save, place, details } = customer('9811000009');
+  const consultOf = (prescriptionType: 'CONSULT' | 'UPLOADED') => {
+    const items = lines({ 'velora-atorvastatin-10-mg-tablet-15-s': 3 });
+    const cart = save({ medicineOrderCartLineItems: items, prescriptionType });
+    expect(cart.data.prescriptionDetails).toHaveLength(1);
+    return details(place().data!.orders[0]!.orderAutoId).consultInfo;
+  };
+  expect(consultOf('UPLOADED')).toBeNull();
+  expect(consultOf('CONSULT')).toMatchObject({ doctorName: expect.any(String) });
+});

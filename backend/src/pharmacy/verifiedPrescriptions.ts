@@ -11,6 +11,7 @@ const prescriptionsOf = ({ prescriptions, createdAt, patient, lines }: Order) =>
     appointmentId: null,
     addedBy: 'AUTO_UPLOAD' as const,
     meta: {
+      fileName: 'Rx.pdf',
       createdAt: new Date(createdAt).toISOString(),
       patientName: nameOf(patient),
       medicineNames: lines

@@ -28,6 +28,8 @@ async function show(mobile: string, held = 0) {
   const customer = await pharmacyCustomer(mobile);
   await act(() =>
     customer.change('ADD_TO_CART', {
+      // Of another day: for whom the doctor was to call is forgotten.
+      prescriptionType: 'CONSULT',
       medicineOrderCartLineItems: [
         ...lines({ vitamins: 2 }),
         { medicineSKU: 'velora-metformin-500-mg-tablet-15-s', quantity: 7 },
@@ -79,6 +81,7 @@ test('a doctor is asked for whom the cart knows, and not after the user turns to
 
 test('records go into the cart up to its limit, and files out of it', async () => {
   await show('9800000496', 9);
+  await waitFor(() => expect(cart().cartPrescriptionType).toBe('UPLOADED'));
   const addRecords = async (count: number) => {
     await userEvent.press(await screen.findByTestId('button-UPLOAD MORE'));
     await userEvent.press(screen.getByTestId('button-Select from E-Prescriptions'));
