@@ -65,7 +65,8 @@ export function usePharmacyCart() {
     else if (navigation.canGoBack()) navigation.goBack();
     else navigateToHome();
   }
-  useBackPress(useIsFocused(), goBack);
+  // The list may have stayed open while the user added an address: then the key closes it.
+  useBackPress(useIsFocused() && !addresses.isListOpen, goBack);
 
   return {
     ...fetched,
