@@ -100,7 +100,7 @@ function everydayIn(category: string, categoryId: string): Omit<Product, 'id' | 
     const sizes = packs.split(', ');
     return sizes.map((packSize) => {
       // Sizes that are letters cost the same.
-      const { letter, amount } = packOf(packSize);
+      const { letter, amount, unit } = packOf(packSize);
       const smallest = sizes.map(packOf).find((pack) => pack.letter === letter)!;
       const times = amount && smallest.amount ? amount / smallest.amount : 1;
       const listPrice = Math.round(Number(price) * times ** 0.85);
@@ -119,7 +119,7 @@ function everydayIn(category: string, categoryId: string): Omit<Product, 'id' | 
         form: '',
         packSize,
         packForm: 'Pack',
-        units: 1,
+        units: unit ? 1 : amount || 1,
         price: listPrice,
         // Everyday products are priced, as they are shown, in half rupees.
         sellingPrice: Math.round(listPrice * (1 - Number(discount) / 100) * 2) / 2,
