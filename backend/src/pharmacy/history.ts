@@ -197,6 +197,7 @@ const past: Past[] = [
     daysAgo: 60,
     items: [['velora-life-crepe-bandage-6-cm', 1]],
     method: 'COD',
+    given: { delivery: 'STORE_PICKUP' },
     change: (order) => {
       order.billNumber = `HYD-${order.number}`;
       order.events = [{ status: 'PURCHASED_IN_STORE', at: order.createdAt }];

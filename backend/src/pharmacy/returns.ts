@@ -18,7 +18,9 @@ import {
 import { paymentsOf, paymentTypeOf, refundsOf } from './orderRecord.ts';
 
 const daysToReturn = 7;
-const leastPictures = 2;
+/** So many pictures show what is wrong. What else is wrong nobody knows before they see it. */
+const neededPictures = ({ imageRequired, reasonCode }: (typeof returnReasons)[number]) =>
+  imageRequired ? 2 : reasonCode === 'OTHER' ? 1 : 0;
 
 export const returnReasons = [
   { reasonCode: 'DAMAGED', reason: 'Damaged Items', imageRequired: true },
@@ -97,7 +99,7 @@ function returnedItem(order: Order, given: ReturnInput['returnPostOrderInput']['
     name: line.product.name,
     quantity: given.quantity,
     value: round(line.unitPrice * given.quantity),
-    needsPictures: reason.imageRequired && pictures.length < leastPictures,
+    needsPictures: pictures.length < neededPictures(reason),
     pictures,
   };
 }
