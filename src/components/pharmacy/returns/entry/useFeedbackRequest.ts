@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useClient } from '@/graphql/client/context';
 import { GET_PHARMA_RETURNS_FEEDBACK } from '@/graphql/documents/pharmacy/returns';
@@ -25,7 +26,9 @@ export function useFeedbackRequest(
 ) {
   const client = useClient();
   const checks = useNewestWins();
-  const [isShown, setShown] = useState(false);
+  // The user may have gone on before the answer is there: the question waits until they are back.
+  const isFocused = useIsFocused();
+  const [isWaiting, setWaiting] = useState(false);
   const isRefunded = shownEntriesOf(order).some(
     ({ orderStatus }) => orderStatus === 'RETURN_REFUND_INITIATED',
   );
@@ -42,7 +45,7 @@ export function useFeedbackRequest(
 
   const check = useEffectEvent((id: string) =>
     checks.run(() => isWanted(id), {
-      onAnswer: setShown,
+      onAnswer: setWaiting,
       onFailure: (error) => {
         void CommonBugFender('getPharmaReturnsFeedback', error);
         handleGraphQlError(error);
@@ -54,10 +57,10 @@ export function useFeedbackRequest(
   }, [isRefunded, returnRequestId]);
 
   async function dismiss() {
-    setShown(false);
+    setWaiting(false);
     if (returnRequestId)
       await storage.set(keyOf(returnRequestId), String((await dismissalsOf(returnRequestId)) + 1));
   }
 
-  return { isShown, setShown, dismiss: () => void dismiss() };
+  return { isShown: isWaiting && isFocused, setShown: setWaiting, dismiss: () => void dismiss() };
 }
