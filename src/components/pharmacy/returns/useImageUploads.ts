@@ -21,7 +21,7 @@ export function useImageUploads(onFailure: (message: string) => void) {
     });
     const { data } = await within(LIMIT, sending, 'Uploading the photo');
     const address = data.uploadFile?.filePath;
-    if (!address) throw new Error(common.somethingWentWrong);
+    if (!address) throw new Error('The photo was not stored');
     return address;
   }
 
@@ -34,9 +34,9 @@ export function useImageUploads(onFailure: (message: string) => void) {
       files.map((file) =>
         uploadReturnImage(file).then(
           (address) => stored.push(address),
-          (error: Error) => {
+          (error) => {
             void CommonBugFender('uploadReturnImage', error);
-            onFailure(error.message || common.somethingWentWrong);
+            onFailure(common.tryAgainLater);
           },
         ),
       ),

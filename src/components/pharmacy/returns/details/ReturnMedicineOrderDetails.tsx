@@ -23,6 +23,11 @@ import { useReturnMedicineOrderDetails } from './useReturnMedicineOrderDetails';
 /** How far a requested return has come. */
 export function ReturnMedicineOrderDetails() {
   const { params } = useRoute<RouteProp<{ details: ReturnMedicineOrderDetailsParams }>>();
+  // A link opens its return in place of the one that shows.
+  return <Details key={params.returnRequestId} {...params} />;
+}
+
+function Details(params: ReturnMedicineOrderDetailsParams) {
   const { request, refunds, photos, ...page } = useReturnMedicineOrderDetails(params);
   return (
     <SafeAreaView style={viewStyles.container}>
@@ -34,8 +39,8 @@ export function ReturnMedicineOrderDetails() {
           page.needsImages ? { title: common.help, onPress: page.openHelp, style: styles.help } : undefined
         }
       />
+      <ReturnErrorBanner errorMessage={page.errorMessage} />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
-        <ReturnErrorBanner errorMessage={page.errorMessage} />
         <Text style={styles.number}>{`RETURN REQUEST ID #${params.returnRequestId}`}</Text>
         <Separator />
         {!request && page.loadError !== '' && (
@@ -59,7 +64,7 @@ export function ReturnMedicineOrderDetails() {
           />
         ))}
       </ScrollView>
-      <SaveNotice error={page.unsure} />
+      <SaveNotice error={page.saveError} />
       {page.needsImages && (
         <Button
           title={returns.continue}

@@ -4,7 +4,7 @@ import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
 import { UPLOAD_NEED_IMAGE } from '@/graphql/documents/pharmacy/returns';
-import { SaveError, settle } from '@/helpers/settle';
+import { settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import type { PickedFile } from '../../upload/pick';
 import { useReturnEvent } from '../events';
@@ -12,8 +12,6 @@ import type { ReturnMedicineOrderDetailsParams } from '../types';
 import { useImageUploads } from '../useImageUploads';
 import { hasAllImages, imagesToSend } from './model';
 import { useReturnRequest } from './useReturnRequest';
-
-const isUnsure = (failure: unknown) => failure instanceof SaveError && failure.outcome === 'unsure';
 
 export function useReturnMedicineOrderDetails({ returnRequestId, order }: ReturnMedicineOrderDetailsParams) {
   const client = useClient();
@@ -23,9 +21,7 @@ export function useReturnMedicineOrderDetails({ returnRequestId, order }: Return
   const { request, groups, changeImages } = loaded;
   const [errorMessage, setErrorMessage] = useState('');
   const { isUploading, upload } = useImageUploads(setErrorMessage);
-  const saving = useSaving((failure) => {
-    if (!isUnsure(failure)) setErrorMessage((failure as Error).message);
-  });
+  const saving = useSaving();
   /** The item that gets the next photos. */
   const [target, setTarget] = useState<string>();
   const [isRefundShown, setRefundShown] = useState(false);
@@ -67,7 +63,7 @@ export function useReturnMedicineOrderDetails({ returnRequestId, order }: Return
     ...loaded,
     needsImages: Boolean(request?.orderNeedImage),
     errorMessage: errorMessage || loaded.loadError,
-    unsure: isUnsure(saving.error) ? saving.error : undefined,
+    saveError: saving.error,
     isBusy: loaded.isLoading || isUploading || saving.isBusy,
     isComplete: hasAllImages(groups),
     submit,

@@ -50,7 +50,7 @@ export function useReturnRequest(returnRequestId: string) {
       },
     });
   const begin = useEffectEvent(load);
-  useEffect(() => begin(), [returnRequestId]);
+  useEffect(() => begin(), []);
 
   return {
     isLoading,

@@ -24,8 +24,8 @@ export function ReturnMedicineOrder() {
   return (
     <SafeAreaView style={viewStyles.container}>
       <Header title={returns.request_return_refund} leftIcon="backArrow" onPressLeftIcon={request.goBack} />
+      <ReturnErrorBanner errorMessage={request.errorMessage} />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
-        <ReturnErrorBanner errorMessage={request.errorMessage} />
         <Text role="heading" aria-level={2} style={styles.heading}>
           {returns.select_reason_and_upload_image}
         </Text>
