@@ -5,7 +5,13 @@ import { lines, pharmacyCustomer } from '../../../jest/pharmacyCustomer';
 import { PharmacyActionTypes } from '../actionTypes';
 import { store } from '../store';
 import { fetchCartServerCall } from './serverCalls';
-import { resetPharmacyCart, setCartItems, setCartValues, setSaveCartApiSuccessValue } from './slice';
+import {
+  resetPharmacyCart,
+  setCartItems,
+  setCartValues,
+  setConsultProfile,
+  setSaveCartApiSuccessValue,
+} from './slice';
 
 const cart = () => store.getState().pharmacyCart;
 const quantities = () =>
@@ -184,13 +190,14 @@ test('a late answer about one patient leaves the cart of the next alone', async 
     return answer as never;
   });
   change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) }, first);
+  store.dispatch(setConsultProfile({ id: first }));
   const showNext = () =>
     store.dispatch({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client, patientId: next } });
   jest.spyOn(client, 'query').mockRejectedValueOnce(gone);
   showNext();
   await waitFor(() => expect(answered).toHaveBeenCalled());
   await delay(20);
-  expect(cart()).toMatchObject({ serverCartItems: null, serverCartLoading: false });
+  expect(cart()).toMatchObject({ serverCartItems: null, serverCartLoading: false, consultProfile: null });
   showNext();
   await waitFor(() => expect(cart().tatDetailsForPrescriptionOptions?.patientid).toBe(next));
 });

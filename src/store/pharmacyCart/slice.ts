@@ -117,7 +117,12 @@ const slice = createSlice({
     /** Nothing of the last patient's cart is the next one's. */
     setCartPatient(state, { payload }: PayloadAction<string>) {
       if (state.cartPatientId && state.cartPatientId !== payload)
-        Object.assign(state, { ...fieldsOf(null), awaitedQuantities: {}, serverCartLoading: false });
+        Object.assign(state, {
+          ...fieldsOf(null),
+          awaitedQuantities: {},
+          serverCartLoading: false,
+          consultProfile: null,
+        });
       state.cartPatientId = payload;
     },
     resetPharmacyCart: () => initialState,
