@@ -33,9 +33,9 @@ export const HtmlText = memo(function HtmlText({ html, contentWidth, baseStyle =
 
 // Browsers are told what to use in place of a face; the renderer wants its name alone.
 const nameOf = ({ fontFamily }: TextStyle) => fontFamily!.split(',')[0]!;
-const regularFace = nameOf(fonts.IBMPlexSansRegular());
 const boldFace = nameOf(fonts.IBMPlexSansBold());
 /** For a `baseStyle` of its own. */
+export const regularFace = nameOf(fonts.IBMPlexSansRegular());
 export const lightFace = nameOf(fonts.IBMPlexSansLight());
 
 // The renderer builds itself anew whenever one of these is another object.

@@ -1,0 +1,93 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { common } from '@/config/strings/common';
+import { diagnostics, diagnosticsDetails } from '@/config/strings/labTests';
+import {
+  calculateSavingsForCartItem,
+  calculateTotalPercentageOff,
+  createCashbackRibbonText,
+  getAllPricesValues,
+  roundOff,
+} from '@/helpers/labTests/savings';
+import { twoDecimals } from '@/helpers/money';
+import { generateTestID } from '@/helpers/testId';
+import { convertNumberToDecimal } from '@/helpers/values';
+import { CashbackRibbon } from '../../cards/CashbackRibbon';
+import { PercentageDiscount } from '../../cards/PercentageDiscount';
+import { SavingsText } from '../../cards/SavingsText';
+import type { TestDetailsPriceBlockProps } from '../types';
+
+/** What the item costs the user, and in its full form what they save. */
+export function TestDetailsPriceBlock({ testInfo, isOrvanaSubscribed, isTop }: TestDetailsPriceBlockProps) {
+  const prices = getAllPricesValues(testInfo, isOrvanaSubscribed, testInfo.packageMrp);
+  const { hasSlashedPrice, priceToShow, showDiscountPercent } = prices;
+  return (
+    <View style={styles.block}>
+      {!!hasSlashedPrice && (
+        <View style={styles.row}>
+          <Text {...generateTestID('slashedPrice')} style={styles.label}>
+            {diagnostics.MRP} {common.Rs}
+            <Text style={styles.struck}>{convertNumberToDecimal(hasSlashedPrice)}</Text>
+          </Text>
+          {isTop && showDiscountPercent && (
+            <PercentageDiscount discount={calculateTotalPercentageOff(hasSlashedPrice, priceToShow)} />
+          )}
+        </View>
+      )}
+      <View style={styles.row}>
+        {priceToShow > 0 && (
+          <Text {...generateTestID('priceToShow')} style={styles.price}>
+            {common.Rs} {convertNumberToDecimal(priceToShow)}
+          </Text>
+        )}
+        {isTop && !showDiscountPercent && (
+          <SavingsText
+            text={diagnostics.save}
+            price={calculateSavingsForCartItem(hasSlashedPrice, priceToShow)}
+          />
+        )}
+      </View>
+      {isTop && <MembershipLines prices={prices} isMember={isOrvanaSubscribed} />}
+    </View>
+  );
+}
+
+type MembershipLinesProps = { prices: ReturnType<typeof getAllPricesValues>; isMember: boolean };
+
+function MembershipLines({ prices, isMember }: MembershipLinesProps) {
+  const { width } = useWindowDimensions();
+  const { hasOrvanaPrice, orvanaSpecialPrice, hasAdditionalCashback, priceToShow } = prices;
+  const { leftText, rightText } = createCashbackRibbonText(
+    isMember,
+    hasOrvanaPrice,
+    orvanaSpecialPrice,
+    hasAdditionalCashback,
+  );
+  const both = isMember ? 1.85 : 2.15;
+  const onlyLeft = isMember ? 3 : 3.7;
+  const share = leftText ? (rightText ? both : onlyLeft) : 2.7;
+  const cashback = roundOff(hasAdditionalCashback?.cashbackAmount ?? 0);
+  const effectivePrice = twoDecimals(priceToShow - cashback);
+  return (
+    <>
+      <CashbackRibbon leftText={leftText} cashbackText={rightText} width={width / share} />
+      {isMember && cashback > 0 && effectivePrice > 0 && (
+        <Text {...generateTestID('effectivePrice')} style={styles.effective}>
+          {diagnosticsDetails.effectiveText}: {common.Rs}
+          {effectivePrice}
+        </Text>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 2 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  label: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+  struck: { textDecorationLine: 'line-through' },
+  price: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  effective: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },
+});

@@ -1,0 +1,131 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { CachedImage } from '@/components/ui/CachedImage';
+import { readable } from '@/components/ui/readable';
+import { renderItemPriceShimmer } from '@/components/ui/shimmer/labTests';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { common } from '@/config/strings/common';
+import { diagnostics } from '@/config/strings/labTests';
+import { createCashbackRibbonText } from '@/helpers/labTests/savings';
+import { withQuery } from '@/helpers/links';
+import { generateTestID } from '@/helpers/testId';
+import { convertNumberToDecimal } from '@/helpers/values';
+import { CardFrame, ItemName } from '../../cards/CardFrame';
+import { CartControl } from '../../cards/CartControl';
+import { CashbackRibbon } from '../../cards/CashbackRibbon';
+import { countText, isPriced, pricesOnCard, titleOf, type PricesOnCard } from '../../cards/model';
+import { PercentageDiscount } from '../../cards/PercentageDiscount';
+import { SavingsText } from '../../cards/SavingsText';
+import type { TestItem } from '../../cards/types';
+import type { CartState } from '../../cards/useTestCards';
+
+type RecommendedItemProps = {
+  item: TestItem;
+  count: number;
+  isMember: boolean;
+  state: CartState;
+  onPress: () => void;
+  onAdd: () => void;
+  onRemove: () => void;
+};
+
+/** One item in the whole width of the page. */
+export function RecommendedItem(props: RecommendedItemProps) {
+  const { item, count, isMember, onPress } = props;
+  const name = titleOf(item);
+  const picture = item.itemImageUrl || item.imageUrl;
+  const prices = isPriced(item) ? pricesOnCard(item, isMember) : undefined;
+  const isTall = !isMember && Boolean(prices?.hasSlashedPrice && prices.hasOrvanaPrice);
+  return (
+    <CardFrame testID="button-recommendationCard" onPress={onPress} style={{ minHeight: isTall ? 105 : 95 }}>
+      <View style={styles.top}>
+        <View style={[styles.title, { width: prices?.hasSlashedPrice ? '60%' : '70%' }]}>
+          {!!picture && (
+            <CachedImage
+              source={{ uri: withQuery(picture, { imwidth: '40' }) }}
+              resizeMode="contain"
+              style={styles.picture}
+            />
+          )}
+          <ItemName name={name} onPress={onPress} style={styles.name} />
+        </View>
+        {prices && <Price prices={prices} />}
+      </View>
+      <View style={[styles.middle, !!picture && styles.besidePicture]}>
+        <Text {...generateTestID('testCount')} style={styles.count}>
+          {countText(count)}
+        </Text>
+        {prices?.hasSlashedPrice &&
+          (prices.showDiscountPercent ? (
+            <PercentageDiscount discount={prices.actualDiscountToShow} />
+          ) : (
+            <SavingsText text={diagnostics.save} price={prices.savings} />
+          ))}
+      </View>
+      {prices && (
+        <View style={[styles.bottom, { marginTop: isTall ? 12 : 2 }]}>
+          {prices.hasRibbon && <Ribbon prices={prices} isMember={isMember} />}
+          <CartControl
+            testID="addToCart"
+            name={name}
+            state={props.state}
+            onAdd={props.onAdd}
+            onRemove={props.onRemove}
+            style={styles.control}
+          />
+        </View>
+      )}
+    </CardFrame>
+  );
+}
+
+const Price = ({ prices: { hasSlashedPrice, priceToShow } }: { prices: PricesOnCard }) => (
+  <View style={styles.prices}>
+    {!!hasSlashedPrice && (
+      <Text {...generateTestID('slashedPrice')} style={styles.count}>
+        {diagnostics.MRP}{' '}
+        <Text style={styles.struck}>
+          {common.Rs}
+          {convertNumberToDecimal(hasSlashedPrice)}
+        </Text>
+      </Text>
+    )}
+    {priceToShow ? (
+      <Text {...generateTestID('priceToShow')} style={styles.price}>
+        {common.Rs}
+        {convertNumberToDecimal(priceToShow)}
+      </Text>
+    ) : (
+      renderItemPriceShimmer()
+    )}
+  </View>
+);
+
+function Ribbon({ prices, isMember }: { prices: PricesOnCard; isMember: boolean }) {
+  const { width } = useWindowDimensions();
+  const { hasOrvanaPrice, orvanaSpecialPrice, hasAdditionalCashback } = prices;
+  const { leftText, rightText } = createCashbackRibbonText(
+    isMember,
+    hasOrvanaPrice,
+    orvanaSpecialPrice,
+    hasAdditionalCashback,
+  );
+  const onlyLeft = isMember ? 2.8 : 3.3;
+  const share = leftText ? (rightText ? 2 : onlyLeft) : 2.5;
+  return <CashbackRibbon leftText={leftText} cashbackText={rightText} width={(width - 32) / share} />;
+}
+
+const styles = StyleSheet.create({
+  top: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  title: { flexDirection: 'row', flexShrink: 1, gap: 7 },
+  picture: { width: 25, height: 25 },
+  name: { flex: 1 },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: 6 },
+  struck: { textDecorationLine: 'line-through' },
+  price: { ...fonts.IBMPlexSansBold(14), lineHeight: 19, color: colors.SHERPA_BLUE },
+  middle: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  besidePicture: { marginLeft: 32 },
+  count: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+  bottom: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  control: { marginLeft: 'auto' },
+});
