@@ -94,7 +94,8 @@ function Preparations({ preparations }: { preparations: readonly string[] }) {
   return (
     <View style={styles.preparation}>
       <InfoIconRed style={styles.info} />
-      <Text numberOfLines={1} style={[styles.text, styles.shrink]}>
+      {/* The sheet shows them whole; a single one has none. */}
+      <Text numberOfLines={others.length ? 1 : 3} style={[styles.text, styles.shrink]}>
         {first}
       </Text>
       {others.length > 0 && (
