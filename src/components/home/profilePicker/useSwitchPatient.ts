@@ -45,6 +45,8 @@ export function useSwitchPatient() {
     keepChoice,
     switchTo(patient: Patient) {
       keepChoice(patient);
+      // Until the new patient's are there, medicines go nowhere rather than to the last one's.
+      store.dispatch(pharmacyHomepageActions.setAddresses(null));
       setCurrentPatientId(patient.id);
     },
   };
