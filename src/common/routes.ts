@@ -124,6 +124,7 @@ export const AppRoutes = {
   TestReportViewScreen: 'TestReportViewScreen',
   SelfReportDetailsScreen: 'SelfReportDetailsScreen',
   CowinRegistration: 'CowinRegistration',
+  TestCartPage: 'TestCartPage',
   AddPatients: 'AddPatients',
   TestSlotSelection: 'TestSlotSelection',
   CartPage: 'CartPage',

@@ -7,6 +7,7 @@ export const names = [
   AppRoutes.EmptyTestsCart,
   AppRoutes.TestPdfRender,
   AppRoutes.SearchTestScene,
+  AppRoutes.TestCartPage,
 ] as const;
 
 export const labTestsRoutes = screensOf(names, () => import('./screens'));

@@ -8,4 +8,5 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.EmptyTestsCart]: async () => (await import('./emptyCart/EmptyTestsCart')).EmptyTestsCart,
   [AppRoutes.TestPdfRender]: async () => (await import('./report/TestPdfRender')).TestPdfRender,
   [AppRoutes.SearchTestScene]: async () => (await import('./search/SearchTestScene')).SearchTestScene,
+  [AppRoutes.TestCartPage]: async () => (await import('./oneTap/OneTapBooking')).OneTapBooking,
 };

@@ -1,5 +1,5 @@
 import { AppRoutes } from '@/common/routes';
-import { leadHomeInsteadOf, openLinkedRoute, send, stayHere } from '../openLinkedRoute';
+import { openLinkedRoute, send, stayHere } from '../openLinkedRoute';
 import { DEEPLINK, isFromDeal, type Openers } from './opener';
 
 export const testsOpeners: Openers = {
@@ -30,7 +30,7 @@ export const testsOpeners: Openers = {
 
   TestsCart: ({ movedFrom }) => openLinkedRoute(AppRoutes.AddPatients, { movedFrom: 'Deeplink' }, movedFrom),
 
-  TestCartPage: () => leadHomeInsteadOf('the booking of lab tests with one tap'),
+  TestCartPage: ({ id: link, movedFrom }) => openLinkedRoute(AppRoutes.TestCartPage, { link }, movedFrom),
   MyTestOrders: ({ movedFrom }) => openLinkedRoute(AppRoutes.YourOrdersTest, {}, movedFrom),
   TestPreviousOrder: ({ movedFrom }) =>
     openLinkedRoute(AppRoutes.TestPreviousOrders, { movedFrom: DEEPLINK }, movedFrom),

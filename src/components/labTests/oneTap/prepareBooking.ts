@@ -1,0 +1,122 @@
+import { within } from '@/common/within';
+import { askForAddresses } from '@/components/account/addresses/savedAddresses';
+import { AppConfig } from '@/config/AppConfig';
+import { DIAGNOSTIC_DEFAULT_NON_SERVICEABLE } from '@/config/tables/labTestLists';
+import { getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
+import type { VeloraClient } from '@/graphql/client/client';
+import { getSelectedAddress, type SavedAddress } from '@/helpers/labTests/addresses';
+import { checkSimilarTestsToToggle, skuAddCheck } from '@/helpers/labTests/checks';
+import { cartItemOf } from '@/helpers/labTests/items';
+import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
+import { getActiveTestItems } from '@/helpers/labTests/prices';
+import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
+import { CommonBugFender } from '@/platform/logging';
+import type { Patient } from '@/providers/appCommonValues';
+import type { City } from '../home/types';
+import { findPlace } from '../home/useHomePlace';
+import { itemIdsOf, patientsIn, type LinkedBooking } from './link';
+import { findSlot, type FoundSlot } from './findSlot';
+
+const LIMIT = 15_000;
+
+export type BookedFor = {
+  client: VeloraClient;
+  currentPatientId?: string;
+  family: readonly Patient[];
+  addresses: readonly SavedAddress[];
+  isMember: boolean;
+};
+
+type PatientCart = { patientId: string; cartItems: DiagnosticsCartItem[] };
+
+type Place = {
+  city: City;
+  /** Of the link. Undefined when the user has no such address. */
+  address?: SavedAddress;
+  isServed: boolean;
+};
+
+export type PreparedBooking = Place &
+  Partial<FoundSlot> & { cartItems: DiagnosticsCartItem[]; patientCarts: PatientCart[] };
+
+/** What fails leaves the user a step more to do. */
+async function attempt<Found>(issue: string, find: () => Promise<Found>) {
+  try {
+    return await within(LIMIT, find(), issue);
+  } catch (error) {
+    void CommonBugFender(issue, error);
+    return undefined;
+  }
+}
+
+const nowhere: Place = { city: DIAGNOSTIC_DEFAULT_NON_SERVICEABLE, isServed: false };
+
+async function placeOf({ addressId }: LinkedBooking, given: BookedFor): Promise<Place> {
+  const { client, currentPatientId, addresses } = given;
+  if (!addressId) return nowhere;
+  const address =
+    getSelectedAddress(addresses, addressId) ??
+    (currentPatientId &&
+      (await attempt('Deeplink_FetchAddressError', async () =>
+        getSelectedAddress(await askForAddresses(client, currentPatientId), addressId),
+      )));
+  if (!address) return nowhere;
+  const point = { latitude: Number(address.latitude), longitude: Number(address.longitude) };
+  const found = await attempt('Deeplink_ServiceabilityCheck_Error', () => findPlace(client, point));
+  if (!found) return nowhere;
+  return found.kind === 'served' ? { city: found.city, address, isServed: true } : { ...nowhere, address };
+}
+
+/** The tests of the link that can be had in the city. */
+async function cartItemsOf(booking: LinkedBooking, client: VeloraClient, { city, address }: Place) {
+  const ids = itemIdsOf(booking);
+  const pincode = Number(address?.zipcode ?? AppConfig.Configuration.DIAGNOSTIC_DEFAULT_LOCATION.pincode);
+  const found = await attempt('Helpers_FetchPricesByItemIdCityId_error', async () => {
+    const { data } = await getDiagnosticsByItemIdCityId(client, Number(city.cityId), ids, pincode);
+    return data.findDiagnosticsByItemIDsAndCityID?.diagnostics;
+  });
+  return ids.flatMap((id) => {
+    const item = found?.find((one) => one?.itemId === id);
+    if (!item || !getActiveTestItems(item.diagnosticPricing, item.packageCalculatedMrp).isItemActive)
+      return [];
+    return cartItemOf(item, { name: item.itemName, thumbnail: item.imageUrl, inclusions: item.inclusions });
+  });
+}
+
+/** Leaves out what is not for the patient, unless there is nothing else. */
+function suited(cartItems: DiagnosticsCartItem[], profile: Patient) {
+  const { filterEligibleSku, filterInEligibleSku } = skuAddCheck(profile, cartItems);
+  if (!filterEligibleSku.length || !filterInEligibleSku.length) return cartItems;
+  return cartItems.map((item) => {
+    const { notAddedTest: similar } = checkSimilarTestsToToggle(cartItems, item);
+    const isOut = filterInEligibleSku.includes(item) || similar?.isSelected === item.isSelected;
+    return isOut ? { ...item, isSelected: false } : item;
+  });
+}
+
+/** All that a link asks for, as far as it can be had. */
+export async function prepareBooking(booking: LinkedBooking, given: BookedFor): Promise<PreparedBooking> {
+  const patients = patientsIn(booking, given.family);
+  const place = patients.length ? await placeOf(booking, given) : nowhere;
+  const cartItems = await cartItemsOf(booking, given.client, place);
+  const carts = patients.map(({ profile, itemIds }) => ({
+    patientId: profile.id,
+    cartItems: suited(
+      cartItems.filter(({ id }) => itemIds.includes(Number(id))),
+      profile,
+    ),
+  }));
+  const patientCarts = carts.filter((cart) => cart.cartItems.length > 0);
+  const prepared = { ...place, cartItems, patientCarts };
+  const { address, city, isServed } = place;
+  const { slotDate, slotTime } = booking;
+  if (!address || !isServed || !slotDate || !slotTime || !isDiagnosticSelectedCartEmpty(carts).length)
+    return prepared;
+  const wanted = {
+    day: slotDate.split('-').toReversed().join('-'),
+    time: slotTime,
+    issuedAt: booking.issuedAt,
+  };
+  const slot = await findSlot(wanted, { ...given, address, city, patientCarts, cartItems });
+  return { ...prepared, ...slot };
+}

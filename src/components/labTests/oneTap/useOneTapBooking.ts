@@ -1,0 +1,98 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { diagnostics } from '@/config/strings/labTests';
+import { useClient } from '@/graphql/client/context';
+import { goTo } from '@/helpers/goTo';
+import type { SavedAddress } from '@/helpers/labTests/addresses';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender } from '@/platform/logging';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { endModification } from '../modification';
+import { readLink } from './link';
+import { prepareBooking, type PreparedBooking } from './prepareBooking';
+
+const movedFrom = diagnostics.deeplink;
+
+const openHome = () => goTo({ name: AppRoutes.TabBar });
+const openTestsHome = () => goTo({ name: AppRoutes.TESTS, params: { movedFrom }, isReset: true });
+const open = (name: string, params: object = {}) =>
+  goTo([{ name: AppRoutes.TabBar }, { name, params: { movedFrom, ...params } }]);
+
+/** Fills the lab-test cart with what a link asks for, and leads to the first step that is left to the user. */
+export function useOneTapBooking(link?: string) {
+  const client = useClient();
+  const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
+  const { setDiagnosticServiceabilityData } = useAppCommonData();
+  const cart = useDiagnosticsCart();
+  const loads = useNewestWins();
+
+  function fillCart({ city, address, cartItems, patientCarts }: PreparedBooking) {
+    // What is booked by a link is an order of its own.
+    endModification(cart);
+    cart.setResampleOrder(undefined);
+    cart.setResamplePatientCart([]);
+    setDiagnosticServiceabilityData(city);
+    cart.setCartItems(cartItems);
+    cart.setPatientCartItems(patientCarts);
+    cart.setDeliveryAddressId(address?.id ?? '');
+    cart.setDeliveryAddressCityId(city.cityId);
+  }
+
+  function leadOn(booking: PreparedBooking) {
+    const { address, reportGenDetails, slotsInput, slotInfo, slotAt } = booking;
+    if (!booking.cartItems.length) return openTestsHome();
+    fillCart(booking);
+    if (!booking.patientCarts.length) return open(AppRoutes.AddPatients);
+    if (!slotInfo || !slotAt)
+      return open(AppRoutes.TestSlotSelection, {
+        selectedAddress: address,
+        reportGenDetails,
+        showAddressSelection: Boolean(address),
+      });
+    const { startTime, endTime, ...slot } = slotInfo;
+    cart.setDiagnosticSlot({
+      ...slot,
+      slotStartTime: startTime,
+      slotEndTime: endTime,
+      date: slotAt.getTime(),
+      selectedDate: slotAt,
+    });
+    open(AppRoutes.ReviewOrder, {
+      selectedAddress: address,
+      slotsInput,
+      reportGenDetails,
+      selectedTimeSlot: { key: startTime, value: startTime, slotInfo },
+      showPaidPopUp: slot.isPaidSlot,
+    });
+  }
+
+  const start = useEffectEvent(() => {
+    const fail = (error: unknown) => {
+      void CommonBugFender('oneTapBookingHelper_SplashScreen', error);
+      openHome();
+    };
+    loads.run(
+      async () => {
+        const booking = readLink(link ?? '');
+        return (
+          booking.itemLists &&
+          prepareBooking(booking, {
+            client,
+            family,
+            currentPatientId: currentPatient?.id,
+            addresses: cart.addresses as SavedAddress[],
+            isMember: cart.isDiagnosticOrvanaSubscription,
+          })
+        );
+      },
+      { onAnswer: (booking) => (booking ? leadOn(booking) : openTestsHome()), onFailure: fail },
+    );
+  });
+  const isKnown = family.length > 0;
+  useEffect(() => {
+    if (!link) openHome();
+    else if (isKnown) start();
+  }, [link, isKnown]);
+}
