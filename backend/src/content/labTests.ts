@@ -1,6 +1,7 @@
 import { labPackages, labTests } from '../../demo/labItems.ts';
 import { pictureAddress } from '../core/pictures.ts';
 import { homeCity } from '../labTests/cities.ts';
+import { concernsOf, popularity } from '../labTests/itemRecords.ts';
 import {
   isPackage,
   items,
@@ -29,6 +30,8 @@ const card = (item: Item, origin: string) => ({
   itemImageUrl: pictureAddress(origin, 'tile', item.icon),
   itemType: isPackage(item) ? 'package' : 'test',
   bestseller: isPackage(item) && !!item.bestseller,
+  sub_cat: concernsOf(item),
+  itemProductScore: popularity(item),
   inclusionData: testsOf(item).map((test) => ({
     incItemId: test.id,
     incTitle: test.name,
@@ -60,7 +63,7 @@ const categories = (origin: string) =>
     };
   });
 
-const recommended = listed([109, 107, 102, 106, 110, 112]);
+const recommended = listed([109, 107, 102, 106, 110, 112, 201, 205, 206]);
 
 const widgets: Widget[] = [
   // A section without an item is dropped, so that of the banners holds one.
@@ -81,7 +84,8 @@ const widgets: Widget[] = [
 const widgetOf = ({ title, type, rank, data }: Widget, origin: string) => ({
   diagnosticWidgetTitle: title,
   diagnosticWidgetType: type,
-  diagnosticWidgetCardType: type === 'package' ? 'package' : 'test',
+  // Only a list of one kind says which.
+  diagnosticWidgetCardType: type === 'package' ? 'package' : 'none',
   diagnosticwidgetsRankOrder: rank ? String(rank) : '',
   shownOnHomePage: !!rank,
   ctags: { [slug(title)]: data(origin).map((item) => (item as { itemId: number }).itemId) },
@@ -105,8 +109,9 @@ export function widgetsOf(page: string, cityId: number, origin: string) {
 
 /** A widget by its name in an address, or the tests of one health concern. */
 export function listingWidget(name: string, origin: string) {
-  const wanted = slug(name).replace(/^(home|listing)-/, '');
-  const widget = widgets.find(({ title, type }) => slug(title) === wanted && type !== 'banner');
+  const wanted = slug(name).replace(/^listing-/, '');
+  const title = wanted.replace(/^home-/, '');
+  const widget = widgets.find((one) => slug(one.title) === title && one.type !== 'banner');
   if (widget) return widgetOf(widget, origin);
   const concern = concerns.find((one) => slug(one) === wanted);
   return concern
