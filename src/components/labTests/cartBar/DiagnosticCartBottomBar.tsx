@@ -12,6 +12,7 @@ import {
 import { showDiagnosticCTA } from '@/helpers/labTests/orders';
 import { calculateDiagnosticCartItems } from '@/helpers/labTests/patients';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { orderInChange } from '../modification';
 import { OrvanaPlansListOverlay } from '../plans/OrvanaPlansListOverlay';
 import { CallToOrder } from './CallToOrder';
 import { CartSummaryLayer } from './CartSummaryLayer';
@@ -57,6 +58,7 @@ export function DiagnosticCartBottomBar(props: DiagnosticCartBottomBarProps) {
   const insets = useSafeAreaInsets();
   const cart = useDiagnosticsCart();
   const { cartItems, isOrvanaAddedToCart } = cart;
+  const order = orderInChange(cart);
   const plan = useCartPlan();
   const [suggested, setSuggested] = useState(0);
 
@@ -110,7 +112,8 @@ export function DiagnosticCartBottomBar(props: DiagnosticCartBottomBarProps) {
           onPressViewDetail={() => props.onChangeShowCartSummaryState(true)}
           onPressGoToCart={() => {
             closeSummary();
-            navigation.navigate(AppRoutes.AddPatients, { movedFrom: props.pageViewedSource });
+            if (order) navigation.navigate(AppRoutes.ReviewOrder, { orderDetails: order });
+            else navigation.navigate(AppRoutes.AddPatients, { movedFrom: props.pageViewedSource });
           }}
           onPressCross={plan.remove}
           onPressChangePlan={plan.openList}

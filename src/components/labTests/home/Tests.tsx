@@ -5,15 +5,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppRoutes } from '@/common/routes';
 import { colors } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
-import {
-  GO_TO_CART_HEIGHT,
-  GO_TO_CART_HEIGHT_ORVANA_PLAN_ADDED,
-  NON_ORVANA_NUDGE_HEIGHT,
-} from '@/config/tables/layout';
 import { statusBarHeight } from '@/helpers/deviceFacts';
 import { navigateToHome } from '@/helpers/navigation';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useRoomForCart } from '../cartBar/useRoomForCart';
 import { useOwnData } from '../ownOrders/useOwnData';
 import { ExpressSlotStrip } from '../place/ExpressSlotStrip';
 import { HomeSections } from '../sections/HomeSections';
@@ -22,7 +17,6 @@ import { Attendants, HomeCartBar } from './afterFirstSight';
 import { TestsHeader } from './header/TestsHeader';
 import { useHomeState } from './useHomeState';
 import { useLandingEvent } from './useLandingEvent';
-import { useMembershipNudge } from './useMembershipNudge';
 import { TestsHomeContext } from './useTestsHome';
 import { useVisits } from './useVisits';
 
@@ -84,18 +78,6 @@ export function Tests() {
       </View>
     </TestsHomeContext>
   );
-}
-
-const GAP = 20;
-
-/** What the page leaves free at its end, where the cart lies over it. */
-function useRoomForCart(cityId: string | undefined) {
-  const { cartItems, isOrvanaAddedToCart } = useDiagnosticsCart();
-  const nudge = useMembershipNudge(cityId);
-  if (!cartItems.length) return 0;
-  const nudgeHeight = nudge && !isOrvanaAddedToCart ? NON_ORVANA_NUDGE_HEIGHT : 0;
-  const barHeight = isOrvanaAddedToCart ? GO_TO_CART_HEIGHT_ORVANA_PLAN_ADDED : GO_TO_CART_HEIGHT;
-  return barHeight + nudgeHeight + GAP;
 }
 
 const styles = StyleSheet.create({
