@@ -37,6 +37,13 @@ export type TestItem = {
   inclusions?: TestInclusions;
   diagnosticInclusions?: TestInclusions;
   allObservations?: NamedObservations;
+  /** The categories to which it belongs: the content service's and the back end's. */
+  sub_cat?: Maybe<readonly Maybe<string>[]>;
+  subCategoryList?: Maybe<readonly Maybe<string>[]>;
+  /** How popular it is: the same two, and the back end's for recommended items. */
+  itemProductScore?: Maybe<string | number>;
+  productScore?: Maybe<string | number>;
+  combinedLift?: Maybe<number>;
 };
 
 export type TestItems = readonly TestItem[];
@@ -45,6 +52,8 @@ export type TestItems = readonly TestItem[];
 export type TestWidget = {
   diagnosticWidgetTitle?: string;
   diagnosticWidgetType?: string;
+  /** "package" or "test" where a list holds items of one kind. */
+  diagnosticWidgetCardType?: string;
   diagnosticWidgetData?: TestItems;
   ctags?: object;
 };

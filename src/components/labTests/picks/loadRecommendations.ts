@@ -6,26 +6,12 @@ import {
 } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
 import { CommonBugFender } from '@/platform/logging';
-import type { TestInclusion, TestItem } from '../cards/types';
+import type { TestItem } from '../cards/types';
 import { keepCached, presentSession, readCachedOfCity } from '../home/cache';
-import { mergePrices } from './model';
+import { asContent, mergePrices } from './model';
 
 const LIMIT = 20_000;
 const idsOf = (items: readonly TestItem[]) => items.map(({ itemId }) => Number(itemId));
-
-type PastItem = Omit<TestItem, 'diagnosticInclusions'> & {
-  diagnosticInclusions: readonly (({ itemId: number | null } & TestInclusion) | null)[] | null;
-};
-
-/** The cards of the home count what a test measures where the content service lists it. */
-const asContent = ({ diagnosticInclusions, ...item }: PastItem): TestItem => ({
-  ...item,
-  inclusionData: diagnosticInclusions?.map((test) => ({
-    incItemId: test?.itemId,
-    incTitle: test?.name,
-    incObservationData: test?.allObservations,
-  })),
-});
 
 async function afterPastOrders(client: VeloraClient, mobileNumber: string): Promise<TestItem[]> {
   try {

@@ -2,7 +2,7 @@ import { diagnostics } from '@/config/strings/labTests';
 import type { labTestValues } from '@/config/labTestValues';
 import type { HomePlace } from '../home/types';
 import { isPriced } from '../cards/model';
-import type { TestItem } from '../cards/types';
+import type { TestInclusion, TestItem } from '../cards/types';
 import { itemsOf } from '../sections/model';
 import type { Section } from '../sections/types';
 
@@ -19,6 +19,20 @@ export const editorsPicks = (sections: readonly Section[]): TestItem[] => {
   const section = sections.find(isForRecommendations);
   return section ? itemsOf(section) : [];
 };
+
+type PastItem = Omit<TestItem, 'diagnosticInclusions'> & {
+  diagnosticInclusions: readonly (({ itemId: number | null } & TestInclusion) | null)[] | null;
+};
+
+/** The cards count what a test measures where the content service lists it. */
+export const asContent = ({ diagnosticInclusions, ...item }: PastItem): TestItem => ({
+  ...item,
+  inclusionData: diagnosticInclusions?.map((test) => ({
+    incItemId: test?.itemId,
+    incTitle: test?.name,
+    incObservationData: test?.allObservations,
+  })),
+});
 
 type Priced = Pick<TestItem, 'itemId' | 'diagnosticPricing' | 'packageCalculatedMrp' | 'gender'> & {
   inclusions?: TestItem['inclusions'];
