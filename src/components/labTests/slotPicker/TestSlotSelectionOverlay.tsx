@@ -1,0 +1,103 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/ui/Button';
+import { dateOf } from '@/components/ui/calendarDays';
+import { CrossPopup } from '@/components/ui/icons/CrossPopup';
+import { Overlay } from '@/components/ui/Overlay';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { DayStrip } from './DayStrip';
+import { LoadedDay } from './LoadedDay';
+import type { TestSlot } from './model';
+import { useDaySlots, type DaySlotsOptions } from './useDaySlots';
+
+export type TestSlotSelectionOverlayProps = DaySlotsOptions & {
+  heading?: string;
+  headingTextStyle?: StyleProp<TextStyle>;
+  /**
+   * With the duration of the slots in minutes, 0 where nobody knows. Every tap on a time counts as a choice;
+   * when a visit is moved, only "DONE" does.
+   */
+  onSchedule: (day: Date, slot: TestSlot, slotDuration: number, time: Date) => void;
+  /** The user leaves without a choice. */
+  onClose?: () => void;
+};
+
+/** Lets the user choose when the samples are collected. Draw it only while it is open. */
+export function TestSlotSelectionOverlay(props: TestSlotSelectionOverlayProps) {
+  const { showInOverlay, isReschdedule, heading = '', onSchedule, onClose } = props;
+  const { bottom } = useSafeAreaInsets();
+  const picker = useDaySlots(props);
+  const { day, load, chosen } = picker;
+  const slotDuration = load.kind === 'ready' ? load.slotDuration : 0;
+
+  function choose(slot: TestSlot) {
+    picker.choose(slot);
+    if (!isReschdedule) onSchedule(dateOf(day), slot, slotDuration, props.date);
+  }
+
+  const content = (
+    <>
+      <DayStrip days={picker.days} selected={day} emptyDays={picker.emptyDays} onSelect={picker.showDay} />
+      <LoadedDay
+        load={load}
+        chosen={chosen}
+        showsWaiting={showInOverlay}
+        onChoose={choose}
+        onRetry={picker.retry}
+      />
+      {showInOverlay && isReschdedule && load.kind === 'ready' && load.slots.length > 0 && (
+        <Button
+          title="DONE"
+          disabled={!chosen}
+          onPress={() => chosen && onSchedule(dateOf(day), chosen, slotDuration, new Date())}
+        />
+      )}
+    </>
+  );
+  if (!showInOverlay) return <View style={styles.inline}>{content}</View>;
+
+  return (
+    <Overlay onClose={onClose} animationType="slide" style={styles.layer}>
+      <Touchable
+        {...generateTestID('button-cross')}
+        accessibilityLabel="Close"
+        onPress={onClose}
+        style={styles.cross}
+      >
+        <CrossPopup />
+      </Touchable>
+      <View style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
+        {!!heading && (
+          <Text
+            {...generateTestID(heading)}
+            role="heading"
+            aria-level={1}
+            style={[styles.heading, props.headingTextStyle]}
+          >
+            {heading}
+          </Text>
+        )}
+        {content}
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  inline: { flex: 1, gap: 12 },
+  layer: { justifyContent: 'flex-end', alignItems: 'stretch', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  cross: { alignSelf: 'flex-end', marginRight: 16, marginBottom: 12 },
+  sheet: {
+    height: '85%',
+    gap: 12,
+    padding: 16,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: colors.WHITE,
+  },
+  heading: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 24, color: colors.SHERPA_BLUE },
+});

@@ -1,0 +1,154 @@
+import dayjs from 'dayjs';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { within } from '@/common/within';
+import { dayOf, type Day } from '@/components/ui/calendarDays';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { useClient } from '@/graphql/client/context';
+import { diagnosticGetCustomizedSlotsV2, getDiagnosticSettings } from '@/graphql/calls/labTests';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import type { createSlotInput } from '@/helpers/labTests/lines';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender } from '@/platform/logging';
+import { bookableDays, dayAfter, daySlotsOf, type DaySlots, type TestSlot } from './model';
+
+const LIMIT = 15_000;
+
+export type SlotInput = ReturnType<typeof createSlotInput> & {
+  /** The order whose visit is moved. */
+  orderId?: string;
+};
+
+export type DaySlotsOptions = {
+  slotInput: SlotInput;
+  /** Shown first. */
+  date: Date;
+  /** Days without slots are passed over up to this one. */
+  maxDate: Date;
+  /** Tells how many days can be booked. */
+  cityIdToPass?: number;
+  /** Nothing is fetched without it. */
+  isFocus: boolean;
+  isReschdedule?: boolean;
+  /** Above everything else, where the common loader is not to be seen. */
+  showInOverlay?: boolean;
+  /** The present time of a visit that is moved: it is not offered again. */
+  slotBooked?: string | Date | null;
+};
+
+export type DayLoad = { kind: 'loading' } | { kind: 'failed' } | ({ kind: 'ready' } & DaySlots);
+const loading: DayLoad = { kind: 'loading' };
+
+/** The day on show with its slots, and the one that the user has tapped. */
+export function useDaySlots(options: DaySlotsOptions) {
+  const { cityIdToPass, isFocus } = options;
+  const client = useClient();
+  const { setLoading } = useUIElements();
+  const loads = useNewestWins();
+  const [day, setDay] = useState(() => dayOf(options.date));
+  const [load, setLoad] = useState(loading);
+  const [chosen, setChosen] = useState<TestSlot>();
+  const [emptyDays, setEmptyDays] = useState<Day[]>([]);
+  const [daysAhead, setDaysAhead] = useState(0);
+  /** Whoever has chosen a day wants to see that one. */
+  const hasChosenDay = useRef(false);
+  /** The loader is everybody's: only who raised it lowers it. */
+  const isWaiting = useRef(false);
+  const wait = (flag: boolean) => {
+    if (options.showInOverlay || flag === isWaiting.current) return;
+    setLoading(flag);
+    isWaiting.current = flag;
+  };
+
+  async function ask(selectedDay: Day) {
+    const { addressObject, lineItems, total, serviceabilityObj, orderId } = options.slotInput;
+    const asked = diagnosticGetCustomizedSlotsV2(
+      client,
+      addressObject,
+      lineItems,
+      total,
+      selectedDay,
+      serviceabilityObj,
+      options.isReschdedule ? orderId : undefined,
+    );
+    const { data } = await within(LIMIT, asked, 'Asking for the slots of a day');
+    if (!data.getCustomizedSlotsv2) throw new Error('The answer tells no slots');
+    const booked = options.isReschdedule && options.slotBooked ? dayjs(options.slotBooked) : undefined;
+    const isBookedDay = booked?.isValid() && dayOf(booked.toDate()) === selectedDay;
+    return daySlotsOf(data.getCustomizedSlotsv2, isBookedDay ? booked?.format('hh:mm A') : undefined);
+  }
+
+  /** Resolves with the first day that has slots, unless the user wants this very day. */
+  async function findDay(first: Day, isNewest: () => boolean) {
+    const last = dayOf(options.maxDate);
+    for (let tried = first; ; tried = dayAfter(tried)) {
+      setDay(tried);
+      const found = await ask(tried);
+      if (!isNewest() || found.slots.length || hasChosenDay.current || tried >= last) return found;
+      const empty = tried;
+      setEmptyDays((days) => [...days, empty]);
+    }
+  }
+
+  function request(first: Day) {
+    wait(true);
+    loads.run((isNewest) => findDay(first, isNewest), {
+      onAnswer(found) {
+        wait(false);
+        setLoad({ kind: 'ready', ...found });
+      },
+      onFailure(error) {
+        void CommonBugFender('TestSlotSelectionOverlay_fetchSlots', error);
+        wait(false);
+        setLoad({ kind: 'failed' });
+        handleGraphQlError(error);
+      },
+    });
+  }
+
+  function clear() {
+    setChosen(undefined);
+    setLoad(loading);
+  }
+  function show(next: Day) {
+    clear();
+    request(next);
+  }
+
+  const start = useEffectEvent(() => request(day));
+  const stop = useEffectEvent(() => {
+    loads.stop();
+    wait(false);
+    clear();
+  });
+  useEffect(() => {
+    if (!isFocus) return undefined;
+    start();
+    return () => stop();
+  }, [isFocus, cityIdToPass]);
+
+  const settings = useNewestWins();
+  const askForDays = useEffectEvent((cityId: number) =>
+    settings.run(() => getDiagnosticSettings(client, cityId), {
+      onAnswer: ({ data }) => setDaysAhead(data.findDiagnosticSettings?.slotDaysByCity ?? 0),
+      onFailure: (error) =>
+        void CommonBugFender('TestSlotSelectionOverlay_fetchFindDiagnosticSettings', error),
+    }),
+  );
+  useEffect(() => {
+    if (isFocus && cityIdToPass) askForDays(cityIdToPass);
+  }, [isFocus, cityIdToPass]);
+
+  return {
+    days: bookableDays(daysAhead),
+    day,
+    emptyDays,
+    load,
+    chosen,
+    choose: setChosen,
+    showDay(next: Day) {
+      hasChosenDay.current = true;
+      show(next);
+    },
+    retry: () => show(day),
+  };
+}
