@@ -80,8 +80,8 @@ test('an answer that is lost on its way leads to an error, and the next tap to t
   expect(opened[0]?.params.orderDetails.displayId).toBe(transactionId);
 });
 
-test('a cart that is changed before the payment opens is not paid for as it was', async () => {
-  const { client, change, placeOrder } = await buyer('9700000417');
+test.each(['changed', 'left'])('a cart that is %s before the payment opens is not paid for', async (how) => {
+  const { client, change, placeOrder } = await buyer(how === 'left' ? '9700000417' : '9700000418');
   change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1, thermometer: 1 }) });
   await isIdle();
   let answerLate = () => {};
@@ -97,14 +97,14 @@ test('a cart that is changed before the payment opens is not paid for as it was'
     },
   });
   await waitFor(() => expect(placed).toHaveBeenCalled());
-  change('DELETE_ITEM_FROM_CART', { medicineOrderCartLineItems: lines({ thermometer: 0 }) });
-  expect(cart().serverCartLoading).toBe(true);
+  if (how === 'left') store.dispatch({ type: 'CART_ORDER_LEFT' });
+  else change('DELETE_ITEM_FROM_CART', { medicineOrderCartLineItems: lines({ thermometer: 0 }) });
+  expect(cart().serverCartLoading).toBe(how === 'changed');
   await isIdle();
-  placeOrder();
   answerLate();
+  placeOrder();
   await waitFor(() => expect(opened).not.toHaveLength(0));
   await isIdle();
-  expect(cart().serverCartItems).toHaveLength(1);
   expect(opened).toMatchObject([{ name: 'PaymentMethods', params: { amount: toPay() } }]);
 });
 

@@ -4,13 +4,21 @@ import { cartChanges, PharmacyActionTypes } from '../actionTypes';
 import { read, type Steps } from '../steps';
 import { oneclickPaymentThroughHC, type PayWithHealthCredits } from './oneClickPayment';
 import { paymentOrderV4, type PlaceOrder } from './paymentOrder';
-import { pharmacyCartSelector, setCallSaveMedicineOrderV4Api } from './slice';
+import { pharmacyCartSelector, setCallSaveMedicineOrderV4Api, setCartLoading } from './slice';
 
-const { CART_ORDER_PAYMENT_FLOW, ONE_CLICK_PAYMENT_FLOW } = PharmacyActionTypes;
+const { CART_ORDER_PAYMENT_FLOW, CART_ORDER_LEFT, ONE_CLICK_PAYMENT_FLOW } = PharmacyActionTypes;
 
-/** Whoever changes the cart before the payment opens no longer wants to pay for what it held. */
-function* placeUnlessChanged(action: PlaceOrder, isSecondAttempt: boolean): Steps {
-  yield race([call(paymentOrderV4, action, isSecondAttempt), take(cartChanges)]);
+/**
+ * Whoever changes the cart before the payment opens no longer wants to pay for what it held, and whoever leaves it
+ * is doing something else by then.
+ */
+function* placeUntilWithdrawn(action: PlaceOrder, isSecondAttempt: boolean): Steps {
+  const { left } = (yield race({
+    placed: call(paymentOrderV4, action, isSecondAttempt),
+    changed: take(cartChanges),
+    left: take(CART_ORDER_LEFT),
+  })) as { left?: unknown };
+  if (left) yield put(setCartLoading(false));
 }
 
 /**
@@ -27,7 +35,7 @@ export function* placeOneOrderAtATime(): Steps {
     if (placement) yield cancel(placement);
     yield put(setCallSaveMedicineOrderV4Api(false));
     placement = (yield action.type === CART_ORDER_PAYMENT_FLOW
-      ? fork(placeUnlessChanged, action, isSecondAttempt)
+      ? fork(placeUntilWithdrawn, action, isSecondAttempt)
       : fork(oneclickPaymentThroughHC, action)) as Task;
   }
 }

@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { usePaymentKit } from '@/components/payments/customer/usePaymentKit';
 import { AppConfig } from '@/config/AppConfig';
@@ -7,6 +9,7 @@ import { appVersion } from '@/platform/device';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
+import { PharmacyActionTypes } from '@/store/actionTypes';
 import type { PayWithHealthCredits } from '@/store/pharmacyCart/oneClickPayment';
 import type { PlaceOrder } from '@/store/pharmacyCart/paymentOrder';
 import { pharmacyCartSelector, setCartErrorAlertMessage } from '@/store/pharmacyCart/slice';
@@ -65,6 +68,12 @@ export function useOrdering() {
     });
   }
   usePlaceOrderAgain(placeOrder);
+
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    return () => void store.dispatch({ type: PharmacyActionTypes.CART_ORDER_LEFT });
+  }, [isFocused]);
 
   return {
     ...payment,
