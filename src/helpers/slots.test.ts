@@ -68,17 +68,6 @@ inTimeZones(() => {
   });
 });
 
-test('collection slots show once for each time', () => {
-  const slot = (startTime: string | number, endTime: string, distanceCharges: number) => ({
-    slotInfo: { startTime, endTime, isPaidSlot: false, internalSlots: [], distanceCharges },
-  });
-  const [first, later] = [slot(7, '8', 0), slot('7', '9', 0)];
-  const given = [first, slot('7', '8', 50), later, {}];
-  expect(slots.getUniqueTestSlots(given)).toEqual([first.slotInfo, later.slotInfo, {}]);
-  expect(slots.getTestSlotDetailsByTime(given, '7', '9')).toBe(later);
-  expect(slots.getTestSlotDetailsByTime([{}], undefined, undefined)).toBeUndefined();
-});
-
 test.each([
   [slots.formatTestSlot('13:00'), '01:00 PM'],
   [slots.formatTestSlot('00:05'), '12:05 AM'],
@@ -91,6 +80,8 @@ test.each([
   [slots.addSlotDuration('11:30 PM', 60), '12:30 am'],
   [slots.addSlotDuration('12:10 AM', 5), '12:15 am'],
   [slots.addSlotDurationInCaps('13:30', 45), '02:15 PM'],
+  [slots.slotStart('2024-06-14', '07:30 PM').format('DD HH:mm'), '14 19:30'],
+  [slots.slotStart('2024-06-14', 'soon').isValid(), false],
 ])('%s is %s', (shown, expected) => {
   expect(shown).toBe(expected);
 });

@@ -57,37 +57,6 @@ export function nextAvailability(nextAvailable?: Instant, prefix = 'Available', 
   return days <= 30 || prefix === 'Consult' ? `${prefix} in ${days} days` : `${prefix} after a month`;
 }
 
-type SlotInfo = {
-  startTime?: string | number | null;
-  endTime?: string | number | null;
-  isPaidSlot?: boolean | null;
-  internalSlots?: unknown[] | null;
-  distanceCharges?: number | null;
-};
-type TestSlot = { slotInfo?: SlotInfo | null };
-
-export function getUniqueTestSlots(slots: readonly TestSlot[]) {
-  const unique = new Map<string, SlotInfo>();
-  for (const { slotInfo } of slots) {
-    const { startTime, endTime, isPaidSlot, internalSlots, distanceCharges } = slotInfo ?? {};
-    const key = `${startTime} ${endTime}`;
-    if (!unique.has(key)) unique.set(key, { startTime, endTime, isPaidSlot, internalSlots, distanceCharges });
-  }
-  return [...unique.values()];
-}
-
-export const getTestSlotDetailsByTime = <Slot extends TestSlot>(
-  slots: readonly Slot[],
-  startTime: SlotInfo['startTime'],
-  endTime: SlotInfo['endTime'],
-) =>
-  slots.find(
-    ({ slotInfo }) =>
-      slotInfo &&
-      String(slotInfo.startTime) === String(startTime) &&
-      String(slotInfo.endTime) === String(endTime),
-  );
-
 /** Adds minutes to a time of day; without AM or PM its hours count to 23. */
 function showTime(text: string, minutesLater: number, pattern: string) {
   const [, hours = '', minutes = '', half = ''] = /^\s*(\d{1,2}):(\d{2})(?!\d)\s*([ap]m)?/i.exec(text) ?? [];
@@ -106,6 +75,12 @@ export const addSlotDurationInCaps = (time: string, minutes: number) => showTime
 export const formatTestSlot = (time: string) => showTime(time, 0, CAPITALS);
 /** From 07:30 PM to 19:30; `formatTestSlot` leads back. */
 export const convert12To24Format = (time: string) => showTime(time, 0, 'HH:mm');
+
+/** The moment at which a slot of a day begins, such as one at "07:30 AM". */
+export function slotStart(date: Instant, time: string) {
+  const [hour = NaN, minute = NaN] = convert12To24Format(time).split(':').map(Number);
+  return calendarRead(date).startOf('day').hour(hour).minute(minute);
+}
 
 /** The sample collector comes within forty minutes, however long the slot is. */
 export function formatTestSlotWithBuffer(range: string) {

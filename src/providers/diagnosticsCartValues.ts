@@ -7,7 +7,19 @@ export type EPrescription = JsonRecord & { id?: ItemId };
 export type PhysicalPrescription = JsonRecord & { title?: string };
 export type RecentSearch = JsonRecord & { diagnostic_item_id?: ItemId };
 export type CartAddress = JsonRecord & { id?: string; zipcode?: string | null };
-type DiagnosticSlot = JsonRecord & { date?: unknown; slotStartTime?: unknown };
+/** When the samples are collected. */
+export type DiagnosticSlot = {
+  internalSlots: readonly unknown[];
+  /** Rupees, for a paid slot. */
+  distanceCharges: number;
+  isPaidSlot: boolean;
+  /** Such as "07:30 AM"; the end says the same. */
+  slotStartTime: string;
+  slotEndTime: string;
+  /** The day, as a moment in it. */
+  date: number;
+  selectedDate: Date;
+};
 type BreadCrumb = { title: string; onPress: () => void };
 type CouponOnMrp = { testId: ItemId; onMrp: boolean };
 

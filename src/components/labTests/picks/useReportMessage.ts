@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getReportTAT } from '@/graphql/calls/labTests';
 import { useClient } from '@/graphql/client/context';
 import { useNewestWins } from '@/helpers/newestWins';
+import { slotStart } from '@/helpers/slots';
 import { CommonBugFender } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -11,8 +11,7 @@ type Slot = ReturnType<typeof useDiagnosticsCart>['diagnosticSlot'];
 
 function momentOf(slot: Slot) {
   if (!slot?.slotStartTime) return null;
-  const day = dayjs(slot.date as string).format('YYYY/MM/DD');
-  const moment = dayjs(`${day} ${String(slot.slotStartTime)}`);
+  const moment = slotStart(slot.date, slot.slotStartTime);
   return moment.isValid() ? moment.toISOString() : null;
 }
 

@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
 import { getReportTAT } from '@/graphql/calls/labTests';
 import { useClient } from '@/graphql/client/context';
 import type { ItemId } from '@/helpers/labTests/types';
+import { slotStart } from '@/helpers/slots';
 import { CommonBugFender } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart, type DiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -15,7 +15,7 @@ const DEFAULT_PINCODE = '500030';
 /** The chosen slot; null without one. */
 function momentOf({ diagnosticSlot: slot }: DiagnosticsCart) {
   if (!slot?.date || !slot.slotStartTime) return null;
-  const moment = dayjs(`${dayjs(slot.date as string).format('YYYY/MM/DD')} ${String(slot.slotStartTime)}`);
+  const moment = slotStart(slot.date, slot.slotStartTime);
   return moment.isValid() ? moment.toISOString() : null;
 }
 
