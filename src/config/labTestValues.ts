@@ -65,7 +65,7 @@ export const labTestValues = {
 
   DIAGNOSTICS_REPORT_TAT_BREACH_TEXT:
     'Reports are delayed by a few hours, but should be available any time soon.',
-  DIAGNOSTICS_NO_ORVANA_SAVINGS_TEXT: 'Get extra cashback and discounts on lab tests and medicine orders',
+  DIAGNOSTICS_NO_ORVANA_SAVINGS_TEXT: 'Extra 15% off on lab tests and cashback on medicine orders',
   DIAGNOSTICS_FETCH_ORDER_LIMIT: 10,
   /** Items that overlap another, by item. */
   DIAGNOSTICS_SIMILAR_ITEMS_COMBINATION: { 7: ['9'], 9: ['7'] } as Record<string, string[] | undefined>,
