@@ -110,7 +110,7 @@ const journeys = {
     'OUT_FOR_DELIVERY 6',
     'DELIVERED 9',
   ],
-  pickup: ['PRESCRIPTION_UPLOADED 0', 'PRESCRIPTION_VERIFIED 2', 'READY_AT_STORE 4'],
+  pickup: ['PRESCRIPTION_UPLOADED 0', 'PRESCRIPTION_VERIFIED 2', 'ORDER_BILLED 3', 'READY_AT_STORE 4'],
 };
 export type Journey = keyof typeof journeys;
 
