@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { AppConfig } from '@/config/AppConfig';
+import { common } from '@/config/strings/common';
+import { twoDecimals } from '@/helpers/money';
+import { convertNumberToDecimal } from '@/helpers/values';
+
+export type SavingLinesProps = {
+  upperLeftText: string;
+  upperMiddleText: string;
+  upperRightText: string;
+  /** On this order, in rupees. */
+  orvanaSaving: number;
+  totalOrvanaCashback: number;
+  /** Shown when both say something. */
+  secondLineLeftText?: string;
+  secondLineRightText?: string;
+  effectivePriceText: string;
+};
+
+const rupees = (amount: number) => `${common.Rs}${convertNumberToDecimal(twoDecimals(amount))}`;
+
+/** What membership brings with an order, and what the order comes to with it where that is to be told. */
+export function SavingLines({ price, ...props }: SavingLinesProps & { price?: number }) {
+  const { secondLineLeftText, secondLineRightText } = props;
+  return (
+    <>
+      <FirstLine {...props} />
+      {price !== undefined && (
+        <Text style={styles.text}>
+          {props.effectivePriceText} <Good>{rupees(price)}</Good>
+        </Text>
+      )}
+      {!!secondLineLeftText && !!secondLineRightText && (
+        <Text style={styles.text}>
+          {secondLineLeftText} <Good>{secondLineRightText}</Good>
+        </Text>
+      )}
+    </>
+  );
+}
+
+function FirstLine(props: SavingLinesProps) {
+  const { upperLeftText, upperMiddleText, orvanaSaving } = props;
+  if (orvanaSaving > 0)
+    return (
+      <Text style={styles.text}>
+        {upperLeftText}{' '}
+        <Good>
+          {upperMiddleText} {rupees(orvanaSaving)}
+        </Good>{' '}
+        {props.upperRightText}
+      </Text>
+    );
+  const hasSecondLine = props.secondLineLeftText && props.secondLineRightText;
+  if (props.totalOrvanaCashback > 0 && !hasSecondLine)
+    return (
+      <Text style={styles.text}>
+        {upperLeftText} <Good>{upperMiddleText}</Good>
+      </Text>
+    );
+  return <Text style={styles.text}>{AppConfig.Configuration.DIAGNOSTICS_NO_ORVANA_SAVINGS_TEXT}</Text>;
+}
+
+const Good = ({ children }: { children: ReactNode }) => <Text style={styles.good}>{children}</Text>;
+
+const styles = StyleSheet.create({
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  good: { ...fonts.IBMPlexSansBold(14), color: readable.green },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { HealthCreditIcon } from '@/components/ui/icons/HealthCreditIcon';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { common } from '@/config/strings/common';
+import { generateTestID } from '@/helpers/testId';
+
+const available = 'Available Health Credits :';
+const use = 'Use Health Credits at Payments Checkout';
+
+/** Tells what the user can pay with health credits; nothing without any. */
+export function HealthCreditsCard({ availableHC }: { availableHC: number }) {
+  if (!availableHC) return null;
+  return (
+    <View style={styles.card}>
+      <HealthCreditIcon style={styles.logo} />
+      <View style={styles.lines}>
+        <Text testID={String(availableHC)} style={styles.amount}>
+          {available}{' '}
+          <Text style={styles.good}>
+            {common.Rs}
+            {availableHC}
+          </Text>
+        </Text>
+        <Text {...generateTestID(use)} style={styles.text}>
+          {use}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14 },
+  logo: { width: 36, height: 36 },
+  lines: { flex: 1, gap: 2 },
+  amount: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  good: { color: readable.green },
+  text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },
+});

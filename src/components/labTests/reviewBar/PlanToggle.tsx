@@ -1,0 +1,59 @@
+import { StyleSheet } from 'react-native';
+import { BlackPlus } from '@/components/ui/icons/BlackPlus';
+import { MinusIconWhite } from '@/components/ui/icons/MinusIconWhite';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { common } from '@/config/strings/common';
+import { generateTestID } from '@/helpers/testId';
+
+export type PlanToggleProps = {
+  /** Of the plan that is offered with one tap, in rupees. */
+  defaultPlanPrice: number;
+  defaultPlanMonths: number;
+  /** The plan is in the cart. */
+  isPlanPreselected: boolean;
+  onTogglePlans: () => void;
+};
+
+/** Puts the plan into the cart and takes it out. */
+export function PlanToggle(props: PlanToggleProps) {
+  const { defaultPlanPrice, defaultPlanMonths, isPlanPreselected: isInCart } = props;
+  if (!defaultPlanPrice || !defaultPlanMonths) return null;
+  const Icon = isInCart ? MinusIconWhite : BlackPlus;
+  return (
+    <Touchable
+      {...generateTestID('button-plansCTA')}
+      isChosen={isInCart}
+      onPress={props.onTogglePlans}
+      style={[styles.toggle, isInCart && styles.inCart]}
+    >
+      <Text style={[styles.text, isInCart && styles.onGreen]}>
+        <Text style={styles.price}>
+          {common.Rs}
+          {defaultPlanPrice}
+        </Text>{' '}
+        for {defaultPlanMonths} months
+      </Text>
+      <Icon style={styles.icon} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  toggle: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 36,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: colors.WHITE,
+  },
+  inCart: { backgroundColor: readable.green },
+  text: { ...fonts.IBMPlexSansMedium(13), color: colors.SHERPA_BLUE },
+  price: { ...fonts.IBMPlexSansBold(13) },
+  onGreen: { color: colors.WHITE },
+  icon: { width: 16, height: 16 },
+});

@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/ui/Button';
+import { ClockBlue } from '@/components/ui/icons/ClockBlue';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { AppConfig } from '@/config/AppConfig';
+import { common } from '@/config/strings/common';
+import type { Address } from '@/helpers/address';
+import { generateTestID } from '@/helpers/testId';
+import { InfoMessage } from '../parts/InfoMessage';
+import type { ChosenSlot, PlacedVisit } from './model';
+import { VisitPanel } from './VisitPanel';
+
+export type ReviewOrderBottomBarProps = {
+  selectedTimeSlot?: ChosenSlot;
+  /** Only while tests are added to a placed order. */
+  modifyOrderDetails?: PlacedVisit;
+  selectedAddress?: Address;
+  /** Minutes in which the sample collector comes; without them no time is told. */
+  phleboMin: number;
+  slotDurationInMin?: number;
+  /** When the reports come. */
+  showReportTat: string;
+  /** Of a text in the settings. */
+  infoMessage: string;
+  priceToShow?: number;
+  /** Rejected samples are collected again. */
+  isResampleFlow?: boolean;
+  /** The order to which tests are added is paid in cash. */
+  isModifyCOD?: boolean;
+  disableProceedToPay: boolean;
+  onPressProceedtoPay: () => void;
+  onPressChangeAddress: () => void;
+};
+
+function titleOf({ isResampleFlow, isModifyCOD, modifyOrderDetails }: ReviewOrderBottomBarProps) {
+  if (isResampleFlow) return 'PLACE ORDER';
+  return modifyOrderDetails && isModifyCOD ? 'PLACE ORDER (COD)' : 'MAKE PAYMENT';
+}
+
+/** Where and when the samples are collected, what that costs, and the way on. */
+export function ReviewOrderBottomBar(props: ReviewOrderBottomBarProps) {
+  const { showReportTat, infoMessage, priceToShow } = props;
+  const { bottom } = useSafeAreaInsets();
+  const messages: Record<string, string | undefined> =
+    AppConfig.Configuration.DIAGNOSTICS_CARTPAGE_CONFIGURABLE_MESSAGE;
+  return (
+    <View>
+      <InfoMessage isCard={false} content={messages[infoMessage]} />
+      <View style={[styles.bar, { paddingBottom: 12 + bottom }]}>
+        {!!showReportTat && (
+          <View style={styles.report}>
+            <ClockBlue style={styles.clock} />
+            <Text {...generateTestID(showReportTat)} style={styles.reportText}>
+              {showReportTat}
+            </Text>
+          </View>
+        )}
+        <VisitPanel {...props} />
+        <View style={styles.row}>
+          <View>
+            <Text {...generateTestID('priceToShow')} style={styles.price}>
+              {common.Rs}
+              {priceToShow?.toFixed(2)}
+            </Text>
+            <Text {...generateTestID('Total Amount')} style={styles.caption}>
+              Total Amount
+            </Text>
+          </View>
+          <Button
+            title={titleOf(props)}
+            disabled={props.disableProceedToPay}
+            onPress={props.onPressProceedtoPay}
+            style={styles.button}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { ...viewStyles.shadowStyle, backgroundColor: colors.WHITE },
+  report: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingTop: 12 },
+  clock: { width: 16, height: 16 },
+  reportText: { ...fonts.IBMPlexSansMedium(12), flex: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 20, paddingHorizontal: 16, paddingTop: 12 },
+  price: { ...fonts.IBMPlexSansBold(17), lineHeight: 24, color: colors.SHERPA_BLUE },
+  caption: { ...fonts.IBMPlexSansRegular(12), lineHeight: 16, color: colors.SHERPA_BLUE },
+  button: { flex: 1, width: undefined },
+});

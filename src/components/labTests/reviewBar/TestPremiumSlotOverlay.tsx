@@ -1,0 +1,101 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/ui/Button';
+import { PremiumIcon } from '@/components/ui/icons/PremiumIcon';
+import { Overlay } from '@/components/ui/Overlay';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { common } from '@/config/strings/common';
+import { diagnosticsCartPage } from '@/config/strings/labTestCart';
+import { addSlotDuration } from '@/helpers/slots';
+import { generateTestID } from '@/helpers/testId';
+import type { DiagnosticSlot } from '@/providers/diagnosticsCartValues';
+
+type TestPremiumSlotOverlayProps = {
+  heading: string;
+  slotDetails?: Partial<Pick<DiagnosticSlot, 'selectedDate' | 'slotStartTime' | 'distanceCharges'>>;
+  /** The user wants another slot. */
+  onGoBack: () => void;
+  /** The user agrees, which the back key says, too. */
+  onClose: () => void;
+};
+
+const { paidSlotHeading, additionalChargeText, levidText } = diagnosticsCartPage;
+
+/** Asks whether a slot may cost extra. Draw it only while it is open. */
+export function TestPremiumSlotOverlay(props: TestPremiumSlotOverlayProps) {
+  const { heading, onGoBack, onClose } = props;
+  const { selectedDate, slotStartTime, distanceCharges = 0 } = props.slotDetails ?? {};
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Overlay ignoresTaps onClose={onClose} animationType="slide" style={styles.layer}>
+      <View style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
+        <Text {...generateTestID(heading)} role="heading" aria-level={1} style={styles.heading}>
+          {heading}
+        </Text>
+        {!!selectedDate && !!slotStartTime && (
+          <View>
+            <Text {...generateTestID('Appointment on')} style={styles.text}>
+              Appointment on
+            </Text>
+            <Text {...generateTestID('selectedDate')} style={styles.date}>
+              {dayjs(selectedDate).format('DD MMM YYYY')} , {addSlotDuration(slotStartTime, 0)}
+            </Text>
+          </View>
+        )}
+        {distanceCharges > 0 && (
+          <View style={styles.note}>
+            <PremiumIcon />
+            <Text style={[styles.text, styles.fill]}>
+              <Text style={styles.strong}>{paidSlotHeading}</Text>
+              {additionalChargeText}{' '}
+              <Text style={styles.strong}>
+                {common.Rs}
+                {distanceCharges}
+              </Text>{' '}
+              {levidText}
+            </Text>
+          </View>
+        )}
+        <View style={styles.buttons}>
+          <Touchable {...generateTestID('button-testPremiumSlot')} onPress={onGoBack}>
+            <Text {...generateTestID('GO BACK')} style={viewStyles.yellowTextStyle}>
+              {' GO BACK'}
+            </Text>
+          </Touchable>
+          <Button title={diagnosticsCartPage.confirm} onPress={onClose} style={styles.confirm} />
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  sheet: {
+    width: '100%',
+    gap: 16,
+    padding: 20,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: colors.WHITE,
+  },
+  heading: { ...fonts.IBMPlexSansSemiBold(17), lineHeight: 24, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  date: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: readable.green },
+  note: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: colors.TEST_CARD_BUTTOM_BG,
+  },
+  fill: { flex: 1 },
+  strong: { ...fonts.IBMPlexSansBold(14) },
+  buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  confirm: { width: '33%' },
+});
