@@ -4,11 +4,16 @@ import { diagnostics } from '@/config/strings/labTests';
 import type { DiagnosticsCartItem, ItemId, Maybe } from '@/helpers/labTests/types';
 import { useDiagnosticsCart, type DiagnosticsCart } from '@/providers/DiagnosticsCart';
 
-type OrderedItem = {
+export type OrderedItem = {
   itemId?: Maybe<ItemId>;
   itemName?: Maybe<string>;
   /** The tests in it. */
   itemObj?: Maybe<{ inclusions?: Maybe<readonly ItemId[]> }>;
+  diagnostics?: Maybe<{ itemName?: Maybe<string> }>;
+  price?: Maybe<number>;
+  /** The plan under which it was ordered, with the prices by plan. */
+  groupPlan?: Maybe<string>;
+  pricingObj?: Maybe<readonly Maybe<{ groupPlan?: Maybe<string>; price?: Maybe<number> }>[]>;
 };
 
 /** The placed order to which the user is adding tests. */
@@ -17,6 +22,9 @@ export type OrderInChange = {
   cityId?: Maybe<ItemId>;
   patientObj?: Maybe<{ gender?: Maybe<string> }>;
   diagnosticOrderLineItems?: Maybe<readonly Maybe<OrderedItem>[]>;
+  /** Rupees. */
+  collectionCharges?: Maybe<number>;
+  totalPrice?: Maybe<number>;
 };
 
 /** Undefined while no order is being changed. */

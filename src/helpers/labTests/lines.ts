@@ -24,8 +24,10 @@ export type CouponTest = {
   testId: ItemId;
   /** The coupon takes the place of any plan. */
   onMrp?: Maybe<boolean>;
-  /** Rupees. */
+  /** Rupees, off one of them. */
   discountAmt?: Maybe<number>;
+  /** For how many patients. */
+  quantity?: Maybe<number>;
   applicable?: Maybe<boolean>;
 };
 
@@ -39,7 +41,7 @@ export type CouponResult = {
 };
 
 const sameId = (one: Maybe<ItemId>, other: Maybe<ItemId>) => Number(one) === Number(other);
-const oneDecimal = (amount: number) => Math.round(Number((amount * 10).toFixed(6))) / 10;
+export const oneDecimal = (amount: number) => Math.round(Number((amount * 10).toFixed(6))) / 10;
 
 /** Each test has its own preparation, wherever it stands in the list. */
 const preparationFor = (id: ItemId, reports: ReportDetails) =>
