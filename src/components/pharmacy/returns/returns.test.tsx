@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useRoute } from '@react-navigation/native';
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { settings } from '@/config/settings';
 import { GET_ORDER_RETURN_ITEM_DETAILS, SAVE_RETURN_REQUEST } from '@/graphql/documents/pharmacy/returns';
@@ -28,24 +29,26 @@ const Stack = createNativeStackNavigator();
 const Opened = () => <Text testID="opened">{JSON.stringify(useRoute().params)}</Text>;
 
 /** The screens of a return, begun with the first of them. */
-const screensFrom = (first: string, params: object) => () => (
-  <Stack.Navigator screenOptions={{ headerShown: false }} initialRouteName={first}>
-    {Object.entries({
-      ReturnMedicineOrder,
-      ReturnRefundPreference,
-      ReviewReturnOrder,
-      ReturnMedicineOrderDetails,
-      OrderDetailsScene: Opened,
-    }).map(([name, component]) => (
-      <Stack.Screen
-        key={name}
-        name={name}
-        component={component}
-        initialParams={name === first ? params : undefined}
-      />
-    ))}
-  </Stack.Navigator>
-);
+const screensFrom =
+  (first: string, params: object, Order: ComponentType = Opened) =>
+  () => (
+    <Stack.Navigator screenOptions={{ headerShown: false }} initialRouteName={first}>
+      {Object.entries({
+        ReturnMedicineOrder,
+        ReturnRefundPreference,
+        ReviewReturnOrder,
+        ReturnMedicineOrderDetails,
+        OrderDetailsScene: Order,
+      }).map(([name, component]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={component}
+          initialParams={name === first ? params : undefined}
+        />
+      ))}
+    </Stack.Navigator>
+  );
 
 /** An order of a member of so many days ago, and what can be returned of it. */
 async function orderOf(mobile: string, daysAgo: number) {
@@ -187,8 +190,13 @@ test('once the money is on its way the user is asked how the return went, and ma
   const mobile = '9833600004';
   const { orderId, returnable } = await orderOf(mobile, 9);
   const params = { orderAutoId: orderId, shouldRefetchOrderReturnsData: true };
-  await showTo(mobile, OrderDetailsScene, params);
+  await showTo(mobile, screensFrom('OrderDetailsScene', params, OrderDetailsScene));
   expect(screen.queryByTestId('button-star1')).toBeNull();
+  await screen.findByTestId('button-star1');
+  await press('View Return Request');
+  await screen.findByText('Your refund is on its way to you.');
+  expect(screen.queryByTestId('button-star1', { includeHiddenElements: true })).toBeNull();
+  await userEvent.press(screen.getAllByTestId('button-logoOrBAck').at(-1)!);
   await press('star1');
   await press('The refund took too long');
   await press('star3');
