@@ -23,6 +23,7 @@ const given: Record<string, object> = {
     categoryName: 'velora-life',
   },
   OrderModifiedScreen: { orderDetails: { orderAutoId: 1 } },
+  TestDetails: { itemId: 201, comingFrom: 'SearchTestScene' },
   ImageSliderScreen: { images: ['/favicon.ico', '/favicon.ico'], heading: 'Image' },
 };
 

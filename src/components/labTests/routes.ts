@@ -8,6 +8,10 @@ export const names = [
   AppRoutes.TestPdfRender,
   AppRoutes.SearchTestScene,
   AppRoutes.TestCartPage,
+  AppRoutes.TestDetails,
+  AppRoutes.TestListing,
+  AppRoutes.TestPreviousOrders,
+  AppRoutes.TestWidgetListing,
 ] as const;
 
 export const labTestsRoutes = screensOf(names, () => import('./screens'));

@@ -9,4 +9,10 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.TestPdfRender]: async () => (await import('./report/TestPdfRender')).TestPdfRender,
   [AppRoutes.SearchTestScene]: async () => (await import('./search/SearchTestScene')).SearchTestScene,
   [AppRoutes.TestCartPage]: async () => (await import('./oneTap/OneTapBooking')).OneTapBooking,
+  [AppRoutes.TestDetails]: async () => (await import('./details/page/TestDetails')).TestDetails,
+  [AppRoutes.TestListing]: async () => (await import('./listing/TestListing')).TestListing,
+  [AppRoutes.TestPreviousOrders]: async () =>
+    (await import('./previous/TestPreviousOrders')).TestPreviousOrders,
+  [AppRoutes.TestWidgetListing]: async () =>
+    (await import('./categories/TestWidgetListing')).TestWidgetListing,
 };

@@ -1,0 +1,86 @@
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { OrangeCartIcon } from '@/components/ui/icons/OrangeCartIcon';
+import { RelatedPackageIcon } from '@/components/ui/icons/RelatedPackageIcon';
+import { SectionHeader } from '@/components/ui/SectionHeader';
+import { renderDiagnosticWidgetTestShimmer } from '@/components/ui/shimmer/labTests';
+import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE } from '@/config/tables/labTestWords';
+import { nameFormater } from '@/helpers/text';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { ItemCard } from '../../cards/ItemCard';
+import { PackageCard } from '../../cards/PackageCard';
+import { TestDetailsRecommendationCards } from '../suggestions/TestDetailsRecommendationCards';
+import type { RankedWidget, Suggestions, TestInfo } from '../types';
+import { bookedWith, relatedTo } from './model';
+
+const here = { source: DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE.DETAILS, sourceScreen: AppRoutes.TestDetails };
+
+export function WidgetSection({ widget }: { widget: RankedWidget }) {
+  const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
+  const Cards = widget.diagnosticWidgetType?.toLowerCase() === 'package' ? PackageCard : ItemCard;
+  return (
+    <View>
+      <SectionHeader leftText={nameFormater(widget.diagnosticWidgetTitle, 'title') ?? ''} />
+      <Cards
+        {...here}
+        isPriceAvailable
+        data={widget}
+        diagnosticWidgetData={widget.diagnosticWidgetData}
+        isOrvanaSubscribed={isDiagnosticOrvanaSubscription}
+        widgetHeading={widget.diagnosticWidgetTitle}
+        itemCtags={widget.ctags}
+      />
+    </View>
+  );
+}
+
+type SectionProps = { suggestions: Suggestions; onLayout: (event: LayoutChangeEvent) => void };
+
+export function BookedSection(props: SectionProps & { testInfo?: TestInfo; widgetTitle?: string }) {
+  const { suggestions, testInfo, widgetTitle } = props;
+  const { title, items } = bookedWith(suggestions, testInfo);
+  if (!items.length)
+    return suggestions.isFrequentlyBookedLoading ? renderDiagnosticWidgetTestShimmer(true) : null;
+  return (
+    <View onLayout={props.onLayout} style={styles.section}>
+      <SectionHeader
+        leftImage={<OrangeCartIcon style={styles.icon} />}
+        leftText={title}
+        leftTextStyle={styles.title}
+      />
+      <TestDetailsRecommendationCards diagnosticWidgetData={items} widgetHeading={widgetTitle} />
+    </View>
+  );
+}
+
+export function RelatedSection({ suggestions, itemName, onLayout }: SectionProps & { itemName: string }) {
+  const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
+  const { title, items, isMixed } = relatedTo(suggestions, itemName);
+  if (!items.length) return suggestions.arePackagesLoading ? renderDiagnosticWidgetTestShimmer(true) : null;
+  return (
+    <View onLayout={onLayout} style={styles.section}>
+      <SectionHeader
+        leftImage={<RelatedPackageIcon style={styles.icon} />}
+        leftText={title}
+        leftTextStyle={styles.title}
+      />
+      <ItemCard
+        {...here}
+        isVertical
+        isPackage
+        columns={2}
+        showItemTag={isMixed}
+        data={items}
+        diagnosticWidgetData={items}
+        isOrvanaSubscribed={isDiagnosticOrvanaSubscription}
+        widgetHeading={title}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 8 },
+  icon: { width: 24, height: 24 },
+  title: { flex: 1 },
+});

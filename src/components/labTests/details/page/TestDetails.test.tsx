@@ -1,0 +1,104 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { disturb } from '@/components/account/profiles/testFrame';
+import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
+import {
+  DiagnosticsCartProvider,
+  useDiagnosticsCart,
+  type DiagnosticsCart,
+} from '@/providers/DiagnosticsCart';
+import type { TestDetailsParams } from '../data/params';
+import { TestDetails } from './TestDetails';
+
+const { AddPatients, CartPage, ReviewOrder, SearchTestScene, TESTS, TestListing } = AppRoutes;
+const BLOOD_COUNT = 'Complete Blood Count (CBC)';
+
+let cart: DiagnosticsCart;
+
+function Page() {
+  const labTestCart = useDiagnosticsCart();
+  useEffect(() => {
+    cart = labTestCart;
+  });
+  return <TestDetails />;
+}
+const App = () => (
+  <DiagnosticsCartProvider>
+    <Page />
+  </DiagnosticsCartProvider>
+);
+
+const ways = [AddPatients, ReviewOrder, SearchTestScene, TESTS, TestListing];
+const show = (mobile: string, params: TestDetailsParams) => showWidget(mobile, App, ways, undefined, params);
+
+/** Once it can be pressed. */
+const button = (name: string) => screen.findByRole('button', { name, disabled: false });
+
+test('tells what a test is and costs, puts it into the cart and leads on to the patients', async () => {
+  const mobile = '9800000673';
+  await show(mobile, { itemId: 101, comingFrom: TestListing, testDetails: { source: 'Listing page' } });
+  await fireEvent.press(await button('ADD TO CART'));
+  expect(cart.cartItems).toMatchObject([
+    { id: '101', name: BLOOD_COUNT, specialPrice: 300, groupPlan: 'ORVANA' },
+  ]);
+  await screen.findByText('PROCEED TO CART');
+  expect(await toldBy(mobile, 'Diagnostic test page viewed')).toMatchObject({
+    'Item Id': '101',
+    'Item Price': '300',
+    Source: 'Listing page',
+  });
+  expect(await toldBy(mobile, 'Diagnostic add to cart')).toMatchObject({ Source: 'Test Detail Page' });
+
+  await fireEvent.press(await screen.findByRole('link', { name: 'Test Listing' }));
+  expect((await whereItLed())?.[0]).toBe(TestListing);
+});
+
+test('the cart that sent the user gets them back with the item', async () => {
+  const testDetails = { ItemID: '101', ctags: { cbc: [101] } };
+  await show('9800000674', { itemId: 5, testDetails, comingFrom: CartPage, changeCTA: true });
+  await fireEvent.press(await button('ADD & PROCEED TO CART'));
+  expect(await whereItLed()).toEqual([
+    AddPatients,
+    { movedFrom: 'Test detail page', ctag: testDetails.ctags },
+  ]);
+  expect(cart.cartItems).toMatchObject([{ id: '101' }]);
+});
+
+test('a link by name finds its test, also when that takes a second try', async () => {
+  const restore = disturb('findDiagnosticsByItemIDsAndCityID', 'noConnection');
+  await show('9800000675', { itemName: 'complete-blood-count-cbc', movedFrom: 'deeplink' });
+  await screen.findByText('Something went wrong.');
+  restore();
+  await fireEvent.press(await button('TRY AGAIN'));
+  await button('ADD TO CART');
+  expect(screen.getByTestId('itemName')).toHaveTextContent(BLOOD_COUNT);
+});
+
+test('says that nobody offers an unknown test', async () => {
+  await show('9800000676', { itemName: 'dragon-blood', movedFrom: 'deeplink' });
+  await screen.findByText('Test Details are not Available!');
+  expect(screen.queryByText('ADD TO CART')).toBeNull();
+});
+
+test('knows what an order in change holds, and asks before it is given up', async () => {
+  await show('9800000677', { itemName: 'complete-blood-count-cbc', comingFrom: SearchTestScene });
+  await button('ADD TO CART');
+  const order = { patientId: 'asha', cityId: 9 };
+  await act(async () => {
+    cart.setModifiedOrder(order);
+    cart.setModifiedOrderItemIds(['101']);
+  });
+  await screen.findByText('MODIFY ORDER');
+  await fireEvent.press(await button('ALREADY ADDED'));
+  expect(await whereItLed()).toEqual([ReviewOrder, { orderDetails: order }]);
+
+  const home = () => screen.findByRole('link', { name: 'Home' });
+  await fireEvent.press(await home());
+  await fireEvent.press(await button('CANCEL'));
+  expect(cart.modifiedOrder).toEqual(order);
+  await fireEvent.press(await home());
+  await fireEvent.press(await button('DISCARD'));
+  expect(await whereItLed()).toEqual([TESTS, { homeScreenAttributes: { Source: 'Test Details Page' } }]);
+  await waitFor(() => expect(cart.modifiedOrder).toEqual({}));
+});

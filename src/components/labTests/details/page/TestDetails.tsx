@@ -1,0 +1,105 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { AppRoutes } from '@/common/routes';
+import { Breadcrumb } from '@/components/ui/Breadcrumb';
+import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
+import { renderDiagnosticTestDetailShimmer } from '@/components/ui/shimmer/labTests';
+import { colors } from '@/components/ui/theme';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { common } from '@/config/strings/common';
+import { diagnosticsDetails } from '@/config/strings/labTests';
+import { TEST_LISTING_HEADER_SOURCE } from '@/config/tables/labTestWords';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { TestListingHeader } from '../../header/TestListingHeader';
+import { leaveFor } from '../../header/useHeaderWays';
+import { orderInChange } from '../../modification';
+import { ExpressSlotStrip } from '../../place/ExpressSlotStrip';
+import { useLabTestCity } from '../../place/useLabTestCity';
+import { RatingRequest } from '../../rating/RatingRequest';
+import { useOrderToRate } from '../../rating/useOrderToRate';
+import { givenItemId, useDetailsParams, type TestDetailsParams } from '../data/params';
+import { useTrail } from '../data/useTrail';
+import { BottomBar } from './BottomBar';
+import { CallToOrder } from './CallToOrder';
+import { DetailsContent } from './DetailsContent';
+import { useTestDetails } from './useTestDetails';
+
+/** A lab test or a package: what it tells, what it costs and how it comes into the cart. */
+export function TestDetails() {
+  const params = useDetailsParams();
+  const { comingFrom } = params;
+  const cityId = useLabTestCity(params.cityId);
+  const order = orderInChange(useDiagnosticsCart());
+  const isFocused = useIsFocused();
+  useBackPress(isFocused && comingFrom === AppRoutes.EmptyTestsCart, () => leaveFor(comingFrom));
+  return (
+    <SafeAreaView style={styles.page}>
+      <TestListingHeader
+        headerText={order ? 'MODIFY ORDER' : 'TEST PACKAGE DETAIL'}
+        movedFrom={TEST_LISTING_HEADER_SOURCE.TEST_DETAILS}
+        forBackPressMovedFrom={comingFrom}
+      />
+      {cityId ? (
+        // A link to another item can arrive while the page is open.
+        <Details key={givenItemId(params) ?? params.itemName} params={params} cityId={cityId} />
+      ) : (
+        renderDiagnosticTestDetailShimmer()
+      )}
+    </SafeAreaView>
+  );
+}
+
+function Details({ params, cityId }: { params: TestDetailsParams; cityId: number }) {
+  const { height } = useWindowDimensions();
+  const { diagnosticServiceabilityData, diagnosticLocation } = useAppCommonData();
+  const page = useTestDetails(params, cityId);
+  const trail = useTrail(params.comingFrom, page.itemName);
+  const { orderToRate, endRating } = useOrderToRate(page.itemId);
+  const [isCallSmall, setIsCallSmall] = useState(false);
+
+  if (page.isUnavailable || page.hasFailed)
+    return (
+      <View style={styles.middle}>
+        <Card
+          heading={common.uhOh}
+          description={page.isUnavailable ? diagnosticsDetails.detailsUnavailable : 'Something went wrong.'}
+        >
+          {!page.isUnavailable && <Button title="TRY AGAIN" onPress={page.retry} style={styles.retry} />}
+        </Card>
+      </View>
+    );
+  return (
+    <View style={styles.body}>
+      {diagnosticServiceabilityData && diagnosticLocation && (
+        <ExpressSlotStrip
+          serviceabilityObject={diagnosticServiceabilityData}
+          selectedAddress={diagnosticLocation}
+        />
+      )}
+      {trail.length > 0 && <Breadcrumb links={trail} containerStyle={styles.trail} />}
+      <DetailsContent page={page} onScroll={() => setIsCallSmall(true)} />
+      <CallToOrder
+        params={params}
+        itemId={page.itemId}
+        itemName={page.itemName}
+        cityId={cityId}
+        isSmall={isCallSmall}
+        resize={setIsCallSmall}
+      />
+      <BottomBar page={page} />
+      {orderToRate && <RatingRequest order={orderToRate} onEnd={endRating} popUpHeight={height / 2 - 70} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.WHITE },
+  body: { flex: 1 },
+  middle: { flex: 1, justifyContent: 'center' },
+  retry: { alignSelf: 'flex-start', width: 160, marginTop: 16 },
+  trail: { marginHorizontal: 16 },
+});

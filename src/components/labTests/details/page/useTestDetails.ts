@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { uxCamScreenName } from '@/config/strings/screenNames';
+import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
+import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
+import { store } from '@/store/store';
+import { reportAdded, reportViewed, type PageFacts } from '../data/events';
+import type { TestDetailsParams } from '../data/params';
+import { useDetailsCart } from '../data/useDetailsCart';
+import { useMembershipRefresh } from '../data/useMembershipRefresh';
+import { useReportTat } from '../data/useReportTat';
+import { useTestItem } from '../data/useTestItem';
+import { useSuggestions } from '../suggestions/useSuggestions';
+import type { TestInfo } from '../types';
+import { useDetailsScroll } from './useDetailsScroll';
+
+/** All that the page shows of its item, and does with it. */
+export function useTestDetails(params: TestDetailsParams, cityId: number) {
+  useMembershipRefresh(params.movedFrom);
+  const item = useTestItem(params, cityId);
+  const { itemId, content, testInfo } = item;
+  const reportTat = useReportTat(itemId, cityId, params.comingFrom);
+  const suggestions = useSuggestions({ itemId, cityId, testInfo });
+  const scroll = useDetailsScroll();
+  const itemName =
+    params.testDetails?.ItemName ||
+    content?.diagnosticItemName ||
+    testInfo?.ItemName ||
+    params.itemName ||
+    '';
+
+  const patient = useCurrentPatient();
+  const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
+  const { diagnosticServiceabilityData } = useAppCommonData();
+  const factsOf = (info: TestInfo): PageFacts => ({
+    params,
+    testInfo: info,
+    content,
+    itemName,
+    patient,
+    isMember,
+    city: diagnosticServiceabilityData?.city,
+    membership: pharmacyOrvanaAttributesSelector(store.getState()),
+    relatedPackageCount: suggestions.relatedPackages.length,
+    hasSuggestions: suggestions.relatedPackages.length > 0 || suggestions.frequentlyBooked.length > 0,
+  });
+  const cart = useDetailsCart(params, item, (info) => {
+    if (suggestions.frequentlyBooked.length) scroll.jumpTo('booked');
+    reportAdded(factsOf(info));
+  });
+
+  useEffect(() => tagScreenForUxCam(uxCamScreenName.diagTestPage), []);
+  const reportOpened = useEffectEvent((info: TestInfo) => reportViewed(factsOf(info)));
+  const isKnown = Boolean(content);
+  useEffect(() => {
+    if (isKnown && testInfo?.price) reportOpened(testInfo);
+  }, [isKnown, testInfo, params.dealId]);
+
+  return {
+    params,
+    cityId,
+    ...item,
+    itemName,
+    reportTat,
+    suggestions,
+    scroll,
+    cart,
+    isMember,
+    view: useView((viewed) => testInfo && reportViewed(factsOf(testInfo), viewed)),
+  };
+}
+
+export type TestDetailsPage = ReturnType<typeof useTestDetails>;
+
+/** What the user has opened of the description and of the list of tests. */
+function useView(report: (viewed: Parameters<typeof reportViewed>[1]) => void) {
+  const [isAboutShort, setIsAboutShort] = useState(true);
+  const [openTests, setOpenTests] = useState<readonly number[]>([]);
+  return {
+    isAboutShort,
+    toggleAbout() {
+      if (isAboutShort) report({ isAboutViewed: true });
+      setIsAboutShort(!isAboutShort);
+    },
+    openTests,
+    toggleTest: (position: number) =>
+      setOpenTests((open) =>
+        open.includes(position) ? open.filter((one) => one !== position) : [...open, position],
+      ),
+    reportViewAll: (viewAll: string, count?: number) => report({ viewAll, count }),
+  };
+}
