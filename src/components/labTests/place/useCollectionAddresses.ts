@@ -58,6 +58,7 @@ export function useCollectionAddresses(comingFrom?: string) {
   return {
     addresses: addresses as SavedAddress[],
     state,
+    takesFirst,
     reload() {
       setState('loading');
       setAttempt((count) => count + 1);
