@@ -1,9 +1,10 @@
 import { useConfiguration } from '@/config/useConfiguration';
+import type { ItemId } from '@/helpers/labTests/types';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { getCityNudgeMessage } from '../plans/model';
 
 /** What the operator tells the users of a city of the membership; undefined where nothing is to be told. */
-export function useMembershipNudge(cityId: string | undefined) {
+export function useMembershipNudge(cityId: ItemId | undefined) {
   const { isDiagnosticOrvanaSubscription, isOrvanaAddedToCart } = useDiagnosticsCart();
   const conditions = useConfiguration().DIAGNOSTICS_NUDGE_MESSAGE_CONDITION;
   const isMember = isDiagnosticOrvanaSubscription || isOrvanaAddedToCart;

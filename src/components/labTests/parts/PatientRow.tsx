@@ -22,7 +22,7 @@ export function PatientRow({ row, hasMark, isSelected, onSelect }: PatientRowPro
   return (
     <Touchable
       {...generateTestID('button-addMember')}
-      accessibilityLabel={`${name}, ${details}`}
+      accessibilityLabel={[name, details].filter(Boolean).join(', ')}
       isChosen={isSelected}
       aria-disabled={isDisabled}
       onPress={() => !isDisabled && onSelect(patient)}

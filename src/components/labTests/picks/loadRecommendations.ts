@@ -13,7 +13,8 @@ import { asContent, mergePrices } from './model';
 const LIMIT = 20_000;
 const idsOf = (items: readonly TestItem[]) => items.map(({ itemId }) => Number(itemId));
 
-async function afterPastOrders(client: VeloraClient, mobileNumber: string): Promise<TestItem[]> {
+/** What the back end recommends to who has ordered before. */
+export async function afterPastOrders(client: VeloraClient, mobileNumber: string): Promise<TestItem[]> {
   try {
     const asked = getDiagnosticsPastOrderRecommendations(client, mobileNumber);
     const { data } = await within(LIMIT, asked, 'Asking for recommendations');

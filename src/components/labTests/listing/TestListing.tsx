@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { AppRoutes } from '@/common/routes';
+import { Breadcrumb } from '@/components/ui/Breadcrumb';
+import { Spinner } from '@/components/ui/Spinner';
+import { colors } from '@/components/ui/theme';
+import { common } from '@/config/strings/common';
+import { diagnosticsListingPage } from '@/config/strings/labTests';
+import { PAGE_ID_TYPE } from '@/config/tables/callToOrder';
+import {
+  DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE as ADDED_FROM,
+  DIAGNOSTIC_PATIENT_SELECTION_PAGE_VIEWED_SOURCE as VIEWED_FROM,
+  TEST_LISTING_HEADER_SOURCE,
+} from '@/config/tables/labTestWords';
+import { CALL_TO_ORDER_CTA_PAGE_ID } from '@/graphql/enums/labTests';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { isOfCategory } from '../cards/model';
+import { useRoomForCart } from '../cartBar/useRoomForCart';
+import { TestListingHeader } from '../header/TestListingHeader';
+import { ExpressSlotStrip } from '../place/ExpressSlotStrip';
+import { useLabTestCity } from '../place/useLabTestCity';
+import { RatingRequest } from '../rating/RatingRequest';
+import { useOrderToRate } from '../rating/useOrderToRate';
+import { LowNetworkCard } from '../sections/LowNetworkCard';
+import { SortFilterSheets } from '../sortFilter/SortFilterSheets';
+import { TestSortFilterBar } from '../sortFilter/TestSortFilterBar';
+import { headerText } from './headings';
+import { ListingCartBar } from './ListingCartBar';
+import { ListingMessage } from './ListingMessage';
+import { ListingSection } from './ListingSection';
+import { useListingParams } from './params';
+import { useTestListing } from './useTestListing';
+
+/** The tests and packages behind a title: of a section, a category, a link or earlier bookings. */
+export function TestListing() {
+  const params = useListingParams();
+  const cityId = useLabTestCity(params.cityId);
+  const [isSummaryOpen, showSummary] = useState(false);
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']} style={styles.page}>
+      <TestListingHeader
+        headerText={headerText(params)}
+        movedFrom={TEST_LISTING_HEADER_SOURCE.LISTING}
+        showRightView
+        onCartIconPress={() => showSummary(true)}
+      />
+      {cityId ? (
+        <Content cityId={cityId} isSummaryOpen={isSummaryOpen} showSummary={showSummary} />
+      ) : (
+        <Spinner />
+      )}
+    </SafeAreaView>
+  );
+}
+
+type ContentProps = { cityId: number; isSummaryOpen: boolean; showSummary: (isOpen: boolean) => void };
+
+function Content({ cityId, isSummaryOpen, showSummary }: ContentProps) {
+  const params = useListingParams();
+  const { diagnosticServiceabilityData, diagnosticLocation } = useAppCommonData();
+  const { listing, retry, trail, choice } = useTestListing(params, cityId);
+  const { orderToRate, endRating } = useOrderToRate();
+  const [isCallSmall, shrinkCall] = useState(false);
+  const room = useRoomForCart(cityId);
+  const isCategory = isOfCategory(params.data);
+  return (
+    <View style={styles.body}>
+      {diagnosticServiceabilityData && diagnosticLocation && (
+        <ExpressSlotStrip
+          serviceabilityObject={diagnosticServiceabilityData}
+          selectedAddress={diagnosticLocation}
+        />
+      )}
+      {listing.kind === 'listed' && <Breadcrumb links={trail} containerStyle={styles.trail} />}
+      {listing.kind === 'missing' && <ListingMessage text={common.noDiagnosticsAvailable} />}
+      {listing.kind === 'failed' && <ListingMessage text={common.somethingWentWrong} onRetry={retry} />}
+      {listing.kind === 'listed' && (
+        <ScrollView
+          testID="testListing"
+          onScroll={() => shrinkCall(true)}
+          scrollEventThrottle={100}
+          contentContainerStyle={{ paddingBottom: room }}
+        >
+          <TestSortFilterBar
+            {...choice.bar}
+            filterHeading={diagnosticsListingPage.filtersAndSort}
+            showSortIcon
+          />
+          {listing.prices === 'failed' && (
+            <LowNetworkCard
+              heading1={common.couldNotLoadText}
+              heading2={common.lowNetworkText}
+              buttonTitle="RETRY"
+              onPress={retry}
+            />
+          )}
+          {choice.sections.map((section) => (
+            <ListingSection
+              key={section.kind}
+              section={section}
+              listing={listing}
+              params={params}
+              onShowAll={() => choice.showAll(section)}
+            />
+          ))}
+        </ScrollView>
+      )}
+      <SortFilterSheets {...choice.sheets} />
+      <ListingCartBar
+        cityId={cityId}
+        source={AppRoutes.TestListing}
+        pageId={PAGE_ID_TYPE.LISTING_PAGE}
+        callToOrderId={CALL_TO_ORDER_CTA_PAGE_ID.TESTLISTING}
+        openCartSummary={isSummaryOpen}
+        openCallCTA={isCallSmall}
+        addToCartSource={isCategory ? ADDED_FROM.CATEGORY : ADDED_FROM.LISTING}
+        pageViewedSource={isCategory ? VIEWED_FROM.CATEGORY_LISTING : VIEWED_FROM.LISTING}
+        sectionName={listing.kind === 'listed' ? listing.widget.diagnosticWidgetTitle : undefined}
+        onChangeCallState={shrinkCall}
+        onChangeShowCartSummaryState={showSummary}
+      />
+      {orderToRate && <RatingRequest order={orderToRate} onEnd={endRating} />}
+      <Spinner visible={listing.kind === 'loading'} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.WHITE },
+  body: { flex: 1, backgroundColor: colors.CARD_BG },
+  trail: { marginHorizontal: 16 },
+});

@@ -1,0 +1,103 @@
+import { AppRoutes } from '@/common/routes';
+import { TESTLISTING_PACKAGE_OFFSET, TESTLISTING_TEST_OFFSET } from '@/config/tables/labTestLists';
+import { TEST_LISTING_CARD_TYPE } from '@/config/tables/labTestWords';
+import { getPricesForItem } from '@/helpers/labTests/prices';
+import { countOn, itemsToShow, nameOf, pricesOnCard } from '../cards/model';
+import type { TestItem, TestItems } from '../cards/types';
+import { sortItems, type ItemType, type SortFilterChoice } from '../sortFilter/choice';
+
+type Lists = Record<ItemType, TestItems>;
+/** All that is for sale, by its kind. */
+export type Offer = Lists & { firstKind: ItemType };
+
+/** How many of each kind show before the user asks for more. */
+export const FIRST_SHOWN: Record<ItemType, number> = {
+  PACKAGE: TESTLISTING_PACKAGE_OFFSET,
+  TEST: TESTLISTING_TEST_OFFSET,
+};
+const MOST_RECOMMENDED = 10;
+
+const isPackage = ({ inclusionData, inclusions }: TestItem) =>
+  ((inclusionData?.length ? inclusionData : inclusions)?.length ?? 0) > 1;
+
+type Listed = {
+  items: TestItems;
+  arePriced: boolean;
+  /** Of `TEST_LISTING_CARD_TYPE`: "package" or "test" make all items one kind. */
+  cardType?: string;
+  isRecommended?: boolean;
+};
+
+export function listsOf({ items, arePriced, cardType, isRecommended }: Listed): Offer {
+  const sold = itemsToShow(items, arePriced);
+  const isOfPackages = (item: TestItem) =>
+    cardType === TEST_LISTING_CARD_TYPE.PACKAGE ||
+    (cardType !== TEST_LISTING_CARD_TYPE.TEST && isPackage(item));
+  const most = isRecommended ? MOST_RECOMMENDED : Infinity;
+  return {
+    firstKind: sold[0] && !isOfPackages(sold[0]) ? 'TEST' : 'PACKAGE',
+    PACKAGE: sold.filter(isOfPackages).slice(0, most),
+    TEST: sold.filter((item) => !isOfPackages(item)).slice(0, most),
+  };
+}
+
+/** By how many per cent an item costs less than its list price. */
+function dealOn({ diagnosticPricing, packageCalculatedMrp }: TestItem) {
+  const { promoteDiscount, specialDiscount, discount } = getPricesForItem(
+    diagnosticPricing,
+    packageCalculatedMrp,
+  );
+  return promoteDiscount && specialDiscount > 0 ? specialDiscount : Math.max(discount, 0);
+}
+
+const categoriesOf = ({ sub_cat, subCategoryList }: TestItem) => sub_cat ?? subCategoryList ?? [];
+
+function chosenFrom(items: TestItems, choice: SortFilterChoice, isMember: boolean): TestItems {
+  const { selectedCategory, selectedDeal, selectedSortOptions } = choice;
+  const found = selectedCategory.length
+    ? items.filter((item) => categoriesOf(item).some((name) => name && selectedCategory.includes(name)))
+    : items;
+  if (selectedDeal) return found.toSorted((one, other) => dealOn(other) - dealOn(one));
+  if (!selectedSortOptions) return found;
+  return sortItems(found, selectedSortOptions, {
+    price: (item) => pricesOnCard(item, isMember).priceToShow,
+    name: nameOf,
+    popularity: (item) => item.itemProductScore || item.productScore || item.combinedLift,
+    testCount: (item) => countOn(item, AppRoutes.TestListing),
+  });
+}
+
+export type KindSection = {
+  kind: ItemType;
+  items: TestItems;
+  /** Of all that the choice leaves, also those that do not show yet. */
+  count: number;
+  hasMore: boolean;
+};
+
+/** The packages and the tests that show, in the order in which the list begins. */
+export function sectionsOf(
+  offer: Offer,
+  choice: SortFilterChoice,
+  sizes: Record<ItemType, number>,
+  isMember: boolean,
+): KindSection[] {
+  const { selectedType } = choice;
+  const chosen: Lists = {
+    PACKAGE: chosenFrom(offer.PACKAGE, choice, isMember),
+    TEST: chosenFrom(offer.TEST, choice, isMember),
+  };
+  const kinds: ItemType[] = offer.firstKind === 'TEST' ? ['TEST', 'PACKAGE'] : ['PACKAGE', 'TEST'];
+  return kinds
+    .filter((kind) => offer[kind].length > 0 && (!selectedType || selectedType === kind))
+    .map((kind) => {
+      const all = chosen[kind];
+      const isAlone = selectedType === kind || !chosen[kind === 'TEST' ? 'PACKAGE' : 'TEST'].length;
+      return {
+        kind,
+        items: isAlone ? all : all.slice(0, sizes[kind]),
+        count: all.length,
+        hasMore: !isAlone && all.length > sizes[kind],
+      };
+    });
+}

@@ -1,0 +1,54 @@
+import { AppRoutes } from '@/common/routes';
+import { diagnostics } from '@/config/strings/labTests';
+import { nameFormater } from '@/helpers/text';
+import { isOfCategory, widgetIn } from '../cards/model';
+import { typeText, type ItemType } from '../sortFilter/choice';
+import { titleInLink } from './names';
+import type { ListingParams } from './params';
+
+const inCapitals = (text = '') => nameFormater(text, 'upper') ?? '';
+
+const LONGEST_HEADER = 30;
+
+export function headerText({ data, widgetName, movedFrom }: ListingParams) {
+  const ofLink = movedFrom === diagnostics.deeplink ? titleInLink(widgetName) : '';
+  const title = isOfCategory(data)
+    ? widgetName
+    : widgetIn(data)?.diagnosticWidgetTitle || ofLink || widgetName;
+  return inCapitals(title?.slice(0, LONGEST_HEADER));
+}
+
+type Booked = { heading: string; section: string } | undefined;
+
+const booked: Record<string, Booked> = {
+  [diagnostics.previousFreqBookHeading]: {
+    heading: diagnostics.previousFreqBookHeadingListing,
+    section: diagnostics.previouslyOrderedItems,
+  },
+  [diagnostics.previousBookedTestHeading]: {
+    heading: diagnostics.previousBookedTestHeadingListing,
+    section: diagnostics.previouslyOrderedItems,
+  },
+  [diagnostics.previousRecommendationHeading]: {
+    heading: diagnostics.previousRecommendationHeadingListing,
+    section: diagnostics.previouslyOrderedRecom,
+  },
+};
+
+const isOfBookings = ({ movedFrom }: ListingParams) => movedFrom === AppRoutes.TestPreviousOrders;
+
+/** Under what cards and events know a list of earlier bookings. Undefined for every other list. */
+export const bookedSection = (params: ListingParams) =>
+  isOfBookings(params) ? booked[params.widgetName ?? '']?.section : undefined;
+
+/** Above the packages or the tests of a list: its title, which ends with what stands below. */
+export function sectionHeading(params: ListingParams, title = params.widgetName ?? '', kind: ItemType) {
+  const kindWord = typeText(kind).toUpperCase();
+  const words = title.split(' ').filter(Boolean);
+  const isTwice = words.at(-1)?.toLowerCase().includes(kind.toLowerCase());
+  const base = isOfBookings(params)
+    ? booked[params.widgetName ?? '']?.heading
+    : words.slice(0, isTwice ? -1 : undefined).join(' ');
+  const heading = inCapitals(base);
+  return heading.split(' ').includes(kindWord) ? heading : `${heading} ${kindWord}`.trim();
+}

@@ -1,0 +1,99 @@
+import { getDiagnosticHomePageWidgets, getDiagnosticListingWidget } from '@/api/content';
+import type { LabTestWidget } from '@/api/contentTypes';
+import { AppRoutes } from '@/common/routes';
+import { within } from '@/common/within';
+import { diagnosticCategoryTitle, diagnostics } from '@/config/strings/labTests';
+import { CMS_GET_WIDGETS_API_PAGE_NAME } from '@/config/tables/labTestWords';
+import { getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
+import type { VeloraClient } from '@/graphql/client/client';
+import { CommonBugFender } from '@/platform/logging';
+import type { TestItems, TestWidget } from '../cards/types';
+import { afterPastOrders } from '../picks/loadRecommendations';
+import { mergePrices } from '../picks/model';
+import { isAboutRecommended, plainName, slugOf } from './names';
+
+const LIMIT = 20_000;
+
+export type Asked = {
+  client: VeloraClient;
+  mobileNumber: string;
+  cityId: number;
+  name: string;
+  movedFrom?: string;
+  /** The name is that of a category. */
+  isCategory: boolean;
+};
+
+async function widgetNamed({ name, movedFrom, isCategory }: Asked): Promise<TestWidget | undefined> {
+  const isOnHome = movedFrom === AppRoutes.Tests && !isCategory;
+  const asked = getDiagnosticListingWidget('diagnostic-list', (isOnHome ? 'home-' : '') + slugOf(name));
+  const { data } = await within(LIMIT, asked, 'Reading a list of lab tests');
+  return (data.success && data.data?.diagnosticWidgetData?.length && data.data) || undefined;
+}
+
+/** The widgets of the lab-test home in a city. */
+export async function widgetsOfHome(cityId: number): Promise<readonly LabTestWidget[]> {
+  const asked = getDiagnosticHomePageWidgets('diagnostic', cityId, CMS_GET_WIDGETS_API_PAGE_NAME.HOME);
+  const { data } = await within(LIMIT, asked, 'Reading the lists of the lab-test home');
+  return (data.success && data.data) || [];
+}
+
+export const widgetTitled = (widgets: readonly LabTestWidget[], name: string) =>
+  widgets.find(({ diagnosticWidgetTitle }) => diagnosticWidgetTitle?.toLowerCase() === plainName(name));
+
+/** Links can also name a part of a list. */
+function taggedPart(widgets: readonly LabTestWidget[], tag: string): TestWidget | undefined {
+  const widget = widgets.find(
+    ({ diagnosticWidgetType, ctags }) =>
+      diagnosticWidgetType?.toLowerCase() === diagnosticCategoryTitle.list && ctags?.[tag],
+  );
+  const ids = new Set(widget?.ctags?.[tag]?.map(Number));
+  const items = widget?.diagnosticWidgetData?.filter(({ itemId }) => ids.has(Number(itemId)));
+  return items?.length ? { ...widget, diagnosticWidgetData: items } : undefined;
+}
+
+async function widgetOfHome({ cityId, name, movedFrom }: Asked): Promise<TestWidget | undefined> {
+  const widgets = await widgetsOfHome(cityId);
+  const titled = widgetTitled(widgets, name);
+  if (titled?.diagnosticWidgetData?.length) return titled;
+  return movedFrom === diagnostics.deeplink ? taggedPart(widgets, name) : undefined;
+}
+
+/** What the page lists; nothing where nobody knows the name. */
+export async function findWidget(asked: Asked): Promise<TestWidget | undefined> {
+  let failure: unknown;
+  const attempt = (find: typeof widgetNamed, issue: string) =>
+    find(asked).catch((error: unknown) => {
+      void CommonBugFender(issue, error);
+      failure = error;
+      return undefined;
+    });
+  let widget =
+    (await attempt(widgetNamed, 'fetchWidgets_TestListing')) ??
+    (await attempt(widgetOfHome, 'getHomePageWidgets_TestListing'));
+  if (isAboutRecommended(asked.name)) {
+    const own = await afterPastOrders(asked.client, asked.mobileNumber);
+    if (own.length)
+      widget = { ...widget, diagnosticWidgetData: [...own, ...(widget?.diagnosticWidgetData ?? [])] };
+  }
+  if (!widget && failure) throw failure;
+  return widget;
+}
+
+/** What can be had in a city, with its prices there; undefined for nothing. */
+export async function priceItems(client: VeloraClient, cityId: number, items: TestItems) {
+  try {
+    const ids = [...new Set(items.map(({ itemId }) => Number(itemId)))];
+    const asked = getDiagnosticsByItemIdCityId(client, cityId, ids);
+    const { data } = await within(LIMIT, asked, 'Reading the prices of a list of lab tests');
+    const prices = data.findDiagnosticsByItemIDsAndCityID?.diagnostics ?? [];
+    // Cards name the tests of a package from the first list there is: bare ids must not hide the other.
+    const priced = mergePrices(items, prices).map((item) =>
+      item.inclusionData?.length ? { ...item, inclusions: undefined } : item,
+    );
+    return priced.length ? priced : undefined;
+  } catch (error) {
+    void CommonBugFender('errorInFetchPricing api__Tests', error);
+    throw error;
+  }
+}

@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
+import { isOfCategory, widgetIn } from '../cards/model';
+import { isFiltered, type ItemType } from '../sortFilter/choice';
+import { useSortFilter } from '../sortFilter/useSortFilter';
+import { FIRST_SHOWN, listsOf, sectionsOf } from './choose';
+import { reportChosen } from './events';
+import { isRecommended } from './names';
+import type { ListingParams } from './params';
+import type { Listing } from './useListing';
+
+/** Narrows and sorts what the page lists, and shows it bit by bit. */
+export function useListChoice(listing: Listing, params: ListingParams) {
+  const { data, widgetName } = params;
+  const patient = useCurrentPatient();
+  const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
+  const { choice, lastAction, bar, sheets } = useSortFilter({ dealsAreSorted: true });
+  const [sizes, setSizes] = useState(FIRST_SHOWN);
+
+  const offer = listsOf({
+    items: listing.kind === 'listed' ? listing.items : [],
+    arePriced: listing.kind === 'listed' && listing.prices === 'known',
+    cardType: isOfCategory(data) ? undefined : widgetIn(data)?.diagnosticWidgetCardType,
+    isRecommended: isRecommended(widgetName),
+  });
+  const sections = sectionsOf(offer, choice, sizes, isMember);
+  const isChosen = isFiltered(choice) || Boolean(choice.selectedSortOptions);
+
+  const report = useEffectEvent(() => {
+    if (!isChosen) return;
+    const resultCount = sections.reduce((sum, { count }) => sum + count, 0);
+    void reportChosen({ patient, isMember }, params, { choice, lastAction, resultCount });
+  });
+  useEffect(() => report(), [choice]);
+
+  return {
+    sections,
+    showAll: ({ kind, count }: { kind: ItemType; count: number }) => setSizes({ ...sizes, [kind]: count }),
+    bar: {
+      ...bar,
+      showClearAll: isChosen,
+      hideCategory: isOfCategory(data),
+      hideType: !offer.PACKAGE.length || !offer.TEST.length,
+      onPressGlobalClearAll() {
+        bar.onPressGlobalClearAll();
+        setSizes(FIRST_SHOWN);
+      },
+    },
+    sheets,
+  };
+}

@@ -1,0 +1,23 @@
+import { useEffect, useEffectEvent } from 'react';
+import { uxCamScreenName } from '@/config/strings/screenNames';
+import { fetchDiagnosticWidgets } from '@/helpers/labTests/widgets';
+import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useMembershipRefresh } from '../details/data/useMembershipRefresh';
+import { reportViewed } from './events';
+import type { ListingParams } from './params';
+
+/** What the listing needs around it, once when it opens. */
+export function useOpening(params: ListingParams, cityId: number) {
+  const { categoryList, setCategoryList } = useDiagnosticsCart();
+  const city = useAppCommonData().diagnosticServiceabilityData?.city;
+  useMembershipRefresh(params.movedFrom);
+
+  const open = useEffectEvent(() => {
+    tagScreenForUxCam(uxCamScreenName.diagTestListingPage);
+    if (!categoryList.length) void fetchDiagnosticWidgets(cityId, setCategoryList);
+    reportViewed(params, city);
+  });
+  useEffect(() => open(), []);
+}

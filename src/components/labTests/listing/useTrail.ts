@@ -1,0 +1,51 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { AppRoutes } from '@/common/routes';
+import type { BreadcrumbLink } from '@/components/ui/Breadcrumb';
+import { diagnostics } from '@/config/strings/labTests';
+import { DiagnosticHomePageSource } from '@/helpers/analytics/names/sources';
+import { navigateToHome, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { nameFormater } from '@/helpers/text';
+import { isOfCategory, widgetIn } from '../cards/model';
+import { titleInLink } from './names';
+import type { ListingParams } from './params';
+
+/** The way on which the user came. */
+export function useTrail(params: ListingParams, cityId: number): BreadcrumbLink[] {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { movedFrom, widgetName, data } = params;
+  const widget = widgetIn(data);
+  const isFromLink = movedFrom === diagnostics.deeplink && widgetName;
+  const title = isFromLink ? titleInLink(widgetName) : widget?.diagnosticWidgetTitle || widgetName;
+  const isOneOfWidget = widget?.diagnosticWidgetData?.some(({ itemTitle }) => itemTitle === widgetName);
+
+  const pageBefore: Record<string, BreadcrumbLink | undefined> = {
+    [AppRoutes.Tests]: {
+      title: 'Order Tests',
+      onPress: () =>
+        navigation.navigate(AppRoutes.TESTS, {
+          homeScreenAttributes: { Source: DiagnosticHomePageSource.TEST_LISTING },
+        }),
+    },
+    [AppRoutes.TestPreviousOrders]: {
+      title: 'Previous Orders',
+      onPress: () => navigateToScreenWithEmptyStack(AppRoutes.TestPreviousOrders),
+    },
+  };
+  return [
+    { title: 'Home', onPress: () => navigateToHome() },
+    ...[pageBefore[movedFrom ?? ''] ?? []].flat(),
+    {
+      title: nameFormater(title, 'title') ?? '',
+      onPress: isOneOfWidget
+        ? () =>
+            navigation.navigate(AppRoutes.TestWidgetListing, {
+              movedFrom: AppRoutes.TestListing,
+              data,
+              widgetName,
+              cityId,
+            })
+        : undefined,
+    },
+    ...(isOfCategory(data) ? [{ title: nameFormater(widgetName) ?? '' }] : []),
+  ];
+}

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Down } from '@/components/ui/icons/Down';
+import { Overlay } from '@/components/ui/Overlay';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { diagnostics } from '@/config/strings/labTests';
+import { getAge } from '@/helpers/dates';
+import { checkUhidForAllPatient } from '@/helpers/labTests/patients';
+import { generateTestID } from '@/helpers/testId';
+import type { Patient } from '@/providers/appCommonValues';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { PatientRow } from '../parts/PatientRow';
+
+const ALL = 'All';
+const everybody = { firstName: ALL } as Patient;
+
+const detailsOf = ({ gender, dateOfBirth }: Patient) =>
+  gender && dateOfBirth ? `${gender}, ${getAge(dateOfBirth)}` : '';
+
+type PatientChoiceProps = { selected?: Patient; onChoose: (patient: Patient | undefined) => void };
+
+/** Whose bookings show: those of one patient, or of the whole family. */
+export function PatientChoice({ selected, onChoose }: PatientChoiceProps) {
+  const { allCurrentPatients } = useAllCurrentPatients();
+  const { bottom } = useSafeAreaInsets();
+  const [isOpen, setIsOpen] = useState(false);
+  const name = selected?.firstName ?? ALL;
+  const choose = (patient: Patient) => {
+    setIsOpen(false);
+    onChoose(patient.id ? patient : undefined);
+  };
+  return (
+    <View style={styles.row}>
+      <Text style={styles.label}>{diagnostics.patientNameText} :</Text>
+      <Touchable
+        {...generateTestID('button-selectPatient')}
+        accessibilityLabel={`${diagnostics.patientNameText}: ${name}`}
+        onPress={() => setIsOpen(true)}
+        style={styles.selector}
+      >
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <Down style={styles.arrow} />
+      </Touchable>
+      {isOpen && (
+        <Overlay onClose={() => setIsOpen(false)} animationType="slide" style={styles.layer}>
+          <View
+            role="dialog"
+            aria-modal
+            aria-label={diagnostics.selectPatientNameText}
+            style={[styles.sheet, { paddingBottom: 16 + bottom }]}
+          >
+            <Text role="heading" aria-level={2} style={styles.title}>
+              {diagnostics.selectPatientNameText}
+            </Text>
+            <ScrollView style={styles.list}>
+              {[everybody, ...checkUhidForAllPatient(allCurrentPatients)].map((patient) => (
+                <PatientRow
+                  key={patient.id ?? ALL}
+                  row={{
+                    patient,
+                    name: patient.firstName ?? '',
+                    details: detailsOf(patient),
+                    isDisabled: false,
+                  }}
+                  hasMark={false}
+                  isSelected={patient.id === selected?.id}
+                  onSelect={choose}
+                />
+              ))}
+            </ScrollView>
+          </View>
+        </Overlay>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 20 },
+  label: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  selector: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1, minHeight: 44 },
+  name: { ...fonts.IBMPlexSansSemiBold(14), flexShrink: 1, lineHeight: 20, color: colors.APP_GREEN },
+  arrow: { width: 14, height: 14 },
+  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  sheet: {
+    width: '100%',
+    maxWidth: 600,
+    maxHeight: '60%',
+    paddingTop: 16,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: colors.WHITE,
+  },
+  title: {
+    ...fonts.IBMPlexSansSemiBold(16),
+    lineHeight: 22,
+    marginHorizontal: 16,
+    marginBottom: 8,
+    color: colors.SHERPA_BLUE,
+  },
+  list: { flexShrink: 1 },
+});
