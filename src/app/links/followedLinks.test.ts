@@ -145,6 +145,11 @@ const links: Row[] = [
   [app('prescription-review'), 'UploadPrescription'],
   [app('mobilehelp'), 'MobileHelp'],
   [app('tests-cart'), 'AddPatients', { movedFrom: 'Deeplink' }],
+  [
+    app('test-cart-page?patientId=U1&itemIds=%5B%5B101%5D%5D'),
+    'TestCartPage',
+    { link: 'patientId=U1&itemIds=[[101]]' },
+  ],
   [app('order-details?o1'), 'TestOrderDetails', { orderId: 'o1', showOrderSummaryTab: true }],
   [app('category-listing?heart'), 'TestWidgetListing', { widgetName: 'heart' }],
   [app('refernearn'), home],

@@ -22,8 +22,6 @@ export type TestInfo = PriceRecord & {
 export type SuggestedFor = {
   itemId?: ItemId;
   cityId: number;
-  /** Undefined until the prices have arrived. */
-  testInfo?: TestInfo;
 };
 
 export type RankedWidget = TestWidget & { diagnosticwidgetsRankOrder?: number | string };

@@ -25,7 +25,7 @@ export function TestDetailsAbout(props: TestDetailsAboutProps) {
       <Text {...generateTestID(about)} role="heading" aria-level={2} style={styles.heading}>
         {about}
       </Text>
-      <View style={[styles.facts, !!samples && styles.spread]}>
+      <View style={styles.facts}>
         {!!samples && <Fact icon={<SampleTypeIcon style={styles.icon} />} label={sample} value={samples} />}
         <Fact icon={<GenderIcon style={styles.icon} />} label={gender} value={genderOf(content, testInfo)} />
         <Fact
@@ -73,8 +73,7 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, marginHorizontal: 16, padding: 16, gap: 12 },
   heading: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
   facts: { flexDirection: 'row', gap: 12 },
-  spread: { justifyContent: 'space-between' },
-  fact: { flexDirection: 'row', flexShrink: 1, gap: 6 },
+  fact: { flexDirection: 'row', flex: 1, maxWidth: '40%', gap: 6 },
   icon: { width: 18, height: 18 },
   factTexts: { flexShrink: 1 },
   label: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: readable.faded },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { LabTestDetails } from '@/api/contentTypes';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { LabTestHelpIcon } from '@/components/ui/icons/LabTestHelpIcon';
@@ -82,7 +82,6 @@ type CategoriesProps = { content: LabTestDetails; onPress: (name: string, count:
 
 function Categories({ content, onPress }: CategoriesProps) {
   const { subCategoryInclusions: categories = {}, diagnosticInclusionName: inclusions = [] } = content;
-  const { width } = useWindowDimensions();
   return (
     <View style={styles.grid}>
       {Object.keys(categories).map((name) => {
@@ -92,11 +91,7 @@ function Categories({ content, onPress }: CategoriesProps) {
           inclusions,
         );
         return (
-          <Touchable
-            key={name}
-            onPress={() => onPress(name, count)}
-            style={[styles.tile, { width: width / 3.5 }]}
-          >
+          <Touchable key={name} onPress={() => onPress(name, count)} style={styles.tile}>
             {iconUrl ? (
               <CachedImage source={{ uri: iconUrl }} resizeMode="contain" style={styles.icon} />
             ) : (
@@ -119,7 +114,7 @@ const styles = StyleSheet.create({
   heading: { ...fonts.IBMPlexSansSemiBold(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   link: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.TANGERINE_YELLOW },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  tile: { alignItems: 'center', gap: 6, padding: 10 },
+  tile: { alignItems: 'center', gap: 6, width: '33.3%', padding: 10 },
   name: { ...fonts.IBMPlexSansMedium(12), lineHeight: 16, textAlign: 'center', color: colors.SHERPA_BLUE },
   condition: {
     ...fonts.IBMPlexSansRegular(12),

@@ -72,7 +72,9 @@ function MembershipLines({ prices, isMember }: MembershipLinesProps) {
   const effectivePrice = twoDecimals(priceToShow - cashback);
   return (
     <>
-      <CashbackRibbon leftText={leftText} cashbackText={rightText} width={width / share} />
+      <View style={[styles.ribbon, { minWidth: width / share }]}>
+        <CashbackRibbon leftText={leftText} cashbackText={rightText} />
+      </View>
       {isMember && cashback > 0 && effectivePrice > 0 && (
         <Text {...generateTestID('effectivePrice')} style={styles.effective}>
           {diagnosticsDetails.effectiveText}: {common.Rs}
@@ -89,5 +91,6 @@ const styles = StyleSheet.create({
   label: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
   struck: { textDecorationLine: 'line-through' },
   price: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  ribbon: { alignSelf: 'flex-start' },
   effective: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },
 });

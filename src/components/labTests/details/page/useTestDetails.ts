@@ -22,7 +22,7 @@ export function useTestDetails(params: TestDetailsParams, cityId: number) {
   const item = useTestItem(params, cityId);
   const { itemId, content, testInfo } = item;
   const reportTat = useReportTat(itemId, cityId, params.comingFrom);
-  const suggestions = useSuggestions({ itemId, cityId, testInfo });
+  const suggestions = useSuggestions({ itemId, cityId });
   const scroll = useDetailsScroll();
   const itemName =
     params.testDetails?.ItemName ||

@@ -112,7 +112,11 @@ function Ribbon({ prices, isMember }: { prices: PricesOnCard; isMember: boolean 
   );
   const onlyLeft = isMember ? 2.8 : 3.3;
   const share = leftText ? (rightText ? 2 : onlyLeft) : 2.5;
-  return <CashbackRibbon leftText={leftText} cashbackText={rightText} width={(width - 32) / share} />;
+  return (
+    <View style={[styles.ribbon, { minWidth: (width - 32) / share }]}>
+      <CashbackRibbon leftText={leftText} cashbackText={rightText} />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
@@ -127,5 +131,6 @@ const styles = StyleSheet.create({
   besidePicture: { marginLeft: 32 },
   count: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
   bottom: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  ribbon: { flexShrink: 1 },
   control: { marginLeft: 'auto' },
 });
