@@ -59,8 +59,8 @@ export function useCartAddresses() {
     async choose(chosen: SavedAddress) {
       // What the user is then asked stands over the page, not over the list.
       if (isAddressLatLngInValid(chosen)) setOpenFor(undefined);
-      // Also one to which the cart went already ends the choice.
-      if (await choose(chosen)) setOpenFor(undefined);
+      // Also one to which the cart went already ends the choice; by then the list may be open for the next one.
+      if (await choose(chosen)) setOpenFor((latest) => (latest === openFor ? undefined : latest));
     },
     edit,
     add() {
