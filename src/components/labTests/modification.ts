@@ -1,6 +1,7 @@
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
+import type { Address } from '@/helpers/address';
 import type { DiagnosticsCartItem, ItemId, Maybe } from '@/helpers/labTests/types';
 import { useDiagnosticsCart, type DiagnosticsCart } from '@/providers/DiagnosticsCart';
 
@@ -18,7 +19,13 @@ export type OrderedItem = {
 
 /** The placed order to which the user is adding tests. */
 export type OrderInChange = {
+  id?: string;
   patientId: string;
+  patientAddressId?: Maybe<string>;
+  patientAddressObj?: Maybe<Address>;
+  /** "COD" or "ONLINE_PAYMENT". */
+  paymentType?: Maybe<string>;
+  slotDateTimeInUTC?: Maybe<string>;
   cityId?: Maybe<ItemId>;
   patientObj?: Maybe<{ gender?: Maybe<string> }>;
   diagnosticOrderLineItems?: Maybe<readonly Maybe<OrderedItem>[]>;
