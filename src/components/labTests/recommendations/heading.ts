@@ -1,0 +1,17 @@
+import { common } from '@/config/strings/common';
+import { diagnosticsCartPage } from '@/config/strings/labTestCart';
+import type { RecommendedPackage } from './offers';
+
+/** What a package adds and what that costs. None where only the price is told, and it stays the same. */
+export function headingOf(
+  { extraInclusionsCount }: Pick<RecommendedPackage, 'extraInclusionsCount'>,
+  newTests: string,
+  priceDiff: number,
+) {
+  if (!priceDiff) return undefined;
+  const price = `${common.Rs} ${Math.round(priceDiff)} Only`;
+  if (!newTests) return priceDiff < 0 ? diagnosticsCartPage.addExtraTest : `Add a package @ ${price}`;
+  const count = extraInclusionsCount ?? 0;
+  if (priceDiff < 0) return `Add ${count} more tests @ no extra cost`;
+  return `Add ${count} more ${count > 1 ? 'Tests' : 'Test'} @ ${price}`;
+}

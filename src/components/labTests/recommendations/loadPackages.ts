@@ -1,0 +1,34 @@
+import { within } from '@/common/within';
+import { getDiagnosticsPackageRecommendationsBulk } from '@/graphql/calls/labTests';
+import type { VeloraClient } from '@/graphql/client/client';
+import { checkPatientAge } from '@/helpers/labTests/checks';
+import { createIndividualPatientPayloadForPackageRecommendations } from '@/helpers/labTests/recommendations';
+import type { DiagnosticsPatientCartItem, ItemId } from '@/helpers/labTests/types';
+import type { Patient } from '@/providers/appCommonValues';
+import type { PatientPackages } from './offers';
+
+const LIMIT = 15_000;
+
+type Asked = {
+  carts: readonly DiagnosticsPatientCartItem[];
+  family: readonly Patient[];
+  isMember: boolean;
+  cityId: ItemId;
+};
+
+/** What is recommended to each of the patients. Children are recommended nothing: they may have one test only. */
+export async function loadPackages(client: VeloraClient, { carts, family, ...asked }: Asked) {
+  const adults = carts.filter(({ patientId }) => !checkPatientAge(family.find(({ id }) => id === patientId)));
+  if (!adults.length) return [];
+  const requests = createIndividualPatientPayloadForPackageRecommendations(adults, family, asked);
+  const { data } = await within(
+    LIMIT,
+    getDiagnosticsPackageRecommendationsBulk(client, requests),
+    'Asking for recommended packages',
+  );
+  const found = data.getDiagnosticPackageRecommendationsBulk?.packageRecommendationsBulk ?? [];
+  return found.flatMap((one): PatientPackages[] => {
+    const packages = (one?.packageRecommendations ?? []).filter((item) => item !== null);
+    return one?.patientId && packages.length ? [{ patientId: one.patientId, packages }] : [];
+  });
+}

@@ -1,0 +1,29 @@
+import type { ItemId } from '@/helpers/labTests/types';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import type { PackageOffer } from './offers';
+import { cartsBefore, packagesIn, withoutPackage, withPackage, type CartWithPackages } from './taking';
+
+/** Takes recommended packages into the lab-test cart, and undoes that. */
+export function usePackageTaking() {
+  const cart = useDiagnosticsCart();
+
+  function change(lists: CartWithPackages) {
+    cart.setOriginalPatientCartItems(lists.originalPatientCartItems);
+    cart.setPatientCartPackageRecommendationItems(lists.patientCartPackageRecommendationItems);
+    cart.setPatientCartItems(lists.patientCartItems);
+    cart.setCartItems(lists.cartItems);
+  }
+
+  return {
+    /** Who has taken which package. */
+    taken: packagesIn(cart),
+    cartsBefore: cartsBefore(cart),
+    take: (offer: PackageOffer) => change(withPackage(cart, offer)),
+    undo: (packageId: ItemId, patientId?: string) => change(withoutPackage(cart, packageId, patientId)),
+    /** What was taken stays, and can no longer be undone. */
+    forget() {
+      cart.setOriginalPatientCartItems([]);
+      cart.setPatientCartPackageRecommendationItems([]);
+    },
+  };
+}
