@@ -12,6 +12,7 @@ export const names = [
   AppRoutes.TestListing,
   AppRoutes.TestPreviousOrders,
   AppRoutes.TestWidgetListing,
+  AppRoutes.TestSlotSelection,
 ] as const;
 
 export const labTestsRoutes = screensOf(names, () => import('./screens'));

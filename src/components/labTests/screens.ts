@@ -15,4 +15,5 @@ export const screens: Screens<typeof names> = {
     (await import('./previous/TestPreviousOrders')).TestPreviousOrders,
   [AppRoutes.TestWidgetListing]: async () =>
     (await import('./categories/TestWidgetListing')).TestWidgetListing,
+  [AppRoutes.TestSlotSelection]: async () => (await import('./slotPage/TestSlotSelection')).TestSlotSelection,
 };
