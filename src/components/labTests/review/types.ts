@@ -1,3 +1,4 @@
+import type { ChosenPlan } from '@/components/membership/webView/model';
 import type { createSlotInput, ReportDetails } from '@/helpers/labTests/lines';
 import type { DiagnosticsCartItem, DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
 import type { OrderInChange } from '../modification';
@@ -40,6 +41,10 @@ export type Review = {
   slotInput?: SlotInput;
   selectedTimeSlot?: TestSlot;
   reportGenDetails?: ReportDetails;
+  /** On sale, for who is no member. Empty until they are known. */
+  membershipPlans: ChosenPlan[];
+  /** The plan that the user has chosen, else the one that is offered first. */
+  plan?: ChosenPlan;
   openedAt: Date;
   /** The user's number at the payment service. */
   customerId: string;
