@@ -114,6 +114,15 @@ test('tells charges, coupon and savings apart', () => {
   });
 });
 
+test('a coupon can pay for the visit, as long as it is there', () => {
+  const patientCartItems = cartOf(item({ groupPlan: 'ALL', price: 500, specialPrice: 400 }));
+  const visit = { hcCharges: 50, modifyHcCharges: 50, distanceCharges: 100, waiveOffCollectionCharges: true };
+  const cart = { ...diagnosticsCartValues, patientCartItems, ...visit };
+  const free = { grandTotal: 400, hcCharges: 0, distanceCharges: 0 };
+  expect(cartTotals({ ...cart, coupon: { coupon: 'X' } })).toMatchObject(free);
+  expect(cartTotals(cart)).toMatchObject({ grandTotal: 550, hcCharges: 50 });
+});
+
 test('tells what membership saves beside the package', () => {
   const plan = {
     groupPlan: 'ORVANA',

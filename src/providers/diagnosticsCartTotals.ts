@@ -68,12 +68,18 @@ export function cartTotals(cart: DiagnosticsCartValues) {
   const summary = sumsOf(cart.cartItems.filter(isSelected).map(underCoupon), isMember);
 
   const cartTotal = sum(chosen, listPrice);
-  const deliveryCharges = cartTotal > 0 && !isFree ? cart.modifyHcCharges : 0;
+  // What the visit costs otherwise stays known: the coupon may go.
+  const isVisitFree = Boolean(cart.coupon) && cart.waiveOffCollectionCharges;
+  const hcCharges = isVisitFree ? 0 : cart.hcCharges;
+  const distanceCharges = isVisitFree ? 0 : cart.distanceCharges;
+  const deliveryCharges = cartTotal > 0 && !isFree && !isVisitFree ? cart.modifyHcCharges : 0;
   const toPay = (due: number) =>
-    isFree ? 0 : twoDecimals(due + deliveryCharges - cart.couponDiscount + (cart.distanceCharges ?? 0));
+    isFree ? 0 : twoDecimals(due + deliveryCharges - cart.couponDiscount + distanceCharges);
 
   return {
     cartTotal,
+    hcCharges,
+    distanceCharges,
     deliveryCharges,
     totalPriceExcludingAnyDiscounts: sums.undiscounted,
     discountSaving: sums.discountSaving,

@@ -1,27 +1,24 @@
+import { maxBy } from 'es-toolkit/array/maxBy';
 import { getPackageIds } from '@/helpers/coupons';
-import { planUnderCoupon, type CouponResult, type CouponTest } from './lines';
+import { planUnderCoupon, type CouponResult } from './lines';
 import { getAllPatientCartItems } from './patients';
 import { chargedPrice } from './prices';
+import { calculatePackageDiscounts } from './savings';
 import type { DiagnosticsCartItem, DiagnosticsPatientCartItem, Maybe } from './types';
 
 /** What a coupon is checked against: a test for two patients stands there twice. */
 export const createDiagnosticValidateCouponLineItems = (
   carts: readonly DiagnosticsPatientCartItem[],
   isMember: boolean,
-  earlier?: Maybe<readonly CouponTest[]>,
 ) =>
-  getAllPatientCartItems(carts).getAllPatientCartArray.map((item) => {
-    const isOnMrp = earlier?.some(({ testId, onMrp }) => onMrp && Number(testId) === Number(item.id));
-    const isUnplanned = isOnMrp && item.groupPlan === 'SPECIALDISCOUNTS';
-    return {
-      testId: Number(item.id),
-      categoryId: '',
-      mrp: item.price ?? 0,
-      specialPrice: chargedPrice(isUnplanned ? { ...item, groupPlan: 'ALL' } : item, isMember),
-      quantity: item.mou ?? 1,
-      type: (item.inclusions?.length ?? 0) > 1 ? 'package' : 'test',
-    };
-  });
+  getAllPatientCartItems(carts).getAllPatientCartArray.map((item) => ({
+    testId: Number(item.id),
+    categoryId: '',
+    mrp: item.price ?? 0,
+    specialPrice: chargedPrice(item, isMember),
+    quantity: item.mou ?? 1,
+    type: (item.inclusions?.length ?? 0) > 1 ? 'package' : 'test',
+  }));
 
 type Membership = {
   /** A plan that is bought in the same cart. */
@@ -41,36 +38,44 @@ export function createPackageIdForDiagnosticCoupons(
   return isPlanInCart || isRunning ? [...new Set([...ids, `VELORA:${planId ?? ''}`])] : ids;
 }
 
-/** The lists of the lab-test cart, with what writes them. */
-type Cart = {
-  cartItems: readonly DiagnosticsCartItem[];
-  patientCartItems: readonly DiagnosticsPatientCartItem[];
-  setCartItems: (items: DiagnosticsCartItem[]) => void;
-  setPatientCartItems: (carts: DiagnosticsPatientCartItem[]) => void;
-};
-
-/** Puts new versions of items into both lists of the cart. */
-export function updatePatientCartItemsWithCoupon(changed: readonly DiagnosticsCartItem[], cart: Cart) {
-  const byId = new Map(changed.map((item) => [String(item.id), item]));
-  // Each patient keeps the own choice of what to book.
-  const renewed = (item: DiagnosticsCartItem) => ({
-    ...item,
-    ...byId.get(String(item.id)),
-    isSelected: item.isSelected,
-  });
-  cart.setPatientCartItems(
-    cart.patientCartItems.map(({ patientId, cartItems }) => ({
-      patientId,
-      cartItems: cartItems.map((item) => (item.isSelected ? renewed(item) : item)),
-    })),
-  );
-  cart.setCartItems(cart.cartItems.map(renewed));
+/** Without a coupon an item has the plan that takes most off its price. */
+export function ownPlanOf(item: DiagnosticsCartItem) {
+  const plans = [
+    { plan: 'SPECIALDISCOUNTS', mrp: item.discountPrice, price: item.discountSpecialPrice },
+    { plan: 'ORVANA', mrp: item.orvanaPrice, price: item.orvanaSpecialPrice },
+    { plan: 'ALL', mrp: item.price, price: item.specialPrice || item.price },
+  ].filter(({ price }) => price);
+  const percentOff = ({ mrp = 0, price = 0 }) => calculatePackageDiscounts(item.packageMrp, mrp, price);
+  return maxBy(plans, percentOff)?.plan ?? 'ALL';
 }
 
-/** A coupon can end the plan of an item, and with it the price. Writes nothing when all plans stay. */
-export function reCalculatePatientLineItemsOnCoupon(coupon: CouponResult, isMember: boolean, cart: Cart) {
-  const changed = cart.cartItems
-    .map((item) => ({ ...item, groupPlan: planUnderCoupon(item, isMember, coupon) }))
-    .filter(({ groupPlan }, at) => groupPlan !== (cart.cartItems[at]?.groupPlan ?? 'ALL'));
-  if (changed.length) updatePatientCartItemsWithCoupon(changed, cart);
+/** The item at the price that it has with a coupon; without one, at its own. */
+export function planned<Item extends DiagnosticsCartItem>(
+  item: Item,
+  isMember: boolean,
+  coupon?: Maybe<CouponResult>,
+): Item {
+  const own = { ...item, groupPlan: ownPlanOf(item) };
+  const groupPlan = coupon ? planUnderCoupon(own, isMember, coupon) : own.groupPlan;
+  return groupPlan === (item.groupPlan ?? 'ALL') ? item : { ...own, groupPlan };
+}
+
+type CartSetters = {
+  setCartItems: (change: (items: DiagnosticsCartItem[]) => DiagnosticsCartItem[]) => void;
+  setPatientCartItems: (
+    change: (carts: DiagnosticsPatientCartItem[]) => DiagnosticsPatientCartItem[],
+  ) => void;
+};
+
+/** A coupon can end the plan of an item, and with it the price. Once it is gone each has its own plan again. */
+export function reCalculatePatientLineItemsOnCoupon(
+  coupon: Maybe<CouponResult>,
+  isMember: boolean,
+  cart: CartSetters,
+) {
+  const all = (items: DiagnosticsCartItem[]) => items.map((item) => planned(item, isMember, coupon));
+  cart.setCartItems(all);
+  cart.setPatientCartItems((carts) =>
+    carts.map(({ patientId, cartItems }) => ({ patientId, cartItems: all(cartItems) })),
+  );
 }

@@ -1,6 +1,6 @@
 import * as coupons from './coupons';
 import * as lines from './lines';
-import type { DiagnosticsCartItem, DiagnosticsPatientCartItem } from './types';
+import type { DiagnosticsCartItem } from './types';
 
 const item: DiagnosticsCartItem = {
   id: '12',
@@ -85,13 +85,10 @@ test('a coupon is checked against the prices that are charged', () => {
     cartOf({ ...special, inclusions: [7, 8] }),
     { patientId: 'B', cartItems: [{ ...special, inclusions: [7] }] },
   ];
-  const check = (earlier?: lines.CouponTest[]) =>
-    coupons.createDiagnosticValidateCouponLineItems(carts, false, earlier);
-  expect(check()).toMatchObject([
+  expect(coupons.createDiagnosticValidateCouponLineItems(carts, false)).toMatchObject([
     { testId: 12, mrp: 1000, specialPrice: 750, quantity: 1, type: 'package' },
     { testId: 12, type: 'test' },
   ]);
-  expect(check(onMrp.diagnostics)[0]?.specialPrice).toBe(800);
 });
 
 test('the own membership is named once', () => {
@@ -110,27 +107,18 @@ test('the own membership is named once', () => {
   ]);
 });
 
-test('a coupon that ends plans changes them in the whole cart, once', () => {
-  const carts: DiagnosticsPatientCartItem[] = [
-    cartOf({ ...member, id: 12 }, { ...member, id: '13' }),
-    { patientId: 'B', cartItems: [{ ...member, isSelected: false }] },
-  ];
-  const cart = {
-    cartItems: [member, { ...member, id: '13' }],
-    patientCartItems: carts,
-    setCartItems: jest.fn(),
-    setPatientCartItems: jest.fn(),
-  };
-  coupons.reCalculatePatientLineItemsOnCoupon({ orvanaBenefits: true }, true, cart);
-  expect(cart.setCartItems).not.toHaveBeenCalled();
-  coupons.reCalculatePatientLineItemsOnCoupon({ orvanaBenefits: false }, true, cart);
-  expect(cart.setCartItems.mock.calls).toMatchObject([[[{ groupPlan: 'ALL' }, { groupPlan: 'ALL' }]]]);
-  expect(cart.setPatientCartItems.mock.calls).toMatchObject([
-    [
-      [
-        { cartItems: [{ groupPlan: 'ALL' }, { groupPlan: 'ALL' }] },
-        { cartItems: [{ groupPlan: 'ORVANA', isSelected: false }] },
-      ],
-    ],
-  ]);
+test('a coupon ends plans in the whole cart, and gives them back when it goes', () => {
+  const planIn = (coupon: lines.CouponResult | undefined, isMember: boolean, item: DiagnosticsCartItem) =>
+    coupons.planned(item, isMember, coupon).groupPlan;
+  const pack = { ...member, packageMrp: 5000 };
+  const reduced = { ...special, orvanaSpecialPrice: 800 };
+  for (const one of [member, pack, reduced]) {
+    const ended = coupons.planned(one, true, onMrp);
+    expect(ended.groupPlan).toBe('ALL');
+    expect(coupons.planned(ended, true)).toEqual(one);
+  }
+  expect(planIn({ orvanaBenefits: true }, true, member)).toBe('ORVANA');
+  expect(planIn({ orvanaBenefits: false }, true, member)).toBe('ALL');
+  expect(planIn({ orvanaBenefits: false }, true, reduced)).toBe('SPECIALDISCOUNTS');
+  expect(planIn({ orvanaBenefits: true }, false, member)).toBe('ALL');
 });

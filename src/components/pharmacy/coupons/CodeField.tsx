@@ -9,18 +9,25 @@ import type { CouponPicker } from './useCouponPicker';
 
 const LONGEST = 20;
 
+type CodeFieldProps = {
+  picker: CouponPicker;
+  placeholder?: string;
+  /** Stands in place of the arrow. */
+  sendText?: string;
+};
+
 /** Takes a code that is not in the list. */
-export function CodeField({ picker }: { picker: CouponPicker }) {
+export function CodeField({ picker, placeholder = 'Enter coupon code', sendText }: CodeFieldProps) {
   const { code, error, canSend } = picker;
   return (
     <View style={styles.box}>
       <TextInputComponent
-        placeholder="Enter coupon code"
+        placeholder={placeholder}
         value={code}
         onChangeText={picker.type}
         maxLength={LONGEST}
         autoCapitalize="characters"
-        inputStyle={[styles.input, !!error && styles.wrong]}
+        inputStyle={[styles.input, !!sendText && styles.besideText, !!error && styles.wrong]}
         textInputprops={error ? { cursorColor: colors.APP_RED, selectionColor: colors.APP_RED } : undefined}
         icon={
           <Touchable
@@ -32,7 +39,7 @@ export function CodeField({ picker }: { picker: CouponPicker }) {
             onPress={picker.send}
             style={!canSend && styles.faded}
           >
-            <SearchSendIcon />
+            {sendText ? <Text style={styles.send}>{sendText}</Text> : <SearchSendIcon />}
           </Touchable>
         }
       />
@@ -48,7 +55,9 @@ export function CodeField({ picker }: { picker: CouponPicker }) {
 const styles = StyleSheet.create({
   box: { paddingHorizontal: 20, paddingBottom: 12, backgroundColor: colors.WHITE },
   input: { paddingRight: 40 },
+  besideText: { paddingRight: 60 },
   wrong: { borderBottomColor: colors.APP_RED },
+  send: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.APP_YELLOW },
   faded: { opacity: 0.5 },
   error: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.DEEP_RED },
 });

@@ -1,16 +1,13 @@
-import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CouponCategory } from '@/api/coupons';
 import { Header } from '@/components/ui/Header';
-import { Separator } from '@/components/ui/Separator';
 import { renderCouponViewShimmer } from '@/components/ui/shimmer/pharmacy';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 import { CodeField } from './CodeField';
-import { CouponListing } from './CouponListing';
-import { CouponRow } from './CouponRow';
+import { CouponCategories } from './CouponCategories';
 import type { CouponPicker } from './useCouponPicker';
 
 type CouponPageProps = {
@@ -34,25 +31,7 @@ export function CouponPage({ picker, categories, isBusy = false, onBack }: Coupo
             No coupons available
           </Text>
         )}
-        {categories?.map(
-          ({ category, couponDescList = [] }) =>
-            couponDescList.length > 0 && (
-              <CouponListing key={category} category={category}>
-                {couponDescList
-                  .filter(({ showCoupon }) => showCoupon)
-                  .map((coupon, index) => (
-                    <Fragment key={coupon.coupon}>
-                      {index > 0 && <Separator />}
-                      <CouponRow
-                        coupon={coupon}
-                        refusal={picker.refusals.get(coupon.coupon)}
-                        onPress={() => picker.pick(coupon)}
-                      />
-                    </Fragment>
-                  ))}
-              </CouponListing>
-            ),
-        )}
+        {categories && <CouponCategories picker={picker} categories={categories} />}
       </ScrollView>
       <Spinner visible={isBusy} />
     </View>

@@ -13,20 +13,23 @@ type CouponRowProps = {
   coupon: ListedCoupon;
   /** Why it was refused on this page; undefined if it was not. */
   refusal?: string;
+  /** It can be tried as long as it was not refused, whatever the list says of it. */
+  canTry?: boolean;
   onPress: () => void;
 };
 
-export function CouponRow({ coupon, refusal, onPress }: CouponRowProps) {
+export function CouponRow({ coupon, refusal, canTry = false, onPress }: CouponRowProps) {
   const { coupon: code, savings, cashback } = coupon;
   const isDisabled = refusal !== undefined || !coupon.valid;
+  const isLocked = refusal !== undefined || (isDisabled && !canTry);
   const reason = refusal || coupon.validationMessage;
   const grey = isDisabled && styles.grey;
   const Logo = isDisabled ? DisabledOrvanaLogo : OrvanaLogo;
   return (
     <Touchable
       {...generateTestID(`button-coupon-${code}`)}
-      aria-disabled={isDisabled}
-      disabled={isDisabled}
+      aria-disabled={isLocked}
+      disabled={isLocked}
       onPress={onPress}
       style={styles.row}
     >

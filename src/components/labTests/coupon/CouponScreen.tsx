@@ -1,0 +1,35 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CodeField } from '@/components/pharmacy/coupons/CodeField';
+import { CouponCategories } from '@/components/pharmacy/coupons/CouponCategories';
+import { Header } from '@/components/ui/Header';
+import { renderCouponViewShimmer } from '@/components/ui/shimmer/pharmacy';
+import { Spinner } from '@/components/ui/Spinner';
+import { viewStyles } from '@/components/ui/theme';
+import { diagnosticsCoupons } from '@/config/strings/labTestCart';
+import { nameFormater } from '@/helpers/text';
+import { useCouponScreen } from './useCouponScreen';
+
+/** The coupons for a booking of lab tests. */
+export function CouponScreen() {
+  const { picker, categories, isChecking, close } = useCouponScreen();
+  return (
+    <View style={viewStyles.container}>
+      <Header title={diagnosticsCoupons.applyCouponText} leftIcon="backArrow" onPressLeftIcon={close} />
+      <CodeField
+        picker={picker}
+        placeholder={diagnosticsCoupons.couponPlcaholder}
+        sendText={nameFormater(diagnosticsCoupons.apply, 'upper')}
+      />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        {categories ? (
+          <CouponCategories picker={picker} categories={categories} canTryAll />
+        ) : (
+          <View style={styles.waiting}>{renderCouponViewShimmer()}</View>
+        )}
+      </ScrollView>
+      <Spinner visible={isChecking} backgroundColor="rgba(0, 0, 0, 0.6)" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingBottom: 20 }, waiting: { margin: 20 } });

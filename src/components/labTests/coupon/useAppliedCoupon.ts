@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonLogEvent } from '@/platform/logging';
+import { useAuth } from '@/providers/Auth';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import type { Review } from '../review/types';
+import { couponIn, putCoupon, removeCoupon } from './cartCoupon';
+import { useCouponEvents } from './events';
+import { judgeCoupon, keyOf } from './judge';
+import { useCouponQuestion } from './useCouponQuestion';
+
+/** Keeps the coupon of the cart true: whenever the cart changes under it, the service judges it again. */
+export function useAppliedCoupon({ lineItemWithQuantity, address }: Review) {
+  const cart = useDiagnosticsCart();
+  const { authToken } = useAuth();
+  const { showVelAlert, setLoading } = useUIElements();
+  const events = useCouponEvents();
+  const checks = useNewestWins();
+  const question = useCouponQuestion(lineItemWithQuantity, address?.zipcode);
+  const coupon = couponIn(cart);
+  const cartKey = coupon && keyOf(question);
+  const isJudged = coupon?.judgedFor === cartKey;
+
+  const check = useEffectEvent(() => {
+    if (!coupon) return;
+    void CommonLogEvent('ReviewOrder', 'Revalidate applied coupon due to cart change');
+    const issue = 'revalidateAppliedCoupon_ReviewOrder';
+    checks.run(() => judgeCoupon(coupon.coupon, question, authToken, issue), {
+      onAnswer(verdict) {
+        if (verdict.kind === 'valid') return putCoupon(verdict.coupon, question.isMember, cart);
+        removeCoupon(cart);
+        const reason = verdict.kind === 'refused' ? verdict.reason : verdict.message;
+        showVelAlert({ title: common.uhOh, description: reason || 'Something went wrong.' });
+      },
+    });
+  });
+  useEffect(() => {
+    if (isJudged) return undefined;
+    check();
+    setLoading(true);
+    return () => {
+      checks.stop();
+      setLoading(false);
+    };
+  }, [isJudged, cartKey, checks, setLoading]);
+
+  return {
+    coupon,
+    /** The discount is that of the cart as it is. */
+    isJudged,
+    remove() {
+      if (!coupon) return;
+      events.removed(coupon.coupon);
+      removeCoupon(cart);
+    },
+  };
+}

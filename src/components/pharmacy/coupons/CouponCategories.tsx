@@ -1,0 +1,37 @@
+import { Fragment } from 'react';
+import type { CouponCategory } from '@/api/coupons';
+import { Separator } from '@/components/ui/Separator';
+import { CouponListing } from './CouponListing';
+import { CouponRow } from './CouponRow';
+import type { CouponPicker } from './useCouponPicker';
+
+type CouponCategoriesProps = {
+  picker: CouponPicker;
+  categories: readonly CouponCategory[];
+  /** A coupon that did not apply when the list was made can still be tried. */
+  canTryAll?: boolean;
+};
+
+/** The coupons to choose from, a card for each category. */
+export function CouponCategories({ picker, categories, canTryAll = false }: CouponCategoriesProps) {
+  return categories.map(
+    ({ category, couponDescList = [] }) =>
+      couponDescList.length > 0 && (
+        <CouponListing key={category} category={category}>
+          {couponDescList
+            .filter(({ showCoupon }) => showCoupon)
+            .map((coupon, index) => (
+              <Fragment key={coupon.coupon}>
+                {index > 0 && <Separator />}
+                <CouponRow
+                  coupon={coupon}
+                  refusal={picker.refusals.get(coupon.coupon)}
+                  canTry={canTryAll}
+                  onPress={() => picker.pick(coupon)}
+                />
+              </Fragment>
+            ))}
+        </CouponListing>
+      ),
+  );
+}
