@@ -33,69 +33,70 @@ export function DetailsContent({ page, onScroll }: DetailsContentProps) {
         scroll.onScroll();
         onScroll();
       }}
-      contentContainerStyle={styles.content}
     >
-      {page.isPriceLoading && renderDiagnosticTestDetailShimmer()}
-      {testInfo && (
-        <TestDetailsHeaderCard
-          itemName={itemName}
-          content={content}
-          reportTat={page.reportTat}
-          testInfo={testInfo}
-          isOrvanaSubscribed={page.isMember}
-          priceArea={scroll.priceArea}
-        />
-      )}
-      {page.isContentLoading && (
-        <>
-          {renderDiagnosticTestDetailShimmer()}
-          {renderTestDetailHorizontalOptionShimmer(jumps)}
-          {renderDiagnosticTestDetailShimmer()}
-        </>
-      )}
-      {!!content?.diagnosticInclusionName?.length && (
-        <TestDetailsInclusions
-          content={content}
-          parameterExpandedArray={view.openTests}
-          onPressInclusion={view.toggleTest}
-          onPressViewAll={view.reportViewAll}
-        />
-      )}
-      {!page.isContentLoading && jumps.length > 1 && <JumpBar jumps={jumps} onJump={scroll.jumpTo} />}
-      {!page.isContentLoading && !!description && (
-        <TestDetailsAbout
-          showDescription={description}
-          readMore={view.isAboutShort}
-          onPressReadMore={view.toggleAbout}
-          content={content}
-          testInfo={testInfo}
-        />
-      )}
-      {widgetsToShow(suggestions.widgets).map((widget, at) => (
-        <WidgetSection key={`${at} ${widget.diagnosticWidgetTitle}`} widget={widget} />
-      ))}
-      <BookedSection
-        suggestions={suggestions}
-        testInfo={testInfo}
-        widgetTitle={page.params.widgetTitle}
-        onLayout={scroll.placeSection('booked')}
-      />
-      <RelatedSection
-        suggestions={suggestions}
-        itemName={itemName}
-        onLayout={scroll.placeSection('related')}
-      />
-      {page.isContentLoading && renderTestDetailFaqShimmer()}
-      {!!content?.diagnosticFAQs?.length && (
-        <View onLayout={scroll.placeSection('questions')}>
-          <FAQComponent
-            source="diagnostics"
-            data={content.diagnosticFAQs}
-            headingText={diagnosticsDetails.frequentlyAsked}
-            faqIcon={<OrangeFAQIcon style={styles.icon} />}
+      <View ref={scroll.content} collapsable={false} style={styles.content}>
+        {page.isPriceLoading && renderDiagnosticTestDetailShimmer()}
+        {testInfo && (
+          <TestDetailsHeaderCard
+            itemName={itemName}
+            content={content}
+            reportTat={page.reportTat}
+            testInfo={testInfo}
+            isOrvanaSubscribed={page.isMember}
+            priceArea={scroll.priceArea}
           />
-        </View>
-      )}
+        )}
+        {page.isContentLoading && (
+          <>
+            {renderDiagnosticTestDetailShimmer()}
+            {renderTestDetailHorizontalOptionShimmer(jumps)}
+            {renderDiagnosticTestDetailShimmer()}
+          </>
+        )}
+        {!!content?.diagnosticInclusionName?.length && (
+          <TestDetailsInclusions
+            content={content}
+            parameterExpandedArray={view.openTests}
+            onPressInclusion={view.toggleTest}
+            onPressViewAll={view.reportViewAll}
+          />
+        )}
+        {!page.isContentLoading && jumps.length > 1 && <JumpBar jumps={jumps} onJump={scroll.jumpTo} />}
+        {!page.isContentLoading && !!description && (
+          <TestDetailsAbout
+            showDescription={description}
+            readMore={view.isAboutShort}
+            onPressReadMore={view.toggleAbout}
+            content={content}
+            testInfo={testInfo}
+          />
+        )}
+        {widgetsToShow(suggestions.widgets).map((widget, at) => (
+          <WidgetSection key={`${at} ${widget.diagnosticWidgetTitle}`} widget={widget} />
+        ))}
+        <BookedSection
+          suggestions={suggestions}
+          testInfo={testInfo}
+          widgetTitle={page.params.widgetTitle}
+          place={scroll.placeSection('booked')}
+        />
+        <RelatedSection
+          suggestions={suggestions}
+          itemName={itemName}
+          place={scroll.placeSection('related')}
+        />
+        {page.isContentLoading && renderTestDetailFaqShimmer()}
+        {!!content?.diagnosticFAQs?.length && (
+          <View ref={scroll.placeSection('questions')} collapsable={false}>
+            <FAQComponent
+              source="diagnostics"
+              data={content.diagnosticFAQs}
+              headingText={diagnosticsDetails.frequentlyAsked}
+              faqIcon={<OrangeFAQIcon style={styles.icon} />}
+            />
+          </View>
+        )}
+      </View>
     </ScrollView>
   );
 }

@@ -1,4 +1,5 @@
-import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import type { ComponentRef, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { OrangeCartIcon } from '@/components/ui/icons/OrangeCartIcon';
 import { RelatedPackageIcon } from '@/components/ui/icons/RelatedPackageIcon';
@@ -34,7 +35,7 @@ export function WidgetSection({ widget }: { widget: RankedWidget }) {
   );
 }
 
-type SectionProps = { suggestions: Suggestions; onLayout: (event: LayoutChangeEvent) => void };
+type SectionProps = { suggestions: Suggestions; place: Ref<ComponentRef<typeof View>> };
 
 export function BookedSection(props: SectionProps & { testInfo?: TestInfo; widgetTitle?: string }) {
   const { suggestions, testInfo, widgetTitle } = props;
@@ -42,7 +43,7 @@ export function BookedSection(props: SectionProps & { testInfo?: TestInfo; widge
   if (!items.length)
     return suggestions.isFrequentlyBookedLoading ? renderDiagnosticWidgetTestShimmer(true) : null;
   return (
-    <View onLayout={props.onLayout} style={styles.section}>
+    <View ref={props.place} collapsable={false} style={styles.section}>
       <SectionHeader
         leftImage={<OrangeCartIcon style={styles.icon} />}
         leftText={title}
@@ -53,12 +54,12 @@ export function BookedSection(props: SectionProps & { testInfo?: TestInfo; widge
   );
 }
 
-export function RelatedSection({ suggestions, itemName, onLayout }: SectionProps & { itemName: string }) {
+export function RelatedSection({ suggestions, itemName, place }: SectionProps & { itemName: string }) {
   const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
   const { title, items, isMixed } = relatedTo(suggestions, itemName);
   if (!items.length) return suggestions.arePackagesLoading ? renderDiagnosticWidgetTestShimmer(true) : null;
   return (
-    <View onLayout={onLayout} style={styles.section}>
+    <View ref={place} collapsable={false} style={styles.section}>
       <SectionHeader
         leftImage={<RelatedPackageIcon style={styles.icon} />}
         leftText={title}

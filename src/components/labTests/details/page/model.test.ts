@@ -1,7 +1,8 @@
 import { AppRoutes } from '@/common/routes';
+import { AppConfig, updateAppConfig } from '@/config/AppConfig';
 import { mainActionOf } from '../data/model';
 import type { Suggestions, TestInfo } from '../types';
-import { bookedWith, isPriceAway, jumpsOf, relatedTo, widgetsToShow } from './model';
+import { bookedWith, canCallToOrder, isPriceAway, jumpsOf, relatedTo, widgetsToShow } from './model';
 
 const nothing: Suggestions = {
   relatedPackages: [],
@@ -71,4 +72,23 @@ test.each([
   ['another item', { comingFrom: AppRoutes.CartPage }, false, false, 'ADD TO CART', 'add'],
 ])('the button for %s', (_, params, isOrdered, isInCart, title, does) => {
   expect(mainActionOf(params, isOrdered, isInCart)).toEqual({ title, does });
+});
+
+const pages = { ctaProductPageArray: ['TESTDETAIL'], ctaItemIds: [101] };
+const everyHour = Array.from({ length: 24 }, (_, hour) => hour);
+test.each([
+  ['a test that the city takes by telephone', 101, 9, true, everyHour, true],
+  ['another test', 102, 9, true, everyHour, false],
+  ['any test at night, where no samples are collected', 102, 9, false, [], true],
+  ['any test at night, where they are', 101, 9, true, [], false],
+  ['a test in a city without a line of its own', 101, 12, false, [], true],
+])('whether %s can be ordered by telephone', (_, itemId, cityId, isServed, ctaDisplayHrsArray, expected) => {
+  const asShipped = AppConfig.Configuration.DIAGNOSTICS_CITY_LEVEL_CALL_TO_ORDER;
+  const ofCity = { ...asShipped.ctaDetailsDefault, ...pages, ctaCityId: 9, ctaDisplayHrsArray };
+  updateAppConfig('DIAGNOSTICS_CITY_LEVEL_CALL_TO_ORDER', {
+    ctaDetailsOnCityId: [ofCity],
+    ctaDetailsDefault: { ...asShipped.ctaDetailsDefault, ...pages },
+  });
+  expect(canCallToOrder(itemId, cityId, isServed)).toBe(expected);
+  updateAppConfig('DIAGNOSTICS_CITY_LEVEL_CALL_TO_ORDER', asShipped);
 });
