@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnostics } from '@/config/strings/labTests';
@@ -9,9 +9,8 @@ import { WayOn } from './WayOn';
 
 const heading = 'Schedule Appointment';
 
-/** The slots of the address, or why there are none. */
-export function SlotSection({ page }: { page: SlotSelection }) {
-  const { height } = useWindowDimensions();
+/** The slots of the address, or why there are none. All of the picker can be in sight at once, in the given height. */
+export function SlotSection({ page, height }: { page: SlotSelection; height: number }) {
   const { check, retry } = page.place;
   if (!page.hasItems)
     return <WayOn text={diagnostics.needToAddOrder} button="ADD TESTS" onPress={page.addTests} />;

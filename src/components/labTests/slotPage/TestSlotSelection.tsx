@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
@@ -14,16 +15,22 @@ import { SlotSection } from './SlotSection';
 import { useTestSlotSelection } from './useTestSlotSelection';
 import { WayOn } from './WayOn';
 
+const PADDING = 16;
 const { confirmAddress, scheduleAppointment, checkout } = diagnosticsCartPage;
 
 /** Where, on which day and at what time the samples are collected. */
 export function TestSlotSelection() {
   const page = useTestSlotSelection();
   const { place, chosen } = page;
+  const [height, setHeight] = useState(0);
   return (
     <SafeAreaView style={viewStyles.newContainer}>
       <Header title={scheduleAppointment} leftIcon="backArrow" onPressLeftIcon={page.goBack} />
-      <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
+      <ScrollView
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={styles.fill}
+        contentContainerStyle={styles.content}
+      >
         <Text {...generateTestID(confirmAddress)} role="heading" aria-level={2} style={styles.heading}>
           {confirmAddress}
         </Text>
@@ -35,7 +42,7 @@ export function TestSlotSelection() {
             onPress={place.reloadAddresses}
           />
         )}
-        <SlotSection page={page} />
+        <SlotSection page={page} height={height - 2 * PADDING} />
       </ScrollView>
       <InfoMessage isCard={false} content={place.notice} />
       {chosen && <SelectedSlot chosen={chosen} />}
@@ -63,7 +70,7 @@ function SelectedSlot({ chosen }: { chosen: ChosenSlot }) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { gap: 12, padding: 16 },
+  content: { gap: 12, padding: PADDING },
   heading: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: colors.SHERPA_BLUE },
   selected: {
     flexDirection: 'row',

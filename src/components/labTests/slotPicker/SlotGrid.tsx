@@ -20,6 +20,7 @@ type SlotGridProps = {
 export function SlotGrid({ phases, slotDuration, chosen, onChoose }: SlotGridProps) {
   const [selected, setSelected] = useState(phases[0]?.title);
   const grid = useRef<ScrollViewInstance>(null);
+  const [height, setHeight] = useState(0);
   /** Where each part of the day begins. */
   const tops = useRef<Partial<Record<PhaseTitle, number>>>({});
 
@@ -31,8 +32,14 @@ export function SlotGrid({ phases, slotDuration, chosen, onChoose }: SlotGridPro
   return (
     <View style={styles.fill}>
       <PhaseTabs phases={phases} selected={selected} onSelect={select} />
-      <ScrollView ref={grid} nestedScrollEnabled style={styles.fill} contentContainerStyle={styles.content}>
-        {phases.map(({ title, slots }) => (
+      <ScrollView
+        ref={grid}
+        nestedScrollEnabled
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={styles.fill}
+        contentContainerStyle={styles.content}
+      >
+        {phases.map(({ title, slots }, index) => (
           <View
             key={title}
             role="radiogroup"
@@ -40,7 +47,8 @@ export function SlotGrid({ phases, slotDuration, chosen, onChoose }: SlotGridPro
             onLayout={({ nativeEvent }) => {
               tops.current[title] = nativeEvent.layout.y;
             }}
-            style={styles.phase}
+            // Room below the last part lets it come to the top, too.
+            style={[styles.phase, index > 0 && index === phases.length - 1 && { minHeight: height }]}
           >
             {slots.map((slot) => (
               <SlotCell
@@ -83,7 +91,13 @@ function SlotCell({ slot, slotDuration, isChosen, onPress }: SlotCellProps) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { gap: 10, paddingVertical: 14 },
-  phase: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 10 },
+  phase: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'flex-start',
+    justifyContent: 'space-between',
+    rowGap: 10,
+  },
   cell: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -95,5 +109,5 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: readable.green },
   time: { ...fonts.IBMPlexSansMedium(13), color: colors.SHERPA_BLUE },
   onChosen: { color: colors.WHITE },
-  badge: { position: 'absolute', top: -4, right: -4, width: 18, height: 18 },
+  badge: { position: 'absolute', top: 2, right: 2, width: 14, height: 14 },
 });
