@@ -7,7 +7,6 @@ import { useAuth } from '@/providers/Auth';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import type { Review } from '../review/types';
 import { couponIn, putCoupon, removeCoupon } from './cartCoupon';
-import { useCouponEvents } from './events';
 import { judgeCoupon, keyOf } from './judge';
 import { useCouponQuestion } from './useCouponQuestion';
 
@@ -15,8 +14,7 @@ import { useCouponQuestion } from './useCouponQuestion';
 export function useAppliedCoupon({ lineItemWithQuantity, address }: Review) {
   const cart = useDiagnosticsCart();
   const { authToken } = useAuth();
-  const { showVelAlert, setLoading } = useUIElements();
-  const events = useCouponEvents();
+  const { showVelAlert } = useUIElements();
   const checks = useNewestWins();
   const question = useCouponQuestion(lineItemWithQuantity, address?.zipcode);
   const coupon = couponIn(cart);
@@ -39,21 +37,9 @@ export function useAppliedCoupon({ lineItemWithQuantity, address }: Review) {
   useEffect(() => {
     if (isJudged) return undefined;
     check();
-    setLoading(true);
-    return () => {
-      checks.stop();
-      setLoading(false);
-    };
-  }, [isJudged, cartKey, checks, setLoading]);
+    return checks.stop;
+  }, [isJudged, cartKey, checks]);
 
-  return {
-    coupon,
-    /** The discount is that of the cart as it is. */
-    isJudged,
-    remove() {
-      if (!coupon) return;
-      events.removed(coupon.coupon);
-      removeCoupon(cart);
-    },
-  };
+  /** Until then the discount is that of another cart. */
+  return { isJudged };
 }

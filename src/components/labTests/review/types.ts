@@ -59,6 +59,8 @@ export type ReviewAmounts = {
   toPayPrice: number;
   /** Items show the prices of members. */
   areMemberPricesShown: boolean;
+  /** The cart has changed under its coupon: nothing can be paid until the sums are right again. */
+  isChecking: boolean;
 };
 
 /** What the page is told of the booking, by `placing`. */

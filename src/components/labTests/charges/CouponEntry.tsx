@@ -1,0 +1,104 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { ArrowRight } from '@/components/ui/icons/ArrowRight';
+import { CrossGray } from '@/components/ui/icons/CrossGray';
+import { OfferIcon } from '@/components/ui/icons/OfferIcon';
+import { OffersIconGreen } from '@/components/ui/icons/OffersIconGreen';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { diagnosticsCoupons } from '@/config/strings/labTestCart';
+import { generateTestID } from '@/helpers/testId';
+import { nameFormater } from '@/helpers/text';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { couponIn, removeCoupon } from '../coupon/cartCoupon';
+import { useCouponEvents } from '../coupon/events';
+import type { CouponScreenParams } from '../coupon/useCouponScreen';
+import type { Review } from '../review/types';
+
+type CouponEntryProps = { review: Review; toPayPrice: number };
+
+/** The coupon of the order, or the way to one. */
+export function CouponEntry({ review, toPayPrice }: CouponEntryProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const coupon = couponIn(useDiagnosticsCart());
+  if (coupon) return <AppliedCouponBox code={coupon.coupon} offer={coupon.textOffer} />;
+
+  const { lineItemWithQuantity, address } = review;
+  const params: CouponScreenParams = {
+    lineItemWithQuantity,
+    pincode: Number(address?.zipcode) || undefined,
+    toPayPrice,
+  };
+  return (
+    <Touchable
+      {...generateTestID('button-offersAndCoupons')}
+      onPress={() => navigation.navigate(AppRoutes.CouponScreen, params)}
+      style={styles.row}
+    >
+      <OfferIcon style={styles.icon} />
+      <Text style={[styles.title, styles.fill]}>{nameFormater(diagnosticsCoupons.couponsText, 'upper')}</Text>
+      <ArrowRight style={styles.icon} />
+    </Touchable>
+  );
+}
+
+function AppliedCouponBox({ code, offer }: { code: string; offer?: string }) {
+  const cart = useDiagnosticsCart();
+  const events = useCouponEvents();
+  function remove() {
+    events.removed(code);
+    removeCoupon(cart);
+  }
+  return (
+    <View style={styles.box}>
+      <View style={styles.row}>
+        <OffersIconGreen style={styles.icon} />
+        <Text {...generateTestID('couponApplied')} style={styles.title}>
+          {nameFormater(diagnosticsCoupons.couponApplied, 'title')}
+        </Text>
+        <View style={styles.fill}>
+          <Text {...generateTestID(code)} numberOfLines={1} style={styles.code}>
+            {code}
+          </Text>
+        </View>
+        <Touchable
+          {...generateTestID('button-removeCoupon')}
+          accessibilityLabel="Remove the coupon"
+          hitSlop={12}
+          onPress={remove}
+        >
+          <CrossGray style={styles.icon} />
+        </Touchable>
+      </View>
+      {!!offer && (
+        <Text {...generateTestID('couponOffer')} style={styles.offer}>
+          {offer}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 32 },
+  fill: { flex: 1 },
+  icon: { width: 20, height: 20 },
+  title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  code: {
+    ...fonts.IBMPlexSansSemiBold(13),
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    paddingVertical: 4,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 5,
+    borderColor: colors.APP_GREEN,
+    color: readable.green,
+  },
+  offer: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },
+});
