@@ -218,7 +218,7 @@ export const common = {
   cancelAppointmentBody: 'Confirm if you would like to proceed with the cancellation of your',
   cancelRefundBody: '. A full refund will be issued.',
   goBack: 'GO BACK',
-  proceedCta: 'PROCEED',
+  proceedCta: 'PROCEED TO CONNECT',
   ticket_failed_title: 'Ticket Request Failed',
   ticket_failed_sorry: 'We’re sorry for that. Please mail us at ',
   ticket_failed_email: settings.mail.helpDesk,

@@ -1,0 +1,102 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/ui/Button';
+import { Overlay } from '@/components/ui/Overlay';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { AppConfig } from '@/config/AppConfig';
+import { common } from '@/config/strings/common';
+import { diagnostics } from '@/config/strings/labTests';
+import { generateTestID } from '@/helpers/testId';
+
+type PhleboCallPopupProps = { onPressBack: () => void; onPressProceed: () => void };
+
+/** Explains how the user is connected with the collector. Draw it only while it is open. */
+export function PhleboCallPopup({ onPressBack, onPressProceed }: PhleboCallPopupProps) {
+  const { bottom } = useSafeAreaInsets();
+  const { phleboConnectCall, phleboFollowSteps, phleboTextOne, phleboTextTwo } = diagnostics;
+  return (
+    <Overlay onClose={onPressBack} style={styles.layer}>
+      <View
+        role="dialog"
+        aria-modal
+        aria-label={phleboConnectCall}
+        style={[styles.sheet, { paddingBottom: 16 + bottom }]}
+      >
+        <Text {...generateTestID(phleboConnectCall)} role="heading" aria-level={2} style={styles.title}>
+          {phleboConnectCall}
+        </Text>
+        <Text {...generateTestID(phleboFollowSteps)} style={styles.text}>
+          {phleboFollowSteps}
+        </Text>
+        <View style={styles.steps}>
+          <Step number={1}>
+            {phleboTextOne}{' '}
+            <Text style={styles.strong}>{AppConfig.Configuration.DIAGNOSTICS_PHLEBO_CALL_NUMBER}</Text>{' '}
+            {phleboTextTwo}
+          </Step>
+          <Step number={2}>{diagnostics.phleboWaitText}</Step>
+        </View>
+        <Text {...generateTestID(diagnostics.phleboPleaseNote)} style={styles.text}>
+          {diagnostics.phleboPleaseNote}
+        </Text>
+        <View style={styles.buttons}>
+          <Touchable {...generateTestID('button-goBack')} onPress={onPressBack} style={styles.back}>
+            <Text style={styles.backText}>{common.goBack}</Text>
+          </Touchable>
+          <Button title={common.proceedCta} onPress={onPressProceed} style={styles.proceed} />
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+const Step = ({ number, children }: { number: number; children: ReactNode }) => (
+  <View style={styles.step}>
+    <View style={styles.badge}>
+      <Text style={styles.badgeText}>{number}</Text>
+    </View>
+    <Text style={styles.stepText}>{children}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  sheet: {
+    width: '100%',
+    maxWidth: 600,
+    gap: 12,
+    padding: 16,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: colors.WHITE,
+  },
+  title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },
+  steps: { flexDirection: 'row', gap: 12 },
+  step: {
+    flex: 1,
+    gap: 8,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: colors.LIGHT_BORDER_COLOR,
+  },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    backgroundColor: colors.SHERPA_BLUE,
+  },
+  badgeText: { ...fonts.IBMPlexSansBold(12), color: colors.WHITE },
+  stepText: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
+  strong: fonts.IBMPlexSansBold(13),
+  buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  back: { flexShrink: 1, paddingVertical: 12 },
+  backText: { ...fonts.IBMPlexSansBold(14), color: colors.APP_YELLOW },
+  proceed: { width: '55%' },
+});

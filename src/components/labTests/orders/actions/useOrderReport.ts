@@ -1,0 +1,44 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { AppRoutes } from '@/common/routes';
+import { within } from '@/common/within';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { diagnostics } from '@/config/strings/labTests';
+import { getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
+import { useClient } from '@/graphql/client/context';
+import type { Maybe } from '@/helpers/labTests/types';
+import { useCurrentPatient } from '@/providers/patients';
+import { LIMIT } from './loads';
+import { useOrderWork } from './useOrderWork';
+
+type Reported = { labReportURL?: Maybe<string>; visitNo?: Maybe<string>; patientId?: Maybe<string> };
+
+/** Opens the report of an order: the document, or else what the health records have of the visit. */
+export function useOrderReport(issue: string) {
+  const client = useClient();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const currentId = useCurrentPatient()?.id;
+  const { showVelAlert } = useUIElements();
+  const run = useOrderWork();
+
+  async function openRecord({ patientId, visitNo }: Reported) {
+    const asked = getPatientLumyxMedicalRecordsApi(
+      client,
+      patientId || currentId,
+      ['TEST_REPORT'],
+      'Diagnostics',
+    );
+    const answer = await within(LIMIT, asked, 'Looking for the report');
+    const records = answer.getPatientLumyxMedicalRecords_V3?.labResults?.response ?? [];
+    const data = records.find((record) => record && String(record.identifier) === String(visitNo));
+    if (data) navigation.navigate(AppRoutes.HealthRecordDetails, { data, labResults: true });
+    else showVelAlert({ title: common.uhOh, description: diagnostics.responseUnavailableForReport });
+  }
+
+  return (order: Reported) => {
+    const { labReportURL: uri, visitNo } = order;
+    if (uri) navigation.navigate(AppRoutes.TestPdfRender, { uri, order, isReport: true });
+    else if (visitNo) void run(issue, () => openRecord(order));
+    else navigation.navigate(AppRoutes.HealthRecordsHome);
+  };
+}

@@ -1,0 +1,34 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { AppRoutes } from '@/common/routes';
+import { createRejectedItemsCartItems } from '@/helpers/labTests/lines';
+import { getDiagnosticOrderSampleRejectedItems } from '@/helpers/labTests/orderCards';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import type { OrderDetails } from '../order';
+import { useCartReset } from './useCartReset';
+
+/** What the patient can ask for where the laboratory could not use a sample: the money, or another visit. */
+export function useSampleRequests() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const cart = useDiagnosticsCart();
+  const resetCart = useCartReset();
+  return {
+    requestRefund(orderDetails: OrderDetails) {
+      resetCart();
+      navigation.navigate(AppRoutes.RefundOrderDetails, { orderDetails });
+    },
+    requestResample(order: OrderDetails) {
+      resetCart();
+      const { refundEligibleLineItems } = getDiagnosticOrderSampleRejectedItems(
+        order.diagnosticOrderLineItems,
+      );
+      cart.setResampleOrder(order);
+      cart.setResamplePatientCart([
+        {
+          patientId: order.patientId ?? '',
+          cartItems: createRejectedItemsCartItems(refundEligibleLineItems),
+        },
+      ]);
+      navigation.navigate(AppRoutes.TestSlotSelection);
+    },
+  };
+}
