@@ -49,3 +49,10 @@ export async function settle<Held, Result>({ send, ask, resultIn }: Change<Held,
     return result;
   }
 }
+
+/**
+ * For what is only kept for the user until it is paid for, where sending it again takes the place of what was
+ * kept: after a lost answer there is nothing to look for.
+ */
+export const holdOnce = <Result>(send: () => Promise<Result>) =>
+  settle({ send, ask: async () => undefined, resultIn: (): Result | undefined => undefined });

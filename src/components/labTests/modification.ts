@@ -9,7 +9,12 @@ export type OrderedItem = {
   itemId?: Maybe<ItemId>;
   itemName?: Maybe<string>;
   /** The tests in it. */
-  itemObj?: Maybe<{ inclusions?: Maybe<readonly ItemId[]> }>;
+  itemObj?: Maybe<{
+    inclusions?: Maybe<readonly ItemId[]>;
+    /** How to prepare for it, and when its report comes. */
+    testPreparationData?: Maybe<string>;
+    reportGenerationTime?: Maybe<string>;
+  }>;
   diagnostics?: Maybe<{ itemName?: Maybe<string> }>;
   price?: Maybe<number>;
   /** The plan under which it was ordered, with the prices by plan. */

@@ -9,7 +9,7 @@ import type { BOOK_APPOINTMENT } from '@/graphql/documents/consultations/booking
 import type { ResultOf } from '@/graphql/graphql';
 import { storeCode } from '@/graphql/thisDevice';
 import type { Profile } from '@/helpers/analytics/people';
-import { settle, SaveError } from '@/helpers/settle';
+import { holdOnce, SaveError } from '@/helpers/settle';
 import type { MembershipPlan } from '@/store/orvanaMembership/slice';
 import { ORDER_REFUSED } from './errors';
 import type { BookingInput } from './types';
@@ -30,13 +30,6 @@ export type Booking = {
 };
 
 const refused = () => new SaveError('refused', `Not ordered: ${ORDER_REFUSED}`);
-
-/**
- * A time is only kept for the user until it is paid for, and booking it again takes the place of what was kept:
- * after a lost answer there is nothing to look for.
- */
-const holdOnce = <Result>(send: () => Promise<Result>) =>
-  settle({ send, ask: async () => undefined, resultIn: (): Result | undefined => undefined });
 
 /** Keeps the doctor's time for the patient. */
 export function bookConsultation(client: VeloraClient, { input, buyer, plan }: Booking): Promise<Booked> {

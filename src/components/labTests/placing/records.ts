@@ -1,0 +1,78 @@
+import dayjs from 'dayjs';
+import { diagnosticsDisplayPrice } from '@/helpers/labTests/prices';
+import { selectedPatientUhid } from '@/helpers/labTests/patients';
+import { getAge } from '@/helpers/dates';
+import type { Patient } from '@/providers/appCommonValues';
+import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
+import type { Review, ReviewAmounts } from '../review/types';
+import type { SavedOrder } from './steps';
+
+/** The order as its payment and its result page know it. The device keeps it for another try to pay. */
+export function orderDetails(
+  cart: DiagnosticsCart,
+  { mode, order, openedAt }: Review,
+  [first]: readonly SavedOrder[],
+  amount: number,
+) {
+  const { slotStartTime, slotEndTime } = cart.diagnosticSlot ?? {};
+  const slotTime = slotStartTime && slotEndTime ? `${slotStartTime}-${slotEndTime}`.replace(' ', '') : '';
+  return {
+    orderId: first?.id,
+    displayId: first?.displayId,
+    diagnosticDate: openedAt,
+    slotTime: mode === 'modify' ? order?.slotDateTimeInUTC : slotTime,
+    cartSaving: cart.cartSaving,
+    orvanaSaving: cart.orvanaSaving,
+    cartHasAll: cart.cartItems.some(
+      ({ groupPlan }) => groupPlan === 'ALL' || groupPlan === 'SPECIALDISCOUNTS',
+    ),
+    amount,
+  };
+}
+
+export function eventAttributes(
+  cart: DiagnosticsCart,
+  { mode, order, address }: Review,
+  orders: readonly SavedOrder[],
+  { toPayPrice }: ReviewAmounts,
+  patientId: string | undefined,
+) {
+  const isChange = mode === 'modify';
+  const visit = dayjs(order?.slotDateTimeInUTC);
+  return {
+    'Order id': isChange ? orders[0]?.id : orders.map(({ id }) => id),
+    Pincode: Number.parseInt(address?.zipcode ?? '', 10),
+    'Patient UHID': patientId,
+    'Total items in order': cart.cartItems.length,
+    'Order amount': toPayPrice,
+    'Appointment Date': (isChange ? visit : dayjs()).format('DD/MM/YYYY'),
+    'Appointment time': isChange ? visit.format('hh:mm') : cart.diagnosticSlot?.slotStartTime,
+    'Item ids': cart.cartItems.map(({ id }) => id),
+    'Orvana user': cart.isDiagnosticOrvanaSubscription ? 'Yes' : 'No',
+  };
+}
+
+/** What is ordered for whom, each list as a text. */
+export function verticalSpecificData(
+  { selectedCart }: Review,
+  family: readonly Patient[],
+  areMemberPricesShown: boolean,
+) {
+  const items = selectedCart.flatMap(({ cartItems }) => cartItems);
+  const patients = selectedPatientUhid(selectedCart, family).filterSelectedPatients;
+  const listOf = <One>(list: readonly One[], value: (one: One) => unknown) => JSON.stringify(list.map(value));
+  return {
+    itemId: listOf(items, ({ id }) => String(id)),
+    itemName: listOf(items, ({ name }) => name),
+    itemPrice: listOf(items, (item) =>
+      String(diagnosticsDisplayPrice(item, areMemberPricesShown).priceToShow),
+    ),
+    itemType: listOf(items, ({ inclusions }) => ((inclusions?.length ?? 0) > 1 ? 'Package' : 'Test')),
+    patientName: listOf(patients, ({ firstName, lastName }) =>
+      [firstName, lastName].filter(Boolean).join(' '),
+    ),
+    patientUhid: listOf(patients, ({ uhid }) => uhid),
+    patientAge: listOf(patients, ({ dateOfBirth }) => getAge(dateOfBirth)),
+    patientGender: listOf(patients, ({ gender }) => gender),
+  };
+}

@@ -1,0 +1,75 @@
+import { diagnosticsCartPage } from '@/config/strings/labTestCart';
+import type { DiagnosticsCartItem, ItemId, Maybe } from '@/helpers/labTests/types';
+
+type Conflict = {
+  itemToKeep?: Maybe<readonly Maybe<ItemId>[]>;
+  itemsWithConflicts?: Maybe<readonly Maybe<ItemId>[]>;
+};
+
+/** What the back end made of the tests of one patient. */
+export type BookingResult = {
+  status?: Maybe<boolean>;
+  patientID?: Maybe<string>;
+  errorMessageToDisplay?: Maybe<string>;
+  attributes?: Maybe<{ refreshCart?: Maybe<boolean>; conflictedItems?: Maybe<readonly Maybe<Conflict>[]> }>;
+};
+
+export type Refusal = {
+  message: string;
+  kind:
+    /** Tests are part of others. */
+    | 'conflict'
+    /** Another slot is needed. */
+    | 'slot'
+    /** The cart is out of date. */
+    | 'cart'
+    | 'other';
+};
+
+const slotWords = ['slot', 'already', 'booked'];
+
+const failedOf = (results: readonly BookingResult[]) => results.filter(({ status }) => !status);
+const conflictsOf = ({ attributes }: BookingResult) =>
+  (attributes?.conflictedItems ?? []).filter((conflict) => conflict != null);
+
+export function refusalOf(results: readonly BookingResult[]): Refusal {
+  const [first] = results;
+  const message = first?.errorMessageToDisplay || diagnosticsCartPage.bookingOrderFailedMessage;
+  const [failed] = failedOf(results);
+  if (failed && conflictsOf(failed).length) return { message, kind: 'conflict' };
+  if (slotWords.some((word) => message.includes(word))) return { message, kind: 'slot' };
+  return { message, kind: first?.attributes?.refreshCart ? 'cart' : 'other' };
+}
+
+/** Two groups of tests of one patient that are not booked together. */
+export type Overlap = { patientId: string; removedIds: number[]; keptIds: number[] };
+
+const numbers = (ids: Maybe<readonly Maybe<ItemId>[]>) => (ids ?? []).flatMap((id) => Number(id) || []);
+
+/**
+ * What has to go. Nothing can be taken out of a placed order: what was to join it gives way, whichever of the
+ * two the back end would keep.
+ */
+export function overlapsIn(
+  results: readonly BookingResult[],
+  changed?: { patientId: string; addedItems: readonly DiagnosticsCartItem[] },
+): Overlap[] {
+  const added = new Set(changed?.addedItems.map(({ id }) => Number(id)));
+  return failedOf(results).flatMap((result) =>
+    conflictsOf(result).map(({ itemToKeep, itemsWithConflicts }) => {
+      const overlap = { removedIds: numbers(itemsWithConflicts), keptIds: numbers(itemToKeep) };
+      if (!changed) return { patientId: result.patientID ?? '', ...overlap };
+      const { patientId } = changed;
+      if (overlap.removedIds.some((id) => added.has(id))) return { patientId, ...overlap };
+      return { patientId, removedIds: overlap.keptIds, keptIds: overlap.removedIds };
+    }),
+  );
+}
+
+const quoted = (names: readonly string[]) => `"${[...new Set(names)].join(', ')}"`;
+
+export function revisedCartText(removed: readonly string[], kept: readonly string[], isChange: boolean) {
+  return isChange
+    ? `${quoted(removed)} and ${quoted(kept)} have common parameters, and cannot be booked together. Your cart would be updated.`
+    : `The ${quoted(removed)} has been removed from your cart as it is already included in another test ${quoted(kept)} in your cart. Kindly proceed to pay the revised amount`;
+}

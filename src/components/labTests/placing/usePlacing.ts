@@ -1,0 +1,146 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { sumBy } from 'es-toolkit/math/sumBy';
+import { useSelector } from 'react-redux';
+import { LAB_ORDER } from '@/common/storageKeys';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { diagnosticsCartPage } from '@/config/strings/labTestCart';
+import { useClient } from '@/graphql/client/context';
+import { twoDecimals } from '@/helpers/money';
+import { useSaving } from '@/helpers/useSaving';
+import { CommonBugFender } from '@/platform/logging';
+import { storage } from '@/platform/storage';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
+import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { rupees } from '../charges/model';
+import { usePackageIds } from '../coupon/useCouponQuestion';
+import type { Placing, Review, ReviewAmounts } from '../review/types';
+import { bookingInput, changeInput, type OrderMembership } from './inputs';
+import { buyPlan, openPayment, saveBooking, saveChange, type SavedOrder } from './steps';
+import { useHandover } from './useHandover';
+import { usePayPressed } from './usePayPressed';
+import { useRefusal } from './useRefusal';
+
+type Held = { orders: SavedOrder[]; planId?: string };
+type Told = { title: string; description: string; unDismissable?: boolean };
+
+const keep = (key: string, value: object) => void storage.set(key, JSON.stringify(value)).catch(() => {});
+
+/** Places the order that is reviewed, once, and hands it over to be paid. */
+export function usePlacing(review: Review, amounts: ReviewAmounts): Placing {
+  const { mode, order } = review;
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const client = useClient();
+  const cart = useDiagnosticsCart();
+  const patient = useCurrentPatient();
+  const { isRenew } = useAppCommonData();
+  const { orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
+  const packageIds = usePackageIds();
+  const { showVelAlert, hideVelAlert } = useUIElements();
+  const { isBusy, run } = useSaving();
+  const tellPayPressed = usePayPressed(review, amounts);
+  const refuse = useRefusal(review);
+  const handover = useHandover(review, amounts);
+
+  const plan = cart.isOrvanaAddedToCart ? review.plan : undefined;
+  const planPrice = Number(plan?.currentSellingPrice) || 0;
+  const uhOh = (description: string) => ({ title: common.uhOh, description });
+  const notBooked = {
+    title: `Hi ${patient?.firstName ?? ''}!`,
+    description: diagnosticsCartPage.bookingOrderFailedMessage,
+    unDismissable: true,
+  };
+
+  /** Undefined where the step failed, which the user has been told. */
+  async function attempt<Result>(issue: string, told: Told, step: () => Promise<Result>) {
+    try {
+      return await step();
+    } catch (error) {
+      void CommonBugFender(issue, error);
+      showVelAlert(told);
+      return undefined;
+    }
+  }
+
+  /** A plan that was bought for this cart, and not paid, is used again. */
+  async function planForOrder() {
+    const bought = cart.selectedOrvanaPlan;
+    if (bought?.subPlanId === plan?.subPlanId && bought?.boughtAs) return String(bought.boughtAs);
+    const told = uhOh('There was an error while confirming your order. Please try again!');
+    const id = await attempt('callCreateOrvanaSubscription_ReviewPage', told, () =>
+      buyPlan(client, {
+        subPlanId: plan?.subPlanId,
+        mobileNumber: patient?.mobileNumber,
+        isRenewal: Boolean(isRenew),
+      }),
+    );
+    if (id) cart.setSelectedOrvanaPlan({ ...plan, boughtAs: id });
+    return id;
+  }
+
+  function save(membership: OrderMembership) {
+    if (mode === 'modify') {
+      const input = changeInput(cart, review, membership);
+      keep(LAB_ORDER.change, { modifyBookingInput: input });
+      return attempt('TestsCart__saveModifiedOrder', notBooked, () =>
+        saveChange(client, input, order?.patientId),
+      );
+    }
+    tellPayPressed();
+    const input = bookingInput(cart, review, membership);
+    keep(LAB_ORDER.booking, { bookingOrderInfo: input });
+    return attempt('ReviewOrder_saveHomeCollectionOrder', notBooked, () => saveBooking(client, input));
+  }
+
+  async function pay({ orders, planId }: Held) {
+    const total = twoDecimals(sumBy(orders, ({ amount }) => amount) + planPrice);
+    const paymentId = await attempt('TestCart_callInternalOrder', notBooked, () =>
+      openPayment(client, {
+        orders,
+        plan: planId ? { id: planId, price: planPrice, buyerId: patient?.id } : undefined,
+        total,
+        customerId: patient?.primaryPatientId ?? order?.patientId ?? patient?.id,
+      }),
+    );
+    // Whoever has left the page meanwhile does not pay: what was kept for them lapses.
+    if (paymentId && navigation.isFocused()) await handover.complete({ orders, paymentId, total });
+  }
+
+  /** What the back end asks for counts, and nobody pays another amount than they have seen. */
+  function agree(held: Held) {
+    const asked = twoDecimals(sumBy(held.orders, ({ amount }) => amount) + planPrice);
+    if (Math.abs(asked - amounts.toPayPrice) < 1) return pay(held);
+    showVelAlert({
+      ...uhOh(`The amount to pay is now ${rupees(asked)}. Would you like to continue?`),
+      untilAnswered: true,
+      CTAs: [
+        { text: 'CANCEL', type: 'white-button', onPress: hideVelAlert },
+        {
+          text: 'CONTINUE',
+          type: 'orange-button',
+          onPress() {
+            hideVelAlert();
+            void run('ReviewOrder_pay', () => pay(held));
+          },
+        },
+      ],
+    });
+    return undefined;
+  }
+
+  async function place() {
+    if (await handover.resume()) return;
+    const planId = plan && (await planForOrder());
+    if (plan && !planId) return;
+    const saved = await save({
+      userSubscriptionId: planId ?? orvanaSubscriptionId,
+      packageIds: plan && packageIds,
+    });
+    if (saved && 'refusals' in saved) refuse(saved.refusals);
+    else if (saved) await agree({ orders: saved.orders, planId });
+  }
+
+  return { isPlacing: isBusy, placeOrder: () => void run('ReviewOrder_placeOrder', place) };
+}

@@ -1,0 +1,107 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { AppRoutes } from '@/common/routes';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { diagnosticsCartPage } from '@/config/strings/labTestCart';
+import { DiagnosticRemoveFromCartClicked } from '@/helpers/analytics/labTests/cart';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
+import type { Review } from '../review/types';
+import { overlapsIn, refusalOf, revisedCartText, type BookingResult, type Overlap } from './refusal';
+
+const REVISED = 'Your cart has been revised!';
+
+/** Explains why the back end did not take an order, and leads on from there. */
+export function useRefusal(review: Review) {
+  const { mode, order, selectedCart } = review;
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const cart = useDiagnosticsCart();
+  const patient = useCurrentPatient();
+  const { showVelAlert, hideVelAlert } = useUIElements();
+  const isChange = mode === 'modify';
+
+  /** The visit of a placed order stays as it is, so that there is no slot to choose. */
+  function chooseSlotAgain() {
+    hideVelAlert();
+    if (isChange) return;
+    cart.setDiagnosticSlot(undefined);
+    review.editSlot();
+  }
+
+  function namesOf(ids: readonly number[]) {
+    const named = [
+      ...cart.cartItems.map(({ id, name }) => ({ id, name })),
+      ...(order?.diagnosticOrderLineItems ?? []).map((line) => ({ id: line?.itemId, name: line?.itemName })),
+    ];
+    return ids.flatMap((wanted) => named.find(({ id }) => Number(id) === wanted)?.name || []);
+  }
+
+  function takeOut(overlaps: readonly Overlap[], removedIds: ReadonlySet<number>) {
+    if (isChange) {
+      const items = selectedCart.flatMap(({ cartItems }) =>
+        cartItems.filter(({ id }) => !removedIds.has(Number(id))),
+      );
+      cart.setCartItems(items);
+      cart.setModifiedPatientCart([{ patientId: order?.patientId ?? '', cartItems: items }]);
+    } else {
+      for (const { patientId, removedIds: ids } of overlaps)
+        cart.removeDuplicatePatientCartItems(patientId, [...new Set(ids)]);
+    }
+  }
+
+  function reviseCart(results: readonly BookingResult[]) {
+    const overlaps = overlapsIn(
+      results,
+      isChange
+        ? { patientId: order?.patientId ?? '', addedItems: selectedCart.flatMap((one) => one.cartItems) }
+        : undefined,
+    );
+    const removedIds = new Set(overlaps.flatMap((overlap) => overlap.removedIds));
+    const removed = namesOf([...removedIds]);
+    const kept = namesOf(overlaps.flatMap(({ keptIds }) => keptIds));
+    takeOut(overlaps, removedIds);
+    DiagnosticRemoveFromCartClicked({
+      patient,
+      isMember: cart.isDiagnosticOrvanaSubscription,
+      itemId: [...removedIds].join(', '),
+      itemName: removed.join(', '),
+      pincode: review.address?.zipcode,
+      mode: 'Automated',
+      cartItems: cart.cartItems,
+    });
+    cart.setDuplicateItemsArray(
+      overlaps.map(({ patientId, ...ids }) => ({
+        patientId,
+        itemsToRemovalName: namesOf(ids.removedIds).join(':: '),
+        toKeepItemIds: ids.keptIds.join(''),
+      })),
+    );
+    const isEmptied = selectedCart.every(({ cartItems }) =>
+      cartItems.every(({ id }) => removedIds.has(Number(id))),
+    );
+    showVelAlert({
+      title: REVISED,
+      description:
+        isChange && isEmptied
+          ? diagnosticsCartPage.modifyNoTestAvailablePostConflict
+          : revisedCartText(removed, kept, isChange),
+      unDismissable: true,
+      onPressOk() {
+        if (!isEmptied) return chooseSlotAgain();
+        hideVelAlert();
+        navigation.navigate(isChange ? AppRoutes.YourOrdersTest : AppRoutes.TESTS);
+      },
+    });
+  }
+
+  return (results: readonly BookingResult[]) => {
+    const { kind, message } = refusalOf(results);
+    const alert = { title: common.uhOh, description: message };
+    if (kind === 'conflict')
+      showVelAlert({ ...alert, unDismissable: true, onPressOk: () => reviseCart(results) });
+    else if (kind === 'slot')
+      showVelAlert({ ...alert, onPressOk: chooseSlotAgain, onPressOutside: chooseSlotAgain });
+    else if (kind === 'cart') showVelAlert({ ...alert, unDismissable: true, onPressOk: chooseSlotAgain });
+    else showVelAlert(alert);
+  };
+}
