@@ -12,10 +12,10 @@ import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { TestListingHeader } from '../header/TestListingHeader';
 import { ListingMessage } from '../listing/ListingMessage';
+import { PageCallToOrder } from '../callToOrder/PageCallToOrder';
 import { useLabTestCity } from '../place/useLabTestCity';
 import { itemsOf, TILES_IN_ROW } from '../sections/model';
 import { CategoryPicture } from '../sections/WidgetCard';
-import { CallToOrder } from './CallToOrder';
 import { useCategories, useCategoriesParams } from './useCategories';
 
 /** All categories of a section of the lab tests, such as organs or health concerns. */
@@ -63,7 +63,13 @@ export function TestWidgetListing() {
           })}
         </ScrollView>
         {!!cityId && (
-          <CallToOrder cityId={cityId} sectionName={title} isSmall={isCallSmall} resize={setIsCallSmall} />
+          <PageCallToOrder
+            pageId="TESTLISTING"
+            cityId={cityId}
+            sectionName={title}
+            isSmall={isCallSmall}
+            resize={setIsCallSmall}
+          />
         )}
         <Spinner visible={state === 'loading'} />
       </View>

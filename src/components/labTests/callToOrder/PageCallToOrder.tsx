@@ -1,41 +1,43 @@
-import { CALL_TO_ORDER_ACTIONS, PAGE_ID_TYPE } from '@/config/tables/callToOrder';
-import { CALL_TO_ORDER_CTA_PAGE_ID } from '@/graphql/enums/labTests';
+import { CALL_TO_ORDER_ACTIONS } from '@/config/tables/callToOrder';
+import type { CALL_TO_ORDER_CTA_PAGE_ID } from '@/graphql/enums/labTests';
 import { DiagnosticCallToOrderClicked } from '@/helpers/analytics/labTests/home';
-import { showDiagnosticCTA } from '@/helpers/labTests/orders';
+import { getPageId, showDiagnosticCTA } from '@/helpers/labTests/orders';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
-import { CallToOrderButton } from '../callToOrder/CallToOrderButton';
+import { CallToOrderButton } from './CallToOrderButton';
 
-type CallToOrderProps = {
+type PageCallToOrderProps = {
+  pageId: keyof typeof CALL_TO_ORDER_CTA_PAGE_ID;
   cityId: number;
-  sectionName: string;
+  sectionName?: string;
   isSmall: boolean;
   resize: (isSmall: boolean) => void;
+  customMargin?: number;
 };
 
-/** Where the tests of the categories can be ordered by telephone. */
-export function CallToOrder({ cityId, sectionName, isSmall, resize }: CallToOrderProps) {
+/** The button to order by telephone, on the pages that have it in the city. */
+export function PageCallToOrder({ pageId, cityId, sectionName, isSmall, ...props }: PageCallToOrderProps) {
   const patient = useCurrentPatient();
   const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
-  const pageId = CALL_TO_ORDER_CTA_PAGE_ID.TESTLISTING;
   if (!showDiagnosticCTA(pageId, cityId).length) return null;
 
   const change = (toSmall: boolean) => {
     DiagnosticCallToOrderClicked({
-      page: PAGE_ID_TYPE.LISTING_PAGE,
+      page: getPageId(pageId),
       action: toSmall ? CALL_TO_ORDER_ACTIONS.CLOSED : CALL_TO_ORDER_ACTIONS.OPEN,
       cityId,
       patient,
       isMember,
       sectionName,
     });
-    resize(toSmall);
+    props.resize(toSmall);
   };
   return (
     <CallToOrderButton
       cityId={cityId}
       pageId={pageId}
       sectionName={sectionName}
+      customMargin={props.customMargin}
       slideCallToOrder={isSmall}
       onPressSmallView={() => change(false)}
       onPressCross={() => change(true)}

@@ -1,0 +1,38 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useRef } from 'react';
+import type { AppRoutes } from '@/common/routes';
+import { within } from '@/common/within';
+import { useClient } from '@/graphql/client/context';
+import { GET_HELP_TICKET_CATEGORIES } from '@/graphql/documents/help/topics';
+import { useCurrentPatient } from '@/providers/patients';
+import { LIMIT } from './loads';
+import { useOrderWork } from './useOrderWork';
+
+type HelpRoute = typeof AppRoutes.MyOrdersHelpScreen | typeof AppRoutes.NeedHelpQueryDetails;
+
+/** Opens a page of the help desk with the topics of the lab tests. */
+export function useOrderHelp(issue: string) {
+  const client = useClient();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const email = useCurrentPatient()?.emailAddress ?? '';
+  const run = useOrderWork();
+  const topics = useRef<unknown>(undefined);
+
+  async function loadTopics() {
+    const asked = client.query({ query: GET_HELP_TICKET_CATEGORIES, fetchPolicy: 'no-cache' });
+    const { data } = await within(LIMIT, asked, 'Loading the topics of help');
+    return data.getHelpTicketCategoriesV2;
+  }
+
+  return (route: HelpRoute, params: object) =>
+    void run(issue, async () => {
+      topics.current ??= await loadTopics();
+      navigation.navigate(route, {
+        queries: topics.current,
+        queryIdLevel1: 'lab_tests',
+        queryName1: 'Lab Tests',
+        email,
+        ...params,
+      });
+    });
+}

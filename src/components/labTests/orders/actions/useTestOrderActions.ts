@@ -1,0 +1,76 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { DIAGNOSTIC_SOURCE_FOR_PAYMENT_LINK } from '@/config/tables/labTestWords';
+import { useClient } from '@/graphql/client/context';
+import { downloadDiagnosticReport } from '@/helpers/files';
+import { navigateToPayment } from '@/helpers/labTests/payment';
+import { useSaving } from '@/helpers/useSaving';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import type { OrderDetails } from '../order';
+import { useCollectorCall } from './useCollectorCall';
+import { useOrderHelp } from './useOrderHelp';
+import { useOrderReport } from './useOrderReport';
+import { useOrderWork } from './useOrderWork';
+import { useSampleRequests } from './useSampleRequests';
+
+/** What the page of an order lets the user do. `TestOrderLayers` draws what some of it asks first. */
+export function useTestOrderActions(order: OrderDetails) {
+  const client = useClient();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { setLoading } = useUIElements();
+  const viewReport = useOrderReport('TestOrderDetails_fetchTestReportsData');
+  const openHelp = useOrderHelp('TestOrderDetails_getHelpSectionQueries');
+  const call = useCollectorCall('_callDiagnosticExotelApi_TestOrderDetails');
+  const { requestRefund, requestResample } = useSampleRequests();
+  const pay = useOrderWork();
+  const download = useSaving(handleGraphQlError);
+  const [isPayNowPopUpOpen, setPayNowPopUp] = useState(false);
+
+  return {
+    call,
+    isPayNowPopUpOpen,
+    setPayNowPopUp,
+    viewReport: () => viewReport(order),
+    requestRefund: () => requestRefund(order),
+    requestResample: () => requestResample(order),
+    callCollector: (name: string) => call.ask(order, name),
+    downloadInvoice: () =>
+      void download.run('YourOrderTests_downloadLabTest', () =>
+        downloadDiagnosticReport({
+          address: order.invoiceURL ?? '',
+          orderStatus: order.orderStatus,
+          orderDisplayId: order.displayId,
+          showsToast: true,
+          setLoading,
+        }),
+      ),
+    openHelp: () =>
+      openHelp(AppRoutes.NeedHelpQueryDetails, {
+        orderId: order.displayId,
+        orderDetail: { ...order, BU: 'Lab Tests' },
+        sourcePage: 'Lab Tests Order Detail page',
+      }),
+    /** Orders of several people that were booked together are paid together: the user sees them first. */
+    payNow() {
+      const { paymentOrderId, attributesObj } = order;
+      if (attributesObj?.isMultiUhid) return setPayNowPopUp(true);
+      if (!paymentOrderId) return;
+      const source = DIAGNOSTIC_SOURCE_FOR_PAYMENT_LINK.TRACK_ORDER;
+      void pay('TestOrderDetails_payNow', () =>
+        navigateToPayment(client, { paymentOrderId, navigation, order, source }),
+      );
+    },
+    rateOrder: () =>
+      navigation.navigate(AppRoutes.TestRatingScreen, { orderDetails: order, source: 'Track Order' }),
+    openMembership: () =>
+      navigation.navigate(AppRoutes.MembershipDetails, {
+        membershipType: 'ORVANA PLAN',
+        isActive: true,
+        orvanaEventSource: 'Cart(Diagnostic)',
+      }),
+  };
+}
+
+export type TestOrderActions = ReturnType<typeof useTestOrderActions>;
