@@ -38,7 +38,10 @@ export function PaymentStatusPharma() {
       <View style={styles.section}>
         <PaymentInfo isBoxed orderIds={orderNumbersOf(params)} paymentId={paymentId} />
         {result.consultFor !== null && <FreeConsult name={result.consultFor} />}
-        <OrderInfo orderDateTime={record?.paymentDateTime} paymentMode={params.paymentType ?? payment.mode} />
+        <OrderInfo
+          orderDateTime={record?.paymentDateTime ?? params.orderedAt}
+          paymentMode={params.paymentType ?? payment.mode}
+        />
       </View>
       {hasFailed && (
         <WayOn

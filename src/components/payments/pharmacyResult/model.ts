@@ -17,6 +17,8 @@ export type PharmacyResultParams = {
   orderDetails?: { orders?: readonly ({ orderAutoId?: OrderNumber } | null)[] | null };
   /** Of an order from prescriptions. */
   orderID?: OrderNumber;
+  /** The same, as a time in a text: such an order has no payment that could tell. */
+  orderedAt?: string;
   paymentType?: string;
   isCOD?: boolean;
   /** When the order is expected to arrive. */

@@ -48,6 +48,7 @@ export function useUploadPrescriptionNext() {
           paymentId: null,
           paymentType: 'COD',
           orderID: orderAutoId,
+          orderedAt: new Date().toISOString(),
           orderDetails: [],
         });
       },
