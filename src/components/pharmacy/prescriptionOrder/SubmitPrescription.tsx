@@ -14,6 +14,7 @@ import { ExpectCall } from '../prescription/cards/ExpectCall';
 import { AddressChooser } from './AddressChooser';
 import { AddressesMissing } from './AddressesMissing';
 import { AttachedLists } from './AttachedLists';
+import { NotLoaded } from './NotLoaded';
 import { OptionList } from './OptionList';
 import { CALL_ME } from './options';
 import { scrollToEndLater } from './scrollToEndLater';
@@ -60,7 +61,9 @@ export function SubmitPrescription({ showOptions }: { showOptions: boolean }) {
           </>
         )}
       </ScrollView>
-      {place.loadAgain ? (
+      {order.loadAgain ? (
+        <NotLoaded text="Your prescriptions could not be loaded." onRetry={order.loadAgain} />
+      ) : place.loadAgain ? (
         <AddressesMissing onRetry={place.loadAgain} />
       ) : (
         <ProceedBar

@@ -58,6 +58,7 @@ export function useSubmitPrescription() {
     isPlacing: placement.isBusy,
     isBusy: placement.isBusy || serverCartLoading || cart.isLoading || place.isLoading,
     isEmpty: !files.length && !consults.length,
+    loadAgain: cart.hasFailed ? cart.load : undefined,
     select(id: string) {
       setSelectedId(id);
       reportOption(optionText(id), { patient, userType });
