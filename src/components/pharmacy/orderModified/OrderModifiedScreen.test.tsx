@@ -56,7 +56,11 @@ test.each([
     [bill({ ...billedA, issuedQty: 1 }), bill({ ...billedA, issuedQty: 1 }, billedB)],
     none,
   ],
-  ['what is not billed yet is not out of stock', [bill(billedA), { medicineOrderInvoice: [] }], none],
+  [
+    'what is not billed yet is neither out of stock nor less than was ordered',
+    [bill({ ...billedA, issuedQty: 1 }), { medicineOrderInvoice: [] }],
+    none,
+  ],
   ['without a bill nothing is known', [], none],
   ['an unreadable bill says nothing', [{ medicineOrderInvoice: [{ itemDetails: '{' }] }], none],
   [

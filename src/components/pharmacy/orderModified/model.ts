@@ -54,7 +54,7 @@ export function changesOf({ medicineOrderLineItems, medicineOrderShipments }: Mo
     const parts = billed.filter(({ itemId }) => itemId === sku);
     const dearer = parts.find(({ mrp }) => wholeOf(mrp) !== wholeOf(line.mrp));
     const issued = wholeOf(parts.reduce((sum, { issuedQty }) => sum + (issuedQty ?? 0), 0));
-    const isCounted = issued !== line.quantity;
+    const isCounted = isComplete && issued !== line.quantity;
     if (!dearer && !isCounted) return [];
     return [
       {
