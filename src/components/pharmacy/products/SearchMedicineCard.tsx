@@ -57,7 +57,7 @@ export const SearchMedicineCard = memo(function SearchMedicineCard(props: Produc
 /** Why the house shows a product first. */
 export const Ribbon = ({ text }: { text: string }) => (
   <View style={styles.ribbon}>
-    <OrvanaDiscountBadge style={StyleSheet.absoluteFill} />
+    <OrvanaDiscountBadge resizeMode="stretch" style={styles.ribbonShape} />
     <Text style={styles.ribbonText}>{text}</Text>
   </View>
 );
@@ -65,6 +65,7 @@ export const Ribbon = ({ text }: { text: string }) => (
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, paddingVertical: 12, paddingHorizontal: 10 },
   ribbon: { position: 'absolute', top: 0, left: 0, width: 110, height: 17, justifyContent: 'center' },
+  ribbonShape: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   ribbonText: { ...fonts.IBMPlexSansMedium(10), marginLeft: 8, color: colors.WHITE },
   express: { position: 'absolute', top: 6, right: 8, width: 70, height: 18 },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
