@@ -50,5 +50,12 @@ export function Pdf({ url, width, height, page, onLoaded, onFailed }: PdfProps) 
       pages.replaceChildren();
     };
   }, [url, page, width]);
-  return <div ref={box} style={{ overflow: 'auto', maxHeight: height }} />;
+  return (
+    <div
+      ref={box}
+      // A keyboard scrolls what is longer than its frame.
+      {...(page === undefined && { tabIndex: 0, role: 'group', 'aria-label': 'Document' })}
+      style={{ overflow: 'auto', maxHeight: height }}
+    />
+  );
 }
