@@ -87,7 +87,7 @@ export function BottomPopUp(props: BottomPopUpProps) {
         {props.physical
           ? props.physicalText
           : !!description && (
-              <ScrollView bounces={false} style={styles.descriptionArea}>
+              <ScrollView bounces={false} style={[styles.descriptionArea, !title && styles.first]}>
                 <Text
                   {...generateTestID('description')}
                   accessibilityLabel={description}
@@ -138,6 +138,7 @@ const styles = StyleSheet.create({
   },
   besideMascot: { marginRight: 100 },
   descriptionArea: { flexGrow: 0, flexShrink: 1, marginTop: 8 },
+  first: { marginTop: 24 },
   description: {
     ...fonts.IBMPlexSansMedium(17),
     lineHeight: 24,
