@@ -118,12 +118,12 @@ export const everydayProducts: Record<string, string> = {
     Digital Weighing Scale | Tarnwell | 1 piece | 1199 | 40 | scales | Up to 180 kg.
     Knee Support | Tarnwell | S, M, L | 449 | 25 | person-simple-run | Elastic, for sports and every day.`,
   'Baby Care': `
-    Baby Diaper Pants | Minnowbee | S 42, M 38, L 34 | 499 | 30 | baby | Soft, dry for up to 12 hours.
-    Baby Wipes | Minnowbee | 72 wipes | 165 | 35 | hand-soap | Without alcohol.
-    Baby Lotion | Minnowbee | 100 ml, 200 ml | 118 | 12 | baby | For soft skin after the bath.
-    Baby Shampoo | Minnowbee | 100 ml, 200 ml | 124 | 12 | bathtub | Does not sting in the eyes.
-    Baby Massage Oil | Minnowbee | 100 ml, 200 ml | 132 | 12 | drop | With almond oil.
-    Nappy Rash Cream | Minnowbee | 50 g | 148 | 10 | baby | Zinc oxide protects the skin.`,
+    Baby Diaper Pants | Ambeeloo | S 42, M 38, L 34 | 499 | 30 | baby | Soft, dry for up to 12 hours.
+    Baby Wipes | Ambeeloo | 72 wipes | 165 | 35 | hand-soap | Without alcohol.
+    Baby Lotion | Ambeeloo | 100 ml, 200 ml | 118 | 12 | baby | For soft skin after the bath.
+    Baby Shampoo | Ambeeloo | 100 ml, 200 ml | 124 | 12 | bathtub | Does not sting in the eyes.
+    Baby Massage Oil | Ambeeloo | 100 ml, 200 ml | 132 | 12 | drop | With almond oil.
+    Nappy Rash Cream | Ambeeloo | 50 g | 148 | 10 | baby | Zinc oxide protects the skin.`,
   'Personal Care': `
     Hand Sanitiser | Kesvara | 100 ml, 500 ml | 50 | 20 | hand-soap | 70% alcohol.
     Hand Wash | Kesvara | 200 ml, 750 ml | 89 | 15 | hand-soap | With neem.

@@ -8,7 +8,7 @@ const colours: Record<string, [strong: string, soft: string]> = {
   Sanvika: ['#8a3d7c', '#f5e3f1'],
   'Velora Life': ['#0f6b4f', '#dcf3ea'],
   Tarnwell: ['#1d4f91', '#dfe9f8'],
-  Minnowbee: ['#c2571a', '#fdeadb'],
+  Ambeeloo: ['#c2571a', '#fdeadb'],
   Kesvara: ['#5b4bb3', '#e8e5fa'],
 };
 
