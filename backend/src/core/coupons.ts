@@ -13,6 +13,12 @@ export type Coupon = {
   isExpired?: boolean;
   /** Checkouts apply it without being asked. */
   automatic?: boolean;
+  /** Members pay what everybody pays. */
+  endsMemberPrices?: boolean;
+  /** Reckoned on the list price, in place of any other plan. */
+  isOnMrp?: boolean;
+  /** Nothing is charged for the visit. */
+  hasFreeVisit?: boolean;
 };
 
 export const coupons: Coupon[] = [
@@ -80,22 +86,53 @@ export const coupons: Coupon[] = [
     membersOnly: true,
   },
   { code: 'TESTS15', type: 'diag', share: 0.15, most: 300, from: 400, textOffer: '15% off, up to ₹300' },
+  {
+    code: 'CHECKUP20',
+    type: 'diag',
+    share: 0.2,
+    most: 400,
+    from: 500,
+    textOffer: '20% off, up to ₹400',
+    endsMemberPrices: true,
+  },
+  {
+    code: 'LABMRP10',
+    type: 'diag',
+    share: 0.1,
+    most: 250,
+    from: 200,
+    textOffer: '10% of the MRP off, up to ₹250',
+    isOnMrp: true,
+  },
+  {
+    code: 'FREEVISIT',
+    type: 'diag',
+    share: 0,
+    most: 0,
+    from: 200,
+    textOffer: 'Your samples collected free of charge',
+    hasFreeVisit: true,
+  },
   { code: 'ORVANA50', type: 'Subs', share: 0.1, most: 50, from: 0, textOffer: '10% off, up to ₹50' },
 ];
 
-/** What a coupon is worth on an amount, or why it does not apply. */
+export const findCoupon = (code: string, type: Coupon['type']) =>
+  coupons.find((one) => one.type === type && one.code === code.trim().toUpperCase());
+
+/** What a coupon is worth on an amount, which has a list price, or why it does not apply. */
 export function couponOn(
   code: string,
   type: Coupon['type'],
   amount: number,
   isMember: boolean,
+  listPrice = amount,
 ): { coupon: Coupon; discount: number; cashback: number } | { reason: string } {
-  const coupon = coupons.find((one) => one.type === type && one.code === code.trim().toUpperCase());
+  const coupon = findCoupon(code, type);
   if (!coupon) return { reason: 'This coupon is not valid.' };
   if (coupon.isExpired) return { reason: 'This coupon has expired.' };
   if (coupon.membersOnly && !isMember) return { reason: 'This coupon is for Orvana members.' };
   if (amount < coupon.from)
     return { reason: `Add items worth ₹${round(coupon.from - amount)} more to use this coupon.` };
-  const worth = Math.min(round(amount * coupon.share), coupon.most);
+  const worth = Math.min(round((coupon.isOnMrp ? listPrice : amount) * coupon.share), coupon.most);
   return { coupon, discount: coupon.cashback ? 0 : worth, cashback: coupon.cashback ? worth : 0 };
 }

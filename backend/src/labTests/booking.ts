@@ -2,6 +2,7 @@ import { ownAddress, type Address } from '../account/addresses.ts';
 import type { Account, Person } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
+import { findCoupon } from '../core/coupons.ts';
 import { membershipOf } from '../core/membership.ts';
 import { send } from '../core/outbox.ts';
 import { purchaseOfOrder } from '../core/purchases.ts';
@@ -32,7 +33,6 @@ type BookingInput = {
   patientObjWithLineItems?: (PatientInput | null)[] | null;
   selectedDate?: string | null;
   slotInfo?: SlotInput | null;
-  packageIds?: (string | null)[] | null;
   userSubscriptionId?: string | null;
   couponCode?: string | null;
   resampledOrderId?: string | null;
@@ -74,10 +74,8 @@ const refused = (visits: Visit[], common?: Refusal) => ({
 });
 
 /** A plan that is bought along makes a member, too. */
-const isMember = (account: Account, { packageIds, userSubscriptionId }: BookingInput) =>
-  !!membershipOf(account) ||
-  (!!packageIds?.some((id) => id?.startsWith('VELORA:')) &&
-    !!purchaseOfOrder(account, userSubscriptionId ?? '', ['subscription']));
+export const isMember = (account: Account, { userSubscriptionId }: { userSubscriptionId?: string | null }) =>
+  !!membershipOf(account) || !!purchaseOfOrder(account, userSubscriptionId ?? '', ['subscription']);
 
 const slotTaken: Refusal = { message: 'This slot has been booked. Please select a slot again.' };
 
@@ -193,6 +191,7 @@ export function saveDiagnosticBookHCOrderv2(
   const changed = differs(
     visits.flatMap((visit) => visit.input.lineItems ?? []),
     lines,
+    input.couponCode ?? '',
   );
   if (changed) return refused(visits, changed);
 
@@ -203,7 +202,8 @@ export function saveDiagnosticBookHCOrderv2(
   if (!slot) return refused(visits, slotTaken);
 
   const orders = ordersFor(account, address, visits, slot.at, input.couponCode ?? '');
-  orders[0]!.charges = chargesFor(amount, slot.isPaid);
+  const isVisitFree = findCoupon(input.couponCode ?? '', 'diag')?.hasFreeVisit;
+  if (!isVisitFree) orders[0]!.charges = chargesFor(amount, slot.isPaid);
   askToPayOrders(orders).needsMembership = member;
   return booked(orders);
 }

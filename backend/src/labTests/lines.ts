@@ -1,5 +1,5 @@
 import type { Person } from '../core/accounts.ts';
-import { couponOn } from '../core/coupons.ts';
+import { couponOn, findCoupon } from '../core/coupons.ts';
 import { round } from '../core/money.ts';
 import type { City } from './cities.ts';
 import type { LineInput } from './inputs.ts';
@@ -67,19 +67,37 @@ export function priced(given: (LineInput | null)[], city: City, isMember: boolea
 
 /** Spreads the worth of a coupon over the lines by their prices. */
 export function applyCoupon(code: string, lines: Line[], isMember: boolean): Refusal | undefined {
-  const amount = lines.reduce((total, { price }) => total + price, 0);
-  const result = couponOn(code, 'diag', amount, isMember);
+  const total = (value: (line: Line) => number) => lines.reduce((sum, line) => sum + value(line), 0);
+  const result = couponOn(
+    code,
+    'diag',
+    total(({ price }) => price),
+    isMember,
+    total(({ mrp }) => mrp),
+  );
   if ('reason' in result) return { message: result.reason };
+  const { isOnMrp, endsMemberPrices } = result.coupon;
+  const isEnded = ({ groupPlan }: Line) =>
+    (isOnMrp && groupPlan !== 'ALL') || (endsMemberPrices && groupPlan === 'ORVANA');
+  if (lines.some(isEnded)) return changed;
+  const baseOf = ({ mrp, price }: Line) => (isOnMrp ? mrp : price);
+  const base = total(baseOf);
   for (const line of lines) {
-    line.couponDiscount = round((line.price * result.discount) / amount);
+    line.couponDiscount = round((baseOf(line) * result.discount) / base);
     line.price = round(line.price - line.couponDiscount);
   }
   return undefined;
 }
 
-/** The user pays what the screen said; it rounds each price to a rupee at most. */
-export function differs(given: (LineInput | null)[], lines: Line[]): Refusal | undefined {
-  const shown = given.reduce((total, line) => total + (line?.price ?? 0), 0);
+/**
+ * The user pays what the screen said; it rounds each price to a rupee at most. What a coupon takes off the list
+ * price is still in the prices that are named.
+ */
+export function differs(given: (LineInput | null)[], lines: Line[], code = ''): Refusal | undefined {
+  const isOnMrp = findCoupon(code, 'diag')?.isOnMrp;
+  const shownFor = (line: LineInput | null) =>
+    (line?.price ?? 0) - (isOnMrp ? (line?.couponDiscAmount ?? 0) : 0);
+  const shown = given.reduce((total, line) => total + shownFor(line), 0);
   const due = lines.reduce((total, { price }) => total + price, 0);
   return Math.abs(shown - due) > lines.length ? changed : undefined;
 }

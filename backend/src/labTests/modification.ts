@@ -1,9 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { signedIn, type Context } from '../core/context.ts';
-import { membershipOf } from '../core/membership.ts';
 import { purchaseOfOrder } from '../core/purchases.ts';
 import { beginPayment, dueOf, ownPaymentOrder } from '../payments/paymentOrders.ts';
-import { refusalRecord } from './booking.ts';
+import { isMember, refusalRecord } from './booking.ts';
 import type { LineInput } from './inputs.ts';
 import { differs, obstacle, priced, type Refusal } from './lines.ts';
 import { ahead, isBeforeVisit, ownOrder, priceOf, turn, type Line, type Order } from './orders.ts';
@@ -20,12 +19,18 @@ function addLines(order: Order, lines: Line[]) {
   ]);
 }
 
-type Arguments = { saveModifyDiagnosticOrder: { orderId: string; items?: (LineInput | null)[] | null } };
+type Arguments = {
+  saveModifyDiagnosticOrder: {
+    orderId: string;
+    items?: (LineInput | null)[] | null;
+    userSubscriptionId?: string | null;
+  };
+};
 
 /** Adds tests to an order that nobody has come for yet. */
 export function saveModifyDiagnosticOrder(
   _: unknown,
-  { saveModifyDiagnosticOrder: { orderId, items } }: Arguments,
+  { saveModifyDiagnosticOrder: { orderId, items, userSubscriptionId } }: Arguments,
   context: Context,
 ) {
   const order = ownOrder(context, orderId);
@@ -45,7 +50,8 @@ export function saveModifyDiagnosticOrder(
   const before = order.lines.map(({ item }) => item);
   const given = (items ?? []).filter((line) => !before.some(({ id }) => id === line?.itemId));
   if (!given.length) return refused({ message: 'Please add a test to the order.' });
-  const result = priced(given, order.city, !!membershipOf(order.account));
+  const member = isMember(order.account, { userSubscriptionId });
+  const result = priced(given, order.city, member);
   if ('refusal' in result) return refused(result.refusal);
   const { lines } = result;
   const refusal =
@@ -62,6 +68,7 @@ export function saveModifyDiagnosticOrder(
     order.payments.push({ purchase, amount });
   });
   purchase.orderIds.push(changeId);
+  purchase.needsMembership = member;
   return {
     ...answer,
     orderId: changeId,

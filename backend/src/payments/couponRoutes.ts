@@ -35,6 +35,8 @@ function typeOf({ type, subscriptionType, consultations, diagnostics }: CouponRe
 
 const priceOf = ({ specialPrice, mrp, quantity = 1 }: Line) => Number(specialPrice ?? mrp ?? 0) * quantity;
 
+const listPriceOf = ({ mrp, quantity = 1 }: Line) => Number(mrp ?? 0) * quantity;
+
 function amountOf({ billAmount, products, diagnostics }: CouponRequest) {
   if (billAmount != null && billAmount !== '') return Number(billAmount);
   const lines = diagnostics ?? products;
@@ -70,7 +72,13 @@ function worthOf(
   const known = items.flatMap(({ product, quantity }) => (product ? { product, quantity } : []));
   return known.length && known.length === items.length
     ? couponOnProducts(code, known, isMember)
-    : couponOn(code, type, amountOf(body) ?? from, isMember);
+    : couponOn(
+        code,
+        type,
+        amountOf(body) ?? from,
+        isMember,
+        body.diagnostics?.reduce((sum, test) => sum + listPriceOf(test), 0),
+      );
 }
 
 /** Without an amount the list tells only who may use a coupon. */
@@ -83,7 +91,7 @@ function listed(coupon: Coupon, body: CouponRequest, isMember: boolean) {
     showCoupon: true,
     valid: isValid,
     exclusive: !!coupon.membersOnly,
-    orvanaBenefits: true,
+    orvanaBenefits: !coupon.endsMemberPrices,
     textOffer: coupon.textOffer,
     message: coupon.from ? `On orders from ₹${coupon.from}` : 'On every order',
     savings: isValid && amount !== undefined ? result.discount : 0,
@@ -117,7 +125,8 @@ function validated(body: CouponRequest, isMember: boolean) {
   const result = worthOf({ code: body.coupon ?? '', type: typeOf(body) }, body, isMember);
   if ('reason' in result) return { valid: false, reason: result.reason, message: result.reason };
   const { coupon, discount, cashback } = result;
-  const share = amount ? discount / amount : 0;
+  const baseOf = coupon.isOnMrp ? listPriceOf : priceOf;
+  const base = (body.diagnostics ?? []).reduce((sum, test) => sum + baseOf(test), 0);
   const saved = discount || cashback;
   return {
     valid: true,
@@ -125,17 +134,19 @@ function validated(body: CouponRequest, isMember: boolean) {
     billAmount: amount,
     discount,
     cashback,
-    orvanaBenefits: true,
+    orvanaBenefits: !coupon.endsMemberPrices,
+    isMrp: !!coupon.isOnMrp,
+    textOffer: coupon.textOffer,
     message: coupon.textOffer,
-    successMessage: `You ${discount ? 'save' : 'get back'} ₹${saved} with ${coupon.code}`,
+    successMessage: saved ? `You ${discount ? 'save' : 'get back'} ₹${saved} with ${coupon.code}` : '',
     ...(body.diagnostics && {
       diagnostics: body.diagnostics.map((test) => ({
         testId: test.testId,
         quantity: test.quantity ?? 1,
         applicable: true,
-        onMrp: false,
-        freeHomeCollection: false,
-        discountAmt: round((priceOf(test) / (test.quantity || 1)) * share),
+        onMrp: !!coupon.isOnMrp,
+        freeHomeCollection: !!coupon.hasFreeVisit,
+        discountAmt: base ? round((baseOf(test) * discount) / base / (test.quantity || 1)) : 0,
       })),
     }),
     ...(body.products && {
