@@ -3,7 +3,7 @@ import { Badge } from '@/components/ui/Badge';
 import { Header } from '@/components/ui/Header';
 import { CartIcon } from '@/components/ui/icons/CartIcon';
 import { WhiteSearchIcon } from '@/components/ui/icons/WhiteSearchIcon';
-import { viewStyles } from '@/components/ui/theme';
+import { colors, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { TEST_LISTING_HEADER_SOURCE } from '@/config/tables/labTestWords';
 import { generateTestID } from '@/helpers/testId';
@@ -38,7 +38,7 @@ export function TestListingHeader(props: TestListingHeaderProps) {
         props.showRightView && (
           <View style={styles.right}>
             <Touchable {...generateTestID('button-searchIcon')} accessibilityLabel="Search" onPress={search}>
-              <WhiteSearchIcon />
+              <WhiteSearchIcon style={styles.search} />
             </Touchable>
             <Touchable
               {...generateTestID('button-cartIcon')}
@@ -57,6 +57,8 @@ export function TestListingHeader(props: TestListingHeaderProps) {
 
 const styles = StyleSheet.create({
   bar: { ...viewStyles.cardViewStyle, zIndex: 1, borderRadius: 0, borderBottomWidth: 0 },
-  left: { alignItems: 'flex-start' },
+  // The header shares what is free among its parts.
+  left: { flexGrow: 1000, alignItems: 'flex-start' },
   right: { flexDirection: 'row', alignItems: 'center', gap: 13 },
+  search: { tintColor: colors.SHERPA_BLUE },
 });
