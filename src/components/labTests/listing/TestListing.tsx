@@ -15,7 +15,7 @@ import {
 } from '@/config/tables/labTestWords';
 import { CALL_TO_ORDER_CTA_PAGE_ID } from '@/graphql/enums/labTests';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { isOfCategory } from '../cards/model';
+import { isOfCategory, widgetIn } from '../cards/model';
 import { useRoomForCart } from '../cartBar/useRoomForCart';
 import { TestListingHeader } from '../header/TestListingHeader';
 import { ExpressSlotStrip } from '../place/ExpressSlotStrip';
@@ -29,12 +29,18 @@ import { headerText } from './headings';
 import { ListingCartBar } from './ListingCartBar';
 import { ListingMessage } from './ListingMessage';
 import { ListingSection } from './ListingSection';
-import { useListingParams } from './params';
+import { useListingParams, type ListingParams } from './params';
 import { useTestListing } from './useTestListing';
 
 /** The tests and packages behind a title: of a section, a category, a link or earlier bookings. */
 export function TestListing() {
   const params = useListingParams();
+  // A way to another list leads back to this page: it begins anew.
+  const title = widgetIn(params.data)?.diagnosticWidgetTitle;
+  return <Page key={`${params.movedFrom}, ${title}, ${params.widgetName}`} params={params} />;
+}
+
+function Page({ params }: { params: ListingParams }) {
   const cityId = useLabTestCity(params.cityId);
   const [isSummaryOpen, showSummary] = useState(false);
   return (
@@ -46,7 +52,7 @@ export function TestListing() {
         onCartIconPress={() => showSummary(true)}
       />
       {cityId ? (
-        <Content cityId={cityId} isSummaryOpen={isSummaryOpen} showSummary={showSummary} />
+        <Content params={params} cityId={cityId} isSummaryOpen={isSummaryOpen} showSummary={showSummary} />
       ) : (
         <Spinner />
       )}
@@ -54,10 +60,14 @@ export function TestListing() {
   );
 }
 
-type ContentProps = { cityId: number; isSummaryOpen: boolean; showSummary: (isOpen: boolean) => void };
+type ContentProps = {
+  params: ListingParams;
+  cityId: number;
+  isSummaryOpen: boolean;
+  showSummary: (isOpen: boolean) => void;
+};
 
-function Content({ cityId, isSummaryOpen, showSummary }: ContentProps) {
-  const params = useListingParams();
+function Content({ params, cityId, isSummaryOpen, showSummary }: ContentProps) {
   const { diagnosticServiceabilityData, diagnosticLocation } = useAppCommonData();
   const { listing, retry, trail, choice } = useTestListing(params, cityId);
   const { orderToRate, endRating } = useOrderToRate();

@@ -1,10 +1,10 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
+import { SectionHeader } from '@/components/ui/SectionHeader';
 import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE } from '@/config/tables/labTestWords';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { ItemCard } from '../cards/ItemCard';
-import { SectionTitle } from '../sections/SectionTitle';
 import type { Row } from './usePreviousOrders';
 
 const MOST = 10;
@@ -26,7 +26,11 @@ export function BookedRow({ row, patientId }: BookedRowProps) {
     });
   return (
     <View>
-      <SectionTitle title={title} onViewAll={items.length > MOST_WITHOUT_LIST ? openList : undefined} />
+      <SectionHeader
+        leftText={title}
+        rightText={items.length > MOST_WITHOUT_LIST ? 'VIEW ALL' : undefined}
+        onPressRightText={openList}
+      />
       <ItemCard
         data={first}
         diagnosticWidgetData={first}
