@@ -1,0 +1,131 @@
+import { sumBy } from 'es-toolkit/math/sumBy';
+import { common } from '@/config/strings/common';
+import {
+  DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE,
+  DIAGNOSTIC_PACKAGE_RECOMMENDATION_ACTION_CT_SOURCE,
+  DIAGNOSTIC_PRICING_TAGS,
+} from '@/config/tables/labTestWords';
+import { DiagnosticAddToCartEvent, DiagnosticRemoveFromCartClicked } from '@/helpers/analytics/labTests/cart';
+import { DiagnosticPackageRecommendationEvent } from '@/helpers/analytics/labTests/recommendations';
+import {
+  getSelectedUniquePatientCartItems,
+  isDiagnosticSelectedCartEmpty,
+  selectedPatientUhid,
+} from '@/helpers/labTests/patients';
+import { diagnosticsDisplayPrice, getCartValueForPatient, getPricesForItem } from '@/helpers/labTests/prices';
+import { getRecommendationParameters } from '@/helpers/labTests/recommendations';
+import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
+import { twoDecimals } from '@/helpers/money';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { packageCard, type PackageOffer } from './offers';
+import { cartsBefore } from './taking';
+
+const SECTION = 'Package Recommendations';
+const { SPECIALDISCOUNT, ORVANA, ALL } = DIAGNOSTIC_PRICING_TAGS;
+const { RECOMMENDATION_ITEM_ADDED } = DIAGNOSTIC_PACKAGE_RECOMMENDATION_ACTION_CT_SOURCE;
+
+type Reported = {
+  /** Of `DIAGNOSTIC_PACKAGE_RECOMMENDATION_ACTION_CT_SOURCE`. */
+  action: string;
+  /** Of `DIAGNOSTIC_RECOMMENDATION_SOURCE`. */
+  source: string;
+  offers: readonly PackageOffer[];
+  rank?: number;
+};
+
+/** What is told of packages that are recommended with the cart. */
+export function usePackageEvents() {
+  const cart = useDiagnosticsCart();
+  const { diagnosticServiceabilityData: place } = useAppCommonData();
+  const { currentPatient: patient, allCurrentPatients } = useAllCurrentPatients();
+  const isMember = cart.isDiagnosticOrvanaSubscription;
+  const hasMemberPrices = isMember || cart.isOrvanaAddedToCart;
+  const patients = selectedPatientUhid(cart.patientCartItems, allCurrentPatients).filterSelectedPatients;
+
+  function report({ action, source, offers, rank }: Reported) {
+    const carts = isDiagnosticSelectedCartEmpty(cartsBefore(cart));
+    const baseItems = getSelectedUniquePatientCartItems(carts).uniqueItemObject;
+    const cartValue =
+      sumBy(carts, ({ cartItems }) => getCartValueForPatient(cartItems, hasMemberPrices)) + cart.hcCharges;
+    const details = offers.map((offer, at) => {
+      const { data, addToCartObject, priceDiff } = packageCard(offer, carts, hasMemberPrices);
+      const known = getRecommendationParameters(data, hasMemberPrices, baseItems, 0, addToCartObject);
+      return {
+        itemId: data.itemId,
+        itemName: data.itemName,
+        extraTestsCount: data.extraInclusionsCount,
+        includedTests: JSON.stringify(known.existingItems.map(({ name }) => name)),
+        extraTestNames: known.newItemText,
+        totalInclusions: data.inclusions?.length ?? 0,
+        rank: at + 1,
+        packagePrice: data.price,
+        totalTests: known.totalInclusionCount,
+        extraPrice: priceDiff,
+        '% match': ((known.existingItems.length / Math.max(1, baseItems.length)) * 100).toFixed(2),
+        updatedCartValue: twoDecimals(cartValue + priceDiff),
+      };
+    });
+    DiagnosticPackageRecommendationEvent({
+      action,
+      source,
+      cartItems: baseItems,
+      cartValue,
+      patients,
+      packages: offers.map(({ data }) => data),
+      details: JSON.stringify(details),
+      rank,
+    });
+  }
+
+  return {
+    report,
+    reportTaken(offer: PackageOffer, source: string, rank?: number) {
+      report({ action: RECOMMENDATION_ITEM_ADDED, source, offers: [offer], rank });
+      const { data } = offer;
+      const prices = getPricesForItem(data.diagnosticPricing, data.packageCalculatedMrp);
+      const { planToConsider: plan, specialDiscount, orvanaSpecialPrice } = prices;
+      const saved =
+        isMember || prices.orvanaDiscount ? `save  ${common.Rs}${prices.orvanaDiscountDiffPrice}` : 'NA';
+      DiagnosticAddToCartEvent({
+        patient,
+        isMember,
+        itemName: data.itemName,
+        itemId: String(data.itemId),
+        itemType: 'Package',
+        price: prices.price,
+        priceToShow: diagnosticsDisplayPrice(packageCard(offer, [], isMember).addToCartObject, isMember)
+          .priceToShow,
+        source: DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE.CART_PAGE,
+        city: place?.city || common.notAvailable,
+        sectionName: SECTION,
+        baseItemIds: cart.cartItems.map(({ id }) => id),
+        pricePlan: specialDiscount ? SPECIALDISCOUNT : orvanaSpecialPrice ? ORVANA : ALL,
+        orvanaPrice: specialDiscount ? undefined : orvanaSpecialPrice,
+        discountText: plan?.showDiscountPercent ? `${plan.discountPercent.toFixed(0)}% off` : saved,
+        orvanaCashback: Math.round(plan?.additionalOrvanaCashback?.cashbackAmount ?? 0),
+        patients,
+      });
+    },
+    reportUndone(
+      item: DiagnosticsCartItem,
+      offers: readonly PackageOffer[],
+      source: string,
+      pincode?: string,
+    ) {
+      report({ action: RECOMMENDATION_ITEM_ADDED, source, offers });
+      DiagnosticRemoveFromCartClicked({
+        patient,
+        isMember,
+        itemId: item.id,
+        itemName: item.name,
+        pincode,
+        mode: 'Customer',
+        source: SECTION,
+        cartItems: cart.cartItems,
+        patients,
+      });
+    },
+  };
+}

@@ -1,0 +1,58 @@
+import { useIsFocused } from '@react-navigation/native';
+import { dayOf } from '@/components/ui/calendarDays';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCollectionCharges } from '../collection/useCollectionCharges';
+import { useOrderPlace } from '../collection/useOrderPlace';
+import { useReportFacts } from '../collection/useReportFacts';
+import { useSlotRecheck } from '../collection/useSlotRecheck';
+import { useVisitSettings } from '../collection/useVisitSettings';
+import { chargesQuestion, visitTime } from './model';
+import type { Review } from './types';
+
+/** The visit in which the samples are collected: whether it can be booked, what it costs, what comes of it. */
+export function useVisit({ mode, order, selectedCart, address, slotInput, editSlot }: Review) {
+  const isFocused = useIsFocused();
+  const cart = useDiagnosticsCart();
+  const { diagnosticSlot: slot } = cart;
+  const hasItems = selectedCart.length > 0;
+
+  const isNew = mode === 'new' && hasItems && slotInput !== undefined;
+  const isRechecking = useSlotRecheck(isNew ? slotInput : undefined, isFocused, editSlot);
+  // Whoever changes an order has paid for its visit, the laboratory pays for that of new samples.
+  const charges = useCollectionCharges(
+    isNew && !cart.waiveOffCollectionCharges ? chargesQuestion(slotInput, slot) : undefined,
+  );
+  const place = useOrderPlace(mode === 'modify' ? address : undefined);
+
+  const cityId = Number(order ? order.cityId : cart.deliveryAddressCityId) || 0;
+  const settings = useVisitSettings(cityId, slot && dayOf(slot.selectedDate));
+  const orderedIds = mode === 'modify' ? cart.modifiedOrderItemIds : [];
+  const selectedIds = selectedCart.flatMap(({ cartItems }) => cartItems.map(({ id }) => id));
+  const reports = useReportFacts({
+    itemIds: [...selectedIds, ...orderedIds].map(Number),
+    cityId,
+    address,
+    slotDateTimeInUTC: visitTime({ mode, order }, slot),
+  });
+
+  const isPlaceKnown = mode !== 'modify' || place.state === 'found';
+  const isChecked = isPlaceKnown && charges.state === 'ready' && !isRechecking;
+  const hasVisit = address !== undefined && (mode === 'modify' || Boolean(slot?.slotStartTime));
+  return {
+    canBook: hasItems && hasVisit && isChecked,
+    isNotServed: mode === 'modify' && place.state === 'missing',
+    /** What keeps the order from being placed until it is tried again. */
+    retry:
+      (charges.state === 'failed' && charges.retry) ||
+      (mode === 'modify' && place.state === 'failed' && place.retry) ||
+      undefined,
+    isLoading:
+      isRechecking ||
+      charges.state === 'loading' ||
+      (mode === 'modify' && address !== undefined && place.state === 'loading') ||
+      reports.isLoading,
+    phleboMin: (mode !== 'modify' && cart.phleboETA) || settings.phleboMin,
+    slotDuration: settings.slotDuration,
+    reports,
+  };
+}
