@@ -13,6 +13,8 @@ export const names = [
   AppRoutes.TestPreviousOrders,
   AppRoutes.TestWidgetListing,
   AppRoutes.TestSlotSelection,
+  AppRoutes.ReviewOrder,
+  AppRoutes.CouponScreen,
 ] as const;
 
 export const labTestsRoutes = screensOf(names, () => import('./screens'));

@@ -16,4 +16,6 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.TestWidgetListing]: async () =>
     (await import('./categories/TestWidgetListing')).TestWidgetListing,
   [AppRoutes.TestSlotSelection]: async () => (await import('./slotPage/TestSlotSelection')).TestSlotSelection,
+  [AppRoutes.ReviewOrder]: async () => (await import('./review/ReviewOrder')).ReviewOrder,
+  [AppRoutes.CouponScreen]: async () => (await import('./coupon/CouponScreen')).CouponScreen,
 };
