@@ -62,6 +62,8 @@ export const diagnosticsOrders = {
   labDeskCancelledText: 'Canceled by Velora Agent as per the request',
   orderCancelledReasonText: 'Order was cancelled : ',
   orderNow: 'ORDER NOW',
+  testsBooked: 'Tests Booked',
+  reorder: 'REORDER',
 } as const;
 
 export const diagnosticsRefundResample = {
