@@ -6,7 +6,6 @@ import { Touchable } from '@/components/ui/Touchable';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { formatAddressForApi } from '@/helpers/address';
 import { generateTestID } from '@/helpers/testId';
-import { nameFormater } from '@/helpers/text';
 import { visitText } from './model';
 import type { ReviewOrderBottomBarProps } from './ReviewOrderBottomBar';
 
@@ -15,7 +14,7 @@ export function VisitPanel(props: ReviewOrderBottomBarProps) {
   const { selectedTimeSlot, modifyOrderDetails } = props;
   if (!selectedTimeSlot && !modifyOrderDetails) return null;
   const { editSlot, editSlotAddress } = diagnosticsCartPage;
-  const edit = nameFormater(props.isResampleFlow ? editSlot : editSlotAddress, 'upper');
+  const edit = (props.isResampleFlow ? editSlot : editSlotAddress).toUpperCase();
   return (
     <View style={styles.panel}>
       <Text {...generateTestID('APPOINTMENT TIME')} numberOfLines={3} style={styles.address}>
