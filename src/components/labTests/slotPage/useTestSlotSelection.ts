@@ -2,10 +2,12 @@ import { useIsFocused, useNavigation, useRoute, type ParamListBase } from '@reac
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { createSlotInput } from '@/helpers/labTests/lines';
 import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
+import { publish } from '@/platform/bus';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import type { TestSlot } from '../slotPicker/model';
@@ -76,7 +78,7 @@ export function useTestSlotSelection() {
       cart.setResampleOrder(undefined);
       cart.setResamplePatientCart([]);
     }
-    navigation.goBack();
+    publish(PubSubTypes.Back);
   }
   useBackPress(isFocused, goBack);
 
