@@ -14,6 +14,7 @@ export const names = [
   AppRoutes.TestWidgetListing,
   AppRoutes.TestSlotSelection,
   AppRoutes.ReviewOrder,
+  AppRoutes.YourOrdersTest,
   AppRoutes.CouponScreen,
 ] as const;
 

@@ -17,5 +17,6 @@ export const screens: Screens<typeof names> = {
     (await import('./categories/TestWidgetListing')).TestWidgetListing,
   [AppRoutes.TestSlotSelection]: async () => (await import('./slotPage/TestSlotSelection')).TestSlotSelection,
   [AppRoutes.ReviewOrder]: async () => (await import('./review/ReviewOrder')).ReviewOrder,
+  [AppRoutes.YourOrdersTest]: async () => (await import('./orders/list/YourOrdersTest')).YourOrdersTest,
   [AppRoutes.CouponScreen]: async () => (await import('./coupon/CouponScreen')).CouponScreen,
 };

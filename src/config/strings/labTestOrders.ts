@@ -64,6 +64,7 @@ export const diagnosticsOrders = {
   orderNow: 'ORDER NOW',
   testsBooked: 'Tests Booked',
   reorder: 'REORDER',
+  loadMore: 'LOAD MORE',
 } as const;
 
 export const diagnosticsRefundResample = {

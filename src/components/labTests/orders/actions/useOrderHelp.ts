@@ -29,6 +29,7 @@ export function useOrderHelp(issue: string) {
       topics.current ??= await loadTopics();
       navigation.navigate(route, {
         queries: topics.current,
+        buCategories: topics.current,
         queryIdLevel1: 'lab_tests',
         queryName1: 'Lab Tests',
         email,

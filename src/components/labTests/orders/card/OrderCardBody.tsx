@@ -24,6 +24,7 @@ type OrderCardBodyProps = {
 
 export function OrderCardBody({ order, offers, isHelp, actions }: OrderCardBodyProps) {
   const { displayId, orderStatus } = order;
+  const { onPressAddTest, onPressViewReport } = actions;
   const items = shownItems(order.diagnosticOrderLineItems);
   const prescriptions = offers.isLead && order.isNonCartOrder && order.prescriptionItemsObj?.prescriptions;
   const number = `${diagnosticsOrders.orderId}${displayId ?? ''}`;
@@ -45,11 +46,11 @@ export function OrderCardBody({ order, offers, isHelp, actions }: OrderCardBodyP
       </View>
       <View style={styles.row}>
         <Text style={styles.heading}>{diagnosticsOrders.testsBooked}</Text>
-        {offers.moreTests && (
+        {offers.moreTests && onPressAddTest && (
           <Touchable
             {...generateTestID('button-addTests')}
             accessibilityLabel={`${diagnosticsOrders.addTest} to order ${displayId}`}
-            onPress={() => actions.onPressAddTest(order)}
+            onPress={() => onPressAddTest(order)}
           >
             <Text style={styles.link}>{diagnosticsOrders.addTest}</Text>
           </Touchable>
@@ -58,11 +59,11 @@ export function OrderCardBody({ order, offers, isHelp, actions }: OrderCardBodyP
       {items.length > 0 && (
         <View style={styles.box}>
           <OrderCardItems items={items} />
-          {offers.report && (
+          {offers.report && onPressViewReport && (
             <Button
               title={diagnosticsOrders.viewReport}
               accessibilityLabel={`${diagnosticsOrders.viewReport} of order ${displayId}`}
-              onPress={() => actions.onPressViewReport(order)}
+              onPress={() => onPressViewReport(order)}
               style={styles.report}
             />
           )}

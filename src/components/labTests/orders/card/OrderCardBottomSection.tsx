@@ -34,7 +34,9 @@ export function OrderCardBottomSection({ order, offers, actions }: OrderCardBott
           <Text style={[styles.text, styles.nameText]}>
             {[patientSalutation, name.trim()].filter(Boolean).join(' ')}
           </Text>
-          {offers.changeOfPatient && <PatientMenu order={order} actions={actions} />}
+          {offers.changeOfPatient && actions.onPressEditPatient && (
+            <PatientMenu order={order} actions={actions} />
+          )}
         </View>
       </View>
       {order.orderStatus !== 'PAYMENT_PENDING' && (

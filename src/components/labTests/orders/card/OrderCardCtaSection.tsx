@@ -16,26 +16,31 @@ type OrderCardCtaSectionProps = {
 
 /** What can be done about the order, as links; the last leads to all that is known of it. */
 export function OrderCardCtaSection({ order, offers, isHelp, actions }: OrderCardCtaSectionProps) {
-  const { rescheduleOrCancel, reorder, refund, resample } = offers;
-  const link = (title: string, act: (order: ShownOrder) => void) => (
-    <Touchable
-      {...generateTestID(title)}
-      accessibilityLabel={`${title}, order ${order.displayId}`}
-      onPress={() => act(order)}
-    >
-      <Text style={styles.link}>{title}</Text>
-    </Touchable>
-  );
-  const hasMore = rescheduleOrCancel || reorder || refund || resample;
+  const link = (title: string, act?: (order: ShownOrder) => void) =>
+    act && (
+      <Touchable
+        {...generateTestID(title)}
+        accessibilityLabel={`${title}, order ${order.displayId}`}
+        onPress={() => act(order)}
+      >
+        <Text style={styles.link}>{title}</Text>
+      </Touchable>
+    );
+  const change =
+    offers.rescheduleOrCancel && link(diagnosticsOrders.rescheduleCancelCta, actions.onPressReschedule);
+  const reorder = offers.reorder && link(diagnosticsOrders.reorder, actions.onPressReorder);
+  const refund = offers.refund && link(diagnosticsOrders.refundCta, actions.onPressRequestRefund);
+  const resample = offers.resample && link(diagnosticsOrders.resampleCta, actions.onPressRequestResample);
+  const isAlone = !change && !reorder && !refund && !resample;
   return (
-    <View style={[styles.row, !hasMore && styles.single]}>
-      {rescheduleOrCancel && link(diagnosticsOrders.rescheduleCancelCta, actions.onPressReschedule)}
-      {reorder && link(diagnosticsOrders.reorder, actions.onPressReorder)}
+    <View style={[styles.row, isAlone && styles.alone]}>
+      {change}
+      {reorder}
       {(refund || resample) && (
         <View style={styles.pair}>
-          {refund && link(diagnosticsOrders.refundCta, actions.onPressRequestRefund)}
+          {refund}
           {refund && resample && <Text style={styles.link}> | </Text>}
-          {resample && link(diagnosticsOrders.resampleCta, actions.onPressRequestResample)}
+          {resample}
         </View>
       )}
       {link(
@@ -48,7 +53,7 @@ export function OrderCardCtaSection({ order, offers, isHelp, actions }: OrderCar
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12, rowGap: 10 },
-  single: { justifyContent: 'flex-end' },
+  alone: { justifyContent: 'flex-end' },
   pair: { flexDirection: 'row' },
   link: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.APP_YELLOW },
 });

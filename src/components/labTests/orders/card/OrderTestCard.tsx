@@ -35,10 +35,11 @@ type OrderTestCardProps = CardContext & {
 /** An order of lab tests, with what can be done about it by now. */
 export function OrderTestCard({ order, actions, style, ...context }: OrderTestCardProps) {
   const { isHelp } = context;
+  const { onPressRatingStar } = actions;
   const patient = useCurrentPatient();
   const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
-  const feedback = useOrderFeedback(isHelp ? undefined : order);
-  const offers = offersOf(order, context);
+  const feedback = useOrderFeedback(onPressRatingStar && order);
+  const offers = offersOf(order, context.resampleConfig);
   const note = noteOf(order, context);
   const report = reportNoteOf(order);
   const collector = collectorOf(order);
@@ -53,10 +54,8 @@ export function OrderTestCard({ order, actions, style, ...context }: OrderTestCa
       onPress={offers.isLead ? undefined : () => actions.onPressViewDetails(order)}
       style={[styles.card, style]}
     >
-      {!isHelp && isCollectorUnrated(order) && (
-        <OrderCardRatingSection
-          onPressRatingStar={(star) => actions.onPressRatingStar(order, star, feedback)}
-        />
+      {onPressRatingStar && isCollectorUnrated(order) && (
+        <OrderCardRatingSection onPressRatingStar={(star) => onPressRatingStar(order, star, feedback)} />
       )}
       <OrderCardBody order={order} offers={offers} isHelp={isHelp} actions={actions} />
       {!!note && (
@@ -72,7 +71,7 @@ export function OrderTestCard({ order, actions, style, ...context }: OrderTestCa
           currentPatient={patient}
           isDiagnosticOrvanaSubscription={isDiagnosticOrvanaSubscription}
           source={AppRoutes.YourOrdersTest}
-          onPressCallOption={(name) => actions.onPressCallOption(order, name)}
+          onPressCallOption={(name) => actions.onPressCallOption?.(order, name)}
         />
       )}
       {collector && !collector.showPhleboDetails && !!collector.phleboDetailsETAText && (
@@ -96,11 +95,11 @@ export function OrderTestCard({ order, actions, style, ...context }: OrderTestCa
       {order.orderStatus === 'NEW_LEAD' && (
         <ExpectCallBanner callbackText={AppConfig.Configuration.DIAGNOSTICS_EXECUTIVE_CALL_TEXT} />
       )}
-      {!isHelp && order.orderStatus === 'ORDER_COMPLETED' && !feedback?.length && (
+      {onPressRatingStar && order.orderStatus === 'ORDER_COMPLETED' && !feedback?.length && (
         <Touchable
           {...generateTestID('Rate your order')}
           accessibilityLabel={diagnostics.rateOrderText}
-          onPress={() => actions.onPressRatingStar(order, 0, feedback)}
+          onPress={() => onPressRatingStar(order, 0, feedback)}
           style={styles.rate}
         >
           <Text style={styles.rateText}>{diagnostics.rateOrderText}</Text>

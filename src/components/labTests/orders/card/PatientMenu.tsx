@@ -40,7 +40,7 @@ export function PatientMenu({ order, actions }: { order: ShownOrder; actions: Or
             role="menuitem"
             onPress={() => {
               setIsOpen(false);
-              act(order);
+              act?.(order);
             }}
             style={styles.entry}
           >

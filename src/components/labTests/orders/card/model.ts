@@ -43,24 +43,23 @@ export const bookedOn = ({ createdDate }: Pick<ShownOrder, 'createdDate'>) =>
   createdDate ? dayjs(createdDate).format('Do MMM') : '';
 
 /** What the card offers. */
-export function offersOf(order: ShownOrder, { resampleConfig, isHelp }: CardContext) {
+export function offersOf(order: ShownOrder, resampleConfig?: ResampleConfig) {
   const { orderStatus, patientObj, patientId, patientAddressId } = order;
   const flags = diagnosticOrderStatusCardHelper(order, null);
   const isCancelled = isOneOf(DIAGNOSTIC_ORDER_CANCELLED_STATUS, orderStatus);
-  const mayChange = !isHelp && flags.showEditProfileOption && !flags.isResampleOrder;
+  const mayChange = flags.showEditProfileOption && !flags.isResampleOrder;
   return {
     /** A prescription from which no order was made yet. */
     isLead: isOneOf(DIAGNOSTIC_NON_CART_ORDER_STATUS, orderStatus),
-    report: orderStatus === 'ORDER_COMPLETED' || (!isHelp && flags.showReport),
+    report: orderStatus === 'ORDER_COMPLETED' || flags.showReport,
     changeOfPatient: mayChange,
     moreTests: mayChange && Boolean(patientObj) && !checkPatientAge(patientObj),
-    rescheduleOrCancel: !isHelp && flags.showReschedule && !isCancelled,
+    rescheduleOrCancel: flags.showReschedule && !isCancelled,
     reorder:
-      !isHelp &&
       isOneOf(DIAGNOSTIC_STATUS_REORDER_OPTION, orderStatus) &&
       Boolean(order.id && patientId && patientAddressId),
-    refund: !isHelp && Boolean(resampleConfig?.refund),
-    resample: !isHelp && Boolean(resampleConfig?.resample),
+    refund: Boolean(resampleConfig?.refund),
+    resample: Boolean(resampleConfig?.resample),
   };
 }
 

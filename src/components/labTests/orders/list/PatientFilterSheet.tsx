@@ -1,0 +1,88 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Overlay } from '@/components/ui/Overlay';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { diagnostics } from '@/config/strings/labTests';
+import { getAge } from '@/helpers/dates';
+import { checkUhidForAllPatient } from '@/helpers/labTests/patients';
+import { generateTestID } from '@/helpers/testId';
+import { useAllCurrentPatients } from '@/providers/patients';
+
+export const ALL_PATIENTS = 'All';
+
+type PatientFilterSheetProps = {
+  patientId: string;
+  onSelect: (patientId: string) => void;
+  onClose: () => void;
+};
+
+export function PatientFilterSheet({ patientId, onSelect, onClose }: PatientFilterSheetProps) {
+  const { allCurrentPatients } = useAllCurrentPatients();
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const rows = [
+    { id: '', name: ALL_PATIENTS, details: '' },
+    ...checkUhidForAllPatient(allCurrentPatients).map(({ id, firstName, gender, dateOfBirth }) => ({
+      id: id ?? '',
+      name: firstName ?? '',
+      details: gender && dateOfBirth ? `${gender}, ${getAge(dateOfBirth)}` : '',
+    })),
+  ];
+  return (
+    <Overlay onClose={onClose} style={styles.layer}>
+      <View
+        role="dialog"
+        aria-modal
+        aria-label={diagnostics.selectPatientNameText}
+        style={[styles.sheet, { maxHeight: height * 0.7, paddingBottom: 16 + bottom }]}
+      >
+        <Text role="heading" aria-level={2} style={styles.title}>
+          {diagnostics.selectPatientNameText}
+        </Text>
+        <ScrollView>
+          {rows.map(({ id, name, details }) => {
+            const isChosen = id === patientId;
+            return (
+              <Touchable
+                key={id}
+                {...generateTestID(`button-patient${id}`)}
+                isChosen={isChosen}
+                onPress={() => onSelect(id)}
+                style={[styles.row, isChosen && styles.chosen]}
+              >
+                <Text style={[styles.name, isChosen && styles.chosenText]}>{name}</Text>
+                {!!details && <Text style={[styles.details, isChosen && styles.chosenText]}>{details}</Text>}
+              </Touchable>
+            );
+          })}
+        </ScrollView>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  sheet: {
+    width: '100%',
+    maxWidth: 600,
+    paddingTop: 16,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: colors.WHITE,
+  },
+  title: {
+    ...fonts.IBMPlexSansSemiBold(16),
+    marginHorizontal: 16,
+    marginBottom: 12,
+    color: colors.SHERPA_BLUE,
+  },
+  row: { gap: 2, minHeight: 48, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 8 },
+  chosen: { backgroundColor: colors.APP_GREEN },
+  name: { ...fonts.IBMPlexSansMedium(15), color: readable.green },
+  details: { ...fonts.IBMPlexSansMedium(12), color: readable.green },
+  chosenText: { color: colors.WHITE },
+});

@@ -1,0 +1,83 @@
+import { FlashList } from '@shopify/flash-list';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { RouteName } from '@/common/routes';
+import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
+import { Header } from '@/components/ui/Header';
+import { Spinner } from '@/components/ui/Spinner';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { common } from '@/config/strings/common';
+import { orders as orderTexts } from '@/config/strings/pharmacyOrders';
+import { PageCallToOrder } from '../../callToOrder/PageCallToOrder';
+import { PhleboCallPopup } from '../actions/PhleboCallPopup';
+import { OrderTestCard } from '../card/OrderTestCard';
+import { LoadMore } from './LoadMore';
+import { NoOrders } from './NoOrders';
+import { PatientFilter } from './PatientFilter';
+import { useYourOrdersTest } from './useYourOrdersTest';
+
+type YourOrdersTestProps = { showHeader?: boolean; sourceRoute?: RouteName };
+
+/** All lab-test orders of the family, with what can be done about each. */
+export function YourOrdersTest({ showHeader = true, sourceRoute }: YourOrdersTestProps) {
+  const { list, cityId, patientId, setPatientId, actions, call, openHelp, leave } =
+    useYourOrdersTest(sourceRoute);
+  const [isCallSmall, setIsCallSmall] = useState(false);
+  const { orders, hasFailed, isLoading } = list;
+  return (
+    <View style={viewStyles.container}>
+      {showHeader && (
+        <Header
+          leftIcon="backArrow"
+          title={orderTexts.urOrders}
+          rightText={{ title: 'HELP', onPress: openHelp, style: styles.help }}
+          onPressLeftIcon={leave}
+        />
+      )}
+      <PatientFilter patientId={patientId} onSelect={setPatientId} />
+      {hasFailed && (
+        <View role="alert">
+          <Card heading={common.uhOh} description={common.somethingWentWrong}>
+            <Button title="TRY AGAIN" onPress={list.retry} style={styles.retry} />
+          </Card>
+        </View>
+      )}
+      <View style={styles.body}>
+        {orders.length > 0 && (
+          <FlashList
+            data={orders}
+            keyExtractor={(order) => order.id ?? ''}
+            renderItem={({ item: order }) =>
+              order.diagnosticOrderLineItems?.length || order.isNonCartOrder ? (
+                <OrderTestCard
+                  key={order.id}
+                  order={order}
+                  resampleConfig={list.resampleConfigs.find(({ id }) => id === order.id)}
+                  cancelRequestedReason={list.cancelRequestedReason}
+                  actions={actions}
+                  style={styles.card}
+                />
+              ) : null
+            }
+            onScrollBeginDrag={() => setIsCallSmall(true)}
+            ListFooterComponent={list.hasMore && !isLoading ? <LoadMore onPress={list.loadMore} /> : null}
+            contentContainerStyle={styles.content}
+          />
+        )}
+        {!orders.length && !isLoading && !hasFailed && <NoOrders />}
+        <PageCallToOrder pageId="MYORDERS" cityId={cityId} isSmall={isCallSmall} resize={setIsCallSmall} />
+        <Spinner visible={isLoading} />
+      </View>
+      {call.isAsked && <PhleboCallPopup onPressBack={call.cancel} onPressProceed={call.proceed} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  help: { ...fonts.IBMPlexSansSemiBold(13), color: colors.APP_YELLOW },
+  retry: { marginTop: 16 },
+  body: { flex: 1 },
+  content: { paddingTop: 8, paddingBottom: 80 },
+  card: { marginHorizontal: 16, marginVertical: 8 },
+});

@@ -1,0 +1,104 @@
+import { AppRoutes } from '@/common/routes';
+import { within } from '@/common/within';
+import { getDiagnosticPhelboDetails, getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
+import type { VeloraClient } from '@/graphql/client/client';
+import type { GET_PHLEBO_DETAILS } from '@/graphql/documents/labTests/collection';
+import type { ResultOf } from '@/graphql/graphql';
+import { CommonBugFender } from '@/platform/logging';
+import { LIMIT } from '../actions/loads';
+import type { ShownOrder } from '../card/model';
+import type { ResampleConfig } from '../order';
+
+const PAGE = 10;
+/** The list does not wait longer for what can be missing. */
+const COLLECTOR_LIMIT = 5000;
+
+type Bulk = NonNullable<ResultOf<typeof GET_PHLEBO_DETAILS>['getOrderPhleboDetailsBulk']>;
+export type Visits = NonNullable<Bulk['orderPhleboDetailsBulk']>;
+
+/** Adds to orders what is known by now of who collects their samples. */
+export function withCollectors(orders: readonly ShownOrder[], visits: Visits): ShownOrder[] {
+  const latest = new Map(
+    visits.toReversed().flatMap((visit) => {
+      const id = visit?.orderPhleboDetails?.diagnosticOrdersId;
+      return visit && id ? [[id, visit] as const] : [];
+    }),
+  );
+  return orders.map((order) => {
+    const visit = latest.get(order.id ?? '');
+    const details = visit?.orderPhleboDetails;
+    if (!visit || !details) return order;
+    const known = order.diagnosticOrderPhlebotomists;
+    const { name = null, mobile = null } = details.diagnosticPhlebotomists ?? {};
+    const person = { id: null, vaccinationStatus: null, profilePic: null, rating: null };
+    return {
+      ...order,
+      diagnosticOrderPhlebotomists: {
+        ...known,
+        phleboOTP: details.phleboOTP,
+        phleboTrackLink: details.phleboTrackLink,
+        phleboRating: details.phleboRating,
+        isPhleboChanged: details.isPhleboChanged,
+        checkinDateTime: visit.phleboEta?.estimatedArrivalTime,
+        allowCalling: visit.allowCalling,
+        showPhleboDetails: visit.showPhleboDetails,
+        phleboDetailsETAText: visit.phleboDetailsETAText,
+        allowCallingETAText: visit.allowCallingETAText,
+        diagnosticPhlebotomists: { ...person, ...known?.diagnosticPhlebotomists, name, mobile },
+      },
+    };
+  });
+}
+
+async function addCollectors(client: VeloraClient, orders: ShownOrder[]) {
+  if (!orders.length) return orders;
+  try {
+    const ids = orders.flatMap(({ id }) => id ?? []);
+    const asked = getDiagnosticPhelboDetails(client, ids);
+    const { data } = await within(COLLECTOR_LIMIT, asked, 'Asking for the collectors');
+    return withCollectors(orders, data.data.getOrderPhleboDetailsBulk?.orderPhleboDetailsBulk ?? []);
+  } catch (error) {
+    void CommonBugFender(`${AppRoutes.YourOrdersTest}_fetchPhleboObject`, error);
+    return orders;
+  }
+}
+
+export type OrderPages = {
+  orders: ShownOrder[];
+  resampleConfigs: ResampleConfig[];
+  cancelRequestedReason?: string | null;
+  /** Whether the last page was full. */
+  hasMore: boolean;
+};
+
+/** Some pages of the orders of a family, or of one patient of it. */
+export async function loadPages(
+  client: VeloraClient,
+  whose: { mobileNumber: string; patientId: string },
+  [first, last]: [first: number, last: number],
+): Promise<OrderPages> {
+  const numbers = Array.from({ length: last - first + 1 }, (_, index) => first + index);
+  const answers = await Promise.all(
+    numbers.map((page) => {
+      const asked = getDiagnosticsOrder(client, whose.mobileNumber, PAGE, page, whose.patientId);
+      return within(LIMIT, asked, 'Loading the orders');
+    }),
+  );
+  const pages = answers.map(({ data }) => data.getDiagnosticOrdersListByMobile);
+  const orders = pages.flatMap((page) => (page?.ordersList ?? []).filter((order) => order !== null));
+  return {
+    orders: await addCollectors(client, orders),
+    resampleConfigs: pages.flatMap((page) =>
+      (page?.ordersListWithResampleConfig ?? []).filter((config) => config !== null),
+    ),
+    cancelRequestedReason: pages.at(-1)?.cancellationRequestedDisplayText,
+    hasMore: (pages.at(-1)?.ordersList?.length ?? 0) >= PAGE,
+  };
+}
+
+/** An order that has moved to the next page meanwhile shows once, as it is by now. */
+export const joinPages = (known: OrderPages, next: OrderPages): OrderPages => ({
+  ...next,
+  orders: [...new Map([...known.orders, ...next.orders].map((order) => [order.id, order])).values()],
+  resampleConfigs: [...next.resampleConfigs, ...known.resampleConfigs],
+});

@@ -1,0 +1,51 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { AppRoutes } from '@/common/routes';
+import { useClient } from '@/graphql/client/context';
+import { DIAGNOSTIC_RATING_SOURCE } from '@/helpers/analytics/names/sources';
+import { loadOrderDetails, type OrderFeedback } from '../actions/loads';
+import { useCollectorCall } from '../actions/useCollectorCall';
+import { useOrderReport } from '../actions/useOrderReport';
+import { useOrderWork } from '../actions/useOrderWork';
+import { useSampleRequests } from '../actions/useSampleRequests';
+import type { ShownOrder } from '../card/model';
+
+/** What the cards of the list do by themselves. */
+export function useListActions() {
+  const client = useClient();
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const onPressViewReport = useOrderReport('YourOrdersTests_fetchTestReportsData');
+  const call = useCollectorCall('_callDiagnosticExotelApi_YourOrdersTests');
+  const { requestRefund, requestResample } = useSampleRequests();
+  const run = useOrderWork();
+
+  return {
+    call,
+    cards: {
+      onPressViewReport,
+      onPressViewDetails: (order: ShownOrder) =>
+        navigation.push(AppRoutes.TestOrderDetails, {
+          orderId: order.id,
+          selectedOrder: order,
+          comingFrom: AppRoutes.YourOrdersTest,
+          showOrderSummaryTab: false,
+        }),
+      onPressRatingStar: (orderDetails: ShownOrder, ratingStar: number, orderFeedBack?: OrderFeedback) =>
+        navigation.navigate(AppRoutes.TestRatingScreen, {
+          ratingStar,
+          orderDetails,
+          orderFeedBack,
+          source: DIAGNOSTIC_RATING_SOURCE.MY_ORDER,
+        }),
+      onPressCallOption: call.ask,
+      onPressRequestRefund: ({ id }: ShownOrder) =>
+        void run('getDiagnosticOrderDetails2_YourOrdersTests', async () =>
+          requestRefund(await loadOrderDetails(client, id ?? '')),
+        ),
+      onPressRequestResample: ({ id }: ShownOrder) =>
+        void run('getDiagnosticOrderDetails_YourOrdersTests', async () =>
+          requestResample(await loadOrderDetails(client, id ?? '')),
+        ),
+    },
+  };
+}

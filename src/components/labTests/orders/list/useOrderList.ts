@@ -1,0 +1,81 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { useClient } from '@/graphql/client/context';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender } from '@/platform/logging';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
+import { joinPages, loadPages, type OrderPages } from './loads';
+
+type Loaded = OrderPages & { patientId: string; pageCount: number };
+
+const nothing: Loaded = { patientId: '', pageCount: 0, orders: [], resampleConfigs: [], hasMore: false };
+
+/** The lab-test orders of the family, or of one patient. They are read anew whenever the user comes back to them. */
+export function useOrderList(patientId: string) {
+  const client = useClient();
+  const mobileNumber = useCurrentPatient()?.mobileNumber;
+  const isFocused = useIsFocused();
+  const cart = useDiagnosticsCart();
+  const loads = useNewestWins();
+  const isRunning = useRef(false);
+  const [loaded, setLoaded] = useState(nothing);
+  /** Whose orders could not be read. */
+  const [failedFor, setFailedFor] = useState<string>();
+  const [isAsked, setIsAsked] = useState(false);
+  const pageCount = loaded.patientId === patientId ? loaded.pageCount : 0;
+  const hasFailed = failedFor === patientId;
+
+  function load(first: number, last: number) {
+    if (!mobileNumber) return;
+    isRunning.current = true;
+    cart.setModifiedOrder({});
+    cart.setModifiedOrderItemIds([]);
+    cart.setModifiedPatientCart([]);
+    const end = (failed?: string) => {
+      isRunning.current = false;
+      setFailedFor(failed);
+      setIsAsked(false);
+    };
+    loads.run(() => loadPages(client, { mobileNumber, patientId }, [first, last]), {
+      onAnswer(pages) {
+        setLoaded((known) => ({
+          ...joinPages(first === 1 ? nothing : known, pages),
+          patientId,
+          pageCount: last,
+        }));
+        end();
+      },
+      onFailure(error) {
+        void CommonBugFender(`${AppRoutes.YourOrdersTest}_fetchOrders`, error);
+        end(patientId);
+      },
+    });
+  }
+  const reload = () => load(1, Math.max(1, pageCount));
+
+  const onShow = useEffectEvent(reload);
+  useEffect(() => {
+    if (isFocused) onShow();
+  }, [isFocused, mobileNumber, patientId]);
+
+  return {
+    ...loaded,
+    /** Until the patient's own orders are there, those of them that are known already. */
+    orders: patientId ? loaded.orders.filter((order) => order.patientId === patientId) : loaded.orders,
+    hasMore: loaded.hasMore && pageCount > 0 && !hasFailed,
+    hasFailed: hasFailed && !isAsked,
+    isLoading: isAsked || (pageCount === 0 && !hasFailed),
+    reload,
+    retry() {
+      setIsAsked(true);
+      reload();
+    },
+    loadMore() {
+      setIsAsked(true);
+      // What was being read again is read together with the new page.
+      load(isRunning.current ? 1 : pageCount + 1, pageCount + 1);
+    },
+  };
+}

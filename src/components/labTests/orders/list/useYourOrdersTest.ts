@@ -1,0 +1,65 @@
+import {
+  useIsFocused,
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppRoutes, type RouteName } from '@/common/routes';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { uxCamScreenName } from '@/config/strings/screenNames';
+import { DiagnosticHomePageSource } from '@/helpers/analytics/names/sources';
+import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { useAuth } from '@/providers/Auth';
+import { useCurrentPatient } from '@/providers/patients';
+import { useOrderHelp } from '../actions/useOrderHelp';
+import { useListActions } from './useListActions';
+import { pageSource, useListView } from './useListView';
+import { useOrderList } from './useOrderList';
+
+type Params = { source?: string; cityId?: number } | undefined;
+
+export function useYourOrdersTest(sourceRoute?: RouteName) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { source, cityId = 0 } = (useRoute().params ?? {}) as NonNullable<Params>;
+  const [patientId, setPatientId] = useState('');
+  const list = useOrderList(patientId);
+  const { cards, call } = useListActions();
+  const openHelp = useOrderHelp('getRecentOrders');
+  useListView(list.orders, pageSource(source, sourceRoute));
+
+  useEffect(() => tagScreenForUxCam(uxCamScreenName.ordersAndAppointmentsPage), []);
+
+  const hasPatient = Boolean(useCurrentPatient());
+  const { getPatientApiCall } = useAuth();
+  const loadFamily = useEffectEvent(() => void getPatientApiCall().catch(() => {}));
+  useEffect(() => {
+    if (!hasPatient) loadFamily();
+  }, [hasPatient]);
+
+  function leave() {
+    const isFromTests = source === AppRoutes.Tests;
+    if (!isFromTests && source !== 'CartPage') return navigation.goBack();
+    navigation.navigate(AppRoutes.TESTS, {
+      ...(isFromTests && { movedFrom: AppRoutes.YourOrdersTest }),
+      homeScreenAttributes: { Source: DiagnosticHomePageSource.ORDERS_PAGE },
+    });
+  }
+  useBackPress(useIsFocused(), leave);
+
+  return {
+    list,
+    cityId,
+    patientId,
+    setPatientId,
+    actions: cards,
+    call,
+    leave,
+    openHelp: () =>
+      openHelp(AppRoutes.MyOrdersHelpScreen, {
+        recentHelpdeskTicket: '',
+        sourcePage: 'Lab Tests My order page',
+      }),
+  };
+}
