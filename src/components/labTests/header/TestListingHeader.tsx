@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Badge } from '@/components/ui/Badge';
 import { Header } from '@/components/ui/Header';
 import { CartIcon } from '@/components/ui/icons/CartIcon';
-import { SearchIcon } from '@/components/ui/icons/SearchIcon';
+import { WhiteSearchIcon } from '@/components/ui/icons/WhiteSearchIcon';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { TEST_LISTING_HEADER_SOURCE } from '@/config/tables/labTestWords';
@@ -38,7 +38,7 @@ export function TestListingHeader(props: TestListingHeaderProps) {
         props.showRightView && (
           <View style={styles.right}>
             <Touchable {...generateTestID('button-searchIcon')} accessibilityLabel="Search" onPress={search}>
-              <SearchIcon style={styles.search} />
+              <WhiteSearchIcon style={styles.search} />
             </Touchable>
             <Touchable
               {...generateTestID('button-cartIcon')}
