@@ -1,0 +1,123 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { answerTo, noConnection } from '@/components/account/addresses/testFrame';
+import { disturb } from '@/components/account/profiles/testFrame';
+import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { widgetsOfHome } from './loads';
+import { TestListing } from './TestListing';
+
+const { TestDetails, TestWidgetListing, Tests, TestPreviousOrders } = AppRoutes;
+
+let navigation: NavigationProp<Record<string, object>>;
+
+function Screen() {
+  const current = useNavigation<typeof navigation>();
+  useEffect(() => {
+    navigation = current;
+  });
+  return (
+    <DiagnosticsCartProvider>
+      <TestListing />
+    </DiagnosticsCartProvider>
+  );
+}
+const open = (mobile: string, params: object) =>
+  showWidget(mobile, Screen, [TestDetails, TestWidgetListing], undefined, params);
+
+const press = async (name: string | RegExp, role: 'button' | 'radio' | 'checkbox' | 'link' = 'button') =>
+  fireEvent.press(await screen.findByRole(role, { name }));
+const names = () =>
+  screen
+    .getAllByRole('button', { name: /^ADD TO CART/ })
+    .map((control) => String(control.props.accessibilityLabel).replace('ADD TO CART ', ''));
+
+test('lists the tests of a category, sorted as the user wants, and tells of it', async () => {
+  const mobile = '9700000691';
+  const categories = (await widgetsOfHome(9)).find((one) => one.diagnosticWidgetType === 'category_scroll');
+  await open(mobile, { movedFrom: Tests, data: categories, widgetName: 'Diabetes', cityId: 9 });
+  await screen.findByText('DIABETES TESTS (2)');
+  expect(screen.queryByRole('button', { name: 'Category' })).toBeNull();
+  await press('Sort');
+  await press('Price');
+  await press('High to Low', 'radio');
+  await press('DONE');
+  expect(names()).toEqual(['HbA1c', 'Glucose, Fasting']);
+  expect(await toldBy(mobile, 'Diagnostics sort and filter applied')).toMatchObject({
+    Type: 'Sort',
+    'Sort type': 'Price',
+    'No of results': 2,
+    'Section name': 'Diabetes',
+  });
+  await press('Tests By Health Concern', 'link');
+  expect(await whereItLed()).toMatchObject([TestWidgetListing, { data: categories, cityId: 9 }]);
+});
+
+test('shows more, narrows to a category, and forgets both', async () => {
+  await open('9700000692', { movedFrom: Tests, widgetName: 'Recommended for You', cityId: 9 });
+  await screen.findByText('RECOMMENDED FOR YOU PACKAGES (3)');
+  expect(names()).toHaveLength(2 + 4);
+  await press('Load More Packages');
+  expect(names()).toHaveLength(3 + 4);
+
+  await press('Category');
+  await press('Liver', 'checkbox');
+  await press('DONE');
+  await screen.findByText('RECOMMENDED FOR YOU TESTS (1)');
+  await press('CLEAR ALL');
+  expect(names()).toHaveLength(2 + 4);
+});
+
+test('says what went wrong, and tries again', async () => {
+  const params = { movedFrom: 'deeplink', widgetName: 'top-booked-tests' };
+  const mend = answerTo('/v2/', noConnection);
+  await open('9700000693', params);
+  await screen.findByText('Something went wrong.');
+  mend();
+  const mendPrices = disturb('findDiagnosticsByItemIDsAndCityID', 'noConnection');
+  await press('TRY AGAIN');
+  // Without prices the tests show, but nobody can buy one.
+  await screen.findByText(/low network/);
+  expect(screen.getByRole('button', { name: 'HbA1c' })).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /^ADD TO CART/ })).toBeNull();
+  mendPrices();
+  await press('RETRY');
+  await screen.findByText('TOP BOOKED TESTS (6)');
+});
+
+test.each([
+  ['a name that nobody knows', 'nothing-like-this', undefined],
+  [
+    'tests that a city does not have',
+    'diabetes',
+    () => ({ data: { findDiagnosticsByItemIDsAndCityID: { diagnostics: [] } } }),
+  ],
+])('has nothing to list for %s', async (_, widgetName, answer) => {
+  if (answer) disturb('findDiagnosticsByItemIDsAndCityID', answer);
+  await open('9700000694', { movedFrom: 'deeplink', widgetName });
+  expect(await screen.findByText(/we do not have any diagnostic/)).toBeOnTheScreen();
+});
+
+test('begins anew when another list takes its place', async () => {
+  const booked = (itemId: number, itemName: string) => ({
+    itemId,
+    itemName,
+    diagnosticPricing: [{ groupPlan: 'ALL', mrp: 100, price: 90, status: 'active' }],
+  });
+  await open('9700000695', {
+    movedFrom: TestPreviousOrders,
+    widgetName: 'FREQUENTLY BOOKED ITEMS',
+    data: [booked(101, 'Blood Count'), booked(103, 'HbA1c')],
+  });
+  await screen.findByText('FREQUENTLY BOOKED TESTS (2)');
+  await press('Top Deals');
+  expect(screen.getByRole('button', { name: 'Top Deals' })).toBeSelected();
+  await press('Blood Count');
+  expect(await whereItLed()).toMatchObject([TestDetails, { itemId: 101, comingFrom: AppRoutes.TestListing }]);
+
+  await act(async () => navigation.setParams({ widgetName: 'PREVIOUSLY BOOKED TESTS & PACKAGES' }));
+  await screen.findByText('PREVIOUSLY BOOKED TESTS (2)');
+  expect(screen.getByRole('button', { name: 'Top Deals' })).not.toBeSelected();
+});

@@ -1,0 +1,74 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppRoutes } from '@/common/routes';
+import { disturb } from '@/components/account/profiles/testFrame';
+import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { TestPreviousOrders } from './TestPreviousOrders';
+
+const Screen = () => (
+  <DiagnosticsCartProvider>
+    <TestPreviousOrders />
+  </DiagnosticsCartProvider>
+);
+const open = (mobile: string) =>
+  showWidget(mobile, Screen, [AppRoutes.TestListing], undefined, { movedFrom: 'deeplink' });
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const choose = async (name: string | RegExp) => {
+  await press(/^Patient Name/);
+  await press(name);
+};
+
+const send = globalThis.fetch;
+afterEach(() => {
+  globalThis.fetch = send;
+});
+
+test('offers what the family has booked, and opens whole lists', async () => {
+  await open('9800000696');
+  await screen.findByText('FREQUENTLY BOOKED ITEMS');
+  await screen.findByText('RECOMMENDED FOR YOU');
+  await fireEvent.press(screen.getAllByRole('button', { name: 'VIEW ALL' })[1]!);
+  const [name, params] = (await whereItLed())!;
+  expect([name, params]).toMatchObject([
+    AppRoutes.TestListing,
+    { movedFrom: AppRoutes.TestPreviousOrders, widgetName: 'PREVIOUSLY BOOKED TESTS & PACKAGES' },
+  ]);
+  expect((params as { data: unknown[] }).data.length).toBeGreaterThan(2);
+});
+
+test('shows the bookings of who was chosen last, whichever answer comes first', async () => {
+  await open('9800000697');
+  await screen.findByText('FREQUENTLY BOOKED ITEMS');
+  const letGo: (() => void)[] = [];
+  globalThis.fetch = async (address, init) => {
+    const answer = await send(address, init);
+    if (String(init?.body).includes('getRecentlyOrderedItemDetails'))
+      await new Promise<void>((resolve) => letGo.push(resolve));
+    return answer;
+  };
+  await choose(/^Asha/);
+  await waitFor(() => expect(letGo).toHaveLength(1));
+  await choose(/^Rohan/);
+  await waitFor(() => expect(letGo).toHaveLength(2));
+  letGo[1]!();
+  await screen.findByText('FREQUENTLY BOOKED ITEMS');
+  const shown = () =>
+    screen
+      .getAllByRole('button', { name: /^ADD TO CART/ })
+      .map(({ props }) => String(props.accessibilityLabel));
+  const ofRohan = shown();
+  expect(ofRohan[0]).toContain('Lipid Profile');
+  letGo[0]!();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(shown()).toEqual(ofRohan);
+  expect(screen.getByRole('button', { name: 'Patient Name: Rohan' })).toBeOnTheScreen();
+});
+
+test('says that the bookings could not be read, and reads them again', async () => {
+  const mend = disturb('getRecentlyOrderedItemDetails', 'noConnection');
+  await open('9800000698');
+  await screen.findByText('Something went wrong.');
+  mend();
+  await press('TRY AGAIN');
+  expect(await screen.findByText('FREQUENTLY BOOKED ITEMS')).toBeOnTheScreen();
+});
