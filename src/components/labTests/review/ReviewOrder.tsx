@@ -62,6 +62,7 @@ export function ReviewOrder() {
       {packages.isListOpen && (
         <RecommendedPackagesOverlay
           recommendationsDataList={packages.offers}
+          areMemberPricesShown={page.areMemberPricesShown}
           onPressClose={packages.closeList}
           onPressSelectPackage={packages.takeListed}
         />

@@ -15,6 +15,7 @@ import { PackageRecommendationCard } from '../recommendations/PackageRecommendat
 
 type RecommendedPackagesOverlayProps = {
   recommendationsDataList: readonly PackageOffer[];
+  areMemberPricesShown: boolean;
   onPressClose: () => void;
   onPressSelectPackage: (offer: PackageOffer) => void;
 };
@@ -24,7 +25,7 @@ const heading = diagnosticsCartPage.recommendedPackages;
 /** All packages that could take the place of tests in the cart. Draw it only while it is open. */
 export function RecommendedPackagesOverlay(props: RecommendedPackagesOverlayProps) {
   const { recommendationsDataList, onPressClose, onPressSelectPackage } = props;
-  const { patientCartItems: carts, isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
+  const { patientCartItems: carts } = useDiagnosticsCart();
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const [folded, setFolded] = useState<readonly PackageOffer['data']['itemId'][]>([]);
@@ -52,7 +53,7 @@ export function RecommendedPackagesOverlay(props: RecommendedPackagesOverlayProp
           {offers.map((offer) => (
             <PackageRecommendationCard
               key={offer.data.itemId}
-              {...packageCard(offer, carts, isMember)}
+              {...packageCard(offer, carts, props.areMemberPricesShown)}
               showAddButton
               showRecommedation={!folded.includes(offer.data.itemId)}
               onPressArrow={() => fold(offer.data.itemId)}

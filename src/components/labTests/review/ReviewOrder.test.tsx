@@ -1,0 +1,100 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AppRoutes } from '@/common/routes';
+import { disturb } from '@/components/account/profiles/testFrame';
+import { whereItLed } from '@/components/home/widgets/testFrame';
+import type { DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
+import { reviewer } from '../placing/testFrame';
+
+jest.setTimeout(60_000);
+
+const slow = { timeout: 8000 };
+/** Touches are ignored while the page loads. */
+const loaded = () => waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull(), slow);
+async function press(text: string) {
+  await loaded();
+  await userEvent.press(await screen.findByText(text, {}, slow));
+}
+async function pressBack() {
+  await loaded();
+  await userEvent.press(screen.getByLabelText('Back'));
+}
+const price = () => Number(screen.getByTestId('priceToShow').children.slice(1).join(''));
+const idsOf = (carts: DiagnosticsPatientCartItem[]) =>
+  carts.map(({ cartItems }) => cartItems.map(({ id }) => Number(id)));
+const pay = () => screen.getByTestId('button-MAKE PAYMENT');
+const canPay = () => waitFor(() => expect(pay()).toBeEnabled(), slow);
+
+test('a package takes the place of the tests that it holds, costs what it says, and can be undone', async () => {
+  const { fill, cart } = await reviewer('9800000481');
+  await fill({ patients: [[101], [102, 103]] });
+  const before = price();
+  const told = await screen.findByText(/^Add \d+ more Tests @/, {}, slow);
+  const more = Number(/₹ (\d+)/.exec(String(told.props.children))![1]);
+
+  await press('SELECT PACKAGE');
+  await waitFor(() => expect(price()).toBe(before + more), slow);
+  const [[taken] = []] = idsOf(cart().patientCartItems);
+  expect(idsOf(cart().patientCartItems)).toEqual([[taken], [103, taken]]);
+  expect(cart().cartItems.map(({ id }) => Number(id))).toEqual([103, taken]);
+  await canPay();
+
+  await press('UNDO');
+  await waitFor(() => expect(price()).toBe(before), slow);
+  expect(idsOf(cart().patientCartItems)).toEqual([[101], [102, 103]]);
+  expect(
+    cart()
+      .cartItems.map(({ id }) => Number(id))
+      .toSorted(),
+  ).toEqual([101, 102, 103]);
+});
+
+test('nothing is paid until it is known what the visit costs', async () => {
+  const { fill } = await reviewer('9700000482');
+  await fill({ patients: [[101]] });
+  const mend = disturb('getPhleboCharges', 'noConnection');
+  await press('SELECT PACKAGE');
+  await screen.findByText('TRY AGAIN', {}, slow);
+  expect(pay()).toBeDisabled();
+  mend();
+  await press('TRY AGAIN');
+  await canPay();
+  // A visit for tests of 500 rupees and more is free.
+  expect(price()).toBe(599);
+});
+
+test('a slot that is not offered for the changed booking leads back to the slots', async () => {
+  const { fill } = await reviewer('9700000483');
+  await fill({ patients: [[101]] });
+  disturb('getCustomizedSlotsv2', () => ({ data: { getCustomizedSlotsv2: { available_slots: [] } } }));
+  await press('SELECT PACKAGE');
+  expect((await whereItLed())?.[0]).toBe(AppRoutes.TestSlotSelection);
+});
+
+test('the change of an order keeps its visit, and ends only when the user says so', async () => {
+  const { fill, cart, patients } = await reviewer('9800000484');
+  await fill({ patients: [[101]] });
+  const [address] = cart().addresses;
+  await act(async () => {
+    cart().setModifiedOrder({
+      id: 'order',
+      patientId: patients[0]!.id,
+      cityId: 9,
+      patientAddressObj: address,
+      paymentType: 'ONLINE_PAYMENT',
+      slotDateTimeInUTC: '2030-01-02T03:30:00.000Z',
+    });
+    cart().setModifiedPatientCart(cart().patientCartItems);
+  });
+  await screen.findByText('Additional Amount That Needs To Be Paid');
+  await canPay();
+  expect(price()).toBe(255);
+  expect(screen.queryByText('EDIT SLOT/ADDRESS')).toBeNull();
+
+  await pressBack();
+  await press('CANCEL');
+  expect(cart().modifiedPatientCart).toHaveLength(1);
+  await pressBack();
+  await press('DISCARD');
+  expect((await whereItLed())?.[0]).toBe(AppRoutes.TESTS);
+  expect(cart().modifiedOrder).toEqual({});
+});
