@@ -47,7 +47,7 @@ export function ReviewPatientGroupList(props: ReviewPatientGroupListProps) {
 }
 
 const styles = StyleSheet.create({
-  group: { gap: 10, marginBottom: 16 },
+  group: { gap: 10 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   label: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
   names: { gap: 8 },
