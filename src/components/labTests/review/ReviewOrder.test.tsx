@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { disturb } from '@/components/account/profiles/testFrame';
 import { whereItLed } from '@/components/home/widgets/testFrame';
+import { createRejectedItemsCartItems } from '@/helpers/labTests/lines';
 import type { DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
 import { reviewer } from '../placing/testFrame';
 
@@ -97,4 +98,30 @@ test('the change of an order keeps its visit, and ends only when the user says s
   await press('DISCARD');
   expect((await whereItLed())?.[0]).toBe(AppRoutes.TESTS);
   expect(cart().modifiedOrder).toEqual({});
+});
+
+test('new samples for rejected ones are collected where the first were, and cost nothing', async () => {
+  const { fill, cart, patients } = await reviewer('9800000485');
+  await fill({ patients: [[101]] });
+  const { id: patientId } = patients[1]!;
+  const [address] = cart().addresses;
+  await act(async () => {
+    cart().setResampleOrder({ id: 'order', patientId, cityId: 9, patientAddressObj: address });
+    cart().setResamplePatientCart([
+      {
+        patientId,
+        cartItems: createRejectedItemsCartItems([{ itemId: 103, itemName: 'HbA1c', price: 360 }]),
+      },
+    ]);
+  });
+  await waitFor(() => expect(screen.getByTestId('button-PLACE ORDER')).toBeEnabled(), slow);
+  expect(price()).toBe(0);
+  expect(screen.getByText('EDIT SLOT')).toBeOnTheScreen();
+  for (const text of [
+    'MODIFY TEST/PATIENTS',
+    'OFFERS AND COUPONS',
+    'SELECT PACKAGE',
+    'Complete Blood Count (CBC)',
+  ])
+    expect(screen.queryByText(text)).toBeNull();
 });
