@@ -1,0 +1,134 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { disturb } from '@/components/account/profiles/testFrame';
+import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
+import { settings } from '@/config/settings';
+import {
+  DiagnosticsCartProvider,
+  useDiagnosticsCart,
+  type DiagnosticsCart,
+} from '@/providers/DiagnosticsCart';
+import { YourOrdersTest } from './YourOrdersTest';
+
+jest.setTimeout(60_000);
+
+let cart: DiagnosticsCart;
+function Page() {
+  const current = useDiagnosticsCart();
+  useEffect(() => {
+    cart = current;
+  });
+  return <YourOrdersTest />;
+}
+const App = () => (
+  <DiagnosticsCartProvider>
+    <Page />
+  </DiagnosticsCartProvider>
+);
+
+const { MyOrdersHelpScreen, RefundOrderDetails, TESTS, TestOrderDetails, TestSlotSelection } = AppRoutes;
+const routes = [MyOrdersHelpScreen, RefundOrderDetails, TESTS, TestOrderDetails, TestSlotSelection];
+const show = (mobile: string, params?: object) => showWidget(mobile, App, routes, undefined, params);
+
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+
+const orderOf = (number: number) => ({
+  id: String(number),
+  displayId: number,
+  orderStatus: 'SAMPLE_SUBMITTED',
+  diagnosticOrderLineItems: [{ id: '1', itemName: 'Sugar' }],
+});
+
+/** Answers with so many pages of orders, by the numbers of the orders. */
+const answerPages = (pages: () => number[][]) =>
+  disturb('getDiagnosticOrdersListByMobile', (request) => {
+    const { variables } = JSON.parse(request) as { variables: { offset: number } };
+    const ordersList = (pages()[variables.offset - 1] ?? []).map(orderOf);
+    return { data: { getDiagnosticOrdersListByMobile: { ordersList } } };
+  });
+
+/** The list draws what is new into places of its own, so they have no order here. */
+const numbersShown = () =>
+  screen
+    .queryAllByText(/^Order ID #/)
+    .map((text) => Number(/\d+/.exec(String(text.props.children))))
+    .toSorted((one, other) => other - one);
+
+test('connects with the collector, also after the list was cut off', async () => {
+  const mobile = '9800000741';
+  const restore = disturb('getDiagnosticOrdersListByMobile', 'noConnection');
+  await show(mobile, { source: 'Tests' });
+  await screen.findByText('Something went wrong.');
+  restore();
+  await press('TRY AGAIN');
+  await press(/^Call /);
+  await press('GO BACK');
+  expect(screen.queryByText('PROCEED TO CONNECT')).toBeNull();
+  await press(/^Call /);
+  await press('PROCEED TO CONNECT');
+  await waitFor(async () => {
+    const sent = await fetch(`${settings.localBackend}/dev/outbox?mobile=${mobile}`);
+    expect(await sent.json()).toContainEqual(expect.objectContaining({ channel: 'call' }));
+  });
+  expect(await toldBy(mobile, 'Diagnostic My Orders page viewed')).toMatchObject({ Source: 'Homepage' });
+
+  const restoreCall = disturb('diagnosticExotelCalling', 'noConnection');
+  await press(/^Call /);
+  await press('PROCEED TO CONNECT');
+  await screen.findByText('Error while connecting to Velora Agent. Please try again later.');
+  restoreCall();
+  await press('OK, GOT IT');
+  await press('Back');
+  expect(await whereItLed()).toEqual([TESTS, expect.objectContaining({ movedFrom: 'YourOrdersTest' })]);
+});
+
+test('a rejected sample is refunded or taken again', async () => {
+  await show('9800000742');
+  await press(/^REQUEST REFUND/);
+  expect(await whereItLed()).toEqual([
+    RefundOrderDetails,
+    { orderDetails: expect.objectContaining({ orderStatus: 'PARTIAL_ORDER_COMPLETED' }) },
+  ]);
+  await act(async () => cart.setCouponDiscount(50));
+  await press(/^RESAMPLE/);
+  expect((await whereItLed())?.[0]).toBe(TestSlotSelection);
+  expect(cart.couponDiscount).toBe(0);
+  expect(cart.resamplePatientCart).toMatchObject([
+    { cartItems: [{ name: 'Urine Routine & Microscopy', collectionMethod: 'HC', isSelected: true }] },
+  ]);
+});
+
+test('shows the orders of one of the family, and all again', async () => {
+  await show('9800000743');
+  await press(/^Patient Name : All/);
+  await press(/^Rohan/);
+  await screen.findByRole('button', { name: 'Patient Name : Rohan' });
+  await waitFor(() => expect(screen.getAllByText('Mr. Rohan Rao').length).toBeGreaterThan(1));
+  expect(screen.queryByText('Ms. Asha Rao')).toBeNull();
+  await press('Patient Name : Rohan');
+  await press('All');
+  await screen.findAllByText('Ms. Asha Rao');
+});
+
+test('each order shows once, as it is by now, whatever comes in meanwhile and without the collectors', async () => {
+  const numbers = Array.from({ length: 12 }, (_, index) => 112 - index);
+  let all = numbers;
+  answerPages(() => [all.slice(0, 10), all.slice(10)]);
+  disturb('getOrderPhleboDetailsBulk', 'noConnection');
+  await show('9800000744');
+  await screen.findByText('Order ID #112');
+  all = [113, ...numbers];
+  await press('LOAD MORE');
+  await waitFor(() => expect(numbersShown()).toEqual(numbers));
+  expect(screen.queryByText('LOAD MORE')).toBeNull();
+  await press('VIEW DETAILS, order 112');
+  expect((await whereItLed())?.[0]).toBe(TestOrderDetails);
+  await waitFor(() => expect(numbersShown()).toEqual(all));
+});
+
+test('somebody without orders is led to the tests', async () => {
+  await show('9700000741');
+  await screen.findByText("You don't have any active orders yet!");
+  expect(screen.getByText('ORDER NOW')).toBeTruthy();
+});
