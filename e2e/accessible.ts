@@ -22,6 +22,8 @@ const given: Record<string, object> = {
     brandData: [{ brandMenuList: [{ MenuName: 'Vitamins', MenuRedirectionUrl: 'search#vitamin' }] }],
     categoryName: 'velora-life',
   },
+  TestListing: { movedFrom: 'deeplink', widgetName: 'home-recommended-for-you' },
+  TestWidgetListing: { movedFrom: 'deeplink', widgetName: 'tests-by-health-concern' },
   OrderModifiedScreen: { orderDetails: { orderAutoId: 1 } },
   TestDetails: { itemId: 201, comingFrom: 'SearchTestScene' },
   ImageSliderScreen: { images: ['/favicon.ico', '/favicon.ico'], heading: 'Image' },

@@ -98,12 +98,14 @@ function Content({ params, cityId, isSummaryOpen, showSummary }: ContentProps) {
             showSortIcon
           />
           {listing.prices === 'failed' && (
-            <LowNetworkCard
-              heading1={common.couldNotLoadText}
-              heading2={common.lowNetworkText}
-              buttonTitle="RETRY"
-              onPress={retry}
-            />
+            <View style={styles.failure}>
+              <LowNetworkCard
+                heading1={common.couldNotLoadText}
+                heading2={common.lowNetworkText}
+                buttonTitle="RETRY"
+                onPress={retry}
+              />
+            </View>
           )}
           {choice.sections.map((section) => (
             <ListingSection
@@ -140,4 +142,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.WHITE },
   body: { flex: 1, backgroundColor: colors.CARD_BG },
   trail: { marginHorizontal: 16 },
+  failure: { paddingVertical: 12 },
 });
