@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { showWidget } from '@/components/home/widgets/testFrame';
+import { useUIElements } from '@/components/ui/UIElementsContext';
 import { fetchPatientAddressList } from '@/graphql/calls/account';
 import { diagnosticGetCustomizedSlotsV2, getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
@@ -19,14 +20,17 @@ import { ReviewOrder } from '../review/ReviewOrder';
 const city = { cityId: '9', stateId: '36', city: 'Hyderabad', state: 'Telangana' };
 
 let cart: DiagnosticsCart;
+let isLoading: boolean;
 let startAfresh: () => void;
 
 function Page() {
   const labTestCart = useDiagnosticsCart();
   const { diagnosticServiceabilityData, setDiagnosticServiceabilityData } = useAppCommonData();
+  const { loading } = useUIElements();
   const [visit, setVisit] = useState(0);
   useEffect(() => {
     cart = labTestCart;
+    isLoading = loading;
     startAfresh = () => setVisit(visit + 1);
   });
   useEffect(() => setDiagnosticServiceabilityData(city), [setDiagnosticServiceabilityData]);
@@ -51,6 +55,19 @@ export type Booking = {
   buysPlan?: boolean;
   isEarly?: boolean;
 };
+
+/** Waits until the order can be placed. */
+export async function payable(title: string) {
+  // One load can begin with the answer of another, and nothing can be pressed under the common loader.
+  let quiet = 0;
+  const isReady = () => {
+    const isQuiet = !isLoading && screen.getByTestId(`button-${title}`).props['aria-disabled'] !== true;
+    quiet = isQuiet ? quiet + 1 : 0;
+    expect(quiet).toBeGreaterThan(3);
+  };
+  await waitFor(isReady, { timeout: 8000 });
+  return screen.getByTestId(`button-${title}`);
+}
 
 /** The review page for somebody signed in, with carts to order. */
 export async function reviewer(mobile: string) {
@@ -109,7 +126,7 @@ export async function reviewer(mobile: string) {
         // Judged for another cart: the page has it judged again.
         if (coupon) cart.setCoupon({ coupon, judgedFor: '' });
       });
-      await waitFor(() => expect(screen.getByTestId('button-MAKE PAYMENT')).toBeEnabled(), { timeout: 8000 });
+      await payable('MAKE PAYMENT');
     },
   };
 }

@@ -1,0 +1,100 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { toldBy } from '@/components/home/widgets/testFrame';
+import {
+  DiagnosticsCartProvider,
+  useDiagnosticsCart,
+  type DiagnosticsCart,
+} from '@/providers/DiagnosticsCart';
+import { CouponScreen } from './CouponScreen';
+
+jest.setTimeout(30_000);
+
+/** A package that members get for less. */
+const item = {
+  id: '201',
+  name: 'Full Body Check-up',
+  isSelected: true,
+  groupPlan: 'ORVANA',
+  price: 2499,
+  specialPrice: 1999,
+  orvanaPrice: 2499,
+  orvanaSpecialPrice: 1699,
+  packageMrp: 4270,
+  mou: 1,
+};
+const lineItemWithQuantity = [{ patientId: ['asha'], cartItems: [{ ...item, patientCartItems: ['asha'] }] }];
+
+let cart: DiagnosticsCart;
+
+function Page() {
+  const labTestCart = useDiagnosticsCart();
+  useEffect(() => {
+    cart = labTestCart;
+  });
+  return <CouponScreen />;
+}
+
+async function show(mobile: string) {
+  const App = () => (
+    <DiagnosticsCartProvider>
+      <Page />
+    </DiagnosticsCartProvider>
+  );
+  await showTo(mobile, App, { lineItemWithQuantity, pincode: 500034 });
+  await act(async () => {
+    cart.setIsDiagnosticOrvanaSubscription(true);
+    cart.setCartItems([item]);
+    cart.setPatientCartItems([{ patientId: 'asha', cartItems: [item] }]);
+  });
+}
+
+const inCart = () => [
+  cart.coupon?.coupon,
+  cart.couponDiscount,
+  cart.patientCartItems[0]?.cartItems[0]?.groupPlan,
+];
+const type = async (code: string) => {
+  await userEvent.clear(screen.getByPlaceholderText('Enter Coupon code'));
+  await userEvent.type(screen.getByPlaceholderText('Enter Coupon code'), code);
+};
+const send = () => userEvent.press(screen.getByTestId('button-sendCoupon'));
+
+test('a coupon changes the prices of the cart, and the next one that fails gives them back', async () => {
+  const mobile = '9800000711';
+  await show(mobile);
+  await userEvent.press(await screen.findByTestId('button-coupon-CHECKUP20'));
+  // Without the price of members 20% is off a higher one.
+  await waitFor(() => expect(inCart()).toEqual(['CHECKUP20', 399.8, 'ALL']));
+  expect(await toldBy(mobile, 'Diagnostic Coupon Action')).toMatchObject({
+    Action: 'Coupon applied',
+    Status: 'Success',
+    Source: 'Coupon list',
+    'Coupon discount': 399.8,
+  });
+
+  await userEvent.press(screen.getByTestId('button-coupon-TESTS15'));
+  await waitFor(() => expect(inCart()).toEqual(['TESTS15', 254.85, 'ORVANA']));
+  await type('ABC');
+  expect(screen.getByTestId('button-sendCoupon')).toBeDisabled();
+  await type('NOTHING');
+  await send();
+  await screen.findByText('This coupon is not valid.');
+  expect(inCart()).toEqual([undefined, 0, 'ORVANA']);
+});
+
+test('without the list a code can still be typed', async () => {
+  const recover = disturb('"type":"diag"', 'noConnection');
+  await show('9800000712');
+  await screen.findByText(/unable to fetch coupon codes/);
+  await userEvent.press(screen.getByText('OK, GOT IT'));
+  await type('FREEVISIT');
+  disturb('FREEVISIT', 'noConnection');
+  await send();
+  await screen.findByText('Sorry, unable to validate coupon right now.');
+  recover();
+  await type('LABMRP10');
+  await send();
+  await waitFor(() => expect(inCart()).toEqual(['LABMRP10', 249.9, 'ALL']));
+});
