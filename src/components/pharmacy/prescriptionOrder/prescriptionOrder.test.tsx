@@ -100,6 +100,15 @@ test('orders what the cart holds by now, once its last change is known to have a
   expect(await act(() => prescriptionsOf(customer, order!.orderAutoId!))).toBe('b,c');
 });
 
+test('a cart that cannot be read can be asked for again', async () => {
+  const restore = disturb('fetchCartV2', 'noConnection');
+  await open('9800000553', () => undefined);
+  await userEvent.press(await screen.findByText('OKAY, PROCEED'));
+  restore();
+  await userEvent.press(await screen.findByText('TRY AGAIN'));
+  await screen.findByText('PLACE ORDER');
+});
+
 const photo = (base64: string) => ({ base64, fileType: 'jpg', title: 'IMG_20000001' });
 const record = {
   id: 'record',
