@@ -15,6 +15,7 @@ export const names = [
   AppRoutes.TestSlotSelection,
   AppRoutes.ReviewOrder,
   AppRoutes.YourOrdersTest,
+  AppRoutes.AddPatients,
   AppRoutes.CouponScreen,
 ] as const;
 

@@ -18,5 +18,6 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.TestSlotSelection]: async () => (await import('./slotPage/TestSlotSelection')).TestSlotSelection,
   [AppRoutes.ReviewOrder]: async () => (await import('./review/ReviewOrder')).ReviewOrder,
   [AppRoutes.YourOrdersTest]: async () => (await import('./orders/list/YourOrdersTest')).YourOrdersTest,
+  [AppRoutes.AddPatients]: async () => (await import('./addPatients/AddPatients')).AddPatients,
   [AppRoutes.CouponScreen]: async () => (await import('./coupon/CouponScreen')).CouponScreen,
 };

@@ -65,7 +65,7 @@ type PatientPage = {
   patientCount: number;
   /** Of `DIAGNOSTIC_PATIENT_SELECTION_PAGE_VIEWED_SOURCE`. */
   source: string;
-  userType: Maybe<string>;
+  userType: Maybe<string> | false;
   city: Maybe<string>;
   tags?: Tags;
   prescriptionType?: string;

@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { ChoiceButton } from '@/components/account/ChoiceButton';
+import { dayOf, pickerDate, shownDate } from '@/components/account/profiles/form/model';
+import { Button } from '@/components/ui/Button';
+import { DatePicker } from '@/components/ui/DatePicker';
+import { CalenderBlueIcon } from '@/components/ui/icons/CalenderBlueIcon';
+import { TestInfoIcon } from '@/components/ui/icons/TestInfoIcon';
+import { Overlay } from '@/components/ui/Overlay';
+import { Text } from '@/components/ui/Text';
+import { TextInputComponent } from '@/components/ui/TextInputComponent';
+import { colors, fonts } from '@/components/ui/theme';
+import { Gender } from '@/graphql/enums/patients';
+import { generateTestID } from '@/helpers/testId';
+import type { Patient } from '@/providers/appCommonValues';
+import { InfoMessage } from '../parts/InfoMessage';
+
+const choices = [
+  { title: 'Male', value: Gender.MALE },
+  { title: 'Female', value: Gender.FEMALE },
+];
+
+function missingText(day: string, gender: string) {
+  const missing = [!day && 'Date of Birth', !gender && 'Gender'].filter(Boolean);
+  return missing.length ? `${missing.join(' and ')} is Missing` : undefined;
+}
+
+type PatientDetailsOverlayProps = {
+  selectedPatient: Patient;
+  onPressClose: () => void;
+  /** The date as "YYYY-MM-DD". */
+  onPressDone: (dateOfBirth: string, gender: string, patient: Patient) => void;
+};
+
+/** Asks for what the laboratory must know of a patient. Draw it anew for each. */
+export function PatientDetailsOverlay(props: PatientDetailsOverlayProps) {
+  const { selectedPatient: patient, onPressClose, onPressDone } = props;
+  const [day, setDay] = useState(patient.dateOfBirth ?? '');
+  const [gender, setGender] = useState<string>(patient.gender ?? '');
+  const [isPicking, setIsPicking] = useState(false);
+  const title = `Details for ${patient.firstName || patient.lastName || ''}`;
+
+  const openPicker = () => {
+    Keyboard.dismiss();
+    setIsPicking(true);
+  };
+  const stopPicking = () => {
+    setIsPicking(false);
+    Keyboard.dismiss();
+  };
+
+  return (
+    <Overlay onClose={onPressClose} style={styles.layer}>
+      <View role="dialog" aria-modal aria-label={title} style={styles.sheet}>
+        <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
+          {title}
+        </Text>
+        <InfoMessage
+          content={missingText(day, gender)}
+          isCard={false}
+          icon={<TestInfoIcon style={styles.info} />}
+          containerStyle={styles.notice}
+          textStyle={styles.noticeText}
+        />
+        <TextInputComponent
+          label="Full Name"
+          placeholder="First Last Name"
+          value={`${patient.firstName ?? ''} ${patient.lastName ?? ''}`}
+          editable={false}
+          inputStyle={styles.fixed}
+        />
+        <TextInputComponent
+          label="Date Of Birth"
+          placeholder="dd/mm/yyyy"
+          value={shownDate(day)}
+          editable={false}
+          onPressNonEditableTextInput={patient.dateOfBirth ? undefined : openPicker}
+          inputStyle={(!day || Boolean(patient.dateOfBirth)) && styles.fixed}
+          icon={
+            <View pointerEvents="none">
+              <CalenderBlueIcon style={styles.calendar} />
+            </View>
+          }
+        />
+        <Text {...generateTestID('Gender')} style={styles.label}>
+          Gender
+        </Text>
+        <View role="radiogroup" aria-label="Gender" style={styles.genders}>
+          {choices.map(({ title: name, value }) => (
+            <ChoiceButton
+              key={value}
+              title={name}
+              isChosen={gender === value}
+              onPress={() => setGender(value)}
+              style={styles.gender}
+            />
+          ))}
+        </View>
+        <Button title="DONE" disabled={!day || !gender} onPress={() => onPressDone(day, gender, patient)} />
+      </View>
+      <DatePicker
+        isDateTimePickerVisible={isPicking}
+        date={pickerDate(day)}
+        handleDatePicked={(date) => {
+          setDay(dayOf(date));
+          stopPicking();
+        }}
+        hideDateTimePicker={stopPicking}
+      />
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: 'flex-end' },
+  sheet: {
+    width: '100%',
+    maxWidth: 600,
+    padding: 20,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: colors.WHITE,
+  },
+  title: { ...fonts.IBMPlexSansSemiBold(17), lineHeight: 24, color: colors.SHERPA_BLUE },
+  notice: { marginTop: 10, borderRadius: 6 },
+  noticeText: { fontSize: 12, opacity: 1 },
+  info: { width: 18, height: 18 },
+  fixed: { color: colors.SHADE_GREY },
+  calendar: { width: 22, height: 22 },
+  label: { ...fonts.IBMPlexSansMedium(14), marginTop: 10, color: colors.INPUT_TEXT },
+  genders: { flexDirection: 'row', gap: 12, marginTop: 8, marginBottom: 24 },
+  gender: { flex: 1 },
+});

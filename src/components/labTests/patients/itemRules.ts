@@ -1,0 +1,127 @@
+import { diagnosticsCartPage } from '@/config/strings/labTestCart';
+import { diagnostics } from '@/config/strings/labTests';
+import {
+  checkInclusionsForItems,
+  checkPatientAge,
+  checkSimilarTestsToToggle,
+  checkSku,
+} from '@/helpers/labTests/checks';
+import { isRtpcrInCart } from '@/helpers/labTests/items';
+import { getPatientDetailsById } from '@/helpers/labTests/patients';
+import { diagnosticsDisplayPrice } from '@/helpers/labTests/prices';
+import type {
+  DiagnosticsCartItem as Item,
+  DiagnosticsPatientCartItem as PatientCart,
+  ItemId,
+} from '@/helpers/labTests/types';
+import type { Patient } from '@/providers/appCommonValues';
+
+type Items = readonly Item[];
+
+const isSame = (one: ItemId, other: ItemId) => Number(one) === Number(other);
+const isIn = (items: Items, { id }: Item) => items.some((item) => isSame(item.id, id));
+const fits = (patient: Patient | undefined, { gender }: Item) => checkSku(patient?.gender, gender);
+const isCovered = (item: Item, packages: Items) => checkInclusionsForItems(packages, item, []);
+const selectedOf = (items: Items) => items.filter(({ isSelected }) => isSelected);
+
+/** The test that is not booked together with this one. */
+const partnerIn = (items: Items, item: Item) => checkSimilarTestsToToggle(items, item).notAddedTest;
+const hasEqualPartner = (items: Items, item: Item) => {
+  const partner = partnerIn(items, item);
+  return partner !== undefined && Boolean(partner.isSelected) === Boolean(item.isSelected);
+};
+
+/** Of a cart, what a child may have at all. */
+const allowedFor = (patient: Patient | undefined, items: Items) =>
+  checkPatientAge(patient) ? items.filter((item) => isRtpcrInCart([item])) : items;
+
+/** The gender for which everything in the cart is. */
+export function onlyGenderOf(cartItems: Items) {
+  const genders = new Set(cartItems.map(({ gender }) => gender));
+  if (genders.has('ALL') || genders.has('OTHER') || genders.has('MALE') === genders.has('FEMALE'))
+    return undefined;
+  return genders.has('MALE') ? 'MALE' : 'FEMALE';
+}
+
+/** Nothing in the cart is for them. */
+export function isUnavailable({ gender }: Patient, cartItems: Items) {
+  const only = onlyGenderOf(cartItems);
+  return only !== undefined && (gender === 'MALE' || gender === 'FEMALE') && gender !== only;
+}
+
+/** What a patient gets whom the user chooses: of two similar tests the later one. */
+export function itemsForChosen(patient: Patient, cartItems: Items): Item[] {
+  const items = allowedFor(patient, cartItems).map((item) => ({ ...item }));
+  for (const item of items)
+    item.isSelected = fits(patient, item) && !hasEqualPartner(items, item) && !isCovered(item, items);
+  return items;
+}
+
+/** What a patient gets unasked; undefined when nothing is for them. */
+export function itemsForNew(patient: Patient, cartItems: Items): Item[] | undefined {
+  const items = allowedFor(patient, cartItems);
+  if (!items.some((item) => fits(patient, item))) return undefined;
+  return items.map((item) => ({ ...item, isSelected: fits(patient, item) && !isCovered(item, items) }));
+}
+
+/** Brings what the patients have up to the cart: what has left it goes, what is new in it comes. */
+export function inStep(carts: readonly PatientCart[], cartItems: Items, family: readonly Patient[]) {
+  const known = carts.flatMap((cart) => cart.cartItems);
+  const added = cartItems.filter((item) => !isIn(known, item) && item.price !== 0);
+  return carts.map(({ patientId, cartItems: own }): PatientCart => {
+    const patient = getPatientDetailsById(family, patientId);
+    const kept = own.filter((item) => isIn(cartItems, item));
+    const all = [...kept, ...added];
+    const arriving = allowedFor(patient, added).map((item) => ({
+      ...item,
+      isSelected: fits(patient, item) && !hasEqualPartner(cartItems, item) && !isCovered(item, all),
+    }));
+    const packages = selectedOf([...kept, ...arriving]);
+    const giveWay = (item: Item) =>
+      item.isSelected && isCovered(item, packages) ? { ...item, isSelected: false } : item;
+    return { patientId, cartItems: [...kept.map(giveWay), ...arriving] };
+  });
+}
+
+/** A patient's items once the user has tapped one of them. */
+export function itemsAfterTap(patient: Patient, items: Items, tapped: Item): Item[] {
+  const isSelected = !tapped.isSelected;
+  const partner = partnerIn(items, tapped);
+  const others = selectedOf(items).filter(({ id }) => !isSame(id, tapped.id));
+  return items.map((item) => {
+    if (isSame(item.id, tapped.id)) return { ...item, isSelected };
+    if (item === partner) return { ...item, isSelected: false };
+    if (!isCovered(item, [tapped])) return item;
+    // What a package contained comes back with it gone, unless something else speaks against it.
+    return { ...item, isSelected: !isSelected && fits(patient, item) && !isCovered(item, others) };
+  });
+}
+
+function noticeOf(patient: Patient, item: Item, items: Items, isIncluded: boolean) {
+  if (item.isSelected) return undefined;
+  if (!fits(patient, item))
+    return diagnostics.skuGenderMessage
+      .replace('{{skuType}}', (item.inclusions?.length ?? 0) > 1 ? 'package' : 'test')
+      .replace('{{gender}}', item.gender?.toLowerCase() ?? '');
+  const partner = partnerIn(items, item);
+  if (partner?.isSelected) return `${item.name} cannot be added along with ${partner.name}`;
+  return isIncluded ? diagnosticsCartPage.conflictingMsg : undefined;
+}
+
+/** The items of a patient as they stand below the name. */
+export function itemRows(patient: Patient, items: Items, isMember: boolean) {
+  const packages = selectedOf(items);
+  return items.map((item) => {
+    const isIncluded = !item.isSelected && isCovered(item, packages);
+    return {
+      item,
+      price: `₹${diagnosticsDisplayPrice(item, isMember).priceToShow}`,
+      isForPatient: fits(patient, item),
+      /** A package that is selected contains it. */
+      isIncluded,
+      notice: noticeOf(patient, item, items, isIncluded),
+    };
+  });
+}
+
+export type ItemRow = ReturnType<typeof itemRows>[number];

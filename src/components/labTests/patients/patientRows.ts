@@ -1,0 +1,34 @@
+import { checkPatientAge } from '@/helpers/labTests/checks';
+import { getPatientOrderingList } from '@/helpers/labTests/patients';
+import type { DiagnosticsCartItem, DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
+import { extractPatientDetails } from '@/helpers/profiles';
+import type { Patient } from '@/providers/appCommonValues';
+import { isUnavailable, itemRows } from './itemRules';
+
+type Shown = {
+  /** Who has something in the cart comes first. */
+  orderedBy: readonly DiagnosticsPatientCartItem[];
+  /** Chosen on this visit: they keep their place. */
+  idsInPlace: readonly string[];
+  /** What each has. */
+  carts: readonly DiagnosticsPatientCartItem[];
+  cartItems: readonly DiagnosticsCartItem[];
+  isMember: boolean;
+};
+
+export const patientRows = (patients: readonly Patient[], shown: Shown) =>
+  getPatientOrderingList(shown.orderedBy, shown.idsInPlace, patients).map((patient) => {
+    const { patientSalutation, patientName, genderAgeText } = extractPatientDetails(patient);
+    const items = shown.carts.find(({ patientId }) => patientId === patient.id)?.cartItems ?? [];
+    return {
+      patient,
+      name: `${patientSalutation} ${patientName}`.trim(),
+      details: genderAgeText,
+      isChosen: items.some(({ isSelected }) => isSelected),
+      isUnavailable: isUnavailable(patient, shown.cartItems),
+      isChild: checkPatientAge(patient),
+      items: itemRows(patient, items, shown.isMember),
+    };
+  });
+
+export type PatientRow = ReturnType<typeof patientRows>[number];
