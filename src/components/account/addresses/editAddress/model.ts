@@ -19,6 +19,8 @@ export type EditAddressParams = {
   formattedAddressFromGoogleMapApi?: string;
   /** The screen or the purchase for which the address is wanted. */
   source?: string;
+  /** The route that the user came from. */
+  ComingFrom?: string;
   addOnly?: boolean;
 };
 

@@ -66,7 +66,9 @@ export function useSaveAddress(params: EditAddressParams, patientId: string) {
         labTestCart.setNewAddressAddedCartPage(String(zipcode ?? ''));
         labTestCart.setDiagnosticSlot(undefined);
       }
+      const isOnTheWay = params.ComingFrom === AppRoutes.AddPatients && navigation.isFocused();
       leave(2);
+      if (isOnTheWay) navigation.navigate(AppRoutes.TestSlotSelection);
     }
     store.dispatch(setNewAddressAdded(id));
   }
