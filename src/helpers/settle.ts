@@ -22,6 +22,8 @@ type Change<Held, Result> = {
   ask: () => Promise<Held>;
   /** What came of the change, found in what the back end holds; nothing if it is not there. */
   resultIn: (held: Held) => Result | undefined;
+  /** Milliseconds for what takes longer, such as files. */
+  limit?: number;
 };
 
 /** What the back end holds by now. Without an answer nobody can tell what became of the change. */
@@ -36,10 +38,11 @@ export const askWhatIsHeld = <Held>(ask: () => Promise<Held>): Promise<Held> =>
  *
  * What makes something new is tried again through `createAddition`, and a screen runs either in `useSaving`.
  */
-export async function settle<Held, Result>({ send, ask, resultIn }: Change<Held, Result>): Promise<Result> {
+export async function settle<Held, Result>(change: Change<Held, Result>): Promise<Result> {
+  const { send, ask, resultIn, limit = LIMIT } = change;
   if ((await getNetStatus()) === false) throw new SaveError('notSaved', 'There is no connection');
   try {
-    return await within(LIMIT, send(), 'Saving');
+    return await within(limit, send(), 'Saving');
   } catch (error) {
     if (error instanceof SaveError) throw error;
     const { message } = error as Error;

@@ -179,7 +179,8 @@ export async function saveRecord<Data extends Saved, Variables>(
     typeof client.mutate<Data, Variables>
   >[0];
   const answer = await client.mutate(options);
-  if (!Object.values<Saved[string]>(answer.data)[0]?.status) throw new Error('The record was not saved');
+  if (!Object.values<Saved[string]>(answer.data)[0]?.status)
+    throw new Error('GraphQL error: RECORD_NOT_SAVED');
   return answer;
 }
 
