@@ -1,0 +1,26 @@
+import { AppConfig } from '@/config/AppConfig';
+import { switchDiagnosticOrderPatientId } from '@/graphql/calls/labTestOrders';
+import type { VeloraClient } from '@/graphql/client/client';
+import { SaveError, settle } from '@/helpers/settle';
+import { loadOrderDetails } from '../actions/loads';
+import type { ShownOrder } from '../card/model';
+import { shownItems } from '../order';
+
+/** One test alone may be for children, and for everybody. */
+export function isForAnyAge({ diagnosticOrderLineItems }: ShownOrder) {
+  const [first, ...others] = shownItems(diagnosticOrderLineItems);
+  const allowed = AppConfig.Configuration.DIAGNOSTICS_COVID_ITEM_IDS;
+  return !others.length && allowed.includes(Number(first?.itemId));
+}
+
+export const switchPatient = (client: VeloraClient, { id }: ShownOrder, patientId: string) =>
+  settle({
+    async send() {
+      const { data } = await switchDiagnosticOrderPatientId(client, id ?? '', patientId);
+      const { status, message } = data.switchDiagnosticOrderPatientID ?? {};
+      if (!status) throw new SaveError('refused', message ?? undefined);
+      return true;
+    },
+    ask: () => loadOrderDetails(client, id ?? ''),
+    resultIn: (order) => order.patientId === patientId || undefined,
+  });

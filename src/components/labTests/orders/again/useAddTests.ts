@@ -1,0 +1,54 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { AppRoutes } from '@/common/routes';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { diagnostics } from '@/config/strings/labTests';
+import { DiagnosticAddTestClicked } from '@/helpers/analytics/labTests/orders';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
+import { useCartReset } from '../actions/useCartReset';
+import type { ShownOrder } from '../card/model';
+import { shownItems } from '../order';
+
+/** Lets the user look for tests that join a placed order. */
+export function useAddTests() {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const patient = useCurrentPatient();
+  const cart = useDiagnosticsCart();
+  const resetCart = useCartReset();
+  const { showVelAlert, hideVelAlert } = useUIElements();
+
+  return (order: ShownOrder) => {
+    const { id, orderStatus, patientId, diagnosticOrderLineItems } = order;
+    const isMember = cart.isDiagnosticOrvanaSubscription;
+    DiagnosticAddTestClicked({ patient, isMember, orderId: id, orderStatus });
+    const orderedIds = shownItems(diagnosticOrderLineItems).map(({ itemId }) => Number(itemId));
+    const duplicateIds = orderedIds.filter((one) => cart.cartItems.some((item) => Number(item.id) === one));
+
+    function openSearch() {
+      resetCart();
+      cart.setModifiedOrder(order);
+      cart.setModifiedOrderItemIds(orderedIds);
+      for (const itemId of duplicateIds) cart.removePatientCartItem(patientId ?? '', itemId);
+      cart.setCartItems([]);
+      navigation.push(AppRoutes.SearchTestScene, {
+        searchText: '',
+        isModify: true,
+        duplicateOrderId: duplicateIds,
+        movedFrom: AppRoutes.YourOrdersTest,
+      });
+    }
+
+    if (!duplicateIds.length) return openSearch();
+    showVelAlert({
+      title: common.uhOh,
+      description: diagnostics.modifyItemAlreadyExist,
+      unDismissable: true,
+      onPressOk() {
+        hideVelAlert();
+        openSearch();
+      },
+    });
+  };
+}

@@ -1,0 +1,104 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import type { NewProfileRecord } from '@/components/account/profiles/signUpForm/useSignUpForm';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { diagnostics } from '@/config/strings/labTests';
+import { DIAGNOSTIC_EDIT_PAITENT_ITEMS, DIAGNOSTIC_EDIT_PAITENT_SOURCE } from '@/config/tables/labTestWords';
+import { useClient } from '@/graphql/client/context';
+import { GENDER } from '@/graphql/enums/patients';
+import { checkPatientAge, checkPatientWithSkuGender } from '@/helpers/labTests/checks';
+import { getPatientDetailsById } from '@/helpers/labTests/patients';
+import type { Patient } from '@/providers/appCommonValues';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { useOrderWork } from '../actions/useOrderWork';
+import type { ShownOrder } from '../card/model';
+import { shownItems } from '../order';
+import { isForAnyAge, switchPatient } from './switchPatient';
+
+type Source = (typeof DIAGNOSTIC_EDIT_PAITENT_SOURCE)[keyof typeof DIAGNOSTIC_EDIT_PAITENT_SOURCE];
+
+/** The order whose patient is being chosen, and what became of the last choice. */
+type Choice = { order: ShownOrder; source: Source; outcome?: 'success' | 'fail' };
+
+/** Gives a placed order to another one of the family, or to a corrected profile. */
+export function usePatientChange(reload: () => void) {
+  const client = useClient();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { allCurrentPatients, currentPatient } = useAllCurrentPatients();
+  const { showVelAlert, hideVelAlert } = useUIElements();
+  const [choice, setChoice] = useState<Choice>();
+  // The list itself says that it failed.
+  const run = useOrderWork(() => {});
+
+  const choose = (order: ShownOrder, source: Source = DIAGNOSTIC_EDIT_PAITENT_SOURCE.MY_ORDERS) =>
+    setChoice({ order, source });
+
+  function give({ order, source }: Choice, { id }: Patient) {
+    setChoice(undefined);
+    if (id === order.patientId) return;
+    void run('_onChangeSelectedPatient_YourOrdersTests', async () => {
+      try {
+        await switchPatient(client, order, id);
+        setChoice({ order, source, outcome: 'success' });
+      } catch (error) {
+        setChoice({ order, source, outcome: 'fail' });
+        throw error;
+      }
+    });
+  }
+
+  function takeIn(given: Choice, profile: Patient) {
+    if (isForAnyAge(given.order) || !checkPatientAge(profile)) return give(given, profile);
+    setChoice(undefined);
+    showVelAlert({
+      title: common.uhOh,
+      description: diagnostics.minorAgeText,
+      onPressOk() {
+        hideVelAlert();
+        choose(given.order, given.source);
+      },
+    });
+  }
+
+  function openEditor(given: Choice, type: string, profile?: Patient) {
+    setChoice(undefined);
+    const { order, source } = given;
+    const [gender] = checkPatientWithSkuGender(shownItems(order.diagnosticOrderLineItems)).removeAllOther;
+    navigation.navigate(AppRoutes.EditProfile, {
+      isEdit: Boolean(profile),
+      isModify: Boolean(profile),
+      isPoptype: true,
+      profileData: profile,
+      skuGenderName: gender?.toUpperCase() ?? GENDER.ALL,
+      displayId: order.displayId,
+      source,
+      type,
+      isRtpcr: isForAnyAge(order),
+      mobileNumber: currentPatient?.mobileNumber,
+      onNewProfileAdded: ({ profileData }: Partial<NewProfileRecord>) =>
+        profileData && takeIn(given, profileData),
+    });
+  }
+
+  return {
+    choice,
+    choose,
+    /** Corrects who the order is for: the correction becomes a profile of its own. */
+    correct(order: ShownOrder, source: Source = DIAGNOSTIC_EDIT_PAITENT_SOURCE.MY_ORDERS) {
+      const profile = getPatientDetailsById(allCurrentPatients, order.patientId);
+      openEditor({ order, source }, DIAGNOSTIC_EDIT_PAITENT_ITEMS.EDIT_PATIENT, profile);
+    },
+    give: (patient: Patient) => choice && give(choice, patient),
+    addProfile: () => choice && openEditor(choice, DIAGNOSTIC_EDIT_PAITENT_ITEMS.CHOOSE_ANOTHER),
+    close: () => setChoice(undefined),
+    forgetFailure: () => choice && choose(choice.order, choice.source),
+    end() {
+      setChoice(undefined);
+      reload();
+    },
+  };
+}
+
+export type PatientChange = ReturnType<typeof usePatientChange>;
