@@ -208,6 +208,8 @@ export const GET_DIAGNOSTIC_ORDERSLIST_BY_PARENT_ORDER_ID = graphql(`
     getDiagnosticOrdersListByParentOrderID(parentOrderID: $parentOrderID) {
       ordersCount
       ordersList {
+        id
+        orderStatus
         displayId
         slotDateTimeInUTC
         diagnosticDate
