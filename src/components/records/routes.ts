@@ -1,5 +1,6 @@
+import { AppRoutes } from '@/common/routes';
 import { screensOf } from '@/common/screenEntry';
 
-export const names = [] as const;
+export const names = [AppRoutes.AddRecord, AppRoutes.AddMultiTestRecord] as const;
 
 export const recordsRoutes = screensOf(names, () => import('./screens'));

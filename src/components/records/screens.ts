@@ -1,4 +1,8 @@
+import { AppRoutes } from '@/common/routes';
 import type { Screens } from '@/common/screenEntry';
 import type { names } from './routes';
 
-export const screens: Screens<typeof names> = {};
+export const screens: Screens<typeof names> = {
+  [AppRoutes.AddRecord]: async () => (await import('./form/AddRecord')).AddRecord,
+  [AppRoutes.AddMultiTestRecord]: async () => (await import('./form/AddRecord')).AddMultiTestRecord,
+};

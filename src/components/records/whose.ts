@@ -44,7 +44,7 @@ export function aboutOwner(
   whose: Whose,
   record: Owned,
   source: string,
-  pattern = common.clever_tap_date_text,
+  pattern: string = common.clever_tap_date_text,
 ) {
   const { uhid, gender, dateOfBirth } = ownerOf(whose, record) ?? {};
   return {

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { optionOf } from '@/components/home/profilePicker/model';
+import { DropdownGreen } from '@/components/ui/icons/DropdownGreen';
+import { MaterialMenu } from '@/components/ui/MaterialMenu';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { phrDetails } from '@/config/strings/records';
+import { capitalizeWords } from '@/helpers/text';
+import type { Patient } from '@/providers/appCommonValues';
+import type { Whose } from '../whose';
+import { FieldLabel } from './fields/FieldLabel';
+import type { Picked } from './saving/filing';
+
+/** Stands for the family as a whole. */
+const NOBODY = { key: 'ALL', value: 'Select  UHID' };
+const LABEL = 'Record for';
+
+type RecordForProps = {
+  whose: Whose;
+  picked: Picked;
+  /** The hospital ID of the owner of the record that is edited. */
+  ownerUhid?: string | null;
+  isEdit: boolean;
+  onPick: (picked: Picked) => void;
+};
+
+const nameOf = (patient?: Patient) =>
+  capitalizeWords((patient?.firstName || patient?.lastName || '').toLowerCase());
+
+function captionOf({ whose, picked, ownerUhid, isEdit }: RecordForProps) {
+  if (picked === 'ALL') return NOBODY.value;
+  if (picked) return nameOf(picked);
+  if (!isEdit) return NOBODY.value;
+  return ownerUhid ? nameOf(whose.family.find(({ uhid }) => uhid === ownerUhid)) : 'ALL';
+}
+
+/** Whose the record is. The choice is told to the caller and changes nothing else. */
+export function RecordFor(props: RecordForProps) {
+  const { whose, picked, ownerUhid, onPick } = props;
+  const { family, chosen, isAll } = whose;
+  if (!isAll || !chosen?.uhid)
+    return (
+      <>
+        <FieldLabel label={LABEL} />
+        <View style={styles.row}>
+          <Text style={styles.name}>{nameOf(chosen) || phrDetails.allProfile}</Text>
+        </View>
+      </>
+    );
+  const people = family.filter((one) => one.uhid && !one.isLinked && nameOf(one));
+  return (
+    <>
+      <FieldLabel label={LABEL} />
+      <MaterialMenu
+        showProfilePic
+        options={[...(ownerUhid ? [] : [NOBODY]), ...people.map(optionOf)]}
+        selectedText={picked === 'ALL' ? undefined : picked?.id}
+        onPress={({ key }) => onPick(people.find(({ id }) => id === key) ?? 'ALL')}
+      >
+        <View style={styles.row}>
+          <Text accessibilityLabel={`${LABEL}, ${captionOf(props)}`} style={styles.name}>
+            {captionOf(props)}
+          </Text>
+          <DropdownGreen size="sm" />
+        </View>
+      </MaterialMenu>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  name: { ...fonts.IBMPlexSansMedium(16), flex: 1, color: colors.SHERPA_BLUE },
+});

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PhrEditIcon } from '@/components/ui/icons/PhrEditIcon';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+
+type FieldLabelProps = {
+  label: string;
+  isRequired?: boolean;
+  /** Runs on a press on the pencil, which shows with it. */
+  onEdit?: () => void;
+  /** Stands behind the pencil. */
+  right?: ReactNode;
+};
+
+export const FieldLabel = ({ label, isRequired, onEdit, right }: FieldLabelProps) => (
+  <View style={styles.row}>
+    <Text {...generateTestID(label)} style={styles.label}>
+      {label}
+      {isRequired && <Text style={styles.star}> *</Text>}
+    </Text>
+    {onEdit && (
+      <Touchable
+        {...generateTestID(`button-edit${label}`)}
+        accessibilityLabel={`Edit ${label}`}
+        onPress={onEdit}
+      >
+        <PhrEditIcon style={styles.pencil} />
+      </Touchable>
+    )}
+    {right}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 20 },
+  label: { ...fonts.IBMPlexSansMedium(14), flex: 1, color: colors.SHERPA_BLUE },
+  star: { color: colors.FAILURE_TEXT },
+  pencil: { width: 16, height: 16 },
+});

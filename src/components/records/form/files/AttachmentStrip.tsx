@@ -1,0 +1,131 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CachedImage } from '@/components/ui/CachedImage';
+import { FileBig } from '@/components/ui/icons/FileBig';
+import { PhrRemoveBlueIcon } from '@/components/ui/icons/PhrRemoveBlueIcon';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { UploadPrescriprionPopup } from '@/components/pharmacy/upload/UploadPrescriprionPopup';
+import { generateTestID } from '@/helpers/testId';
+import { isPdfFile, type AttachedFile } from '../../files';
+import { PhotoReview } from './PhotoReview';
+import { pictureOf } from './picture';
+import { useAttachments } from './useAttachments';
+
+type AttachmentStripProps = {
+  files: AttachedFile[];
+  /** Files can be neither added nor removed. */
+  isFixed?: boolean;
+  isGrey?: boolean;
+  onChange: (files: AttachedFile[]) => void;
+};
+
+/** More of them push the tile out of sight: then it stays at the end of the row. */
+const MOST_BEFORE_TILE = 3;
+
+/** The files of a record, and the way to more of them. */
+export function AttachmentStrip({ files, isFixed, isGrey, onChange }: AttachmentStripProps) {
+  const { popup, reviewed, ...actions } = useAttachments(files, onChange);
+  const title = files.length ? 'UPLOAD MORE' : 'UPLOAD FILE';
+  const tile = !isFixed && (
+    <Touchable
+      {...generateTestID(`button-${title}`)}
+      accessibilityLabel={title}
+      onPress={actions.openPopup}
+      style={[styles.tile, isGrey && styles.greyTile]}
+    >
+      <Text style={[styles.plus, isGrey && styles.white]}>+</Text>
+      <Text style={[styles.title, isGrey && styles.white]}>{title}</Text>
+    </Touchable>
+  );
+  const hasFixedTile = files.length > MOST_BEFORE_TILE;
+  return (
+    <View style={styles.row}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.files}
+      >
+        {files.map((file, at) => (
+          <Thumbnail
+            key={file.key}
+            file={file}
+            name={file.title || `file ${at + 1}`}
+            onRemove={isFixed ? undefined : () => actions.remove(file)}
+          />
+        ))}
+        {!hasFixedTile && tile}
+      </ScrollView>
+      {hasFixedTile && tile}
+      <UploadPrescriprionPopup
+        phrUpload
+        isVisible={popup !== 'closed'}
+        openCamera={popup === 'camera'}
+        onClickClose={actions.closePopup}
+        onResponse={actions.take}
+      />
+      {reviewed && (
+        <PhotoReview
+          photo={reviewed}
+          onRemove={actions.removeReviewed}
+          onSave={actions.closeReview}
+          onMore={actions.takeMore}
+        />
+      )}
+    </View>
+  );
+}
+
+type ThumbnailProps = { file: AttachedFile; name: string; onRemove?: () => void };
+
+const Thumbnail = ({ file, name, onRemove }: ThumbnailProps) => (
+  <View role="img" accessibilityLabel={name} style={styles.thumbnail}>
+    {isPdfFile(file) ? (
+      <FileBig style={styles.document} />
+    ) : (
+      <CachedImage source={{ uri: pictureOf(file) }} resizeMode="cover" style={styles.picture} />
+    )}
+    {onRemove && (
+      <Touchable
+        {...generateTestID('button-removeFile')}
+        accessibilityLabel={`Remove ${name}`}
+        onPress={onRemove}
+        style={styles.remove}
+      >
+        <PhrRemoveBlueIcon style={styles.cross} />
+      </Touchable>
+    )}
+  </View>
+);
+
+const SIDE = 82;
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, marginTop: 12 },
+  files: { alignItems: 'flex-end', gap: 12, paddingTop: 10, paddingRight: 10 },
+  tile: {
+    width: SIDE,
+    height: SIDE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: colors.WHITE,
+  },
+  greyTile: { backgroundColor: readable.faded },
+  plus: { ...fonts.IBMPlexSansMedium(26), color: readable.green },
+  title: { ...fonts.IBMPlexSansSemiBold(10), color: readable.green },
+  white: { color: colors.WHITE },
+  thumbnail: {
+    width: SIDE,
+    height: SIDE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: colors.WHITE,
+  },
+  document: { width: 45, height: 60 },
+  picture: { width: '100%', height: '100%', borderRadius: 10 },
+  remove: { position: 'absolute', top: -8, right: -8 },
+  cross: { width: 24, height: 24 },
+});

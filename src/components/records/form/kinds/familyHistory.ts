@@ -1,0 +1,81 @@
+import { saveRecord } from '@/graphql/calls/records';
+import { ADD_FAMILY_HISTORY_RECORD } from '@/graphql/documents/records/writing';
+import { Relation } from '@/graphql/enums/patients';
+import { storedFiles } from '../../files';
+import { dayOf } from '../entry';
+import type { Condition, Stored } from './kind';
+import { askFor, entryOf, identify } from './reading';
+import { nameOf, notes } from './rows';
+
+const relations = [
+  Relation.ME,
+  Relation.MOTHER,
+  Relation.FATHER,
+  Relation.SISTER,
+  Relation.BROTHER,
+  Relation.COUSIN,
+  Relation.WIFE,
+  Relation.HUSBAND,
+  Relation.OTHER,
+  Relation.SON,
+  Relation.GRANDSON,
+  Relation.GRANDMOTHER,
+  Relation.GRANDFATHER,
+  Relation.GRANDDAUGHTER,
+  Relation.DAUGHTER,
+];
+
+/** Not a number without a leading digit. */
+const yearsIn = (age: string) => parseInt(age, 10);
+
+export const familyHistory: Condition = {
+  type: 'FAMILY_HISTORY',
+  question: 'Have any family medical history?',
+  rows: [
+    {
+      row: 'text',
+      name: 'name',
+      label: 'Medical history name',
+      placeholder: nameOf('medical history'),
+      isRequired: true,
+    },
+    { row: 'choice', name: 'choice', label: 'Relation', options: relations, isRequired: true },
+  ],
+  details: [
+    { row: 'age', name: 'age', label: 'Age', placeholder: 'Enter the age of relative' },
+    { row: 'files' },
+    notes,
+  ],
+  start: { choice: Relation.ME },
+  operation: 'ADD_FAMILY_HISTORY_RECORD',
+  source: 'Health Conditions',
+  checks: ({ entry }) => [
+    [!entry.name, 'Please enter medical history name'],
+    [!entry.choice, 'Please select relation'],
+    [yearsIn(entry.age) <= 0 || yearsIn(entry.age) > 100, 'Please enter correct age'],
+  ],
+  read: (record: Stored<'familyHistory'>) => ({
+    date: dayOf(record.recordDateTime),
+    entry: entryOf({
+      name: record.diseaseName,
+      choice: record.familyMember,
+      age: record.age?.toString(),
+      notes: record.notes,
+      files: storedFiles(record.familyHistoryFiles),
+    }),
+  }),
+  identify,
+  ask: askFor('FAMILY_HISTORY', 'familyHistory'),
+  send: (client, { entry, date, files, filing }) =>
+    saveRecord(client, ADD_FAMILY_HISTORY_RECORD, {
+      familyHistoryParameters: {
+        ...filing,
+        diseaseName: entry.name,
+        familyMember: entry.choice,
+        notes: entry.notes,
+        recordDate: date,
+        age: Number.isNaN(yearsIn(entry.age)) ? null : yearsIn(entry.age),
+        attachmentList: files,
+      },
+    }),
+};

@@ -1,0 +1,90 @@
+import type { GET_MEDICAL_LUMYX_RECORD_V3, GET_PRESCRIPTIONS } from '@/graphql/documents/records/reading';
+import type { VeloraClient } from '@/graphql/client/client';
+import type { ResultOf } from '@/graphql/graphql';
+import type { fileInputs } from '../../files';
+import type { Whom } from '../../whose';
+import type { Draft, Entry, TextName, TickName } from '../entry';
+import type { RecordType } from '../params';
+
+type Item<List> = NonNullable<NonNullable<List> extends readonly (infer One)[] ? One : never>;
+export type Groups = NonNullable<
+  ResultOf<typeof GET_MEDICAL_LUMYX_RECORD_V3>['getPatientLumyxMedicalRecords_V3']
+>;
+export type Stored<Group extends keyof Groups> = Item<NonNullable<Groups[Group]>['response']>;
+export type StoredPrescription = Item<
+  NonNullable<ResultOf<typeof GET_PRESCRIPTIONS>['getPresciptions']>['consultations']
+>;
+
+export type TextRow = {
+  row: 'text' | 'doctor' | 'amount' | 'age' | 'notes' | 'date';
+  name: TextName;
+  label: string;
+  placeholder: string;
+  isRequired?: boolean;
+  /** Goes out also while its section is closed. */
+  isAlwaysSent?: boolean;
+};
+export type ChoiceRow = {
+  row: 'choice';
+  name: TextName;
+  label: string;
+  options: readonly string[];
+  isRequired: true;
+};
+export type TicksRow = { row: 'ticks'; label: string; ticks: Record<TickName, string> };
+
+/** A row of the form, as the rows of all kinds are drawn. */
+export type Row = TextRow | ChoiceRow | TicksRow | { row: 'files' } | { row: 'tests' };
+
+/** Under whom and in whose place a record is saved. */
+export type Filing = {
+  id: string;
+  documentId: string;
+  patientId?: string;
+  isUserNotSelected: boolean;
+  newUhid?: string;
+  mobileNumber: string;
+};
+
+export type Outgoing = Draft & {
+  /** As it is on record. */
+  stored: Entry;
+  /** The new files. */
+  files: ReturnType<typeof fileInputs>;
+  filing: Filing;
+  /** The hospital ID of whose record it is. */
+  uhid: string | null;
+  testSequence?: string | null;
+};
+
+type Check = [isWrong: boolean, text: string];
+
+/** One kind of record: what is asked for it, and how it is read, judged and saved. */
+export type Kind = {
+  type: RecordType;
+  rows: Row[];
+  /** The operation that saves it, by which failures are recorded. */
+  operation: string;
+  /** Names its list in events. */
+  source: string;
+  needsFile?: boolean;
+  /** What a new one begins with. */
+  start?: Partial<Entry>;
+  /** What may be wrong, in the order in which it is said. */
+  checks: (draft: Draft, stored: Entry) => Check[];
+  // Methods, so that each kind can take records of its own form.
+  read(record: object): Draft;
+  identify(record: object): { id?: string | null; documentId?: string | null };
+  /** Its records have ids that change: only the document stays the same. */
+  isKnownByDocument?: boolean;
+  /** All records of the kind that the family has by now. */
+  ask: (client: VeloraClient, whom: Whom) => Promise<object[]>;
+  send: (client: VeloraClient, outgoing: Outgoing) => Promise<unknown>;
+};
+
+/** A kind of health condition: the user is asked whether there is any. */
+export type Condition = Kind & {
+  question: string;
+  /** They show once the user opens them. */
+  details: Row[];
+};

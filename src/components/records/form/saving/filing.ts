@@ -1,0 +1,38 @@
+import { allProfileRecordForSelection } from '@/helpers/profiles';
+import type { Patient } from '@/providers/appCommonValues';
+import type { Whose } from '../../whose';
+import type { Filing } from '../kinds/kind';
+import type { AddRecordParams } from '../params';
+import type { Held } from './keeper';
+
+/** Whom the user has picked: one profile, or all of them. */
+export type Picked = Patient | 'ALL' | undefined;
+
+/** Whose a record becomes. */
+export function filingOf(whose: Whose, params: AddRecordParams, picked: Picked, held: Held) {
+  const { chosen, family, isAll, mobileNumber } = whose;
+  const person = picked === 'ALL' ? undefined : picked;
+  const target = allProfileRecordForSelection(
+    person?.id,
+    picked === 'ALL' ? 'ALL' : person?.firstName,
+    params.editRecord,
+    family.find(({ uhid }) => uhid === params.editRecord)?.id,
+    held.id,
+    chosen?.id,
+    isAll,
+    family[0]?.id,
+    held.documentId,
+  );
+  const isUserNotSelected = Boolean(target?.isUserBool);
+  const owner = family.find(({ id }) => id === target?.patientDupId);
+  const filing: Filing = {
+    id: held.id ?? '',
+    documentId: held.documentId ?? '',
+    patientId: target?.patientDupId,
+    isUserNotSelected,
+    newUhid: isAll && picked !== 'ALL' ? (person?.uhid ?? undefined) : '',
+    mobileNumber: mobileNumber ?? '',
+  };
+  const uhid = isUserNotSelected ? null : owner?.primaryUhid || owner?.uhid;
+  return { filing, uhid: params.editRecord || uhid || null };
+}

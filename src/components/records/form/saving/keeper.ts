@@ -1,0 +1,102 @@
+import { fileNameOf } from '@/components/pharmacy/upload/pick';
+import { saveRecord } from '@/graphql/calls/records';
+import type { VeloraClient } from '@/graphql/client/client';
+import { DELETE_MULTIPLE_HEALTH_RECORD_FILES } from '@/graphql/documents/records/writing';
+import { askWhatIsHeld, settle } from '@/helpers/settle';
+import { fileInputs, type AttachedFile } from '../../files';
+import type { Whom } from '../../whose';
+import type { Draft } from '../entry';
+import type { Kind, Outgoing } from '../kinds/kind';
+import { testsToSend } from '../tests/tests';
+
+/** Files take their time, above all where the connection is poor. */
+const LIMIT = 5 * 60_000;
+
+/** Who asks, and for whom. */
+type Asking = { client: VeloraClient; whom: Whom };
+
+/** What the platform holds of a record. */
+export type Held = { id?: string | null; documentId?: string | null; files: AttachedFile[] };
+
+const nameOf = (file: AttachedFile) => (file.id === undefined ? fileNameOf(file) : file.title);
+
+/** All that a draft says, to compare it with another. */
+function wordsOf({ date, entry }: Draft) {
+  const { tests, files, ...fields } = entry;
+  return JSON.stringify([date, fields, testsToSend(tests), files.map(nameOf)]);
+}
+
+/**
+ * Saves one record in steps, however often they are tried: a record whose answer was lost is looked for and changed,
+ * not added again, and neither its files nor their deletion go twice.
+ */
+export function createKeeper(kind: Kind, onRecord: Held) {
+  let held = onRecord;
+  let sent: Draft | undefined;
+  let isSaved = false;
+
+  const askAs =
+    ({ client, whom }: Asking) =>
+    () =>
+      kind.ask(client, whom);
+  const isHeld = (record: object) => {
+    const found = kind.identify(record);
+    if (kind.isKnownByDocument) return !held.documentId || found.documentId === held.documentId;
+    return !held.id || found.id === held.id;
+  };
+  const withWordsOf = (draft: Draft) => (records: object[]) =>
+    records.find((record) => isHeld(record) && wordsOf(kind.read(record)) === wordsOf(draft));
+
+  const isKept = (draft: Draft) => isSaved && sent !== undefined && wordsOf(sent) === wordsOf(draft);
+  const isIn = (files: AttachedFile[], { key }: AttachedFile) => files.some((file) => file.key === key);
+
+  return {
+    /** Finds out what became of the last attempt. */
+    async lookUp(asking: Asking, draft: Draft) {
+      if (!sent || isKept(draft)) return;
+      const earlier = withWordsOf(sent)(await askWhatIsHeld(askAs(asking)));
+      if (!earlier) return;
+      held = { ...kind.identify(earlier), files: sent.entry.files };
+      isSaved = true;
+    },
+
+    /** Deletes the stored files that the user has removed. */
+    async dropFiles(asking: Asking, { entry }: Draft, patientId = '') {
+      const left = held.files.filter((file) => isIn(entry.files, file));
+      if (left.length === held.files.length) return;
+      const fileIndexArray = held.files.flatMap((file, at) => (left.includes(file) ? [] : [at]));
+      const input = { patientId, recordType: kind.type, recordId: held.id, fileIndexArray };
+      await settle<object[], unknown>({
+        send: () =>
+          saveRecord(asking.client, DELETE_MULTIPLE_HEALTH_RECORD_FILES, {
+            deleteMultipleHealthRecordFilesInput: input,
+          }),
+        ask: askAs(asking),
+        resultIn: (records) =>
+          records.find((record) => isHeld(record) && kind.read(record).entry.files.length === left.length),
+      });
+      held = { ...held, files: left };
+    },
+
+    async save(
+      asking: Asking,
+      draft: Draft,
+      fill: (held: Held) => Omit<Outgoing, 'date' | 'entry' | 'files'>,
+    ) {
+      if (isKept(draft)) return;
+      const files = fileInputs(draft.entry.files.filter((file) => !isIn(held.files, file)));
+      sent = draft;
+      isSaved = false;
+      await settle<object[], unknown>({
+        limit: LIMIT,
+        send: () => kind.send(asking.client, { ...draft, ...fill(held), files }),
+        ask: askAs(asking),
+        resultIn: withWordsOf(draft),
+      });
+      held = { ...held, files: draft.entry.files };
+      isSaved = true;
+    },
+  };
+}
+
+export type Keeper = ReturnType<typeof createKeeper>;

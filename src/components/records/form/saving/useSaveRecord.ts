@@ -1,0 +1,77 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useState } from 'react';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { useClient } from '@/graphql/client/context';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import { useSaving } from '@/helpers/useSaving';
+import { ownerOf, whomToAskFor, type Whose } from '../../whose';
+import { tellSaved } from '../events';
+import type { AddRecordParams } from '../params';
+import { entryToSend, type Section } from '../sections';
+import { filingOf, type Picked } from './filing';
+import { createKeeper } from './keeper';
+
+/** Saves what the form holds, one record after the other. */
+export function useSaveRecord(params: AddRecordParams, whose: Whose, start: Section[]) {
+  const { selectedRecord, selectedRecordID, documentID, testSequence, onRecordAdded } = params;
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const client = useClient();
+  const { isBusy, run } = useSaving(() => handleGraphQlError());
+  const owned = { uhid: params.editRecord };
+
+  const [keepers] = useState(() =>
+    start.map(({ kind, stored }) => {
+      const known = selectedRecord ? kind.identify(selectedRecord) : {};
+      return createKeeper(kind, {
+        id: selectedRecordID ?? known.id,
+        documentId: documentID ?? known.documentId,
+        files: stored.files,
+      });
+    }),
+  );
+
+  const goBack = () => navigation.goBack();
+  useBackPress(true, goBack);
+
+  /** Resolves with whether it worked. */
+  async function attempt(operation: string, step: () => Promise<void>) {
+    let hasWorked = false;
+    await run(`AddRecord_${operation}_PHR`, async () => {
+      await step();
+      hasWorked = true;
+    });
+    return hasWorked;
+  }
+
+  async function saveSection(section: Section, date: string, picked: Picked) {
+    const { kind, stored } = section;
+    const asking = { client, whom: whomToAskFor(whose) };
+    const keeper = keepers[start.findIndex((one) => one.kind === kind)]!;
+    const draft = { date, entry: entryToSend(section) };
+    return (
+      (await attempt(kind.operation, () => keeper.lookUp(asking, draft))) &&
+      (await attempt('DELETE_MULTIPLE_HEALTH_RECORD_FILES', () =>
+        keeper.dropFiles(asking, draft, ownerOf(whose, owned)?.id),
+      )) &&
+      (await attempt(kind.operation, () =>
+        keeper.save(asking, draft, (held) => ({
+          stored,
+          testSequence,
+          ...filingOf(whose, params, picked, held),
+        })),
+      ))
+    );
+  }
+
+  async function save(date: string, sections: Section[], picked: Picked) {
+    for (const section of sections)
+      if (section.isAnswered && !(await saveSection(section, date, picked))) return;
+    const [{ kind }] = start as [Section];
+    tellSaved(Boolean(selectedRecord), whose, owned, kind.source);
+    onRecordAdded?.();
+    // Whoever has left meanwhile stays where they are.
+    if (navigation.isFocused()) goBack();
+  }
+
+  return { isBusy, save, goBack };
+}

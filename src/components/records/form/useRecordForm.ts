@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { useWhose } from '../whose';
+import type { Entry } from './entry';
+import { frameOf } from './kinds/kinds';
+import type { AddRecordParams, RecordType } from './params';
+import type { Picked } from './saving/filing';
+import { useSaveRecord } from './saving/useSaveRecord';
+import { problemIn, startOf, type Section } from './sections';
+
+type Clinical = { isClinicalDocument?: boolean | null } | null | undefined;
+
+export function useRecordForm(params: AddRecordParams, hasSeveralTests: boolean) {
+  const isEdit = Boolean(params.selectedRecord);
+  const frame = frameOf(params.recordType, isEdit, hasSeveralTests);
+  const whose = useWhose(params.allProfileClick);
+  const { showVelAlert } = useUIElements();
+  const [start] = useState(() => startOf(frame.kinds, params));
+  const [date, setDate] = useState(start.date);
+  const [sections, setSections] = useState(start.sections);
+  const [picked, setPicked] = useState<Picked>();
+  const saving = useSaveRecord(params, whose, start.sections);
+
+  const changeSection = (type: RecordType, change: (section: Section) => Section) =>
+    setSections((now) => now.map((section) => (section.kind.type === type ? change(section) : section)));
+
+  return {
+    frame,
+    /** Its files are those that were digitised, and stay as they are. */
+    isClinicalDocument: Boolean((params.selectedRecord as Clinical)?.isClinicalDocument),
+    whose,
+    date,
+    setDate,
+    sections,
+    picked,
+    setPicked,
+    isBusy: saving.isBusy,
+    goBack: saving.goBack,
+    change: (type: RecordType, fields: Partial<Entry>) =>
+      changeSection(type, (section) => ({ ...section, entry: { ...section.entry, ...fields } })),
+    toggle: (type: RecordType, flag: 'isAnswered' | 'isOpen') =>
+      changeSection(type, (section) => ({ ...section, [flag]: !section[flag] })),
+    save() {
+      const description = problemIn(date, sections);
+      if (description) showVelAlert({ title: 'Alert!', description });
+      else void saving.save(date, sections, picked);
+    },
+  };
+}
+
+export type RecordForm = ReturnType<typeof useRecordForm>;
