@@ -50,12 +50,13 @@ export function Pdf({ url, width, height, page, onLoaded, onFailed }: PdfProps) 
       pages.replaceChildren();
     };
   }, [url, page, width]);
+  const isWhole = page === undefined;
   return (
     <div
       ref={box}
       // A keyboard scrolls what is longer than its frame.
-      {...(page === undefined && { tabIndex: 0, role: 'group', 'aria-label': 'Document' })}
-      style={{ overflow: 'auto', maxHeight: height }}
+      {...(isWhole && { tabIndex: 0, role: 'group', 'aria-label': 'Document' })}
+      style={{ overflow: isWhole ? 'auto' : 'hidden', maxHeight: height }}
     />
   );
 }

@@ -1,7 +1,7 @@
 export type PdfProps = {
   url: string;
   width: number;
-  /** What is longer scrolls. */
+  /** What is longer scrolls; of one page alone it is cut off. */
   height?: number;
   /** One page alone, counted from 1; all of them without it. */
   page?: number;

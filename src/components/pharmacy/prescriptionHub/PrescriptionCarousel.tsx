@@ -6,6 +6,7 @@ import { PreviewPicture } from '@/components/ui/PreviewPicture';
 import { colors } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
+import { target } from '@/platform/os';
 import type { PrescriptionRow } from '../cart/prescriptions/model';
 import { RetriedPdf } from './RetriedPdf';
 
@@ -45,7 +46,7 @@ export function PrescriptionCarousel({ ref, rows, place, onTurn }: PrescriptionC
         }}
       >
         {rows.map((row, index) => (
-          <View key={row.id} aria-hidden={index !== place} style={[styles.page, { width }]}>
+          <View key={row.id} {...unheard(index !== place)} style={[styles.page, { width }]}>
             {height > 0 && Math.abs(index - place) <= 1 && <Page row={row} width={width} height={height} />}
           </View>
         ))}
@@ -73,6 +74,12 @@ export function PrescriptionCarousel({ ref, rows, place, onTurn }: PrescriptionC
     </View>
   );
 }
+
+/** Nobody shall hear a page beside the one that is shown, nor come to it by keyboard. */
+const unheard = (isOutOfSight: boolean) => ({
+  'aria-hidden': isOutOfSight,
+  ...(target === 'web' && { inert: isOutOfSight }),
+});
 
 const Page = ({ row, ...size }: { row: PrescriptionRow; width: number; height: number }) =>
   row.isPdf && row.url ? (
