@@ -10,23 +10,29 @@ type AddPassportNoProps = {
   ordersList: Parameters<typeof needPassports>[0];
   /** Whether the back end has the numbers. */
   isAdded: boolean;
+  /** To show, where there is only one. */
+  number?: string;
+  testID?: string;
   onPressAdd: () => void;
 };
 
 /** Invites travellers to have their passport number on the report. */
-export function AddPassportNo({ ordersList, isAdded, onPressAdd }: AddPassportNoProps) {
+export function AddPassportNo({ ordersList, isAdded, number, ...props }: AddPassportNoProps) {
   if (!needPassports(ordersList)) return null;
   const text = isAdded ? diagnostics.editpassportText : diagnostics.addOrEditPassportText;
   const button = isAdded ? 'EDIT' : 'ADD';
   return (
     <View style={styles.row}>
-      <Text {...generateTestID(text)} style={styles.text}>
-        {text}
-      </Text>
+      <View style={styles.texts}>
+        <Text {...generateTestID(text)} style={styles.text}>
+          {text}
+        </Text>
+        {!!number && <Text style={styles.text}>{`${diagnostics.passportNo}: ${number}`}</Text>}
+      </View>
       <Touchable
-        {...generateTestID('button-passport')}
+        {...generateTestID(props.testID ?? 'button-passport')}
         accessibilityLabel={`${button} passport number`}
-        onPress={onPressAdd}
+        onPress={props.onPressAdd}
       >
         <Text {...generateTestID(button)} style={styles.button}>
           {button}
@@ -46,6 +52,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderColor: colors.D4_GRAY,
   },
-  text: { ...fonts.IBMPlexSansMedium(13), flex: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
+  texts: { flex: 1, gap: 2 },
+  text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   button: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.TANGERINE_YELLOW },
 });

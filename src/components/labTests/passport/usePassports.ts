@@ -11,13 +11,26 @@ type Answer = { status?: boolean | null; message?: string | null };
 
 const isSame = (one: string, other?: string | null) => one.toUpperCase() === other?.toUpperCase();
 
+type Booked = PassportOrder & { id?: string | null; passportNo?: string | null };
+type Options = { issue?: string; onChanged?: () => void };
+
+const heldBy = (orders: readonly Booked[]): PassportNumbers =>
+  Object.fromEntries(
+    orders.flatMap(({ displayId, passportNo }) => (passportNo ? [[String(displayId), passportNo]] : [])),
+  );
+
 /** Lets the user give the passport numbers of some orders, and sends them to the laboratory. */
-export function usePassports(orders: readonly (PassportOrder & { id?: string | null })[]) {
+export function usePassports(
+  orders: readonly Booked[],
+  { issue = 'PaymentStatusDiag_updatePassportDetails', onChanged }: Options = {},
+) {
   const client = useClient();
   const { setLoading, showVelAlert } = useUIElements();
   const [isOpen, setIsOpen] = useState(false);
-  const [isAdded, setIsAdded] = useState(false);
-  const [numbers, setNumbers] = useState<PassportNumbers>({});
+  /** What the back end has. */
+  const [saved, setSaved] = useState(() => heldBy(orders));
+  /** What stands in the fields. */
+  const [numbers, setNumbers] = useState(saved);
   const tell = (description: string) => showVelAlert({ title: common.uhOh, description });
   const { run } = useSaving(() => tell('Something went wrong'));
 
@@ -44,22 +57,29 @@ export function usePassports(orders: readonly (PassportOrder & { id?: string | n
     const answers = await send(given).finally(() => setLoading(false));
     const isTaken = (index: number) => Boolean(answers[index]?.status);
     const taken = given.filter((_one, index) => isTaken(index));
-    setNumbers(Object.fromEntries(taken.map(({ displayId, passportNo }) => [String(displayId), passportNo])));
-    if (taken.length === given.length) return setIsAdded(true);
+    const held = { ...saved, ...heldBy(taken) };
+    setSaved(held);
+    setNumbers(held);
+    if (taken.some((one) => numberOf(one, saved) !== one.passportNo)) onChanged?.();
+    if (taken.length === given.length) return;
     const message = answers.find(({ status }) => !status)?.message;
     tell(message || 'Something went wrong');
   }
 
   return {
     isOpen,
-    isAdded,
+    isAdded: orders.length > 0 && orders.every((order) => numberOf(order, saved)),
+    saved,
     numbers,
     setNumbers,
-    open: () => setIsOpen(true),
+    open() {
+      setNumbers(saved);
+      setIsOpen(true);
+    },
     close: () => setIsOpen(false),
     done: () => {
       setIsOpen(false);
-      void run('PaymentStatusDiag_updatePassportDetails', save);
+      void run(issue, save);
     },
   };
 }
