@@ -15,7 +15,9 @@ export const names = [
   AppRoutes.TestSlotSelection,
   AppRoutes.ReviewOrder,
   AppRoutes.YourOrdersTest,
+  AppRoutes.TestOrderDetails,
   AppRoutes.AddPatients,
+  AppRoutes.ModifyPatientTest,
   AppRoutes.CouponScreen,
 ] as const;
 

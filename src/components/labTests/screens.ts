@@ -18,6 +18,10 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.TestSlotSelection]: async () => (await import('./slotPage/TestSlotSelection')).TestSlotSelection,
   [AppRoutes.ReviewOrder]: async () => (await import('./review/ReviewOrder')).ReviewOrder,
   [AppRoutes.YourOrdersTest]: async () => (await import('./orders/list/YourOrdersTest')).YourOrdersTest,
+  [AppRoutes.TestOrderDetails]: async () =>
+    (await import('./orders/details/TestOrderDetails')).TestOrderDetails,
   [AppRoutes.AddPatients]: async () => (await import('./addPatients/AddPatients')).AddPatients,
+  [AppRoutes.ModifyPatientTest]: async () =>
+    (await import('./modifyPatients/ModifyPatientTest')).ModifyPatientTest,
   [AppRoutes.CouponScreen]: async () => (await import('./coupon/CouponScreen')).CouponScreen,
 };

@@ -2,17 +2,42 @@ import { within } from '@/common/within';
 import { diagnosticOrderDetails } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_PATIENT_FEEDBACK } from '@/graphql/documents/account/feedback';
+import type { GET_PHLEBO_DETAILS } from '@/graphql/documents/labTests/collection';
 import type { ResultOf } from '@/graphql/graphql';
 import type { Maybe } from '@/helpers/labTests/types';
 
 export const LIMIT = 20_000;
 
-export async function loadOrderDetails(client: VeloraClient, orderId: string) {
+/** An order, and what can be asked for where the laboratory could not use a sample. */
+export async function loadOrder(client: VeloraClient, orderId: string) {
   const asked = diagnosticOrderDetails(client, orderId);
   const { data } = await within(LIMIT, asked, 'Loading the order');
-  const order = data.getDiagnosticOrderDetails?.ordersList;
+  const { ordersList: order, refund, resample } = data.getDiagnosticOrderDetails ?? {};
   if (!order) throw new Error('The order is not there');
-  return order;
+  return { order, refund: Boolean(refund), resample: Boolean(resample) };
+}
+
+export const loadOrderDetails = async (client: VeloraClient, orderId: string) =>
+  (await loadOrder(client, orderId)).order;
+
+type Bulk = NonNullable<ResultOf<typeof GET_PHLEBO_DETAILS>['getOrderPhleboDetailsBulk']>;
+export type Visits = NonNullable<Bulk['orderPhleboDetailsBulk']>;
+
+/** What is known by now of who collects the samples. */
+export function collectorIn(visit: NonNullable<Visits[number]>) {
+  const details = visit.orderPhleboDetails;
+  return {
+    phleboOTP: details?.phleboOTP,
+    phleboTrackLink: details?.phleboTrackLink,
+    phleboRating: details?.phleboRating,
+    isPhleboChanged: details?.isPhleboChanged,
+    diagnosticPhlebotomists: details?.diagnosticPhlebotomists,
+    checkinDateTime: visit.phleboEta?.estimatedArrivalTime,
+    allowCalling: visit.allowCalling,
+    showPhleboDetails: visit.showPhleboDetails,
+    phleboDetailsETAText: visit.phleboDetailsETAText,
+    allowCallingETAText: visit.allowCallingETAText,
+  };
 }
 
 type Answer = NonNullable<ResultOf<typeof GET_PATIENT_FEEDBACK>['getPatientFeedback']>;

@@ -16,7 +16,7 @@ import { useOrderWork } from './useOrderWork';
 import { useSampleRequests } from './useSampleRequests';
 
 /** What the page of an order lets the user do. `TestOrderLayers` draws what some of it asks first. */
-export function useTestOrderActions(order: OrderDetails) {
+export function useTestOrderActions() {
   const client = useClient();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { setLoading } = useUIElements();
@@ -28,7 +28,7 @@ export function useTestOrderActions(order: OrderDetails) {
   const download = useSaving(handleGraphQlError);
   const [isPayNowPopUpOpen, setPayNowPopUp] = useState(false);
 
-  return {
+  return (order: OrderDetails) => ({
     call,
     isPayNowPopUpOpen,
     setPayNowPopUp,
@@ -70,7 +70,7 @@ export function useTestOrderActions(order: OrderDetails) {
         isActive: true,
         orvanaEventSource: 'Cart(Diagnostic)',
       }),
-  };
+  });
 }
 
-export type TestOrderActions = ReturnType<typeof useTestOrderActions>;
+export type TestOrderActions = ReturnType<ReturnType<typeof useTestOrderActions>>;

@@ -2,19 +2,14 @@ import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
 import { getDiagnosticPhelboDetails, getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
-import type { GET_PHLEBO_DETAILS } from '@/graphql/documents/labTests/collection';
-import type { ResultOf } from '@/graphql/graphql';
 import { CommonBugFender } from '@/platform/logging';
-import { LIMIT } from '../actions/loads';
+import { collectorIn, LIMIT, type Visits } from '../actions/loads';
 import type { ShownOrder } from '../card/model';
 import type { ResampleConfig } from '../order';
 
 const PAGE = 10;
 /** The list does not wait longer for what can be missing. */
 const COLLECTOR_LIMIT = 5000;
-
-type Bulk = NonNullable<ResultOf<typeof GET_PHLEBO_DETAILS>['getOrderPhleboDetailsBulk']>;
-export type Visits = NonNullable<Bulk['orderPhleboDetailsBulk']>;
 
 /** Adds to orders what is known by now of who collects their samples. */
 export function withCollectors(orders: readonly ShownOrder[], visits: Visits): ShownOrder[] {
@@ -35,15 +30,7 @@ export function withCollectors(orders: readonly ShownOrder[], visits: Visits): S
       ...order,
       diagnosticOrderPhlebotomists: {
         ...known,
-        phleboOTP: details.phleboOTP,
-        phleboTrackLink: details.phleboTrackLink,
-        phleboRating: details.phleboRating,
-        isPhleboChanged: details.isPhleboChanged,
-        checkinDateTime: visit.phleboEta?.estimatedArrivalTime,
-        allowCalling: visit.allowCalling,
-        showPhleboDetails: visit.showPhleboDetails,
-        phleboDetailsETAText: visit.phleboDetailsETAText,
-        allowCallingETAText: visit.allowCallingETAText,
+        ...collectorIn(visit),
         diagnosticPhlebotomists: { ...person, ...known?.diagnosticPhlebotomists, name, mobile },
       },
     };

@@ -1,0 +1,72 @@
+import { compact } from 'es-toolkit/array/compact';
+import { within } from '@/common/within';
+import {
+  diagnosticsOrderListByParentId,
+  fetchOrderLevelStatus,
+  getDiagnosticPhelboDetails,
+} from '@/graphql/calls/labTestOrders';
+import { getDiagnosticRefundOrders } from '@/graphql/calls/payments';
+import type { VeloraClient } from '@/graphql/client/client';
+import { GET_DIAGNOSTICS_ORDER_BY_DISPLAY_ID } from '@/graphql/documents/labTests/orders';
+import { CommonBugFender } from '@/platform/logging';
+import { collectorIn, LIMIT, loadOrder } from '../actions/loads';
+import type { OrderDetails } from '../order';
+
+/** An order by the number that users know. */
+export async function findOrderId(client: VeloraClient, displayId: number) {
+  const asked = client.query({
+    query: GET_DIAGNOSTICS_ORDER_BY_DISPLAY_ID,
+    variables: { displayId },
+    fetchPolicy: 'no-cache',
+  });
+  const { data } = await within(LIMIT, asked, 'Looking for the order');
+  const id = data.getDiagnosticOrderDetailsByDisplayID?.ordersList?.id;
+  if (!id) throw new Error('There is no order of this number');
+  return id;
+}
+
+export async function loadTracking(client: VeloraClient, orderId: string) {
+  const asked = fetchOrderLevelStatus(client, orderId);
+  const { data } = await within(LIMIT, asked, 'Loading what happened to the order');
+  if (!data.getHCOrderFormattedTrackingHistory) throw new Error('Nothing is told of the order');
+  return data.getHCOrderFormattedTrackingHistory;
+}
+
+/** Nobody, as long as the user is not to see who comes. */
+export async function loadCollector(client: VeloraClient, orderId: string) {
+  const asked = getDiagnosticPhelboDetails(client, [orderId]);
+  const { data } = await within(LIMIT, asked, 'Asking for the collector');
+  const [visit] = data.data.getOrderPhleboDetailsBulk?.orderPhleboDetailsBulk ?? [];
+  return visit?.showPhleboDetails ? collectorIn(visit) : null;
+}
+
+/** A membership that was paid together with the order. */
+async function loadPlan(client: VeloraClient, { paymentType, paymentOrderId }: OrderDetails) {
+  if (paymentType !== 'ONLINE_PAYMENT' || !paymentOrderId) return undefined;
+  const asked = getDiagnosticRefundOrders(client, paymentOrderId);
+  const { data } = await within(LIMIT, asked, 'Loading the payment');
+  return data.data.getOrderInternal?.SubscriptionOrderDetails;
+}
+
+/** The orders that are paid together with this one. */
+async function loadGroup(client: VeloraClient, order: OrderDetails) {
+  if (!order.parentOrderId || !order.attributesObj?.isMultiUhid) return [order];
+  const asked = diagnosticsOrderListByParentId(client, order.parentOrderId);
+  const { data } = await within(LIMIT, asked, 'Loading the orders of the booking');
+  return compact(data.getDiagnosticOrdersListByParentOrderID?.ordersList ?? []);
+}
+
+/** The order, and what its bill and its payment need beside it. */
+export async function loadBill(client: VeloraClient, orderId: string) {
+  const answer = await loadOrder(client, orderId);
+  const [plan, group] = await Promise.all([
+    loadPlan(client, answer.order).catch(
+      (error: unknown) => void CommonBugFender('getOrderInternal_TestOrderDetails', error),
+    ),
+    loadGroup(client, answer.order).catch((error: unknown) => {
+      void CommonBugFender('TestOrderDetails_callMultiUhidApi', error);
+      return [answer.order];
+    }),
+  ]);
+  return { ...answer, plan, group };
+}

@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender } from '@/platform/logging';
+
+/** Something that a page reads more than once. What is known stays until there is news. */
+export function useLoad<Value>(issue: string) {
+  const { run } = useNewestWins();
+  const [state, setState] = useState<{ value?: Value; hasFailed?: boolean }>({});
+  return {
+    ...state,
+    isLoading: state.value === undefined && !state.hasFailed,
+    load(ask: () => Promise<Value>) {
+      setState(({ value }) => ({ value }));
+      run(ask, {
+        onAnswer: (value) => setState({ value }),
+        onFailure(error) {
+          void CommonBugFender(issue, error);
+          setState(({ value }) => ({ value, hasFailed: true }));
+        },
+      });
+    },
+  };
+}

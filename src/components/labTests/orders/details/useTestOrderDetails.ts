@@ -1,0 +1,98 @@
+import {
+  useIsFocused,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { DiagnosticTrackOrderViewed } from '@/helpers/analytics/labTests/orders';
+import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { CommonBugFender } from '@/platform/logging';
+import { useAuth } from '@/providers/Auth';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
+import { useOrderFeedback } from '../actions/useOrderFeedback';
+import { useOrderHelp } from '../actions/useOrderHelp';
+import { useTestOrderActions } from '../actions/useTestOrderActions';
+import { latestStatusOf } from '../timeline/model';
+import type { TrackedOrder } from '../timeline/OrderTimeline';
+import { useTimelineView } from '../timeline/useTimelineView';
+import { SUMMARY, TRACK, type TestOrderParams } from './model';
+import { useLoadedOrder } from './useLoadedOrder';
+
+export function useTestOrderDetails(params: TestOrderParams) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const patient = useCurrentPatient();
+  const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
+  const { bill, tracking, collector, reload } = useLoadedOrder(params);
+  const [tab, setTab] = useState(params.showOrderSummaryTab ? SUMMARY : TRACK);
+  const timeline = useTimelineView();
+  const order = bill.value?.order;
+  const actions = useTestOrderActions();
+  const openHelpPage = useOrderHelp('TestOrderDetails_getHelpSectionQueries');
+  const feedback = useOrderFeedback(
+    order,
+    (error) => void CommonBugFender('TestOrderDetails_updateRateDeliveryBtnVisibility', error),
+  );
+
+  const hasPatient = Boolean(patient);
+  const { getPatientApiCall } = useAuth();
+  const loadFamily = useEffectEvent(() => void getPatientApiCall().catch(() => {}));
+  useEffect(() => {
+    if (!hasPatient) loadFamily();
+  }, [hasPatient]);
+
+  const latestStatus = tracking.value && latestStatusOf(tracking.value);
+  const isTracked = tab === TRACK && Boolean(latestStatus);
+  const tellTracked = useEffectEvent(() =>
+    DiagnosticTrackOrderViewed({
+      patient,
+      isMember,
+      latestStatus,
+      orderId: params.orderId,
+      source: 'My Order',
+    }),
+  );
+  useEffect(() => {
+    if (isTracked) tellTracked();
+  }, [isTracked]);
+
+  function leave() {
+    if (params.goToHomeOnBack && params.comingFrom === 'CartPage')
+      navigateToScreenWithEmptyStack(AppRoutes.YourOrdersTest, { source: AppRoutes.PaymentStatusDiag });
+    else navigation.goBack();
+  }
+  useBackPress(useIsFocused(), leave);
+
+  const tracked: TrackedOrder | undefined = order && {
+    order,
+    actions: actions(order),
+    collector: collector.value ?? undefined,
+    isCollectorLoading: collector.isLoading,
+    mayRate: feedback?.length === 0,
+  };
+  return {
+    tab,
+    changeTab(title: string) {
+      timeline.followAgain();
+      setTab(params.disableTrackOrder ? SUMMARY : title);
+    },
+    bill: bill.value,
+    tracking: tracking.value,
+    tracked,
+    timeline,
+    isLoading: bill.isLoading || (tab === TRACK && tracking.isLoading),
+    hasFailed: tab === TRACK ? tracking.hasFailed : bill.hasFailed,
+    reload,
+    leave,
+    openHelp: () =>
+      tracked
+        ? tracked.actions.openHelp()
+        : openHelpPage(AppRoutes.MyOrdersHelpScreen, {
+            recentHelpdeskTicket: '',
+            sourcePage: 'Lab Tests Order Detail page',
+          }),
+  };
+}

@@ -1,0 +1,32 @@
+import { AddPassportNo } from '../../passport/AddPassportNo';
+import { PassportPaitentOverlay } from '../../passport/PassportPaitentOverlay';
+import { numberOf } from '../../passport/model';
+import { usePassports } from '../../passport/usePassports';
+import type { OrderDetails } from '../order';
+
+/** Lets travellers have their passport number on the report. */
+export function PassportSection({ order, onChanged }: { order: OrderDetails; onChanged: () => void }) {
+  const orders = [order];
+  const issue = 'updatePassportDetails_TestOrderSummaryView';
+  const passports = usePassports(orders, { issue, onChanged });
+  return (
+    <>
+      <AddPassportNo
+        ordersList={orders}
+        isAdded={passports.isAdded}
+        number={numberOf(order, passports.saved)}
+        testID="button-passportNo"
+        onPressAdd={passports.open}
+      />
+      {passports.isOpen && (
+        <PassportPaitentOverlay
+          patientArray={orders}
+          numbers={passports.numbers}
+          onChange={passports.setNumbers}
+          onPressDone={passports.done}
+          onPressClose={passports.close}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import type { Collector } from '../../parts/collector';
+import type { TestOrderActions } from '../actions/useTestOrderActions';
+import type { OrderDetails } from '../order';
+import { stepOfTests, stepsOf, type Tracking } from './model';
+import { TestStatuses } from './TestStatuses';
+import { TimelineStep } from './TimelineStep';
+import type { TimelineView } from './useTimelineView';
+
+/** What is known of the order beside its statuses, and what can be done about it. */
+export type TrackedOrder = {
+  order: OrderDetails;
+  actions: TestOrderActions;
+  collector?: Collector;
+  isCollectorLoading: boolean;
+  /** Nobody has said yet how the order went. */
+  mayRate: boolean;
+};
+
+type OrderTimelineProps = { tracking: Tracking; tracked?: TrackedOrder; view: TimelineView };
+
+/** An order from booking to report. */
+export function OrderTimeline({ tracking, tracked, view }: OrderTimelineProps) {
+  const steps = stepsOf(tracking);
+  const latest = steps.findLast(({ isReached }) => isReached);
+  const testsAt = stepOfTests(tracking);
+  return (
+    <View style={styles.list}>
+      {steps.map((step) => (
+        <TimelineStep
+          key={step.position}
+          step={step}
+          tracked={tracked}
+          isOpen={view.openRows.includes(step.position)}
+          onToggle={() => view.toggleRow(step.position)}
+          onLayout={step === latest ? ({ nativeEvent }) => view.placeLatest(nativeEvent.layout.y) : undefined}
+        >
+          {step.isReached && step.status === testsAt && (
+            <TestStatuses tracking={tracking} stepStatus={step.status} view={view} />
+          )}
+        </TimelineStep>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingHorizontal: 16, paddingBottom: 60 } });

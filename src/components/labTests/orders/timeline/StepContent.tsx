@@ -1,0 +1,89 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import { Separator } from '@/components/ui/Separator';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { diagnosticsOrders, diagnosticsRefundResample } from '@/config/strings/labTestOrders';
+import {
+  DIAGNOSTIC_ORDER_CANCELLED_STATUS,
+  DIAGNOSTIC_SAMPLE_COLLECTED_STATUS,
+} from '@/config/tables/labTestStatuses';
+import { generateTestID } from '@/helpers/testId';
+import { CollectorStep } from './CollectorStep';
+import type { Step } from './model';
+import type { TrackedOrder } from './OrderTimeline';
+import { RefundDetails } from './RefundDetails';
+import { RefundLines } from './RefundLines';
+import { RefundsProcessed } from './RefundsProcessed';
+
+type StepContentProps = { step: Step; tracked?: TrackedOrder; isOpen: boolean; onToggle: () => void };
+
+/** What belongs to a status alone. */
+export function StepContent({ step, tracked, isOpen, onToggle }: StepContentProps) {
+  const { status, isReached, refunds } = step;
+  const order = tracked?.order;
+  const fold = { refunds, isOpen, onToggle };
+  if (status === 'PHLEBO_CHECK_IN')
+    return tracked && <CollectorStep tracked={tracked} isReached={isReached} />;
+  if (DIAGNOSTIC_SAMPLE_COLLECTED_STATUS.includes(status))
+    return isReached ? (
+      <Invoice tracked={tracked} />
+    ) : (
+      <Note text={diagnosticsRefundResample.invoiceToBeGenerated} />
+    );
+  if (status === 'ORDER_COMPLETED') {
+    if (isReached) return tracked?.mayRate && <RateLink onPress={tracked.actions.rateOrder} />;
+    return (
+      order?.orderStatus !== 'PARTIAL_ORDER_COMPLETED' && (
+        <Note text={diagnosticsRefundResample.reportsWillBeShared} />
+      )
+    );
+  }
+  if (status === 'ORDER_RESCHEDULED')
+    return (
+      order?.slotDateTimeInUTC && (
+        <>
+          <Separator />
+          <Note text={`Rescheduled for ${dayjs(order.slotDateTimeInUTC).format('DD MMM, hh:mm A')}`} />
+        </>
+      )
+    );
+  if (status === 'ORDER_FAILED' || status === 'PAYMENT_FAILED') return <RefundLines refunds={refunds} />;
+  if (status === 'REFUND_INITIATED' || status === 'PARTIAL_REFUND_INITIATED')
+    return <RefundDetails {...fold} />;
+  return DIAGNOSTIC_ORDER_CANCELLED_STATUS.includes(status) && <RefundsProcessed {...fold} />;
+}
+
+const Note = ({ text }: { text: string }) => (
+  <Text {...generateTestID(text)} style={styles.note}>
+    {text}
+  </Text>
+);
+
+const Invoice = ({ tracked }: { tracked?: TrackedOrder }) =>
+  tracked?.order.invoiceURL && (
+    <View style={styles.row}>
+      <Note text={diagnosticsRefundResample.invoiceGenerated} />
+      <Link text="VIEW INVOICE" onPress={tracked.actions.downloadInvoice} />
+    </View>
+  );
+
+const RateLink = ({ onPress }: { onPress: () => void }) => (
+  <>
+    <Separator />
+    <Link text={diagnosticsOrders.rateYourExperience} onPress={onPress} />
+  </>
+);
+
+const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Touchable {...generateTestID(`button-${text}`)} accessibilityLabel={text} hitSlop={8} onPress={onPress}>
+    <Text style={styles.link}>{text}</Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  note: { ...fonts.IBMPlexSansRegular(12), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
+  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 20, color: colors.APP_YELLOW },
+});

@@ -1,0 +1,88 @@
+import dayjs from 'dayjs';
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { OrderPlacedIcon } from '@/components/ui/icons/OrderPlacedIcon';
+import { OvalUpcoming } from '@/components/ui/icons/OvalUpcoming';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { DIAGNOSTIC_ORDER_FAILED_STATUS } from '@/config/tables/labTestStatuses';
+import { generateTestID } from '@/helpers/testId';
+import { OrderStatusBadge } from '../../parts/OrderStatusBadge';
+import type { Step } from './model';
+import { ModifiedTests } from './ModifiedTests';
+import type { TrackedOrder } from './OrderTimeline';
+import { RefundLines } from './RefundLines';
+import { StepContent } from './StepContent';
+
+type TimelineStepProps = {
+  step: Step;
+  tracked?: TrackedOrder;
+  isOpen: boolean;
+  onToggle: () => void;
+  onLayout: ViewProps['onLayout'];
+  children: ReactNode;
+};
+
+const hasFailed = (status: string) =>
+  DIAGNOSTIC_ORDER_FAILED_STATUS.includes(status) || status === 'SAMPLE_REJECTED_IN_LAB';
+
+export function TimelineStep({ step, tracked, isOpen, onToggle, onLayout, children }: TimelineStepProps) {
+  const { isReached, isLast, status, subStatus, title } = step;
+  const at = isReached ? step.at || tracked?.order.createdDate : undefined;
+  // The collector's own card says that somebody is to come.
+  const hasTitle = isReached || status !== 'PHLEBO_CHECK_IN';
+  return (
+    <View onLayout={onLayout} style={styles.row}>
+      <View style={styles.side}>
+        {isReached ? <OrderPlacedIcon style={styles.reached} /> : <OvalUpcoming style={styles.upcoming} />}
+        {!isLast && <View style={[styles.line, !isReached && styles.lineAhead]} />}
+      </View>
+      <View style={[styles.body, isReached && styles.card]}>
+        {hasTitle && (
+          <View style={styles.head}>
+            <Text
+              {...generateTestID(title)}
+              style={[styles.title, !isReached && styles.ahead, hasFailed(status) && styles.failed]}
+            >
+              {title}
+            </Text>
+            {at && (
+              <View>
+                <Text style={styles.date}>{dayjs(at).format('D MMM YYYY')}</Text>
+                <Text style={styles.date}>{dayjs(at).format('hh:mm A')}</Text>
+              </View>
+            )}
+          </View>
+        )}
+        {subStatus ? (
+          <>
+            <OrderStatusBadge titleText={subStatus} />
+            <RefundLines refunds={step.refunds} />
+          </>
+        ) : (
+          step.modified.length > 0 && (
+            <ModifiedTests modified={step.modified} isOpen={isOpen} onToggle={onToggle} />
+          )
+        )}
+        <StepContent step={step} tracked={tracked} isOpen={isOpen} onToggle={onToggle} />
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  side: { alignItems: 'center', width: 28, paddingTop: 16 },
+  reached: { width: 28, height: 28 },
+  upcoming: { width: 12, height: 12, marginVertical: 8 },
+  line: { flex: 1, width: 4, marginBottom: -16, backgroundColor: colors.SKY_BLUE },
+  lineAhead: { minHeight: 60, backgroundColor: 'rgba(0,179,142,0.3)' },
+  body: { flex: 1, gap: 8, paddingHorizontal: 12, paddingVertical: 20 },
+  card: { ...viewStyles.cardViewStyle, marginVertical: 8, paddingVertical: 12 },
+  head: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  title: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
+  ahead: fonts.IBMPlexSansRegular(14),
+  failed: { color: colors.FAILURE_STATUS_TEXT },
+  date: { ...fonts.IBMPlexSansMedium(11), lineHeight: 16, textAlign: 'right', color: colors.SHERPA_BLUE },
+});
