@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { TextInputComponent } from '@/components/ui/TextInputComponent';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import type { ShownOrder } from '../card/model';
+import type { Cancellation } from './changes';
+import { ChoiceRow } from './ChoiceRow';
+import { isOwnReason, offerOf, SHORTEST_COMMENT, type CancelReason, type WayOut } from './model';
+import { panel } from './panel';
+import { ReasonOffer } from './ReasonOffer';
+
+type CancelReasonsProps = {
+  order: ShownOrder;
+  reasons: readonly CancelReason[];
+  onCancel: (cancellation: Cancellation) => void;
+  onWayOut: (way: WayOut, reason: string) => void;
+};
+
+/** Why the order is cancelled, and what could be done instead. */
+export function CancelReasons({ order, reasons, onCancel, onWayOut }: CancelReasonsProps) {
+  const [chosen, setChosen] = useState<CancelReason>();
+  const [detail, setDetail] = useState('');
+  const [text, setText] = useState('');
+  const isOwn = isOwnReason(chosen?.reason);
+  const comment = isOwn ? text.trim() : '';
+  const isDirect = !chosen || Boolean(chosen.isDirectCancellation);
+  const canSend = Boolean(chosen) && (!isOwn || comment.length >= SHORTEST_COMMENT);
+  const reason = chosen?.reason ?? '';
+  const send = () =>
+    canSend && onCancel({ reason: detail ? `${reason} - ${detail}` : reason, comment, isDirect });
+
+  function choose(one: CancelReason) {
+    if (one !== chosen) setDetail('');
+    setChosen(one);
+  }
+
+  return (
+    <>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={panel.list}
+        contentContainerStyle={panel.content}
+      >
+        {reasons.map((one) => {
+          const offer = offerOf(one, order);
+          return (
+            <ChoiceRow
+              key={one.reason}
+              title={one.reason ?? ''}
+              testID="button-cancellationReason"
+              isChosen={one === chosen}
+              onPress={() => choose(one)}
+            >
+              {offer && (
+                <ReasonOffer
+                  offer={offer}
+                  detail={detail}
+                  onChooseDetail={setDetail}
+                  onAct={(way) => (way ? onWayOut(way, reason) : send())}
+                />
+              )}
+              {isOwn && (
+                <TextInputComponent
+                  label="Your reason"
+                  placeholder={`At least ${SHORTEST_COMMENT} characters`}
+                  value={text}
+                  onChangeText={setText}
+                />
+              )}
+            </ChoiceRow>
+          );
+        })}
+      </ScrollView>
+      <Touchable
+        {...generateTestID('button-cancelButton')}
+        aria-disabled={!canSend}
+        onPress={send}
+        style={[styles.submit, !canSend && styles.inactive]}
+      >
+        <Text style={panel.link}>{isDirect ? 'CANCEL NOW' : 'SUBMIT CANCEL REQUEST'}</Text>
+      </Touchable>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  submit: { alignSelf: 'flex-end', marginHorizontal: 16, paddingVertical: 8 },
+  inactive: { opacity: 0.5 },
+});

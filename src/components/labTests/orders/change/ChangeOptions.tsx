@@ -1,0 +1,57 @@
+import { ScrollView } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Text } from '@/components/ui/Text';
+import { AppConfig } from '@/config/AppConfig';
+import { diagnosticsOrders } from '@/config/strings/labTestOrders';
+import { generateTestID } from '@/helpers/testId';
+import { InfoMessage } from '../../parts/InfoMessage';
+import type { ShownOrder } from '../card/model';
+import { ChoiceRow } from './ChoiceRow';
+import { isOutOfMoves, movesText } from './model';
+import { panel } from './panel';
+
+type ChangeOptionsProps = {
+  order: ShownOrder;
+  isCancelling: boolean;
+  onChoose: (isCancelling: boolean) => void;
+  onReschedule: () => void;
+  onCancel: () => void;
+};
+
+export function ChangeOptions({ order, isCancelling, onChoose, ...props }: ChangeOptionsProps) {
+  const settings = AppConfig.Configuration;
+  const texts = diagnosticsOrders;
+  return (
+    <ScrollView style={panel.list} contentContainerStyle={panel.content}>
+      {settings.Enable_Diagnostics_Cancellation_Policy && (
+        <InfoMessage content={settings.Diagnostics_Cancel_Policy_Text_Msg} isCard={false} />
+      )}
+      <ChoiceRow
+        title={texts.rescheduleBookingText}
+        testID="button-rescheduleOption"
+        isChosen={!isCancelling}
+        onPress={() => onChoose(false)}
+      >
+        <Text {...generateTestID('rescheduleCountText')} style={panel.text}>
+          {movesText(order)}
+        </Text>
+        <Button
+          title={texts.proceedToReschedule}
+          disabled={isOutOfMoves(order)}
+          onPress={props.onReschedule}
+        />
+      </ChoiceRow>
+      <ChoiceRow
+        title={texts.cancelBookingText}
+        testID="button-selectedCancelOption"
+        isChosen={isCancelling}
+        onPress={() => onChoose(true)}
+      >
+        <Text {...generateTestID(texts.sureCancelText)} style={panel.text}>
+          {texts.sureCancelText}
+        </Text>
+        <Button title={texts.proceedToCancel} onPress={props.onCancel} />
+      </ChoiceRow>
+    </ScrollView>
+  );
+}

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AlertTriangle } from '@/components/ui/icons/AlertTriangle';
+import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
+import { Overlay } from '@/components/ui/Overlay';
+import { Spinner } from '@/components/ui/Spinner';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+
+type ChangeSheetProps = {
+  title: string;
+  isWarning?: boolean;
+  isWaiting: boolean;
+  onClose: () => void;
+  children: ReactNode;
+};
+
+/** The sheet in which an order is changed. */
+export function ChangeSheet({ title, isWarning, isWaiting, onClose, children }: ChangeSheetProps) {
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Overlay onClose={onClose} animationType="slide" style={styles.layer}>
+      <KeyboardRoom style={styles.room}>
+        <View
+          role="dialog"
+          aria-modal
+          aria-label={title}
+          style={[styles.sheet, { maxHeight: height / 1.5, paddingBottom: 16 + bottom }]}
+        >
+          <View style={styles.header}>
+            {isWarning && <AlertTriangle />}
+            <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
+              {title}
+            </Text>
+          </View>
+          {children}
+          <Spinner visible={isWaiting} />
+        </View>
+      </KeyboardRoom>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  room: { width: '100%', maxWidth: 600, flexShrink: 1, justifyContent: 'flex-end' },
+  sheet: {
+    flexShrink: 1,
+    gap: 12,
+    paddingTop: 16,
+    overflow: 'hidden',
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: colors.WHITE,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  title: { ...fonts.IBMPlexSansSemiBold(16), flexShrink: 1, lineHeight: 22, color: colors.SHERPA_BLUE },
+});

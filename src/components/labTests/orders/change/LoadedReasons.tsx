@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Spinner } from '@/components/ui/Spinner';
+import { Text } from '@/components/ui/Text';
+import { colors } from '@/components/ui/theme';
+import type { Reasons } from './loads';
+import { panel } from './panel';
+import type { useReasons } from './useReasons';
+
+type LoadedReasonsProps = {
+  reasons: ReturnType<typeof useReasons>;
+  children: (reasons: Reasons) => ReactNode;
+};
+
+export function LoadedReasons({ reasons: { answer, retry }, children }: LoadedReasonsProps) {
+  if (answer.kind === 'found') return children(answer.value);
+  return (
+    <View style={styles.box}>
+      {answer.kind === 'loading' ? (
+        <Spinner backgroundColor={colors.CLEAR} />
+      ) : (
+        <>
+          <Text role="alert" style={panel.text}>
+            The reasons could not be loaded.
+          </Text>
+          <Button title="TRY AGAIN" onPress={retry} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { gap: 12, minHeight: 120, paddingHorizontal: 16 } });

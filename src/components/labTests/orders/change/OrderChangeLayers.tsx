@@ -1,0 +1,10 @@
+import { OrderPatientList } from '../again/OrderPatientList';
+import { OrderChangeSheets } from './OrderChangeSheets';
+import type { OrderChanges } from './useOrderChanges';
+
+export const OrderChangeLayers = ({ changes }: { changes: OrderChanges }) => (
+  <>
+    <OrderChangeSheets change={changes.change} />
+    <OrderPatientList change={changes.patient} />
+  </>
+);

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { PromoCashback } from '@/components/ui/icons/PromoCashback';
+import { Text } from '@/components/ui/Text';
+import { Touchable } from '@/components/ui/Touchable';
+import { common } from '@/config/strings/common';
+import { diagnosticsOrders } from '@/config/strings/labTestOrders';
+import { generateTestID } from '@/helpers/testId';
+import { panel } from './panel';
+
+type RetentionOfferProps = { onCancel: () => void; onBack: () => void };
+
+/** Says what the user loses with the order. */
+export const RetentionOffer = ({ onCancel, onBack }: RetentionOfferProps) => (
+  <View style={styles.offer}>
+    <PromoCashback />
+    <View style={styles.ways}>
+      <Touchable {...generateTestID('button-proceedToCancel')} onPress={onCancel} style={styles.link}>
+        <Text style={panel.link}>{diagnosticsOrders.proceedToCancel}</Text>
+      </Touchable>
+      <Button title={common.goBack} onPress={onBack} style={styles.back} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  offer: { alignItems: 'center', gap: 16, paddingHorizontal: 16 },
+  ways: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 16,
+    width: '100%',
+  },
+  link: { flexShrink: 1 },
+  back: { width: '45%' },
+});

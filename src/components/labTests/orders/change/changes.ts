@@ -1,0 +1,96 @@
+import { diagnosticsOrders } from '@/config/strings/labTestOrders';
+import { common } from '@/config/strings/common';
+import { failures } from '@/config/strings/failures';
+import { diagnostics } from '@/config/strings/labTests';
+import { DIAGNOSTIC_ORDER_CANCELLED_STATUS } from '@/config/tables/labTestStatuses';
+import { diagnosticCancelOrder, diagnosticRescheduleOrder } from '@/graphql/calls/labTestOrders';
+import type { VeloraClient } from '@/graphql/client/client';
+import { SaveError, settle } from '@/helpers/settle';
+import type { SlotInfo } from '../../slotPicker/model';
+import { loadOrderDetails } from '../actions/loads';
+import type { ShownOrder } from '../card/model';
+
+export type Cancellation = {
+  reason: string;
+  comment: string;
+  /** Otherwise somebody at the laboratory decides. */
+  isDirect: boolean;
+};
+
+/** Resolves with what to tell the user. */
+export async function cancelOrder(client: VeloraClient, order: ShownOrder, cancellation: Cancellation) {
+  const id = order.id ?? '';
+  const { reason, comment, isDirect } = cancellation;
+  const message = await settle({
+    async send() {
+      const { data } = await diagnosticCancelOrder(client, {
+        comment,
+        orderIds: [id],
+        patientId: order.patientId ?? '',
+        reason,
+        allowCancellationRequest: true,
+      });
+      const answer = data.cancelDiagnosticOrdersv2;
+      if (!answer?.status) throw new SaveError('refused', answer?.message || failures.genericError);
+      return answer.message ?? '';
+    },
+    ask: () => loadOrderDetails(client, id),
+    resultIn: ({ orderStatus }) =>
+      DIAGNOSTIC_ORDER_CANCELLED_STATUS.includes(orderStatus ?? '') ? '' : undefined,
+  });
+  return (
+    message || (isDirect ? diagnosticsOrders.orderCancelledSuccessText : diagnostics.cancelRequestedText)
+  );
+}
+
+type Move = { /** "YYYY-MM-DD" */ day: string; slot: SlotInfo; reason: string };
+
+/** Moves the visit, and with it everybody who was booked for it. */
+export const moveVisit = (client: VeloraClient, order: ShownOrder, { day, slot, reason }: Move) =>
+  settle({
+    async send() {
+      const { data } = await diagnosticRescheduleOrder(
+        client,
+        order.parentOrderId || order.id || '',
+        {
+          slotDetails: {
+            slotDisplayTime: slot.startTime,
+            internalSlots: slot.internalSlots as string[],
+          },
+          paidSlot: slot.isPaidSlot,
+        },
+        day,
+        '',
+        reason,
+        'MOBILE',
+      );
+      const answer = data.rescheduleDiagnosticsOrderv2;
+      if (!answer?.status) throw new SaveError('refused', answer?.message ?? '');
+      return true;
+    },
+    ask: () => loadOrderDetails(client, order.id ?? ''),
+    resultIn: ({ slotDateTimeInUTC }) => slotDateTimeInUTC !== order.slotDateTimeInUTC || undefined,
+  });
+
+const UNSURE =
+  'The connection was lost, so we cannot tell yet whether your order was changed. Please check your orders when you are connected.';
+
+const isRefusal = (failure: unknown): failure is SaveError =>
+  failure instanceof SaveError && failure.outcome === 'refused';
+
+const lostText = (failure: unknown) =>
+  failure instanceof SaveError && failure.outcome === 'unsure' ? UNSURE : failures.genericError;
+
+const isCode = ({ message }: SaveError) => message.startsWith('GraphQL error');
+
+/** Why an order still stands. */
+export const whyNotCancelled = (failure: unknown) =>
+  isRefusal(failure) && !isCode(failure) ? failure.message : lostText(failure);
+
+/** Why a visit keeps its time. */
+export function whyNotMoved(failure: unknown) {
+  if (!isRefusal(failure)) return lostText(failure);
+  if (failure.message.includes('RESCHEDULE_COUNT_EXCEEDED')) return diagnosticsOrders.reschduleCountExceed;
+  if (failure.message.includes('SLOT_ALREADY_BOOKED')) return diagnosticsOrders.sameSlotError;
+  return isCode(failure) ? failures.genericError : common.tryAgainLater;
+}

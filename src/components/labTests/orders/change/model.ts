@@ -1,0 +1,105 @@
+import { sumBy } from 'es-toolkit/math/sumBy';
+import { diagnosticsOrders } from '@/config/strings/labTestOrders';
+import { diagnostics } from '@/config/strings/labTests';
+import type { GET_RESCHEDULE_AND_CANCELLATION_REASONS } from '@/graphql/documents/consultations/booking';
+import { CANCELLATION_REASONS_CTA } from '@/graphql/enums/labTests';
+import type { ResultOf } from '@/graphql/graphql';
+import { createPatientAddressObject } from '@/helpers/labTests/addresses';
+import type { LineItem } from '@/helpers/labTests/lines';
+import type { Maybe } from '@/helpers/labTests/types';
+import type { SlotInput } from '../../slotPicker/useDaySlots';
+import { offersOf, type ShownOrder } from '../card/model';
+import { shownItems } from '../order';
+
+const MOST_MOVES = 3;
+
+export const isOutOfMoves = ({ rescheduleCount }: Pick<ShownOrder, 'rescheduleCount'>) =>
+  (rescheduleCount ?? 0) >= MOST_MOVES;
+
+/** How often the visit can still be moved once it is moved now. */
+export const movesText = (order: Pick<ShownOrder, 'rescheduleCount'>) =>
+  isOutOfMoves(order)
+    ? diagnosticsOrders.reschduleCountExceed
+    : diagnosticsOrders.rescheduleCountText.replace(
+        '{{setRescheduleCount}}',
+        String(MOST_MOVES - 1 - (order.rescheduleCount ?? 0)),
+      );
+
+type Answer = NonNullable<
+  ResultOf<typeof GET_RESCHEDULE_AND_CANCELLATION_REASONS>['getRescheduleAndCancellationReasons']
+>;
+export type CancelReason = NonNullable<NonNullable<Answer['cancellationReasonsv2']>[number]>;
+
+const { ADD_TESTS, CHOOSE_ANOTHER, EDIT_PATIENT_DETAILS, MODIFY_PATIENT, RESCHEDULE } =
+  CANCELLATION_REASONS_CTA;
+
+/** What somebody can do in place of cancelling. */
+export type WayOut = 'addTests' | 'choosePatient' | 'correctPatient' | 'reschedule';
+
+const waysOut: Record<string, WayOut | undefined> = {
+  [ADD_TESTS]: 'addTests',
+  [EDIT_PATIENT_DETAILS]: 'choosePatient',
+  [CHOOSE_ANOTHER]: 'choosePatient',
+  [MODIFY_PATIENT]: 'correctPatient',
+  [RESCHEDULE]: 'reschedule',
+};
+
+function isOpen(way: WayOut | undefined, order: ShownOrder) {
+  const { moreTests, changeOfPatient } = offersOf(order);
+  const open = {
+    addTests: moreTests,
+    choosePatient: changeOfPatient,
+    correctPatient: changeOfPatient,
+    reschedule: !isOutOfMoves(order),
+  };
+  return !way || open[way];
+}
+
+const actionOf = (code: string) => ({ title: code.replaceAll('_', ' '), way: waysOut[code] });
+export type Action = ReturnType<typeof actionOf>;
+
+/** What a reason to cancel offers, and what it asks; nothing where the order does not allow it. */
+export function offerOf({ ctaOptions }: CancelReason, order: ShownOrder) {
+  const { cta, ctas, displayText, multiCtas } = ctaOptions ?? {};
+  if (!displayText && !cta) return undefined;
+  const links = (ctas ?? []).flatMap((code) => (code ? actionOf(code) : []));
+  const button = cta && !links.length ? actionOf(cta) : undefined;
+  const openLinks = links.filter(({ way }) => way && isOpen(way, order));
+  if (button ? !isOpen(button.way, order) : links.length > 0 && !openLinks.length) return undefined;
+  return {
+    text: displayText,
+    button,
+    links: openLinks,
+    details: (multiCtas ?? []).flatMap((detail) => detail || []),
+  };
+}
+
+/** The user says it in own words. */
+export const isOwnReason = (reason: Maybe<string>) =>
+  reason === diagnostics.reasonForCancel_TestOrder.otherReasons;
+
+export const SHORTEST_COMMENT = 10;
+
+/** What the question for a new time is made of. */
+export function slotInputOf(order: ShownOrder): SlotInput {
+  const { id, patientId, patientAddressId, patientAddressObj, cityId, diagnosticOrderLineItems } = order;
+  const lineItems = shownItems(diagnosticOrderLineItems).map((line): LineItem => {
+    const { itemId, itemObj, pricingObj, groupPlan } = line;
+    const price = Number(line.price ?? 0);
+    const plan = pricingObj?.find((one) => one?.groupPlan === groupPlan);
+    return {
+      itemId: Number(itemId),
+      price,
+      mrp: itemObj?.packageCalculatedMrp || plan?.mrp || price,
+      groupPlan: (groupPlan ?? 'ALL') as LineItem['groupPlan'],
+    };
+  });
+  const total = sumBy(lineItems, ({ price }) => price);
+  return {
+    addressObject: createPatientAddressObject({ ...patientAddressObj, id: patientAddressId }),
+    lineItems: [{ patientID: patientId ?? '', lineItems, totalPrice: total }],
+    total,
+    serviceabilityObj: { cityID: Number(cityId), stateID: 0 },
+    orderId: id ?? undefined,
+  };
+}

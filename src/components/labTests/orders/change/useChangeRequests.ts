@@ -1,0 +1,57 @@
+import { delay } from 'es-toolkit/promise/delay';
+import { dayOf } from '@/components/ui/calendarDays';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { diagnosticsOrders } from '@/config/strings/labTestOrders';
+import { useClient } from '@/graphql/client/context';
+import { DiagnosticRescheduleOrder } from '@/helpers/analytics/labTests/orders';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
+import type { TestSlot } from '../../slotPicker/model';
+import { useOrderWork } from '../actions/useOrderWork';
+import type { ShownOrder } from '../card/model';
+import { cancelOrder, moveVisit, whyNotCancelled, whyNotMoved, type Cancellation } from './changes';
+
+const ISSUE = 'YourOrdersTests_callApiAndRefetchOrderDetails';
+/** The list of orders learns of a change a little later. */
+const CANCELLED_AFTER_MS = 1000;
+const MOVED_AFTER_MS = 1700;
+
+/** Cancels an order or moves its visit, and says what came of it. */
+export function useChangeRequests(reload: () => void) {
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
+  const { showVelAlert } = useUIElements();
+  const tell = (title: string, description: string) =>
+    showVelAlert({ title, description, unDismissable: true });
+  const runCancel = useOrderWork((failure) => tell(common.uhOh, whyNotCancelled(failure)));
+  const runMove = useOrderWork((failure) => tell(common.uhOh, whyNotMoved(failure)));
+
+  return {
+    cancel: (order: ShownOrder, cancellation: Cancellation) =>
+      void runCancel(ISSUE, async () => {
+        tell(common.hiWithSmiley, await cancelOrder(client, order, cancellation));
+        await delay(CANCELLED_AFTER_MS);
+        reload();
+      }),
+    move: (order: ShownOrder, date: Date, { slotInfo: slot }: TestSlot, reason: string) =>
+      void runMove(ISSUE, async () => {
+        const day = dayOf(date);
+        await moveVisit(client, order, { day, slot, reason });
+        DiagnosticRescheduleOrder({
+          patient,
+          isMember,
+          reason,
+          slotTime: slot.startTime,
+          slotDate: day,
+          orderId: String(order.displayId),
+          orderPatient: order.patientObj,
+        });
+        const when = `${day}, ${slot.startTime}`;
+        tell(common.hiWithSmiley, diagnosticsOrders.orderRescheduleSuccessText.replace('{{dateTime}}', when));
+        await delay(MOVED_AFTER_MS);
+        reload();
+      }),
+  };
+}

@@ -1,0 +1,30 @@
+import { DIAGNOSTIC_EDIT_PAITENT_SOURCE } from '@/config/tables/labTestWords';
+import { useAddTests } from '../again/useAddTests';
+import { usePatientChange } from '../again/usePatientChange';
+import { useReorder } from '../again/useReorder';
+import type { OrderCardActions } from '../card/actions';
+import { useOrderChange } from './useOrderChange';
+
+const { CANCELLATION } = DIAGNOSTIC_EDIT_PAITENT_SOURCE;
+
+/** What the cards of the list let the user change about an order. `OrderChangeLayers` draws what is asked then. */
+export function useOrderChanges(reload: () => void) {
+  const addTests = useAddTests();
+  const reorder = useReorder();
+  const patient = usePatientChange(reload);
+  const change = useOrderChange(reload, {
+    addTests,
+    choosePatient: (order) => patient.choose(order, CANCELLATION),
+    correctPatient: (order) => patient.correct(order, CANCELLATION),
+  });
+  const cards = {
+    onPressReschedule: change.start,
+    onPressReorder: reorder,
+    onPressAddTest: addTests,
+    onPressEditPatient: (order) => patient.choose(order),
+    onPressModifyPatient: (order) => patient.correct(order),
+  } satisfies Partial<OrderCardActions>;
+  return { cards, patient, change };
+}
+
+export type OrderChanges = ReturnType<typeof useOrderChanges>;
