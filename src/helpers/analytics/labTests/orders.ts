@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import { DIAGNOSTIC_STATUS_REORDER_OPTION } from '@/config/tables/labTestStatuses';
+import { extractPatientDetails } from '@/helpers/profiles';
 import { createPatientAttributes } from '../builders';
 import { nameOf, type Maybe, type Profile } from '../people';
 import { yesNo } from '../pharmacyCart';
@@ -89,7 +90,7 @@ export const DiagnosticCancellationRetention = ({ patient, slotDateTime, ...orde
     'Cancel Reason': order.cancelReason,
     'CTA clicked': order.choice,
     'Patient Name': nameOf(patient),
-    'Patient Gender': patient?.gender === 'MALE' ? 'Mr.' : 'Ms.',
+    'Patient Gender': extractPatientDetails(patient).patientSalutation,
     'Patient Mobile': patient?.mobileNumber,
     City: order.city,
   }));
