@@ -12,6 +12,7 @@ import { orders as orderTexts } from '@/config/strings/pharmacyOrders';
 import { PageCallToOrder } from '../../callToOrder/PageCallToOrder';
 import { PhleboCallPopup } from '../actions/PhleboCallPopup';
 import { OrderTestCard } from '../card/OrderTestCard';
+import { OrderChangeLayers } from '../change/OrderChangeLayers';
 import { LoadMore } from './LoadMore';
 import { NoOrders } from './NoOrders';
 import { PatientFilter } from './PatientFilter';
@@ -21,7 +22,7 @@ type YourOrdersTestProps = { showHeader?: boolean; sourceRoute?: RouteName };
 
 /** All lab-test orders of the family, with what can be done about each. */
 export function YourOrdersTest({ showHeader = true, sourceRoute }: YourOrdersTestProps) {
-  const { list, cityId, patientId, setPatientId, actions, call, openHelp, leave } =
+  const { list, cityId, patientId, setPatientId, actions, changes, call, openHelp, leave } =
     useYourOrdersTest(sourceRoute);
   const [isCallSmall, setIsCallSmall] = useState(false);
   const { orders, hasFailed, isLoading } = list;
@@ -60,7 +61,7 @@ export function YourOrdersTest({ showHeader = true, sourceRoute }: YourOrdersTes
                 />
               ) : null
             }
-            onScrollBeginDrag={() => setIsCallSmall(true)}
+            onScroll={() => setIsCallSmall(true)}
             ListFooterComponent={list.hasMore && !isLoading ? <LoadMore onPress={list.loadMore} /> : null}
             contentContainerStyle={styles.content}
           />
@@ -69,6 +70,7 @@ export function YourOrdersTest({ showHeader = true, sourceRoute }: YourOrdersTes
         <PageCallToOrder pageId="MYORDERS" cityId={cityId} isSmall={isCallSmall} resize={setIsCallSmall} />
         <Spinner visible={isLoading} />
       </View>
+      <OrderChangeLayers changes={changes} />
       {call.isAsked && <PhleboCallPopup onPressBack={call.cancel} onPressProceed={call.proceed} />}
     </View>
   );

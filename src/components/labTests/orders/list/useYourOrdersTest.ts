@@ -13,7 +13,9 @@ import { DiagnosticHomePageSource } from '@/helpers/analytics/names/sources';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
+import { useCollectionAddresses } from '../../place/useCollectionAddresses';
 import { useOrderHelp } from '../actions/useOrderHelp';
+import { useOrderChanges } from '../change/useOrderChanges';
 import { useListActions } from './useListActions';
 import { pageSource, useListView } from './useListView';
 import { useOrderList } from './useOrderList';
@@ -26,7 +28,10 @@ export function useYourOrdersTest(sourceRoute?: RouteName) {
   const [patientId, setPatientId] = useState('');
   const list = useOrderList(patientId);
   const { cards, call } = useListActions();
+  const changes = useOrderChanges(list.reload);
   const openHelp = useOrderHelp('getRecentOrders');
+  // An order that is booked again goes to its old address.
+  useCollectionAddresses();
   useListView(list.orders, pageSource(source, sourceRoute));
 
   useEffect(() => tagScreenForUxCam(uxCamScreenName.ordersAndAppointmentsPage), []);
@@ -53,7 +58,8 @@ export function useYourOrdersTest(sourceRoute?: RouteName) {
     cityId,
     patientId,
     setPatientId,
-    actions: cards,
+    actions: { ...cards, ...changes.cards },
+    changes,
     call,
     leave,
     openHelp: () =>
