@@ -27,7 +27,7 @@ function onlyAllowed(carts: Carts | undefined, family: readonly Profile[]): Cart
 export const withoutEmptyCarts = (carts: Carts) => carts.filter(({ cartItems }) => cartItems?.length !== 0);
 
 /** A patient who is in the list keeps their place; a new one comes first. */
-function withItems(carts: Carts, patientId: string, cartItems: DiagnosticsCartItem[]) {
+export function withItems(carts: Carts, patientId: string, cartItems: DiagnosticsCartItem[]) {
   const index = carts.findIndex((cart) => cart.patientId === patientId);
   const cart = { patientId, cartItems };
   return index < 0 ? [cart, ...carts] : carts.with(index, cart);

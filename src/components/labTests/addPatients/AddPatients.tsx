@@ -40,14 +40,14 @@ export function AddPatients() {
               btn={<PlusLabel title={addPatient} />}
               navSrc={signUpNavScr}
               movedFrom={signUpNavScr}
-              goBackCallback={({ data }) => choice.takeIn(data.updatePatient.patient)}
+              goBackCallback={({ data }) => choice.welcome(data.updatePatient.patient)}
             />
           ) : (
             <PlusLink title={addPatient} onPress={choice.addMember} />
           )}
         </View>
         <PatientsHint most={page.most} cartItems={cartItems} />
-        <PatientList rows={page.rows} onPressPatient={choice.press} onPressItem={page.pressItem} />
+        <PatientList rows={page.rows} onPressPatient={choice.pressPatient} onPressItem={choice.pressItem} />
       </ScrollView>
       <StickyBottomComponent position={false} style={styles.bottom}>
         <View accessible accessibilityLabel={`${count} Patients`}>

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { isEqual } from 'es-toolkit/predicate/isEqual';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import {
@@ -8,14 +8,13 @@ import {
   filteredPatientsList,
   isDiagnosticSelectedCartEmpty,
 } from '@/helpers/labTests/patients';
-import type { Patient } from '@/providers/appCommonValues';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { inStep, itemsAfterTap, itemsForChosen, itemsForNew, type ItemRow } from '../patients/itemRules';
+import { inStep, itemsForNew } from '../patients/itemRules';
+import type { PatientLimit } from '../patients/limit';
 import { patientRows } from '../patients/patientRows';
 import { usePatientChoice } from '../patients/usePatientChoice';
 import { useChosenEvents } from './events';
-import type { PatientLimit } from './usePatientLimit';
 
 /** Who gets which tests of the cart. */
 export function useCartPatients({ most, message }: PatientLimit) {
@@ -25,11 +24,14 @@ export function useCartPatients({ most, message }: PatientLimit) {
   const { showVelAlert } = useUIElements();
   const isFocused = useIsFocused();
   const tell = useChosenEvents();
-  const [idsInPlace, setIdsInPlace] = useState<string[]>([]);
+  const choice = usePatientChoice({
+    carts: patientCartItems,
+    put: (patientId, items) => cart.addPatientCartItem(patientId, items),
+    drop: cart.removePatientItem,
+  });
 
   const profiles = filteredPatientsList(family);
   const patients = checkUhidForAllPatient(profiles);
-  const sole = patients.length === 1 ? patients[0] : undefined;
   const count = isDiagnosticSelectedCartEmpty(patientCartItems).length;
 
   const follow = useEffectEvent(() => {
@@ -41,21 +43,17 @@ export function useCartPatients({ most, message }: PatientLimit) {
     if (isFocused && isFamilyKnown) follow();
   }, [isFocused, isFamilyKnown, cartItems]);
 
-  function give(patient: Patient) {
-    const items = itemsForNew(patient, cartItems);
-    if (items) cart.addPatientCartItem(patient.id, items);
-  }
-
+  const sole = patients.length === 1 ? patients[0] : undefined;
   const chooseSole = useEffectEvent(() => {
     if (!sole) return;
-    give(sole);
+    cart.addPatientCartItem(sole.id, itemsForNew(sole, cartItems) ?? []);
     tell.automatic(sole);
   });
-  const isSoleToChoose =
+  const soleToChoose =
     cartItems.length > 0 && !patientCartItems.length && !isSinglePatientDeselected ? sole?.id : undefined;
   useEffect(() => {
-    if (isSoleToChoose) chooseSole();
-  }, [isSoleToChoose, cartItems]);
+    if (soleToChoose) chooseSole();
+  }, [soleToChoose, cartItems]);
 
   /** The patient who was added last comes first. */
   const dropLast = useEffectEvent(() => {
@@ -67,32 +65,6 @@ export function useCartPatients({ most, message }: PatientLimit) {
     if (most && count > most) dropLast();
   }, [most, count]);
 
-  const choice = usePatientChoice({
-    toggle(patient) {
-      if (patientCartItems.some(({ patientId }) => patientId === patient.id)) {
-        cart.setIsSinglePatientDeselected(true);
-        cart.removePatientCartItem(patient.id);
-      } else {
-        cart.addPatientCartItem(patient.id, itemsForChosen(patient, cartItems));
-        setIdsInPlace((ids) => [...ids, patient.id]);
-      }
-    },
-    welcome: give,
-  });
-
-  function pressItem(patient: Patient, { item, isForPatient, isIncluded }: ItemRow) {
-    if (isIncluded) return;
-    choice.forgetRecommendations();
-    const own = patientCartItems.find(({ patientId }) => patientId === patient.id);
-    if (!own || !isForPatient) return;
-    const items = itemsAfterTap(patient, own.cartItems, item);
-    if (items.some(({ isSelected }) => isSelected)) cart.addPatientCartItem(patient.id, items);
-    else {
-      cart.setIsSinglePatientDeselected(true);
-      cart.removePatientItem(patient.id);
-    }
-  }
-
   return {
     choice,
     count,
@@ -101,11 +73,10 @@ export function useCartPatients({ most, message }: PatientLimit) {
     isUnregistered: profiles.length === 1 && !profiles[0]?.uhid,
     rows: patientRows(patients, {
       orderedBy: patientCartItems,
-      idsInPlace,
+      idsInPlace: choice.addedIds,
       carts: patientCartItems,
       cartItems,
       isMember: cart.isDiagnosticOrvanaSubscription,
     }),
-    pressItem,
   };
 }

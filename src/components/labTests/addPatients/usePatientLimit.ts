@@ -1,26 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { within } from '@/common/within';
-import { AppConfig } from '@/config/AppConfig';
-import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { getDiagnosticSettings } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { limitOf, type PatientLimit } from '../patients/limit';
 
 const LIMIT = 15_000;
-
-/** How many patients an order may have. 0 until it is known. */
-export type PatientLimit = { most: number; message: string };
-
-export const limitOf = (count?: number | null, text?: string | null): PatientLimit => {
-  const most = count || AppConfig.Configuration.MAX_PATIENT_SELECTION;
-  return {
-    most,
-    message: text || diagnosticsCartPage.patientSelectionLimit.replace('{{count}}', String(most)),
-  };
-};
 
 async function askForLimit(client: VeloraClient) {
   const { data } = await within(LIMIT, getDiagnosticSettings(client, 0), 'Asking for the most patients');

@@ -1,40 +1,56 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useState } from 'react';
 import { AppRoutes } from '@/common/routes';
 import type { NewProfileRecord } from '@/components/account/profiles/signUpForm/useSignUpForm';
 import { useChoosePatient } from '@/components/consultations/booking/useChoosePatient';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
+import { DIAGNOSTIC_MODIFY_CART_CT_ACTION as Action } from '@/config/tables/labTestWords';
 import { checkPatientAge } from '@/helpers/labTests/checks';
 import { isRtpcrInCart } from '@/helpers/labTests/items';
+import type { DiagnosticsCartItem, DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
 import type { Patient } from '@/providers/appCommonValues';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { isUnavailable } from './itemRules';
+import { isUnavailable, itemsAfterTap, itemsForChosen, itemsForNew, type ItemRow } from './itemRules';
 import { useProfileCompletion } from './useProfileCompletion';
 
-type Host = {
-  /** Puts a patient into the booking, or takes them out again. */
-  toggle: (patient: Patient) => void;
-  /** Gives a new member of the family everything that is for them. */
-  welcome: (patient: Patient) => void;
+export type ChangeAction = (typeof Action)['ITEM_ADDED' | 'ITEM_REMOVED' | 'ADD_NEW_MEMBER'];
+
+/** The lists of a screen that say who gets what. */
+type Booking = {
+  carts: readonly DiagnosticsPatientCartItem[];
+  /** Gives a patient these items in place of what they had. */
+  put: (patientId: string, items: DiagnosticsCartItem[], action: ChangeAction) => void;
+  drop: (patientId: string) => void;
 };
 
-/** For whom of the family tests are booked: what has to be known and allowed before a screen's list changes. */
-export function usePatientChoice({ toggle, welcome }: Host) {
+/** What the user does to these lists, after what has to be known and allowed before they change. */
+export function usePatientChoice({ carts, put, drop }: Booking) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const cart = useDiagnosticsCart();
+  const { cartItems } = cart;
   const { currentPatient } = useAllCurrentPatients();
   const choosePatient = useChoosePatient();
-  const { showVelAlert, hideVelAlert } = useUIElements();
+  const { showVelAlert } = useUIElements();
+  /** Whom the user has added here. */
+  const [addedIds, setAddedIds] = useState<string[]>([]);
 
+  const itemsOf = (patient: Patient) => carts.find(({ patientId }) => patientId === patient.id)?.cartItems;
   const refuseChild = () =>
-    showVelAlert({
-      title: common.uhOh,
-      description: diagnostics.minorAgeText,
-      opacity: 1,
-      onPressOk: hideVelAlert,
-    });
+    showVelAlert({ title: common.uhOh, description: diagnostics.minorAgeText, opacity: 1 });
+
+  function takeOut({ id }: Patient) {
+    cart.setIsSinglePatientDeselected(true);
+    drop(id);
+  }
+
+  function toggle(patient: Patient) {
+    if (itemsOf(patient)) return takeOut(patient);
+    put(patient.id, itemsForChosen(patient, cartItems), Action.ITEM_ADDED);
+    setAddedIds((ids) => [...ids, patient.id]);
+  }
 
   /** The one whom the rest of the application is about. */
   function makeCurrent(patient: Patient) {
@@ -50,9 +66,11 @@ export function usePatientChoice({ toggle, welcome }: Host) {
     toggle(patient);
   });
 
-  function takeIn(patient: Patient) {
+  /** Gives a new member of the family everything that is for them. */
+  function welcome(patient: Patient) {
     if (checkPatientAge(patient)) return refuseChild();
-    welcome(patient);
+    const items = itemsForNew(patient, cartItems);
+    if (items) put(patient.id, items, Action.ADD_NEW_MEMBER);
     makeCurrent(patient);
   }
 
@@ -63,22 +81,32 @@ export function usePatientChoice({ toggle, welcome }: Host) {
 
   return {
     overlay: completion.overlay,
-    forgetRecommendations,
-    takeIn,
-    press(patient: Patient) {
-      forgetRecommendations();
-      if (isUnavailable(patient, cart.cartItems)) return;
-      if (checkPatientAge(patient) && !isRtpcrInCart(cart.cartItems)) refuseChild();
-      else if (!patient.dateOfBirth || !patient.gender) completion.open(patient);
-      else toggle(patient);
-    },
+    addedIds,
+    welcome,
     addMember: () =>
       navigation.navigate(AppRoutes.EditProfile, {
         isEdit: false,
         isPoptype: true,
         mobileNumber: currentPatient?.mobileNumber,
-        onNewProfileAdded: ({ profileData }: Partial<NewProfileRecord>) => profileData && takeIn(profileData),
+        onNewProfileAdded: ({ profileData }: Partial<NewProfileRecord>) =>
+          profileData && welcome(profileData),
       }),
+    pressPatient(patient: Patient) {
+      forgetRecommendations();
+      if (isUnavailable(patient, cartItems)) return;
+      if (checkPatientAge(patient) && !isRtpcrInCart(cartItems)) refuseChild();
+      else if (!patient.dateOfBirth || !patient.gender) completion.open(patient);
+      else toggle(patient);
+    },
+    pressItem(patient: Patient, { item, isForPatient, isIncluded }: ItemRow) {
+      if (isIncluded) return;
+      forgetRecommendations();
+      const own = itemsOf(patient);
+      if (!own || !isForPatient) return;
+      const items = itemsAfterTap(patient, own, item);
+      if (!items.some(({ isSelected }) => isSelected)) takeOut(patient);
+      else put(patient.id, items, item.isSelected ? Action.ITEM_REMOVED : Action.ITEM_ADDED);
+    },
   };
 }
 
