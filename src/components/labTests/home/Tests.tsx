@@ -28,7 +28,7 @@ export function Tests() {
   const { home } = state;
   const offer = useOffer(home);
   const own = useOwnData(home);
-  useLandingEvent(home, offer.areRecommendationsLoaded, offer.recommendations.length > 0);
+  useLandingEvent(home, isReady, offer);
   useBackPress(isFocused, () => navigateToHome());
 
   const { diagnosticLocation } = useAppCommonData();

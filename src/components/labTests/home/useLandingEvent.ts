@@ -1,18 +1,20 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { DiagnosticLandingPageViewedEvent } from '@/helpers/analytics/labTests/home';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
+import type { Offer } from '../sections/useOffer';
 import type { TestsHome } from './types';
 
-/** Tells of each visit, and once more when the recommendations have come. */
+/**
+ * Tells of each visit, and once more when the recommendations have come. It waits for the page to stand: by then
+ * the way that the user has come is known.
+ */
 export function useLandingEvent(
   { params, cityName }: TestsHome,
-  areRecommendationsLoaded: boolean,
-  areRecommendationsShown: boolean,
+  isReady: boolean,
+  { areRecommendationsLoaded, recommendations }: Offer,
 ) {
-  const isFocused = useIsFocused();
   const patient = useCurrentPatient();
   const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
   const { tabRouteJourney } = useAppCommonData();
@@ -23,11 +25,11 @@ export function useLandingEvent(
       patient,
       isMember,
       source: params.movedFrom === 'deeplink' ? 'Deeplink' : params.homeScreenAttributes?.Source || usualWay,
-      areRecommendationsShown,
+      areRecommendationsShown: recommendations.length > 0,
       city: cityName,
     });
   });
   useEffect(() => {
-    if (isFocused) tell();
-  }, [isFocused, areRecommendationsLoaded]);
+    if (isReady) tell();
+  }, [isReady, areRecommendationsLoaded]);
 }

@@ -36,8 +36,11 @@ async function orNothing<Answer>(work: Promise<Answer>, issue: string) {
   }
 }
 
-/** Both lists in one request, else each for itself. */
-export async function loadOrders(client: VeloraClient, mobileNumber: string): Promise<TestOrder[]> {
+/** Both lists in one request, else each for itself. Undefined where nobody could tell. */
+export async function loadOrders(
+  client: VeloraClient,
+  mobileNumber: string,
+): Promise<TestOrder[] | undefined> {
   const variables = { mobile_number: mobileNumber, skip: 0, take: MOST };
   const both = await orNothing(
     getDiagnosticHomePageBatchedApi(client, variables),
@@ -52,6 +55,7 @@ export async function loadOrders(client: VeloraClient, mobileNumber: string): Pr
     orNothing(getDiagnosticOpenOrders(client, mobileNumber, 0, MOST), 'fetchPatientOpenOrders_Tests'),
     orNothing(getDiagnosticClosedOrders(client, mobileNumber, 0, MOST), 'fetchPatientOpenOrders_Tests'),
   ]);
+  if (!open && !closed) return undefined;
   return ordersToShow(
     open?.data.data.getDiagnosticOpenOrdersList?.openOrders,
     closed?.data.data.getDiagnosticClosedOrdersList?.closedOrders,

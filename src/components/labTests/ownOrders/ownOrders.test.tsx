@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { disturb } from '@/components/account/profiles/testFrame';
 import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
+import { diagnosticCancelOrder, getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { labTestBuyer, labTests } from '../../../../jest/labTestBuyer';
 import { Tests } from '../home/Tests';
@@ -81,4 +82,20 @@ test('orders of several people that were placed together are paid together, also
   expect(screen.getAllByText(/^Booked for: /)).toHaveLength(2);
   await userEvent.press(screen.getByTestId('button-PAY NOW'));
   expect((await whereItLed())?.[0]).toBe(PaymentMethods);
+});
+
+test('an order that was cancelled elsewhere no longer asks to be paid', async () => {
+  const mobile = '9700000724';
+  const { client, book } = await labTestBuyer(mobile);
+  const { orders } = await book([labTests.sugar]);
+  await show(mobile);
+  await screen.findByTestId('button-paymentLinking', {}, soon);
+  const name = new RegExp(`^Order ${orders[0]?.displayId} `);
+  await userEvent.press(screen.getByLabelText(name));
+  const { data } = await getDiagnosticsOrder(client, mobile, 1, 1);
+  const patientId = data.getDiagnosticOrdersListByMobile?.ordersList?.[0]?.patientId;
+  await diagnosticCancelOrder(client, { patientId, orderIds: [orders[0]?.id ?? ''], reason: 'Travelling' });
+  expect((await whereItLed())?.[0]).toBe(TestOrderDetails);
+  await screen.findByText('Upload Prescription', {}, soon);
+  await waitFor(() => expect(screen.queryByTestId('button-paymentLinking')).toBeNull(), soon);
 });

@@ -1,8 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { AppRoutes } from '@/common/routes';
 import { useClient } from '@/graphql/client/context';
 import { useNewestWins } from '@/helpers/newestWins';
-import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import { keepCached, presentSession, readCached } from '../home/cache';
 import type { TestsHome } from '../home/types';
@@ -10,9 +9,9 @@ import { loadCare, loadOrders } from './loads';
 import type { TestOrder, TestPrescription } from './types';
 
 /** The user's latest orders and prescriptions. It lives with the screen: the page is drawn in front only. */
-export function useOwnData({ params, applySubscriptions }: TestsHome) {
+export function useOwnData({ applySubscriptions }: TestsHome) {
   const client = useClient();
-  const { refreshMyOrders } = useDiagnosticsCart();
+  const isFocused = useIsFocused();
   const mobileNumber = useCurrentPatient()?.mobileNumber;
   const orderLoads = useNewestWins();
   const careLoads = useNewestWins();
@@ -22,7 +21,9 @@ export function useOwnData({ params, applySubscriptions }: TestsHome) {
   const [isCareLoading, setIsCareLoading] = useState(true);
 
   const fetchOrders = useEffectEvent((mobile: string) =>
-    orderLoads.run(() => loadOrders(client, mobile), { onAnswer: setOrders }),
+    orderLoads.run(() => loadOrders(client, mobile), {
+      onAnswer: (found) => setOrders((known) => found ?? known ?? []),
+    }),
   );
   const fetchCare = useEffectEvent((mobile: string) => {
     const session = presentSession();
@@ -50,14 +51,10 @@ export function useOwnData({ params, applySubscriptions }: TestsHome) {
     if (mobileNumber) fetchCare(mobileNumber);
   }, [mobileNumber, attempt]);
 
-  const comesFromOrders = params.movedFrom === AppRoutes.YourOrdersTest;
+  // Orders move on while the user is elsewhere, and there they can be placed, paid and cancelled.
   useEffect(() => {
-    if (mobileNumber) fetchOrders(mobileNumber);
-  }, [mobileNumber, comesFromOrders, attempt]);
-  // An order was placed or paid meanwhile.
-  useEffect(() => {
-    if (mobileNumber && refreshMyOrders) fetchOrders(mobileNumber);
-  }, [mobileNumber, refreshMyOrders]);
+    if (mobileNumber && isFocused) fetchOrders(mobileNumber);
+  }, [mobileNumber, isFocused, attempt]);
 
   return {
     orders: orders ?? [],

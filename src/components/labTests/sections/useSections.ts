@@ -65,6 +65,10 @@ export function useSections({ cityId, place }: TestsHome) {
     arePricesLoading: !isLoading && prices === 'loading',
     /** There is nothing to show, or nothing to buy. */
     haveSectionsFailed: !isLoading && (prices === 'failed' || !sections.length),
-    loadSectionsAgain: () => setAttempt((count) => count + 1),
+    loadSectionsAgain() {
+      // With the notice gone the page would move up, and a second tap would open what comes to lie there.
+      setOutcome(undefined);
+      setAttempt((count) => count + 1);
+    },
   };
 }
