@@ -1,18 +1,14 @@
 import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
-import { useAddressLists } from '@/components/account/addresses/useAddressLists';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
-import { useClient } from '@/graphql/client/context';
-import { setPatientDefaultAddress } from '@/graphql/calls/account';
-import { formatAddressToLocation, isAddressLatLngInValid } from '@/helpers/address';
+import { isAddressLatLngInValid } from '@/helpers/address';
 import { DiagnosticAddressSelectedFirebase_AppsFlyer } from '@/helpers/analytics/labTests/checkout';
 import { setAsyncPharmaLocation } from '@/helpers/location';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
-import { useAppCommonData } from '@/providers/AppCommonData';
+import { CommonLogEvent } from '@/platform/logging';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
+import { useUsualAddress } from './useUsualAddress';
 
 const centreText = (name: string, tests: string) =>
   `${name}, since your cart includes tests (${tests}), that can only be done at the centre, we request you to get all tests in your cart done at the centre of your convenience. Please proceed to select.`;
@@ -22,31 +18,13 @@ const centreText = (name: string, tests: string) =>
  * An address that was never placed on the map has to be completed first, by `onUnplaced`.
  */
 export function useAddressChoice(onUnplaced: (address: SavedAddress) => void) {
-  const client = useClient();
-  const lists = useAddressLists();
   const { cartItems, setDeliveryAddressId } = useDiagnosticsCart();
-  const { setDiagnosticLocation } = useAppCommonData();
   const { showVelAlert, hideVelAlert } = useUIElements();
   const firstName = useCurrentPatient()?.firstName;
-  const defaults = useNewestWins();
 
-  /** Moves the mark alone: an answer that comes late must not send the collector to an older choice. */
-  const makeDefault = ({ id }: SavedAddress) =>
-    defaults.run(() => setPatientDefaultAddress(client, id), {
-      onAnswer({ data }) {
-        const usual = data.makeAdressAsDefault?.patientAddress;
-        const marked = lists
-          .known()
-          .map((one) => ({ ...one, defaultAddress: one.id === usual?.id && Boolean(usual.defaultAddress) }));
-        if (marked.length) lists.show(marked);
-        const place = marked.find((one) => one.id === usual?.id);
-        if (place) setDiagnosticLocation(formatAddressToLocation(place));
-      },
-      onFailure(error) {
-        void CommonBugFender('setDefaultAddress_TestsCart', error);
-        showVelAlert({ title: common.uhOh, description: common.unableToSetDeliveryAddress });
-      },
-    });
+  const makeDefault = useUsualAddress(() =>
+    showVelAlert({ title: common.uhOh, description: common.unableToSetDeliveryAddress }),
+  );
 
   return (address: SavedAddress) => {
     void CommonLogEvent('CartPage', 'Check service availability');

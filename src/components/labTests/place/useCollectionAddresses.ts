@@ -23,7 +23,7 @@ const routesWithoutAddress: readonly (string | undefined)[] = [
 ];
 
 /** The patient's addresses in the lab-test cart, read when it has none. */
-export function useCollectionAddresses(comingFrom?: string) {
+export function useCollectionAddresses(comingFrom?: string, issue = 'fetching_Addresses_on_CartPage') {
   const client = useClient();
   const patientId = useCurrentPatient()?.id;
   const { addresses, deliveryAddressId, setDeliveryAddressId } = useDiagnosticsCart();
@@ -39,7 +39,7 @@ export function useCollectionAddresses(comingFrom?: string) {
         setState('known');
       },
       onFailure(error) {
-        void CommonBugFender('fetching_Addresses_on_CartPage', error);
+        void CommonBugFender(issue, error);
         setState('failed');
       },
     });

@@ -1,21 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { within } from '@/common/within';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { DIAGNOSTIC_ADDRESS_SELECTED_SOURCE } from '@/config/tables/labTestWords';
-import { useClient } from '@/graphql/client/context';
-import { diagnosticServiceability } from '@/graphql/calls/labTests';
 import type { Address } from '@/helpers/address';
 import { DiagnosticAddressSelected } from '@/helpers/analytics/labTests/checkout';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
-import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import type { CartNews } from './recheck';
 import { useCartRecheck, type RecheckOptions } from './useCartRecheck';
-
-const LIMIT = 15_000;
+import { useServiceability } from './useServiceability';
 
 export type PlaceAddress = Address & { id?: string };
 
@@ -41,12 +36,11 @@ export function usePlaceCheck(
   address: PlaceAddress | undefined,
   { isManual, ...recheckOptions }: PlaceCheckOptions,
 ) {
-  const client = useClient();
   const isFocused = useIsFocused();
   const cart = useDiagnosticsCart();
-  const { setDiagnosticServiceabilityData } = useAppCommonData();
   const { setLoading } = useUIElements();
   const patient = useCurrentPatient();
+  const isServed = useServiceability();
   const recheck = useCartRecheck(recheckOptions);
   const checks = useNewestWins();
   const [outcome, setOutcome] = useState<PlaceCheck>();
@@ -74,23 +68,11 @@ export function usePlaceCheck(
     { latitude, longitude, zipcode }: Address,
     isNewest: () => boolean,
   ): Promise<PlaceCheck> {
-    const asked = diagnosticServiceability(client, latitude ?? 0, longitude ?? 0, 'MOBILE');
-    const { data } = await within(LIMIT, asked, 'Asking whether the address is served');
-    if (!isNewest()) return { kind: 'none' };
-    const { status, serviceability } = data.getDiagnosticServiceability ?? {};
-    cart.setIsAddressChanged(false);
-    tell(Boolean(status && serviceability));
-    if (!status || !serviceability) return { kind: 'notServed' };
-
-    const { cityID, stateID, state, city } = serviceability;
-    const cityId = String(cityID ?? 0);
-    cart.setDeliveryAddressCityId(cityId);
-    setDiagnosticServiceabilityData({
-      cityId,
-      stateId: String(stateID ?? 0),
-      state: state ?? '',
-      city: city ?? '',
-    });
+    const place = await isServed({ latitude, longitude }, isNewest);
+    if (!place) return { kind: 'none' };
+    tell(place.isServed);
+    if (!place.isServed) return { kind: 'notServed' };
+    const { cityId } = place;
     return { kind: 'served', cityId, news: await recheck(Number(cityId), Number(zipcode) || 0, isNewest) };
   }
 

@@ -7,23 +7,25 @@ import { Text } from '@/components/ui/Text';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import type { Entry } from './model';
-import type { Ticks } from './useTicks';
 
 /** The user sees that it is chosen before it closes. */
 const SHOWS_CHOICE = 700;
 
-type RecordPreviewProps = { entry: Entry; ticks: Ticks; onClose: () => void };
+type RecordPreviewProps = {
+  record: { url: string; isPdf: boolean };
+  isSelected: boolean;
+  onSelect: () => void;
+  onClose: () => void;
+};
 
 /** A record to look at, and to choose. */
-export function RecordPreview({ entry, ticks, onClose }: RecordPreviewProps) {
+export function RecordPreview({ record, isSelected, onSelect, onClose }: RecordPreviewProps) {
   const { width, height } = useWindowDimensions();
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(closing.current), []);
-  const isTicked = ticks.isTicked(entry);
 
   const select = () => {
-    if (!isTicked) ticks.toggle(entry);
+    if (!isSelected) onSelect();
     clearTimeout(closing.current);
     closing.current = setTimeout(onClose, SHOWS_CHOICE);
   };
@@ -31,15 +33,15 @@ export function RecordPreview({ entry, ticks, onClose }: RecordPreviewProps) {
   return (
     <Overlay onClose={onClose}>
       <View style={styles.card}>
-        {entry.isPdf ? (
-          <RenderPdfDocument uri={entry.url} width={width / 1.4} height={height / 2.7} />
+        {record.isPdf ? (
+          <RenderPdfDocument uri={record.url} width={width / 1.4} height={height / 2.7} />
         ) : (
-          <PreviewPicture url={entry.url} resizeMode="cover" style={styles.picture} />
+          <PreviewPicture url={record.url} resizeMode="cover" style={styles.picture} />
         )}
         <View style={styles.actions}>
           <Touchable {...generateTestID('button-selected')} onPress={select} style={styles.action}>
             <Text {...generateTestID('Selected')} style={viewStyles.yellowTextStyle}>
-              {isTicked ? 'SELECTED' : 'SELECT'}
+              {isSelected ? 'SELECTED' : 'SELECT'}
             </Text>
           </Touchable>
           <Touchable {...generateTestID('button-close')} onPress={onClose} style={styles.action}>

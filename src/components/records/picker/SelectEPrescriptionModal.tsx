@@ -97,7 +97,14 @@ function RecordPicker({
       <View style={styles.bottom}>
         <Button title="UPLOAD" disabled={!ticks.isAnyTicked} onPress={upload} style={styles.upload} />
       </View>
-      {previewed && <RecordPreview entry={previewed} ticks={ticks} onClose={() => setPreviewed(undefined)} />}
+      {previewed && (
+        <RecordPreview
+          record={previewed}
+          isSelected={ticks.isTicked(previewed)}
+          onSelect={() => ticks.toggle(previewed)}
+          onClose={() => setPreviewed(undefined)}
+        />
+      )}
     </SafeAreaView>
   );
 }

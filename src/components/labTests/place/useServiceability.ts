@@ -1,0 +1,35 @@
+import { within } from '@/common/within';
+import { useClient } from '@/graphql/client/context';
+import { diagnosticServiceability } from '@/graphql/calls/labTests';
+import type { Address } from '@/helpers/address';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+
+const LIMIT = 15_000;
+
+/** Asks whether samples are collected at an address, and keeps which city serves it. An answer too late is none. */
+export function useServiceability() {
+  const client = useClient();
+  const { setIsAddressChanged, setDeliveryAddressCityId } = useDiagnosticsCart();
+  const { setDiagnosticServiceabilityData } = useAppCommonData();
+
+  return async ({ latitude, longitude }: Address, isNewest: () => boolean) => {
+    const asked = diagnosticServiceability(client, latitude ?? 0, longitude ?? 0, 'MOBILE');
+    const { data } = await within(LIMIT, asked, 'Asking whether the address is served');
+    if (!isNewest()) return undefined;
+    const { status, serviceability } = data.getDiagnosticServiceability ?? {};
+    setIsAddressChanged(false);
+    if (!status || !serviceability) return { isServed: false } as const;
+
+    const { cityID, stateID, state, city } = serviceability;
+    const cityId = String(cityID ?? 0);
+    setDeliveryAddressCityId(cityId);
+    setDiagnosticServiceabilityData({
+      cityId,
+      stateId: String(stateID ?? 0),
+      state: state ?? '',
+      city: city ?? '',
+    });
+    return { isServed: true, cityId } as const;
+  };
+}
