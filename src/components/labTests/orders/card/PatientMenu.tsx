@@ -54,7 +54,7 @@ export function PatientMenu({ order, actions }: { order: ShownOrder; actions: Or
 
 const styles = StyleSheet.create({
   pencil: { width: 18, height: 18 },
-  menu: { paddingVertical: 4 },
+  menu: { width: 210, paddingVertical: 4 },
   entry: { paddingHorizontal: 16, paddingVertical: 12 },
   text: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
 });

@@ -27,8 +27,16 @@ const App = () => (
   </DiagnosticsCartProvider>
 );
 
-const { MyOrdersHelpScreen, RefundOrderDetails, TESTS, TestOrderDetails, TestSlotSelection } = AppRoutes;
-const routes = [MyOrdersHelpScreen, RefundOrderDetails, TESTS, TestOrderDetails, TestSlotSelection];
+const { HealthRecordDetails, RefundOrderDetails, TESTS, TestOrderDetails, TestPdfRender, TestSlotSelection } =
+  AppRoutes;
+const routes = [
+  HealthRecordDetails,
+  RefundOrderDetails,
+  TESTS,
+  TestOrderDetails,
+  TestPdfRender,
+  TestSlotSelection,
+];
 const show = (mobile: string, params?: object) => showWidget(mobile, App, routes, undefined, params);
 
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
@@ -40,11 +48,10 @@ const orderOf = (number: number) => ({
   diagnosticOrderLineItems: [{ id: '1', itemName: 'Sugar' }],
 });
 
-/** Answers with so many pages of orders, by the numbers of the orders. */
-const answerPages = (pages: () => number[][]) =>
+const answerPages = (pages: () => object[][]) =>
   disturb('getDiagnosticOrdersListByMobile', (request) => {
     const { variables } = JSON.parse(request) as { variables: { offset: number } };
-    const ordersList = (pages()[variables.offset - 1] ?? []).map(orderOf);
+    const ordersList = pages()[variables.offset - 1] ?? [];
     return { data: { getDiagnosticOrdersListByMobile: { ordersList } } };
   });
 
@@ -99,6 +106,30 @@ test('a rejected sample is refunded or taken again', async () => {
   ]);
 });
 
+test('a report is a document, or the record of the visit once there is one', async () => {
+  const completed = (number: number) => ({ ...orderOf(number), orderStatus: 'ORDER_COMPLETED' });
+  const uri = 'https://reports.example/1.pdf';
+  answerPages(() => [
+    [
+      { ...completed(1), labReportURL: uri },
+      { ...completed(2), visitNo: '77' },
+      { ...completed(3), visitNo: '78' },
+    ],
+  ]);
+  const record = { identifier: 78 };
+  disturb('getPatientLumyxMedicalRecords_V3', () => ({
+    data: { getPatientLumyxMedicalRecords_V3: { labResults: { response: [{ identifier: '5' }, record] } } },
+  }));
+  await show('9800000745');
+  await press('VIEW REPORT of order 1');
+  expect(await whereItLed()).toEqual([TestPdfRender, expect.objectContaining({ uri, isReport: true })]);
+  await press('VIEW REPORT of order 2');
+  await screen.findByText('Report is not yet available to download. Please try after some time.');
+  await press('OK, GOT IT');
+  await press('VIEW REPORT of order 3');
+  expect(await whereItLed()).toEqual([HealthRecordDetails, { data: record, labResults: true }]);
+});
+
 test('shows the orders of one of the family, and all again', async () => {
   await show('9800000743');
   await press(/^Patient Name : All/);
@@ -114,7 +145,7 @@ test('shows the orders of one of the family, and all again', async () => {
 test('each order shows once, as it is by now, whatever comes in meanwhile and without the collectors', async () => {
   const numbers = Array.from({ length: 12 }, (_, index) => 112 - index);
   let all = numbers;
-  answerPages(() => [all.slice(0, 10), all.slice(10)]);
+  answerPages(() => [all.slice(0, 10), all.slice(10)].map((page) => page.map(orderOf)));
   disturb('getOrderPhleboDetailsBulk', 'noConnection');
   await show('9800000744');
   await screen.findByText('Order ID #112');
