@@ -1,0 +1,32 @@
+import type { PickedFile } from '@/components/pharmacy/upload/pick';
+import type { Maybe } from '@/helpers/labTests/types';
+
+/** A picture or document of this device that is to go with an order. */
+export type HeldFile = PickedFile & { healthRecord?: undefined };
+
+/** A prescription that the hospital or the patient's health records have. */
+export type HeldRecord = {
+  healthRecord: true;
+  id: string;
+  /** Under which the laboratory knows it. */
+  name: string;
+  fileType: string;
+  /** Where it is looked at. */
+  uploadedUrl: string;
+  /** Where the record platform keeps it; a doctor's prescription is not there. */
+  fileUrl?: string;
+  forPatient: string;
+  doctorName: string;
+  /** "05 Mar 2023" */
+  date: string;
+  dateUTC: string;
+  prescriptionType: 'CONSULT' | 'UPLOADED';
+  blobName: string;
+  /** What the doctor has ordered. */
+  diagnosticPrescription?: readonly { itemId?: Maybe<string | number>; itemname?: Maybe<string> }[];
+};
+
+export type HeldPrescription = HeldFile | HeldRecord;
+
+export const isFile = (one: HeldPrescription): one is HeldFile => !one.healthRecord;
+export const isRecord = (one: HeldPrescription): one is HeldRecord => Boolean(one.healthRecord);

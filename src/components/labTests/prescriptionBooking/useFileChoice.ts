@@ -1,0 +1,56 @@
+import { useRef } from 'react';
+import { readPicked } from '@/components/pharmacy/upload/pick';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { showAlert } from '@/platform/alerts';
+import type { LocalFile } from '@/platform/files/types';
+import { CommonBugFender } from '@/platform/logging';
+import type { HeldFile } from './types';
+
+type Refusal = [title: string, text: string];
+
+type FileChoice = {
+  /** Names the choice in reports. */
+  issue: string;
+  /** Opens what the system offers; without a file the user has changed their mind. */
+  pick: () => Promise<LocalFile[]>;
+  /** Why the files cannot be taken. */
+  refusalOf?: (files: readonly LocalFile[]) => Refusal | undefined;
+  /** Photos have no names that tell anything. */
+  keepsNames?: boolean;
+  onPicked: (files: HeldFile[]) => void;
+};
+
+const UNREADABLE = 'This file could not be read. Please choose another one.';
+
+/** Lets the user choose files, one choice at a time, and reads what is chosen. */
+export function useFileChoice() {
+  const { setLoading } = useUIElements();
+  const isChoosing = useRef(false);
+
+  async function read(files: LocalFile[], keepsNames: boolean) {
+    setLoading(true);
+    try {
+      return await Promise.all(files.map((file) => readPicked(file, keepsNames)));
+    } finally {
+      setLoading(false);
+    }
+  }
+
+  return async ({ issue, pick, refusalOf, keepsNames = false, onPicked }: FileChoice) => {
+    if (isChoosing.current) return;
+    isChoosing.current = true;
+    try {
+      const files = await pick();
+      if (!files.length) return;
+      const refusal = refusalOf?.(files);
+      if (refusal) showAlert(...refusal);
+      else onPicked(await read(files, keepsNames));
+    } catch (error) {
+      void CommonBugFender(issue, error);
+      showAlert(common.uhOh, UNREADABLE);
+    } finally {
+      isChoosing.current = false;
+    }
+  };
+}
