@@ -20,18 +20,18 @@ export function MembershipOffer({ review }: { review: Review }) {
   const readerOf = usePlanReader();
   const [isListOpen, setIsListOpen] = useState(false);
   const { plan, membershipPlans } = review;
-  const { isOrvanaAddedToCart: isInCart, orvanaSaving } = cart;
+  const { isOrvanaAddedToCart: isInCart } = cart;
   if (!plan || !membershipPlans.length || !isPlanOffered(review, cart.isDiagnosticOrvanaSubscription))
     return null;
 
-  const { toPayPrice, effectivePrice, cashbackTotal, planPrice } = sumsOf(cart, review);
-  const told = textToShowForNonOrvana(orvanaSaving, cashbackTotal);
+  const { memberDiscount, cashbackTotal, planPrice, ...sums } = sumsOf(cart, review);
+  const told = textToShowForNonOrvana(memberDiscount, cashbackTotal);
   const lines = {
     upperLeftText: told.firstLineLeftText || (isInCart ? texts.you : texts.youCan),
     upperMiddleText: told.firstLineMiddleText || (isInCart ? texts.saved : texts.save),
     secondLineLeftText: told.secondLineLeftText,
     secondLineRightText: told.secondLineRightText,
-    orvanaSaving,
+    orvanaSaving: memberDiscount,
     totalOrvanaCashback: cashbackTotal,
     effectivePriceText: isInCart ? texts.yourEfectivePrice : texts.effectivePrice,
   };
@@ -53,7 +53,7 @@ export function MembershipOffer({ review }: { review: Review }) {
         defaultPlanPrice={planPrice}
         defaultPlanMonths={plan.durationInMonth ?? 0}
         rightText={texts.viewPlans}
-        toPayPrice={isInCart ? toPayPrice : effectivePrice}
+        toPayPrice={isInCart ? sums.toPayPrice : sums.effectivePrice}
         isPlanPreselected={isInCart}
         onTogglePlans={toggle}
         onPressViewPlan={() => setIsListOpen(true)}

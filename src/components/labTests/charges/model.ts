@@ -1,6 +1,7 @@
 import { common } from '@/config/strings/common';
 import { diagnosticsCartPage, diagnosticsCoupons, diagnosticsOrvana } from '@/config/strings/labTestCart';
 import { getAllPatientCartItems } from '@/helpers/labTests/patients';
+import { getCartValueForPatient } from '@/helpers/labTests/prices';
 import { calculateCashbackTotal } from '@/helpers/labTests/savings';
 import { twoDecimals } from '@/helpers/money';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -20,6 +21,12 @@ function cashbackTotalOf(cart: DiagnosticsCart, { selectedCart }: Reviewed) {
   return calculateCashbackTotal(items.filter(({ id }) => !isOnMrp(id)));
 }
 
+/** What members pay less for these tests than others do, whatever both save on the list price. */
+function memberDiscountOf({ selectedCart }: Reviewed) {
+  const items = getAllPatientCartItems(selectedCart).getAllPatientCartArray;
+  return twoDecimals(getCartValueForPatient(items, false) - getCartValueForPatient(items, true));
+}
+
 export function sumsOf(cart: DiagnosticsCart, review: Reviewed) {
   const { isDiagnosticOrvanaSubscription: isSubscriber, isOrvanaAddedToCart: hasPlan } = cart;
   const planPrice = Number(review.plan?.currentSellingPrice) || 0;
@@ -29,6 +36,7 @@ export function sumsOf(cart: DiagnosticsCart, review: Reviewed) {
     toPayPrice: twoDecimals(cart.grandTotal + (hasPlan ? planPrice : 0)),
     /** What somebody who is no member would pay as one. */
     effectivePrice: twoDecimals(cart.orvanaGrandTotal + planPrice),
+    memberDiscount: memberDiscountOf(review),
     cashbackTotal: cashbackTotalOf(cart, review),
     areMemberPricesShown: (isSubscriber || hasPlan) && hasBenefits(cart),
   };
@@ -88,8 +96,7 @@ export function savingsOf(cart: DiagnosticsCart, review: Reviewed, { isMember, c
   if (!hasBenefits(cart) || (shown <= 0 && cashback <= 0)) return undefined;
 
   const saved = twoDecimals(cartSaving + couponDiscount + (isMember ? orvanaSaving : 0));
-  const isPlanTold =
-    cart.isOrvanaAddedToCart && (review.mode !== 'modify' || (!isSubscriber && !review.isModifyCOD));
+  const isPlanTold = isMember && (review.mode !== 'modify' || (!isSubscriber && !review.isModifyCOD));
   const rows: Saving[] = [
     { kind: 'coupon', label: diagnosticsCartPage.couponSavings.trim(), amount: couponDiscount },
     {

@@ -10,6 +10,7 @@ import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
 import { publish } from '@/platform/bus';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { removeCoupon } from '../coupon/cartCoupon';
 import type { TestSlot } from '../slotPicker/model';
 import {
   collectionSlotOf,
@@ -56,11 +57,7 @@ export function useTestSlotSelection() {
 
   /** It was checked against the prices and the day of another booking. */
   const dropCoupon = useEffectEvent(() => {
-    cart.setCoupon(undefined);
-    cart.setCouponDiscount(0);
-    cart.setCouponOnMrp(undefined);
-    cart.setCouponOrvanaBenefits(false);
-    cart.setWaiveOffCollectionCharges(false);
+    if (cart.coupon) removeCoupon(cart);
   });
   useEffect(() => {
     if (isReady) dropCoupon();
