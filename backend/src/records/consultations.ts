@@ -112,7 +112,7 @@ function prescriptionRecord(origin: string, account: Account, record: HealthReco
       isDocuementsFromVCExists: false,
       isCarePersona: false,
       combinedConsultationType: [],
-      editDocName: prescriptionName,
+      editDocName: prescribedBy,
       sequenceId: record.id,
       prescriptionName,
       additionalNotes: notes,

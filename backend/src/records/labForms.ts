@@ -6,7 +6,15 @@ import { momentIn } from './dates.ts';
 import { keepUpload, type StoredFile, type Upload } from './files.ts';
 import { measured } from './labResults.ts';
 import { ownerFor, ownUhid, type Filing } from './owners.ts';
-import { dropRecords, isChangeable, keepRecords, newRecord, recordOf, recordsOf } from './store.ts';
+import {
+  dropRecords,
+  isChangeable,
+  keepRecords,
+  newRecord,
+  recordOf,
+  recordsOf,
+  type HealthRecord,
+} from './store.ts';
 
 type Maybe<Value> = Value | null | undefined;
 type Value = string | number;
@@ -21,6 +29,10 @@ type ParameterInput = {
 
 const numberIn = (value: Maybe<Value>) => (value == null || value === '' ? NaN : Number(value));
 
+/** Laboratories also write ranges with one end, such as "< 200", which stands in the minimum. */
+const rangeOf = (minimum: Maybe<Value>, maximum: Maybe<Value>) =>
+  (maximum == null || maximum === '' ? `${minimum ?? ''}` : `${minimum ?? ''} - ${maximum}`).trim();
+
 function valueOf({ parameterName, unit, result, minimum, maximum }: ParameterInput, date: string | null) {
   const isKnown = !Number.isNaN(numberIn(minimum)) && !Number.isNaN(numberIn(maximum));
   const value = numberIn(result);
@@ -29,7 +41,7 @@ function valueOf({ parameterName, unit, result, minimum, maximum }: ParameterInp
       parameterName: parameterName ?? '',
       unit: unit ?? '',
       result: String(result ?? ''),
-      range: isKnown ? `${minimum} - ${maximum}` : '',
+      range: rangeOf(minimum, maximum),
       outOfRange: isKnown && (value < numberIn(minimum) || value > numberIn(maximum)),
     },
     date ? Date.parse(date) : Date.now(),
@@ -100,6 +112,14 @@ export function addPatientLabTestRecord_V1(
   return { status: true };
 }
 
+/** A changed test is still the same record, from the same place. */
+function asKnown(record: HealthRecord, before?: HealthRecord): HealthRecord {
+  if (!before) return record;
+  const { id, addedAt, source, site } = before;
+  const { labTestSource } = before.fields;
+  return { ...record, id, addedAt, source, site, fields: { ...record.fields, labTestSource } };
+}
+
 type ChangedReport = {
   editLabTestRecordInput_V1?: Maybe<{ editLabResultInput?: Maybe<Report>; mobileNumber?: Maybe<string> }>;
 };
@@ -119,7 +139,10 @@ export function editPatientLabTestRecord_V1(
   const added = (report.testResultFiles ?? []).map((upload) => keepUpload(account, upload));
   const after = reportRecords(report, before[0].documentId, owner, [...before[0].files, ...added]);
   dropRecords(account, before);
-  keepRecords(account, after);
+  keepRecords(
+    account,
+    after.map((record, at) => asKnown(record, before[at])),
+  );
   return { status: true };
 }
 
@@ -157,7 +180,12 @@ export function addPatientLabTestRecord(
     labResultDetails: [{ testName: input.labTestName, paramObjects: input.labTestResults }],
   };
   const [record] = reportRecords(report, before?.documentId ?? randomUUID(), owner, files);
-  if (before) Object.assign(before, record, { id: before.id, addedAt: before.addedAt });
-  else keepRecords(account, [record!]);
+  if (before) {
+    const { testSequence, labTestResults } = before.fields;
+    Object.assign(before, asKnown(record!, before));
+    Object.assign(before.fields, { testSequence });
+    // Values that are not sent stay as they are.
+    if (!input.labTestResults) Object.assign(before.fields, { labTestResults });
+  } else keepRecords(account, [record!]);
   return { status: true };
 }
