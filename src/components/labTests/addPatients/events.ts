@@ -7,12 +7,12 @@ import {
   DiagnosticPatientSelected,
   DiagnosticPatientSelectionPageViewed,
 } from '@/helpers/analytics/labTests/checkout';
-import { getAllPatientCartItems, selectedPatientUhid } from '@/helpers/labTests/patients';
-import { storage } from '@/platform/storage';
+import { keptUserType } from '@/helpers/labTests/userType';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import type { Patient } from '@/providers/appCommonValues';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
+import { bookingOf } from '../patients/bookingOf';
 import { isFromLink } from '../slotPage/model';
 
 export type AddPatientsParams = {
@@ -24,12 +24,6 @@ export type AddPatientsParams = {
 
 const useCity = () => useAppCommonData().diagnosticServiceabilityData?.city || 'Not available';
 const nameOf = ({ firstName, lastName }: Patient) => `${firstName ?? ''} ${lastName ?? ''}`;
-
-/** "New" or "Repeat", as the lab-test home keeps it. */
-const keptUserType = async () => {
-  const kept = await storage.get('diagnosticUserType').catch(() => null);
-  return kept ? kept.replaceAll('"', '') : false;
-};
 
 /** Reports that the page was opened. */
 export function useViewedEvent(params: AddPatientsParams, patientCount: number) {
@@ -66,12 +60,11 @@ export function useChosenEvents() {
         selectionType: SelectionType.AUTOMATIC,
       }),
     manual(patients: readonly Patient[]) {
-      const chosen = selectedPatientUhid(patientCartItems, patients);
+      const { patients: chosen, ...booking } = bookingOf(patientCartItems, patients);
       DiagnosticPatientSelected({
         ...common,
-        patientUhids: chosen.selectedPatientUhidArray,
-        patientName: chosen.filterSelectedPatients.map(nameOf).join(', '),
-        itemIdsPerPatient: getAllPatientCartItems(patientCartItems).getPatientCartItemIdArray,
+        ...booking,
+        patientName: chosen.map(nameOf).join(', '),
         selectionType: SelectionType.MANUAL,
       });
     },

@@ -22,9 +22,9 @@ export const DiagnosticPrescriptionFileUploaded = ({ urls, ...uploaded }: Upload
 type Submitted = About & {
   journey: (typeof DiagnosticCTJourneyType)[keyof typeof DiagnosticCTJourneyType];
   urls: readonly string[];
-  itemNames: readonly string[];
+  itemNames: readonly string[] | string;
   city: Maybe<string>;
-  userType: Maybe<string>;
+  userType: Maybe<string> | false;
   address?: Maybe<string>;
   prescriptionType?: string;
   comments?: string;

@@ -1,0 +1,52 @@
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { WayOn } from '@/components/consultations/doctors/WayOn';
+import { Reveal } from '@/components/payments/result/Reveal';
+import { TabBar } from '@/components/payments/result/TabBar';
+import { colors, viewStyles } from '@/components/ui/theme';
+import { AppConfig } from '@/config/AppConfig';
+import { ExpectCallBanner } from '../../parts/ExpectCallBanner';
+import { PrescriptionOrderDetailsCard } from './PrescriptionOrderDetailsCard';
+import { PrescriptionOrderStatusCard } from './PrescriptionOrderStatusCard';
+import { usePrescriptionOrder } from './usePrescriptionOrder';
+
+const CELEBRATION = 2700;
+
+/** Says that the hospital has the prescriptions and will call. */
+export function PrescriptionOrderConfirmed() {
+  const page = usePrescriptionOrder();
+  const { order } = page;
+  return (
+    <SafeAreaView style={viewStyles.newContainer}>
+      <Reveal after={CELEBRATION} status="success">
+        {order || page.hasFailed ? (
+          <ScrollView contentContainerStyle={styles.page}>
+            <PrescriptionOrderStatusCard createdDate={order?.createdDate} />
+            {order ? (
+              <PrescriptionOrderDetailsCard order={order} />
+            ) : (
+              <WayOn
+                text="We could not load the details of your order."
+                button="TRY AGAIN"
+                onPress={page.reload}
+              />
+            )}
+            <ExpectCallBanner callbackText={AppConfig.Configuration.DIAGNOSTICS_EXECUTIVE_CALL_TEXT} />
+          </ScrollView>
+        ) : (
+          <ActivityIndicator
+            accessibilityLabel="Loading your order"
+            color={colors.SHERPA_BLUE}
+            style={styles.wait}
+          />
+        )}
+        <TabBar onPressGoToHome={page.goHome} onPressGoToMyOrders={page.openOrders} />
+      </Reveal>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  wait: { flex: 1 },
+  page: { paddingBottom: 24 },
+});

@@ -1,0 +1,55 @@
+import dayjs from 'dayjs';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PaymentSuccess } from '@/components/ui/icons/PaymentSuccess';
+import { LinearGradientVerticalComponent } from '@/components/ui/LinearGradientVerticalComponent';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { diagnosticsUploadPrescription } from '@/config/strings/labTestPrescriptions';
+import { NON_CART_REVIEW_PAGE_DATE_FORMAT } from '@/config/tables/uploads';
+import { generateTestID } from '@/helpers/testId';
+
+const { uploadConfirmed } = diagnosticsUploadPrescription;
+const ground = [colors.SHARE_REFERRER_BANNER_GREEN_GRADIENT, colors.WHITE] as const;
+
+type PrescriptionOrderStatusCardProps = {
+  /** Unknown while the order could not be read. */
+  createdDate?: unknown;
+};
+
+export function PrescriptionOrderStatusCard({ createdDate }: PrescriptionOrderStatusCardProps) {
+  const { height } = useWindowDimensions();
+  const ordered = createdDate ? dayjs(createdDate as string) : undefined;
+  return (
+    <LinearGradientVerticalComponent colors={ground} style={[styles.card, { minHeight: height * 0.4 }]}>
+      <PaymentSuccess style={styles.icon} />
+      <View>
+        <Text {...generateTestID(uploadConfirmed)} role="heading" aria-level={1} style={styles.title}>
+          {uploadConfirmed}
+        </Text>
+        {ordered && (
+          <Text {...generateTestID('orderedOn')} style={styles.text}>
+            {`Ordered on ${ordered.format(`${NON_CART_REVIEW_PAGE_DATE_FORMAT} | hh:mm A`)}`}
+          </Text>
+        )}
+      </View>
+    </LinearGradientVerticalComponent>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+  icon: { width: 56, height: 56 },
+  title: {
+    ...fonts.IBMPlexSansSemiBold(17),
+    lineHeight: 24,
+    textAlign: 'center',
+    color: colors.SHERPA_BLUE,
+  },
+  text: {
+    ...fonts.IBMPlexSansMedium(13),
+    marginTop: 6,
+    lineHeight: 18,
+    textAlign: 'center',
+    color: colors.SHERPA_BLUE,
+  },
+});
