@@ -39,6 +39,8 @@ export type Account = {
   people: Person[];
 };
 
+const YEAR = 365.25 * 86_400_000;
+
 const accounts = new Map<string, Account>();
 
 const kindOf = (mobile: string): AccountKind =>
@@ -115,7 +117,8 @@ function firstPeople(mobile: string, kind: AccountKind): Person[] {
       firstName: 'Ishaan',
       lastName: 'Rao',
       gender: 'MALE',
-      dateOfBirth: '2017-05-30',
+      // A child, whenever this runs.
+      dateOfBirth: new Date(Date.now() - 9.5 * YEAR).toLocaleDateString('en-CA'),
       relation: 'SON',
     }),
   ];

@@ -294,6 +294,20 @@ test('a sample that was of no use is collected again for nothing, once', async (
   await expect(again()).rejects.toThrow('RESAMPLE_NOT_ALLOWED');
 });
 
+test('children have one test only, and a package takes the place of a smaller one', async () => {
+  const family = await familyOf('9713000009');
+  const [asha = '', , ishaan = ''] = family.people;
+  const [time = ''] = await slotsOn(family, inDays(5), []);
+  const [child] = await book(family, inDays(5), time, [testFor(ishaan, 101, 300)]);
+  expect(child).toMatchObject({
+    status: false,
+    errorMessageToDisplay: 'Lab tests are not for children below 10 years.',
+  });
+  const lineItems = [201, 203].flatMap((itemId) => testFor(asha, itemId, 1).lineItems);
+  const [both] = await book(family, inDays(5), time, [{ patientID: asha, totalPrice: 2, lineItems }]);
+  expect(both?.attributes?.conflictedItems).toMatchObject([{ itemToKeep: [201], itemsWithConflicts: [203] }]);
+});
+
 test('the places of a slot run out, for everybody at that pin code', async () => {
   const families = [await familyOf('9713000003'), await familyOf('9713000004'), await familyOf('9713000005')];
   for (const family of families) {
@@ -311,7 +325,7 @@ test('the places of a slot run out, for everybody at that pin code', async () =>
     family.addressId = data.savePatientAddress?.patientAddress?.id ?? '';
   }
   const [one, other, late] = families as [Family, Family, Family];
-  const all = ({ people }: Family) => people.map((id) => testFor(id, 101, 300));
+  const all = ({ people }: Family) => people.map((id) => testFor(id, 2446, 650));
   const time = '11:00 AM';
   for (const family of [one, other]) {
     expect(await slotsOn(late, inDays(1), all(late))).toContain(time);

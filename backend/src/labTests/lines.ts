@@ -14,13 +14,25 @@ export type Refusal = {
   conflicts?: { itemToKeep: number[]; itemsWithConflicts: number[] }[];
 };
 
-/** A test that a package of the same patient holds as well. */
+/** Tests, and smaller packages with tests, that a package of the same patient holds as well. */
 function conflictsIn(items: Item[]) {
-  const ids = items.map(({ id }) => id);
   return items.filter(isPackage).flatMap(({ id, tests }) => {
-    const itemsWithConflicts = tests.filter((test) => ids.includes(test));
-    return itemsWithConflicts.length ? [{ itemToKeep: [id], itemsWithConflicts }] : [];
+    const isHeld = (item: Item) =>
+      isPackage(item)
+        ? item.tests.length < tests.length && item.tests.some((test) => tests.includes(test))
+        : tests.includes(item.id);
+    const held = items.filter((item) => item.id !== id && isHeld(item));
+    return held.length ? [{ itemToKeep: [id], itemsWithConflicts: held.map((item) => item.id) }] : [];
   });
+}
+
+const ADULT_FOR_TESTS = 10;
+const FOR_CHILDREN = 2446;
+
+function isChild({ dateOfBirth }: Person) {
+  const latest = new Date();
+  latest.setFullYear(latest.getFullYear() - ADULT_FOR_TESTS);
+  return !!dateOfBirth && new Date(dateOfBirth) > latest;
 }
 
 export const isFor = ({ gender }: Item, person: Person) =>
@@ -32,6 +44,8 @@ export function obstacle(items: Item[], patient: Person): Refusal | undefined {
     return { message: 'Some tests are already part of a package in your cart.', conflicts };
   if (new Set(items).size < items.length)
     return { message: 'A test is in the order twice.', refreshCart: true };
+  if (isChild(patient) && items.some(({ id }) => id !== FOR_CHILDREN))
+    return { message: `Lab tests are not for children below ${ADULT_FOR_TESTS} years.` };
   const other = items.find((item) => !isFor(item, patient));
   return other && { message: `${other.name} cannot be booked for ${patient.firstName}.` };
 }
