@@ -1,0 +1,137 @@
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { disturb } from '@/components/account/profiles/testFrame';
+import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
+import { diagnosticsUpdateRefundRequest, getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
+import { subscribe } from '@/platform/bus';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { labTestBuyer, labTests } from '../../../../../jest/labTestBuyer';
+import { signInForTests } from '../../../../../jest/signIn';
+import type { TestOrderParams } from './model';
+import { TestOrderDetails } from './TestOrderDetails';
+
+jest.setTimeout(60_000);
+
+const App = () => (
+  <DiagnosticsCartProvider>
+    <TestOrderDetails />
+  </DiagnosticsCartProvider>
+);
+const { PaymentMethods, RefundOrderDetails, TestPdfRender } = AppRoutes;
+const show = (mobile: string, params: TestOrderParams) =>
+  showWidget(mobile, App, [PaymentMethods, RefundOrderDetails, TestPdfRender], undefined, params);
+
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const openSummary = async () => fireEvent.press(await screen.findByRole('tab', { name: 'Order Summary' }));
+
+async function orderOf(mobile: string, status: string) {
+  const { client } = await signInForTests(mobile);
+  const { data } = await getDiagnosticsOrder(client, mobile, 20, 1);
+  const all = data.getDiagnosticOrdersListByMobile?.ordersList ?? [];
+  return { client, order: all.find((one) => one?.orderStatus === status)! };
+}
+
+test('a changed order tells what came to it, what each part costs, and takes a passport number', async () => {
+  const { travel, sugar } = labTests;
+  const { book, change } = await labTestBuyer('9717500001');
+  const { orders } = await book([travel]);
+  await change(orders[0]!.id, [travel], sugar);
+  await show('9717500001', { orderId: orders[0]!.id });
+  await press('1 items added in cart, ₹90');
+  expect(screen.getAllByText('₹90')).toHaveLength(2);
+  screen.getByText(/^Velora Agent will arrive on \d+\w\w \w{3}, \d\d:\d\d [AP]M - \d\d:\d\d [AP]M$/);
+
+  await openSummary();
+  await screen.findByText('Previous Charges');
+  const priceOf = (label: string) =>
+    screen.getAllByTestId(`price-${label}`).map((price) => Number(String(price.props.children).slice(1)));
+  const [before, later, all] = priceOf('Total');
+  expect(later).toBe(sugar.price);
+  expect(before! + later!).toBe(all);
+  expect(priceOf('Amount to be collected in Cash')).toEqual([all]);
+
+  await press('ADD passport number');
+  await fireEvent.changeText(screen.getByPlaceholderText('Enter Passport Number'), 'A1234567');
+  await press('DONE');
+  await screen.findByText('Passport Number: A1234567');
+  await press('EDIT passport number');
+  expect(screen.getByDisplayValue('A1234567')).toBeOnTheScreen();
+});
+
+test('orders that were booked together are paid together', async () => {
+  const { book } = await labTestBuyer('9717500002');
+  const { orders, amount } = await book([labTests.blood], [labTests.sugar]);
+  await show('9717500002', { orderId: orders[1]!.id });
+  await press('PAY NOW');
+  for (const { displayId } of orders) await screen.findByText(`Order ID#${displayId}`);
+  expect(screen.getByTestId('total')).toHaveTextContent(`₹  ${amount}`);
+  await fireEvent.press(screen.getAllByRole('button', { name: 'PAY NOW' }).at(-1)!);
+  expect((await whereItLed())?.[0]).toBe(PaymentMethods);
+});
+
+test('a refund is not offered again to somebody who comes back from asking for it', async () => {
+  const mobile = '9800000751';
+  const { client, order } = await orderOf(mobile, 'PARTIAL_ORDER_COMPLETED');
+  await show(mobile, { orderId: order.id });
+  await press('Report pending for 1 of 2 tests');
+  screen.getByText('Urine Routine & Microscopy');
+  await openSummary();
+  await screen.findByText('Test samples have been rejected.');
+  await press('REQUEST REFUND');
+  await screen.findByText('Elsewhere');
+  await diagnosticsUpdateRefundRequest(client, {
+    orderId: order.id!,
+    type: 'REFUND_TO_PREPAID',
+    amountToRefund: 153,
+    accountName: '',
+    accountNo: '',
+    bankName: '',
+    ifscCode: '',
+    phNumber: '',
+    upiId: '',
+  });
+  expect(await whereItLed()).toEqual([
+    RefundOrderDetails,
+    { orderDetails: expect.objectContaining({ id: order.id }) },
+  ]);
+  await waitFor(() => expect(screen.queryByText('REQUEST REFUND')).toBeNull());
+  screen.getByText('Refund Request Initiated');
+});
+
+test('a link opens the bill of its order, also after the connection was lost', async () => {
+  const mobile = '9800000752';
+  const { order } = await orderOf(mobile, 'ORDER_COMPLETED');
+  const restore = disturb('getDiagnosticOrderDetailsByDisplayID', 'noConnection');
+  await show(mobile, {
+    orderId: String(order.displayId),
+    comingFrom: 'deeplink',
+    showOrderSummaryTab: true,
+    disableTrackOrder: true,
+  });
+  await screen.findByText('Something went wrong. We are unable to fetch status');
+  expect(screen.queryByText('Total Charges')).toBeNull();
+  restore();
+  await press('TRY AGAIN');
+  await screen.findByText(`Order ID #${order.displayId}`);
+  await fireEvent.press(screen.getByRole('tab', { name: 'Track Order' }));
+  expect(within(screen.getByRole('tab', { selected: true })).getByText('Order Summary')).toBeTruthy();
+  await press('VIEW REPORT');
+  expect(await whereItLed()).toEqual([TestPdfRender, expect.objectContaining({ isReport: true })]);
+  expect(await toldBy(mobile, 'Diagnostic order summary viewed')).toMatchObject({
+    'Order ID': String(order.displayId),
+  });
+});
+
+test('who has just paid goes back to all orders', async () => {
+  const opened = jest.fn();
+  const stop = subscribe(PubSubTypes.Navigation, opened);
+  const { order } = await orderOf('9800000753', 'PHLEBO_CHECK_IN');
+  await show('9800000753', { orderId: order.id, comingFrom: 'CartPage', goToHomeOnBack: true });
+  await screen.findByText('OTP');
+  await press('Back');
+  expect(opened).toHaveBeenCalledWith(
+    expect.objectContaining({ name: AppRoutes.YourOrdersTest, params: { source: 'PaymentStatusDiag' } }),
+  );
+  stop();
+});
