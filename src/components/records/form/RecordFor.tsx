@@ -7,7 +7,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { phrDetails } from '@/config/strings/records';
 import { capitalizeWords } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
-import type { Whose } from '../whose';
+import { ownerOf, type Whose } from '../whose';
 import { FieldLabel } from './fields/FieldLabel';
 import type { Picked } from './saving/filing';
 
@@ -38,12 +38,13 @@ function captionOf({ whose, picked, ownerUhid, isEdit }: RecordForProps) {
 export function RecordFor(props: RecordForProps) {
   const { whose, picked, ownerUhid, onPick } = props;
   const { family, chosen, isAll } = whose;
+  const owner = ownerOf(whose, { uhid: ownerUhid });
   if (!isAll || !chosen?.uhid)
     return (
       <>
         <FieldLabel label={LABEL} />
         <View style={styles.row}>
-          <Text style={styles.name}>{nameOf(chosen) || phrDetails.allProfile}</Text>
+          <Text style={styles.name}>{nameOf(owner) || phrDetails.allProfile}</Text>
         </View>
       </>
     );
@@ -53,6 +54,7 @@ export function RecordFor(props: RecordForProps) {
       <FieldLabel label={LABEL} />
       <MaterialMenu
         showProfilePic
+        menuContainerStyle={{ minWidth: 220 }}
         options={[...(ownerUhid ? [] : [NOBODY]), ...people.map(optionOf)]}
         selectedText={picked === 'ALL' ? undefined : picked?.id}
         onPress={({ key }) => onPick(people.find(({ id }) => id === key) ?? 'ALL')}

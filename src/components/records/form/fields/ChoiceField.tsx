@@ -33,6 +33,7 @@ export function ChoiceField({ row, value, onChange, right }: ChoiceFieldProps) {
         options={row.options.map((key) => ({ key, value: labelOf(key) }))}
         selectedText={value}
         selectedTextStyle={{ color: colors.APP_GREEN }}
+        menuContainerStyle={{ minWidth: 220 }}
         showMenu={isAsked}
         menuHidden={() => setIsAsked(false)}
         onPress={({ key }) => onChange(String(key))}

@@ -1,6 +1,6 @@
 import { allProfileRecordForSelection } from '@/helpers/profiles';
 import type { Patient } from '@/providers/appCommonValues';
-import type { Whose } from '../../whose';
+import { ownerOf, type Whose } from '../../whose';
 import type { Filing } from '../kinds/kind';
 import type { AddRecordParams } from '../params';
 import type { Held } from './keeper';
@@ -10,7 +10,7 @@ export type Picked = Patient | 'ALL' | undefined;
 
 /** Whose a record becomes. */
 export function filingOf(whose: Whose, params: AddRecordParams, picked: Picked, held: Held) {
-  const { chosen, family, isAll, mobileNumber } = whose;
+  const { family, isAll, mobileNumber } = whose;
   const person = picked === 'ALL' ? undefined : picked;
   const target = allProfileRecordForSelection(
     person?.id,
@@ -18,7 +18,7 @@ export function filingOf(whose: Whose, params: AddRecordParams, picked: Picked, 
     params.editRecord,
     family.find(({ uhid }) => uhid === params.editRecord)?.id,
     held.id,
-    chosen?.id,
+    ownerOf(whose, { uhid: params.editRecord })?.id,
     isAll,
     family[0]?.id,
     held.documentId,

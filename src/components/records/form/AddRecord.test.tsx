@@ -1,0 +1,252 @@
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { disturb } from '@/components/account/profiles/testFrame';
+import { conditions } from './kinds/conditions';
+import { bill, hospitalization, insurance, prescription } from './kinds/documents';
+import type { Kind } from './kinds/kind';
+import { severalTests, singleTest } from './kinds/testReports';
+import { attach, backAtStart, pause, pickDay, press, startWith, type } from './testFrame';
+
+jest.mock('@/platform/files', () => ({ pickFiles: jest.fn(), readBase64: async () => 'cGhvdG8=' }));
+const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+beforeEach(() => void told.mockClear());
+
+type App = Awaited<ReturnType<typeof startWith>>;
+
+/** What records say; what is not there may be nothing or an empty text. */
+const contentsOf = (records: object[]) =>
+  JSON.parse(
+    JSON.stringify(records, (_, value) => (value === '' || value === null ? undefined : value)),
+  ) as object[];
+
+/** The parameters with which the lists open a record. */
+function toEdit(kind: Kind, record: object) {
+  const { id, documentId } = kind.identify(record);
+  const { uhid, mainContent } = record as { uhid?: string; mainContent?: { uhid?: string } };
+  return {
+    recordType: kind.type,
+    selectedRecord: record,
+    selectedRecordID: id,
+    documentID: documentId,
+    editRecord: uhid ?? mainContent?.uhid,
+  };
+}
+
+async function addedBy(app: App, kind: Kind, add: () => Promise<void>) {
+  const before = await app.records(kind);
+  await add();
+  await backAtStart(app.isAtStart);
+  const known = before.map((record) => kind.identify(record).documentId);
+  return (await app.records(kind)).filter((record) => !known.includes(kind.identify(record).documentId));
+}
+
+async function saveUnchanged(app: App, kind: Kind, record: object, button: string, allProfileClick = false) {
+  const { documentId } = kind.identify(record);
+  const stored = async () => {
+    const records = await app.records(kind);
+    return contentsOf(records.filter((one) => kind.identify(one).documentId === documentId));
+  };
+  const before = await stored();
+  await app.open(kind === severalTests ? 'AddMultiTestRecord' : 'AddRecord', {
+    ...toEdit(kind, record),
+    allProfileClick,
+  });
+  await press(button);
+  await backAtStart(app.isAtStart);
+  expect(await stored()).toEqual(before);
+}
+
+type Adding = [name: string, kind: Kind, button: string, fill: () => Promise<void>];
+
+test.each<Adding>([
+  [
+    'bill',
+    bill,
+    'UPLOAD BILL',
+    () => type({ 'Enter Record hospital name': 'Lotus Clinic', 'Enter Record bill number': 'B-7/12' }),
+  ],
+  [
+    'discharge summary',
+    hospitalization,
+    'UPLOAD DISCHARGE SUMMARY',
+    () =>
+      type({
+        'Enter Record doctor’s name': 'Meena Pillai',
+        'Enter Record from': 'Lotus Clinic',
+        'Enter Additional Notes': 'Rest, 2 weeks!',
+      }),
+  ],
+  [
+    'prescription',
+    prescription,
+    'UPLOAD PRESCRIPTION',
+    () => type({ 'Enter Record name': 'Eye drops', 'Enter Record prescribed by': 'Meena Pillai' }),
+  ],
+  [
+    'insurance',
+    insurance,
+    'UPLOAD INSURANCE',
+    async () => {
+      await type({ 'Enter Record name': 'Family cover', 'Enter Record insurance amount ': '500000' });
+      await pickDay('Record end date', true);
+    },
+  ],
+])('a new %s is what was entered, and saving it again changes nothing', async (_, kind, button, fill) => {
+  const app = await startWith(`98000260${button.length}`);
+  const onRecordAdded = jest.fn();
+  const added = await addedBy(app, kind, async () => {
+    await app.open('AddRecord', { recordType: kind.type, onRecordAdded });
+    await attach('page.pdf', 'page.pdf');
+    await fill();
+    await pickDay(kind === insurance ? 'Record issue date' : 'Record date');
+    await press(button);
+  });
+  expect(onRecordAdded).toHaveBeenCalledTimes(1);
+  expect(added).toHaveLength(1);
+  await saveUnchanged(app, kind, added[0]!, button);
+  expect(told).not.toHaveBeenCalled();
+});
+
+async function choose(name: string, part = screen.root!) {
+  await fireEvent.press(within(part).getByTestId('skuReminderList'));
+  await fireEvent.press(await screen.findByLabelText(name));
+}
+
+test('health conditions are added one after the other, none of them twice, and stay as they are', async () => {
+  const app = await startWith('9800002610');
+  const counts = () => Promise.all(conditions.map(async (kind) => (await app.records(kind)).length));
+  const before = await counts();
+  const partOf = (type: string) => screen.getByTestId(type);
+  await app.open('AddRecord', { recordType: 'MEDICALCONDITION' });
+  await pickDay('Record date');
+  await press('UPLOAD HEALTH CONDITIONS');
+  await screen.findByText('Please select any one option to proceed');
+  await press('alert');
+  for (const { type } of conditions)
+    await fireEvent.press(within(screen.getByTestId(type)).getByTestId('button-Yes'));
+
+  await type({ 'Enter name of allergy': 'Pollen' }, partOf('ALLERGY'));
+  await choose('Life Threatening', partOf('ALLERGY'));
+  await press('detailsALLERGY');
+  await type(
+    { 'Enter allergy reaction': 'Sneezing', 'Enter Additional Notes': 'In spring' },
+    partOf('ALLERGY'),
+  );
+  await type({ 'Enter name of medicine': 'Cetirizine 10 mg' }, partOf('MEDICATION'));
+  await press('detailsMEDICATION');
+  await press('Noon');
+  await type({ 'Enter name of health restriction': 'No nuts' }, partOf('HEALTHRESTRICTION'));
+  await choose('Dietary', partOf('HEALTHRESTRICTION'));
+  await type(
+    { 'Enter name of medical condition': 'Asthma', 'Enter name of doctor': 'Meena Pillai' },
+    partOf('MEDICALCONDITION'),
+  );
+  await choose('Chronic', partOf('MEDICALCONDITION'));
+  await type({ 'Enter name of medical history': 'Asthma' }, partOf('FAMILY_HISTORY'));
+  await press('detailsFAMILY_HISTORY');
+  await type({ 'Enter the age of relative': '101' }, partOf('FAMILY_HISTORY'));
+  await pause();
+  await press('UPLOAD HEALTH CONDITIONS');
+  await screen.findByText('Please enter correct age');
+  await press('alert');
+  await type({ 'Enter the age of relative': '61' }, partOf('FAMILY_HISTORY'));
+
+  const reconnect = disturb('mutation addPatientMedicalConditionRecord', 'noConnection');
+  await pause();
+  await press('UPLOAD HEALTH CONDITIONS');
+  await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
+  reconnect();
+  await pause();
+  await press('UPLOAD HEALTH CONDITIONS');
+  await backAtStart(app.isAtStart);
+  expect(await counts()).toEqual(before.map((count) => count + 1));
+
+  for (const kind of conditions)
+    for (const record of await app.records(kind))
+      await saveUnchanged(app, kind, record, 'UPLOAD HEALTH CONDITIONS');
+});
+
+test('a report keeps what laboratories write in place of numbers', async () => {
+  const app = await startWith('9800002620');
+  const added = await addedBy(app, severalTests, async () => {
+    await app.open('AddMultiTestRecord', { recordType: 'TEST_REPORT' });
+    await attach('report.pdf');
+    await type({ 'Enter Record name': 'Blood', 'Enter Record doctor’s name': 'Meena Pillai' });
+    await press('+ ADD TEST');
+    await type({
+      'Enter Test Name': 'Lipids',
+      'Enter name': 'Cholesterol',
+      '0': '12.50',
+      min: '< 200',
+    });
+    await press('+ ADD PARAMETER');
+    await pickDay('Record date');
+    await press('UPLOAD TEST REPORT');
+  });
+  const [{ reports }] = added as [{ reports: { labTestResults: object[] }[] }];
+  expect(reports[0]?.labTestResults).toEqual([
+    expect.objectContaining({ parameterName: 'Cholesterol', result: '12.50', range: '< 200' }),
+  ]);
+  for (const record of await app.records(severalTests))
+    if ((record as { labTestSource?: string }).labTestSource === 'self')
+      await saveUnchanged(app, severalTests, record, 'UPLOAD TEST REPORT');
+
+  const tests = (await app.records(singleTest)) as { labTestName: string }[];
+  const lipids = tests.find(({ labTestName }) => labTestName === 'Lipids')!;
+  await saveUnchanged(app, singleTest, lipids, 'UPLOAD TEST REPORT');
+});
+
+type Bill = { id: string; uhid: string | null; hospitalName: string; billFiles: { fileName: string }[] };
+const billForm = { 'Enter Record hospital name': 'Lotus Clinic', 'Enter Record bill number': '7' };
+
+test('a bill is added once and its files are right, however often the connection is lost', async () => {
+  const app = await startWith('9800002630');
+  const [added] = (await addedBy(app, bill, async () => {
+    await app.open('AddRecord', { recordType: 'MEDICALBILL' });
+    await attach('a.pdf', 'a.pdf', 'b.pdf');
+    await type(billForm);
+    await pickDay('Record date');
+    const answerAgain = disturb('mutation addPatientMedicalBillRecord', 'lostAnswer');
+    const listAgain = disturb('query getPatientLumyxMedicalRecords_V3', 'noConnection');
+    await press('UPLOAD BILL');
+    await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
+    answerAgain();
+    listAgain();
+    await type({ 'Enter Record bill number': '8' });
+    await pause();
+    await press('UPLOAD BILL');
+  })) as Bill[];
+  const saved = async () => ((await app.records(bill)) as Bill[]).filter(({ id }) => id === added?.id);
+  expect((await app.records(bill)).length).toBe(2);
+  expect(await saved()).toMatchObject([{ bill_no: '8', billFiles: [{}, {}, {}] }]);
+
+  await app.open('AddRecord', toEdit(bill, added!));
+  await fireEvent.press(screen.getAllByLabelText('Remove a.pdf')[0]!);
+  await attach('a.pdf');
+  const reconnect = disturb('mutation addPatientMedicalBillRecord', 'noConnection');
+  await press('UPLOAD BILL');
+  await waitFor(() => expect(told).toHaveBeenCalledTimes(2));
+  reconnect();
+  await fireEvent.press(screen.getByLabelText('Remove b.pdf'));
+  await pause();
+  await press('UPLOAD BILL');
+  await backAtStart(app.isAtStart);
+  expect(await saved()).toMatchObject([{ billFiles: [{ fileName: 'a.pdf' }, { fileName: 'a.pdf' }] }]);
+});
+
+test.each([
+  ['Rohan, Husband', 'Rohan'],
+  ['Select  UHID', undefined],
+])('a record for "%s" is theirs, and stays so', async (choice, name) => {
+  const app = await startWith(name ? '9800002640' : '9800002641');
+  const [added] = (await addedBy(app, bill, async () => {
+    await app.open('AddRecord', { recordType: 'MEDICALBILL', allProfileClick: true });
+    await choose(choice);
+    await type(billForm);
+    await pickDay('Record date');
+    await press('UPLOAD BILL');
+  })) as Bill[];
+  const owner = app.whose().family.find(({ firstName }) => firstName === name);
+  expect(added?.uhid).toBe(owner?.uhid ?? null);
+  await saveUnchanged(app, bill, added!, 'UPLOAD BILL', true);
+});

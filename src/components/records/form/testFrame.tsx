@@ -1,0 +1,84 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { showTo } from '@/components/account/profiles/testFrame';
+import { Text } from '@/components/ui/Text';
+import { useClient } from '@/graphql/client/context';
+import { pickFiles } from '@/platform/files';
+import { useWhose, whomToAskFor } from '../whose';
+import { AddMultiTestRecord, AddRecord } from './AddRecord';
+import type { Kind } from './kinds/kind';
+import type { AddRecordParams } from './params';
+
+const Stack = createNativeStackNavigator();
+
+function useApp() {
+  const whose = useWhose();
+  return { navigation: useNavigation<NavigationProp<ParamListBase>>(), client: useClient(), whose };
+}
+let current: ReturnType<typeof useApp>;
+
+function Start() {
+  const app = useApp();
+  useEffect(() => {
+    current = app;
+  });
+  return <Text>start</Text>;
+}
+
+const RecordScreens = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }} initialRouteName="Start">
+    <Stack.Screen name="Start" component={Start} />
+    <Stack.Screen name="AddRecord" component={AddRecord} />
+    <Stack.Screen name="AddMultiTestRecord" component={AddMultiTestRecord} />
+  </Stack.Navigator>
+);
+
+/** Lets the user of a number open the form from a screen that stands for a list. */
+export async function startWith(mobile: string) {
+  await showTo(mobile, RecordScreens);
+  await screen.findByText('start');
+  return {
+    whose: () => current.whose,
+    open: (name: 'AddRecord' | 'AddMultiTestRecord', params: AddRecordParams) =>
+      act(async () => current.navigation.navigate(name, params)),
+    isAtStart: () => current.navigation.isFocused(),
+    /** The family's records of a kind, as the back end has them. */
+    records: (kind: Kind) => kind.ask(current.client, whomToAskFor(current.whose)),
+  };
+}
+
+export const press = (name: string) => fireEvent.press(screen.getByTestId(`button-${name}`));
+
+/** Types into the fields of a part of the form, by what stands in them while they are empty. */
+export async function type(texts: Record<string, string>, part = screen.root!) {
+  for (const [placeholder, text] of Object.entries(texts))
+    await fireEvent.changeText(within(part).getByTestId(`textInput-${placeholder}`), text);
+}
+
+/** Picks today, or the same day a year later. */
+export async function pickDay(label: string, isNextYear = false) {
+  await press(label);
+  if (isNextYear) {
+    const year = await screen.findByRole('slider', { name: /year/i });
+    await fireEvent(year, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  }
+  await fireEvent.press(await screen.findByTestId('button-Confirm'));
+}
+
+export async function attach(...names: string[]) {
+  const attached = () => screen.queryAllByTestId('button-removeFile').length;
+  const count = attached() + names.length;
+  jest
+    .mocked(pickFiles)
+    .mockResolvedValueOnce(names.map((name) => ({ uri: name, name, type: 'application/pdf', size: 9 })));
+  await fireEvent.press(screen.getByTestId(/^button-UPLOAD (FILE|MORE)/));
+  await press('Upload Pdf');
+  await waitFor(() => expect(attached()).toBe(count));
+}
+
+/** A button takes a second press within a second for the same one. */
+export const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+export const backAtStart = (isAtStart: () => boolean) =>
+  waitFor(() => expect(isAtStart()).toBe(true), { timeout: 5000 });

@@ -1,0 +1,59 @@
+import {
+  boundsOf,
+  hasWordsToSend,
+  hasWrongRange,
+  newParameter,
+  numbersToSend,
+  testOf,
+  typedNumber,
+} from './tests';
+
+test.each([
+  ['4 - 5.7', '4', '5.7'],
+  ['10-20', '10', '20'],
+  ['-5 - 10', '-5', '10'],
+  ['-10--5', '-10', '-5'],
+  ['- 5', '', '5'],
+  ['-5', '-5', ''],
+  ['< 200', '< 200', ''],
+  [null, '', ''],
+])('the range %s goes from "%s" to "%s"', (range, minimum, maximum) => {
+  expect(boundsOf(range)).toEqual([minimum, maximum]);
+});
+
+test.each([
+  ['1', '1.', '1.'],
+  ['1.5', '1.5.', '1.5'],
+  ['', '-', '-'],
+  ['4', '4a', '4'],
+  ['< 200', '< 20', ''],
+])('in a number field %s becomes %s as %s', (before, after, held) => {
+  expect(typedNumber(before, after)).toBe(held);
+});
+
+test.each([
+  ['5', '', true],
+  ['', '5', false],
+  ['-5', '', false],
+  ['3', '3', true],
+  ['', '', false],
+])('a typed range from "%s" to "%s" is wrong: %s', (minimum, maximum, isWrong) => {
+  expect(hasWrongRange([{ ...newParameter(), minimum, maximum }])).toBe(isWrong);
+});
+
+test('values in words are neither sent as numbers nor lost', () => {
+  const { parameters } = testOf({
+    labTestResults: [
+      { parameterName: 'Dengue', result: 'Negative' },
+      { parameterName: 'HDL', result: null, range: '10' },
+    ],
+  });
+  const [dengue, hdl] = parameters as [(typeof parameters)[0], (typeof parameters)[0]];
+  expect(hasWrongRange(parameters)).toBe(false);
+  expect(numbersToSend(parameters, parameters)).toBeUndefined();
+  expect(hasWordsToSend(parameters, parameters)).toBe(false);
+  expect(hasWordsToSend([dengue, { ...hdl, result: '47' }], parameters)).toBe(true);
+  expect(numbersToSend([hdl, newParameter()], [hdl])).toEqual([
+    { parameterName: 'HDL', unit: '', result: null, minimum: 10, maximum: null },
+  ]);
+});
