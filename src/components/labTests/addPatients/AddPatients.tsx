@@ -50,7 +50,7 @@ export function AddPatients() {
         <PatientList rows={page.rows} onPressPatient={choice.pressPatient} onPressItem={choice.pressItem} />
       </ScrollView>
       <StickyBottomComponent position={false} style={styles.bottom}>
-        <View accessible accessibilityLabel={`${count} Patients`}>
+        <View>
           <Text {...generateTestID('patientCount')} style={styles.count}>
             {String(count).padStart(2, '0')}
           </Text>

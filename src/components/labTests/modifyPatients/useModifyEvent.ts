@@ -1,9 +1,9 @@
 import type { DIAGNOSTIC_MODIFY_CART_CT_ACTION } from '@/config/tables/labTestWords';
 import { DiagnosticModifyCart } from '@/helpers/analytics/labTests/cart';
-import { getAllPatientCartItems, selectedPatientUhid } from '@/helpers/labTests/patients';
 import type { DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
+import { bookingOf } from '../patients/bookingOf';
 import type { ModifyPatientTestParams } from './model';
 
 type Action = (typeof DIAGNOSTIC_MODIFY_CART_CT_ACTION)[keyof typeof DIAGNOSTIC_MODIFY_CART_CT_ACTION];
@@ -13,21 +13,19 @@ export function useModifyEvent(params: ModifyPatientTestParams, carts: Diagnosti
   const { grandTotal, diagnosticSlot } = useDiagnosticsCart();
   const { allCurrentPatients, currentPatient } = useAllCurrentPatients();
   const { initialCartMapping = [], selectedAddress } = params;
-  const itemsIn = (list: DiagnosticsPatientCartItem[]) =>
-    getAllPatientCartItems(list).getPatientCartItemIdArray;
-  const uhidsIn = (list: DiagnosticsPatientCartItem[]) =>
-    selectedPatientUhid(list, allCurrentPatients).selectedPatientUhidArray;
+  const before = bookingOf(initialCartMapping, allCurrentPatients);
+  const now = bookingOf(carts, allCurrentPatients);
 
   return (action: Action) =>
     DiagnosticModifyCart({
       patient: currentPatient,
       source: 'Modify cart page',
       action,
-      cartItems: itemsIn(initialCartMapping),
-      patients: uhidsIn(initialCartMapping),
+      cartItems: before.itemIdsPerPatient,
+      patients: before.patientUhids,
       cartValue: params.initialGrandTotal ?? 0,
-      updatedCartItems: itemsIn(carts),
-      updatedPatients: uhidsIn(carts),
+      updatedCartItems: now.itemIdsPerPatient,
+      updatedPatients: now.patientUhids,
       updatedCartValue: grandTotal,
       addressId: selectedAddress?.id,
       slot: diagnosticSlot,

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PlusIconWhite } from '@/components/ui/icons/PlusIconWhite';
-import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
-import { fonts } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 
@@ -24,6 +23,6 @@ export const PlusLink = ({ title, onPress }: { title: string; onPress: () => voi
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 32 },
-  plus: { width: 12, height: 12, tintColor: readable.blue },
-  text: { ...fonts.IBMPlexSansBold(13), color: readable.blue },
+  plus: { width: 12, height: 12, tintColor: colors.APP_YELLOW },
+  text: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
 });
