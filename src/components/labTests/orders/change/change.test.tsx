@@ -1,0 +1,99 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { disturb } from '@/components/account/profiles/testFrame';
+import { toldBy } from '@/components/home/widgets/testFrame';
+import { press, showOrders } from './testFrame';
+
+jest.setTimeout(60_000);
+
+const change = /^RESCHEDULE \| CANCEL/;
+const choose = (name: string) => press(name, 'radio');
+
+/** Answers a change in place of the back end, and keeps what was asked. */
+function answer(name: string, given: object) {
+  const asked: object[] = [];
+  disturb(name, (request) => {
+    asked.push((JSON.parse(request) as { variables: object }).variables);
+    return { data: { [name]: given } };
+  });
+  return asked;
+}
+
+async function pickTime(time: string) {
+  const days = await screen.findAllByTestId('button-testSlotSelection');
+  await fireEvent.press(days[4]!);
+  await fireEvent.press(await screen.findByText(time));
+  await press('DONE');
+}
+
+test('moves everybody who was booked for a visit, also when the answer is lost', async () => {
+  const mobile = '9800000751';
+  await showOrders(mobile);
+  disturb('rescheduleDiagnosticsOrderv2', 'lostAnswer');
+  await press(change);
+  await press('PROCEED TO RESCHEDULE');
+  await screen.findByText('1 orders will be Rescheduled');
+  await press('CONTINUE');
+  await choose('I could not fast before the test');
+  await press('RESCHEDULE NOW');
+  await pickTime('10:00 AM - 10:30 AM');
+  await screen.findByText(/^Your order has been rescheduled for \d{4}-\d\d-\d\d, 10:00 AM!$/);
+  await waitFor(() => expect(screen.getAllByText('10:00 AM - 10:30 AM')).toHaveLength(2), { timeout: 5000 });
+  expect(await toldBy(mobile, 'Diagnostic order rescheduled')).toMatchObject({
+    'Reschedule reason': 'I could not fast before the test',
+    'Slot Time': '10:00 AM',
+  });
+});
+
+test('a visit that is moved in place of being cancelled takes the reason along', async () => {
+  await showOrders('9800000752');
+  const asked = answer('rescheduleDiagnosticsOrderv2', { status: false, message: 'SLOT_ALREADY_BOOKED' });
+  await press(change);
+  await choose('Cancel Booking');
+  await press('PROCEED TO CANCEL');
+  await press('PROCEED TO CANCEL');
+  await choose('I am not available at location');
+  await press('RESCHEDULE');
+  await press('CONTINUE');
+  await pickTime('10:00 AM - 10:30 AM');
+  await screen.findByText('Cannot book same slot');
+  expect(asked).toMatchObject([{ reason: 'I am not available at location', source: 'MOBILE' }]);
+});
+
+test('cancels an order for a reason in own words', async () => {
+  await showOrders('9800000753');
+  await press(change);
+  await choose('Cancel Booking');
+  await press('PROCEED TO CANCEL');
+  await screen.findByText('You are missing out on ₹100 Cashback if you cancel');
+  await press('GO BACK');
+  await press('PROCEED TO CANCEL');
+  await press('PROCEED TO CANCEL');
+  await choose('Others (Please specify)');
+  const write = (text: string) => fireEvent.changeText(screen.getByLabelText('Your reason'), text);
+  await write('Too late  ');
+  expect(screen.getByRole('button', { name: 'CANCEL NOW' })).toBeDisabled();
+  await write('The neighbour is ill');
+  await press('CANCEL NOW');
+  await screen.findByText('Your order has been cancelled successfully!');
+  await screen.findByText(/^Order was cancelled : +The neighbour is ill$/, {}, { timeout: 5000 });
+});
+
+test('asks for the reasons again, and says why an order still stands', async () => {
+  await showOrders('9800000754');
+  const restore = disturb('getRescheduleAndCancellationReasons', 'noConnection');
+  const asked = answer('cancelDiagnosticOrdersv2', { status: false, message: 'Somebody is at your door.' });
+  await press(change);
+  await choose('Cancel Booking');
+  await press('PROCEED TO CANCEL');
+  await press('PROCEED TO CANCEL');
+  await screen.findByText('The reasons could not be loaded.');
+  restore();
+  await press('TRY AGAIN');
+  await choose('I found a better price');
+  await press('My doctor');
+  await press('CANCEL NOW');
+  await screen.findByText('Somebody is at your door.');
+  expect(asked).toMatchObject([
+    { cancellationDiagnosticsInput: { reason: 'I found a better price - My doctor', comment: '' } },
+  ]);
+});

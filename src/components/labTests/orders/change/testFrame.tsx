@@ -1,0 +1,39 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { showWidget } from '@/components/home/widgets/testFrame';
+import {
+  DiagnosticsCartProvider,
+  useDiagnosticsCart,
+  type DiagnosticsCart,
+} from '@/providers/DiagnosticsCart';
+import { YourOrdersTest } from '../list/YourOrdersTest';
+
+let cart: DiagnosticsCart;
+
+function Page() {
+  const current = useDiagnosticsCart();
+  useEffect(() => {
+    cart = current;
+  });
+  return <YourOrdersTest />;
+}
+const App = () => (
+  <DiagnosticsCartProvider>
+    <Page />
+  </DiagnosticsCartProvider>
+);
+
+/** Shows somebody's lab-test orders, and gives the cart as it is by now. */
+export async function showOrders(mobile: string) {
+  const { EditProfile, SearchTestScene, TestSlotSelection } = AppRoutes;
+  await showWidget(mobile, App, [EditProfile, SearchTestScene, TestSlotSelection]);
+  await screen.findAllByText(/^Order ID #/);
+  return () => cart;
+}
+
+/** Presses the first button, or what else there is, with a name. */
+export async function press(name: string | RegExp, role = 'button') {
+  const [first] = await screen.findAllByRole(role as 'button', { name });
+  await fireEvent.press(first!);
+}
