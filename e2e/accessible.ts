@@ -26,6 +26,8 @@ const given: Record<string, object> = {
   TestWidgetListing: { movedFrom: 'deeplink', widgetName: 'tests-by-health-concern' },
   OrderModifiedScreen: { orderDetails: { orderAutoId: 1 } },
   TestDetails: { itemId: 201, comingFrom: 'SearchTestScene' },
+  AddRecord: { recordType: 'MEDICALCONDITION', allProfileClick: true },
+  AddMultiTestRecord: { recordType: 'TEST_REPORT' },
   ImageSliderScreen: { images: ['/favicon.ico', '/favicon.ico'], heading: 'Image' },
 };
 

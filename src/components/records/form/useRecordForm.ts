@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useUIElements } from '@/components/ui/UIElementsContext';
+import { useAuth } from '@/providers/Auth';
 import { useWhose } from '../whose';
 import type { Entry } from './entry';
 import { frameOf } from './kinds/kinds';
@@ -15,11 +16,18 @@ export function useRecordForm(params: AddRecordParams, hasSeveralTests: boolean)
   const frame = frameOf(params.recordType, isEdit, hasSeveralTests);
   const whose = useWhose(params.allProfileClick);
   const { showVelAlert } = useUIElements();
+  const { getPatientApiCall } = useAuth();
   const [start] = useState(() => startOf(frame.kinds, params));
   const [date, setDate] = useState(start.date);
   const [sections, setSections] = useState(start.sections);
   const [picked, setPicked] = useState<Picked>();
   const saving = useSaveRecord(params, whose, start.sections);
+
+  const isUnknown = whose.family.length === 0;
+  const loadFamily = useEffectEvent(() => void getPatientApiCall().catch(() => {}));
+  useEffect(() => {
+    if (isUnknown) loadFamily();
+  }, [isUnknown]);
 
   const changeSection = (type: RecordType, change: (section: Section) => Section) =>
     setSections((now) => now.map((section) => (section.kind.type === type ? change(section) : section)));
@@ -41,6 +49,9 @@ export function useRecordForm(params: AddRecordParams, hasSeveralTests: boolean)
     toggle: (type: RecordType, flag: 'isAnswered' | 'isOpen') =>
       changeSection(type, (section) => ({ ...section, [flag]: !section[flag] })),
     save() {
+      setSections((now) =>
+        now.map((section) => ({ ...section, entry: section.kind.tidy?.(section.entry) ?? section.entry })),
+      );
       const description = problemIn(date, sections);
       if (description) showVelAlert({ title: 'Alert!', description });
       else void saving.save(date, sections, picked);

@@ -81,7 +81,7 @@ export function AttachmentStrip({ files, isFixed, isGrey, onChange }: Attachment
 type ThumbnailProps = { file: AttachedFile; name: string; onRemove?: () => void };
 
 const Thumbnail = ({ file, name, onRemove }: ThumbnailProps) => (
-  <View role="img" accessibilityLabel={name} style={styles.thumbnail}>
+  <View role="group" accessibilityLabel={name} style={styles.thumbnail}>
     {isPdfFile(file) ? (
       <FileBig style={styles.document} />
     ) : (

@@ -70,6 +70,8 @@ export type Kind = {
   needsFile?: boolean;
   /** What a new one begins with. */
   start?: Partial<Entry>;
+  /** Takes away what the user has added and left empty. */
+  tidy?: (entry: Entry) => Entry;
   /** What may be wrong, in the order in which it is said. */
   checks: (draft: Draft, stored: Entry) => Check[];
   // Methods, so that each kind can take records of its own form.

@@ -8,7 +8,7 @@ import { common } from '@/config/strings/common';
 import { calendarRead } from '@/helpers/dates';
 import { storedFiles } from '../../files';
 import { dayOf, type Draft } from '../entry';
-import { hasWordsToSend, hasWrongRange, numbersToSend, testOf, testsToSend } from '../tests/tests';
+import { filledIn, hasWordsToSend, hasWrongRange, numbersToSend, testOf, testsToSend } from '../tests/tests';
 import type { Kind, Row, Stored } from './kind';
 import { askFor, entryOf, identify } from './reading';
 import { notes } from './rows';
@@ -50,6 +50,10 @@ const parametersIn = ({ entry }: Pick<Draft, 'entry'>) => entry.tests[0]?.parame
 export const singleTest: Kind = {
   ...shared,
   start: { tests: [{ key: 'single', testName: '', parameters: [] }] },
+  tidy(entry) {
+    const tests = entry.tests.map((test) => ({ ...test, parameters: filledIn(test.parameters) }));
+    return tests.some(({ parameters }) => parameters.length) ? { ...entry, tests } : entry;
+  },
   checks: (draft, stored) => [
     ...checks(draft),
     [hasWordsToSend(parametersIn(draft), parametersIn({ entry: stored })), common.error_enter_number_text],
