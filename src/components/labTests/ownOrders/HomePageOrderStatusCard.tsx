@@ -24,6 +24,7 @@ type HomePageOrderStatusCardProps = {
 export function HomePageOrderStatusCard({ orderDetail, ...props }: HomePageOrderStatusCardProps) {
   const { heading, Icon, sentence, action, secondAction, payment, ...card } = cardOf(orderDetail);
   const title = `${nameFormater(card.patientName, 'title')} #${orderDetail.displayId} :`;
+  const [isSheetOpen, showSheet] = useState(false);
   return (
     <View style={styles.card}>
       {/* It holds controls: to a screen reader and a keyboard its first line is what opens the order. */}
@@ -54,7 +55,7 @@ export function HomePageOrderStatusCard({ orderDetail, ...props }: HomePageOrder
         {card.isAfterCollection ? (
           <View style={styles.spacer} />
         ) : (
-          <Preparations preparations={card.preparations} />
+          <Preparations preparations={card.preparations} onPressMore={() => showSheet(true)} />
         )}
         <View style={styles.actions}>
           {!!secondAction && <Action title={secondAction} onPress={props.onPressSecondOption} />}
@@ -74,6 +75,8 @@ export function HomePageOrderStatusCard({ orderDetail, ...props }: HomePageOrder
           <Text style={styles.action}>{diagnostics.payNowText}</Text>
         </Touchable>
       )}
+      {/* In a browser a tap on what stands in the part above opens the order, wherever it is drawn. */}
+      {isSheetOpen && <PreparationsSheet preparations={card.preparations} onClose={() => showSheet(false)} />}
     </View>
   );
 }
@@ -87,8 +90,9 @@ function Action({ title, onPress }: { title: string; onPress: () => void }) {
   );
 }
 
-function Preparations({ preparations }: { preparations: readonly string[] }) {
-  const [isOpen, setIsOpen] = useState(false);
+type PreparationsProps = { preparations: readonly string[]; onPressMore: () => void };
+
+function Preparations({ preparations, onPressMore }: PreparationsProps) {
   const [first, ...others] = preparations;
   if (!first) return <Text style={styles.text}>{diagnostics.noPrepRequiredText}</Text>;
   return (
@@ -102,12 +106,11 @@ function Preparations({ preparations }: { preparations: readonly string[] }) {
         <Touchable
           {...generateTestID('button-prepDataLength')}
           accessibilityLabel={`+${others.length} more special preparations`}
-          onPress={() => setIsOpen(true)}
+          onPress={onPressMore}
         >
           <Text style={styles.more}>+{others.length} more</Text>
         </Touchable>
       )}
-      {isOpen && <PreparationsSheet preparations={preparations} onClose={() => setIsOpen(false)} />}
     </View>
   );
 }
