@@ -141,5 +141,5 @@ test('what a hospital wrote is new until it is looked at, and stays', async () =
   const change = saveRecord(client, ADD_PATIENT_HOSPITALIZATION_RECORD, {
     AddHospitalizationRecordInput: input,
   });
-  await expect(change).rejects.toThrow('not saved');
+  await expect(change).rejects.toThrow('RECORD_NOT_SAVED');
 });
