@@ -9,6 +9,8 @@ import {
   useDiagnosticsCart,
   type DiagnosticsCart,
 } from '@/providers/DiagnosticsCart';
+import type { ShownOrder } from '../card/model';
+import { joinPages } from './loads';
 import { YourOrdersTest } from './YourOrdersTest';
 
 jest.setTimeout(60_000);
@@ -48,19 +50,16 @@ const orderOf = (number: number) => ({
   diagnosticOrderLineItems: [{ id: '1', itemName: 'Sugar' }],
 });
 
-const answerPages = (pages: () => object[][]) =>
+/** Answers with pages of orders, and gives the numbers of the pages that were asked for. */
+function answerPages(pages: () => object[][]) {
+  const asked: number[] = [];
   disturb('getDiagnosticOrdersListByMobile', (request) => {
-    const { variables } = JSON.parse(request) as { variables: { offset: number } };
-    const ordersList = pages()[variables.offset - 1] ?? [];
-    return { data: { getDiagnosticOrdersListByMobile: { ordersList } } };
+    const { offset } = (JSON.parse(request) as { variables: { offset: number } }).variables;
+    asked.push(offset);
+    return { data: { getDiagnosticOrdersListByMobile: { ordersList: pages()[offset - 1] ?? [] } } };
   });
-
-/** The list draws what is new into places of its own, so they have no order here. */
-const numbersShown = () =>
-  screen
-    .queryAllByText(/^Order ID #/)
-    .map((text) => Number(/\d+/.exec(String(text.props.children))))
-    .toSorted((one, other) => other - one);
+  return asked;
+}
 
 test('connects with the collector, also after the list was cut off', async () => {
   const mobile = '9800000741';
@@ -142,20 +141,33 @@ test('shows the orders of one of the family, and all again', async () => {
   await screen.findAllByText('Ms. Asha Rao');
 });
 
-test('each order shows once, as it is by now, whatever comes in meanwhile and without the collectors', async () => {
-  const numbers = Array.from({ length: 12 }, (_, index) => 112 - index);
-  let all = numbers;
-  answerPages(() => [all.slice(0, 10), all.slice(10)].map((page) => page.map(orderOf)));
+test('more orders come when asked for, and all are read again on the way back, also without the collectors', async () => {
+  let numbers = Array.from({ length: 12 }, (_, index) => 112 - index);
+  const asked = answerPages(() => [numbers.slice(0, 10), numbers.slice(10)].map((page) => page.map(orderOf)));
   disturb('getOrderPhleboDetailsBulk', 'noConnection');
   await show('9800000744');
-  await screen.findByText('Order ID #112');
-  all = [113, ...numbers];
   await press('LOAD MORE');
-  await waitFor(() => expect(numbersShown()).toEqual(numbers));
-  expect(screen.queryByText('LOAD MORE')).toBeNull();
+  await waitFor(() => expect(screen.queryByText('LOAD MORE')).toBeNull());
+  numbers = [113, ...numbers];
   await press('VIEW DETAILS, order 112');
   expect((await whereItLed())?.[0]).toBe(TestOrderDetails);
-  await waitFor(() => expect(numbersShown()).toEqual(all));
+  await screen.findByText('Order ID #113');
+  expect(asked).toEqual([1, 2, 1, 2]);
+});
+
+test('an order that has moved to the next page meanwhile shows once, as it is by now', () => {
+  const page = (...orders: [id: string, orderStatus: string][]) => ({
+    orders: orders.map(([id, orderStatus]) => ({ id, orderStatus }) as ShownOrder),
+    resampleConfigs: [],
+    hasMore: false,
+  });
+  const known = page(['b', 'PICKUP_REQUESTED'], ['a', 'PHLEBO_CHECK_IN']);
+  const joined = joinPages(known, page(['a', 'SAMPLE_SUBMITTED'], ['c', 'ORDER_COMPLETED']));
+  expect(joined.orders.map(({ id, orderStatus }) => `${id} ${orderStatus}`)).toEqual([
+    'b PICKUP_REQUESTED',
+    'a SAMPLE_SUBMITTED',
+    'c ORDER_COMPLETED',
+  ]);
 });
 
 test('somebody without orders is led to the tests', async () => {

@@ -1,6 +1,5 @@
-import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import type { RouteName } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
@@ -46,13 +45,12 @@ export function YourOrdersTest({ showHeader = true, sourceRoute }: YourOrdersTes
       )}
       <View style={styles.body}>
         {orders.length > 0 && (
-          <FlashList
+          <FlatList
             data={orders}
             keyExtractor={(order) => order.id ?? ''}
             renderItem={({ item: order }) =>
               order.diagnosticOrderLineItems?.length || order.isNonCartOrder ? (
                 <OrderTestCard
-                  key={order.id}
                   order={order}
                   resampleConfig={list.resampleConfigs.find(({ id }) => id === order.id)}
                   cancelRequestedReason={list.cancelRequestedReason}
@@ -62,7 +60,9 @@ export function YourOrdersTest({ showHeader = true, sourceRoute }: YourOrdersTes
               ) : null
             }
             onScroll={() => setIsCallSmall(true)}
-            ListFooterComponent={list.hasMore && !isLoading ? <LoadMore onPress={list.loadMore} /> : null}
+            ListFooterComponent={
+              list.hasMore && !isLoading ? <LoadMore onPress={list.loadMore} /> : undefined
+            }
             contentContainerStyle={styles.content}
           />
         )}
