@@ -1,6 +1,12 @@
 import { AppRoutes } from '@/common/routes';
 import { screensOf } from '@/common/screenEntry';
 
-export const names = [AppRoutes.AddRecord, AppRoutes.AddMultiTestRecord] as const;
+export const names = [
+  AppRoutes.AddRecord,
+  AppRoutes.AddMultiTestRecord,
+  AppRoutes.BillScreen,
+  AppRoutes.HospitalizationScreen,
+  AppRoutes.InsuranceScreen,
+] as const;
 
 export const recordsRoutes = screensOf(names, () => import('./screens'));

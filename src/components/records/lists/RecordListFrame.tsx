@@ -1,0 +1,116 @@
+import { useIsFocused } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { Fragment, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/Header';
+import { Spinner } from '@/components/ui/Spinner';
+import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { useBackPress } from '@/components/ui/useBackPress';
+import type { RecordSection } from '@/helpers/records/recordGroups';
+import { generateTestID } from '@/helpers/testId';
+import { getEmptyListComponent } from '../parts/emptyList';
+import { ProfileImageComponent } from '../parts/ProfileImageComponent';
+import type { Whose } from '../whose';
+
+type RecordListFrameProps<Entry> = {
+  /** In the header. */
+  header: string;
+  /** Above the list. */
+  title: string;
+  whose: Whose;
+  /** By age, as `initialSortByDays` makes them. */
+  sections: RecordSection<Entry>[];
+  keyOf: (entry: Entry) => string;
+  renderCard: (entry: Entry) => ReactElement;
+  isLoading: boolean;
+  hasFailed: boolean;
+  onRetry: () => void;
+  /** The button at the bottom. */
+  addText: string;
+  onAdd: () => void;
+  onBack: () => void;
+  /** Between the title and the list. */
+  children?: ReactNode;
+};
+
+type Row<Entry> = { key: string; label: string } | { key: string; entry: Entry };
+
+/** The page of a list of health records. */
+export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
+  const { title, whose, sections, isLoading, hasFailed, onBack } = props;
+  const { bottom } = useSafeAreaInsets();
+  useBackPress(useIsFocused(), onBack);
+  const rows = sections.flatMap(({ key, data }): Row<Entry>[] => [
+    { key, label: key },
+    ...data.map((entry) => ({ key: props.keyOf(entry), entry })),
+  ]);
+
+  return (
+    <View style={viewStyles.container}>
+      <Header
+        leftIcon="backArrow"
+        onPressLeftIcon={onBack}
+        title={props.header}
+        rightComponent={
+          <ProfileImageComponent
+            currentPatient={whose.isAll ? undefined : whose.chosen}
+            onPressProfileImage={onBack}
+          />
+        }
+      />
+      <View style={styles.titleRow}>
+        <Text {...generateTestID(title)} style={styles.title}>
+          {title}
+        </Text>
+      </View>
+      {props.children}
+      <View style={styles.fill}>
+        <FlashList
+          data={rows}
+          keyExtractor={({ key }) => key}
+          getItemType={(row) => ('label' in row ? 'label' : 'record')}
+          renderItem={({ item: row }) =>
+            'label' in row ? (
+              <Text {...generateTestID(row.label)} role="heading" aria-level={2} style={styles.label}>
+                {row.label}
+              </Text>
+            ) : (
+              // The list draws one record in the place of another, which must not keep an open menu of that.
+              <Fragment key={row.key}>{props.renderCard(row.entry)}</Fragment>
+            )
+          }
+          ListEmptyComponent={getEmptyListComponent(isLoading, hasFailed, props.onRetry)}
+          bounces={false}
+          contentContainerStyle={styles.content}
+        />
+      </View>
+      <StickyBottomComponent
+        defaultBG
+        position={false}
+        style={[styles.bottom, { paddingBottom: bottom + 12 }]}
+      >
+        <Button title={props.addText} onPress={props.onAdd} />
+      </StickyBottomComponent>
+      <Spinner visible={isLoading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  titleRow: { ...viewStyles.lightSeparatorStyle, marginHorizontal: 20, paddingTop: 16, paddingBottom: 8 },
+  title: { ...fonts.IBMPlexSansSemiBold(23), color: colors.LIGHT_BLUE },
+  fill: { flex: 1 },
+  content: { paddingBottom: 20 },
+  label: {
+    ...fonts.IBMPlexSansSemiBold(18),
+    marginTop: 20,
+    marginBottom: 4,
+    marginHorizontal: 20,
+    color: colors.LIGHT_BLUE,
+  },
+  bottom: { height: undefined, paddingTop: 12, paddingHorizontal: 20 },
+});

@@ -1,0 +1,121 @@
+import { common } from '@/config/strings/common';
+import type { GET_MEDICAL_LUMYX_RECORD_V3 } from '@/graphql/documents/records/reading';
+import type { ResultOf } from '@/graphql/graphql';
+import { calendarRead, showDate, type Instant } from '@/helpers/dates';
+import type { Attributes } from '@/platform/analytics';
+import { appVersion } from '@/platform/device';
+import { osName } from '@/platform/os';
+import type { RecordType } from '../form/params';
+
+type Text = string | null | undefined;
+
+type Answer = NonNullable<ResultOf<typeof GET_MEDICAL_LUMYX_RECORD_V3>['getPatientLumyxMedicalRecords_V3']>;
+type Group = 'medicalBills' | 'hospitalizations' | 'medicalInsurances';
+type RecordOf<Name extends Group> = NonNullable<NonNullable<NonNullable<Answer[Name]>['response']>[number]>;
+
+/** What the records of every list have. */
+export type ListedRecord = {
+  id: string;
+  uhid?: Text;
+  userName?: Text;
+  documentId?: Text;
+  source?: Text;
+  siteDisplayName?: Text;
+  fileUrl?: Text;
+};
+
+/** Everything in which the lists differ. */
+export type RecordKind<Data extends ListedRecord> = {
+  type: RecordType;
+  /** Names the list where failures are recorded. */
+  screen: string;
+  /** By which records find their section. */
+  category: string;
+  header: string;
+  title: string;
+  addText: string;
+  /** The word for a record in the question before it is deleted. */
+  word: string;
+  /** Tells the page of a record what it shows. */
+  detailsFlag: string;
+  /** How events name the list. */
+  eventSources: { seen: string; added: string; deleted: string };
+  recordsIn: (answer: Answer) => readonly (Data | null)[] | null | undefined;
+  titleOf: (record: Data) => string;
+  dateOf: (record: Data) => Instant;
+  /** A record without a source is the user's own. */
+  isOwnWithoutSource?: boolean;
+  /** What events tell of it beyond what they tell of every record. */
+  toTell: (record: Data) => Attributes;
+};
+
+const dayToTell = (date: Instant) => (date ? showDate(calendarRead(date), common.clever_tap_date_text) : '');
+
+export const bills: RecordKind<RecordOf<'medicalBills'>> = {
+  type: 'MEDICALBILL',
+  screen: 'BillScreen',
+  category: 'bills',
+  header: 'BILLS',
+  title: 'Bills',
+  addText: common.addBillText,
+  word: 'bill',
+  detailsFlag: 'medicalBill',
+  eventSources: { seen: 'Bills', added: 'Bill', deleted: 'Bills' },
+  recordsIn: ({ medicalBills }) => medicalBills?.response,
+  titleOf: ({ hospitalName }) => hospitalName || 'Bill',
+  dateOf: ({ billDateTime }) => billDateTime,
+  isOwnWithoutSource: true,
+  toTell: ({ billDateTime, hospitalName, bill_no, notes }) => ({
+    AppVersion: appVersion,
+    OS: osName,
+    billDate: dayToTell(billDateTime),
+    hospitalName,
+    bill_no,
+    notes,
+  }),
+};
+
+export const hospitalizations: RecordKind<RecordOf<'hospitalizations'>> = {
+  type: 'HOSPITALIZATION',
+  screen: 'HospitalizationScreen',
+  category: 'hospitalizations',
+  header: 'HOSPITALIZATION',
+  title: 'Hospitalization',
+  addText: common.addDischargeSummaryText,
+  word: 'discharge summary',
+  detailsFlag: 'hospitalization',
+  eventSources: { seen: 'Hospitalizations', added: 'Hospitalization', deleted: 'Hospitalization' },
+  recordsIn: (answer) => answer.hospitalizations?.response,
+  titleOf: ({ doctorName }) => (doctorName ? `Dr. ${doctorName}` : 'Discharge Summary'),
+  dateOf: ({ date, dateOfHospitalization }) => (date && dateOfHospitalization) || date,
+  toTell: ({ doctorName, hospitalName, diagnosisNotes, date }) => ({
+    doctorName,
+    hospitalName,
+    diagnosisNotes,
+    dischargeDate: date,
+  }),
+};
+
+export const insurances: RecordKind<RecordOf<'medicalInsurances'>> = {
+  type: 'MEDICALINSURANCE',
+  screen: 'InsuranceScreen',
+  category: 'insurance',
+  header: 'INSURANCE',
+  title: 'Insurance',
+  addText: common.addInsuranceText,
+  word: 'insurance',
+  detailsFlag: 'medicalInsurance',
+  eventSources: { seen: 'Insurance', added: 'Insurance', deleted: 'Insurance' },
+  recordsIn: ({ medicalInsurances }) => medicalInsurances?.response,
+  titleOf: ({ insuranceCompany }) => insuranceCompany || '',
+  dateOf: ({ startDateTime }) => startDateTime,
+  toTell: ({ userName, insuranceCompany, policyNumber, sumInsured, notes, ...dates }) => ({
+    userName,
+    insuranceCompany,
+    policyNumber,
+    sumInsured,
+    notes,
+    startDate: dayToTell(dates.startDateTime),
+    endDate: dayToTell(dates.endDateTime),
+  }),
+};
