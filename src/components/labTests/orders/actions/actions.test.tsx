@@ -1,0 +1,50 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppRoutes } from '@/common/routes';
+import { disturb } from '@/components/account/profiles/testFrame';
+import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
+import { getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
+import * as alerts from '@/platform/alerts';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { signInForTests } from '../../../../../jest/signIn';
+import { TestOrderDetails } from '../details/TestOrderDetails';
+
+jest.setTimeout(60_000);
+
+const { NeedHelpQueryDetails, PaymentMethods } = AppRoutes;
+
+const App = () => (
+  <DiagnosticsCartProvider>
+    <TestOrderDetails />
+  </DiagnosticsCartProvider>
+);
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+test('the page of an order leads to its payment, and to help once the topics can be loaded', async () => {
+  const mobile = '9800000751';
+  const { client } = await signInForTests(mobile);
+  const { data } = await getDiagnosticsOrder(client, mobile, 10, 1);
+  const orders = data.getDiagnosticOrdersListByMobile?.ordersList ?? [];
+  const unpaid = orders.find((one) => one?.orderStatus === 'PAYMENT_PENDING');
+  await showWidget(mobile, App, [NeedHelpQueryDetails, PaymentMethods], undefined, { orderId: unpaid?.id });
+  await press('PAY NOW');
+  expect(await whereItLed()).toEqual([
+    PaymentMethods,
+    expect.objectContaining({ amount: unpaid?.totalPrice, ctsource: 'Track order' }),
+  ]);
+
+  const told = jest.spyOn(alerts, 'showAlert').mockImplementation(() => {});
+  const restore = disturb('getHelpTicketCategoriesV2', 'noConnection');
+  await press('HELP');
+  await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
+  restore();
+  await press('HELP');
+  expect(await whereItLed()).toEqual([
+    NeedHelpQueryDetails,
+    expect.objectContaining({
+      orderId: unpaid?.displayId,
+      queryIdLevel1: 'lab_tests',
+      queries: expect.anything() as unknown,
+    }),
+  ]);
+});
