@@ -1,18 +1,16 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
-import { MaterialMenu } from '@/components/ui/MaterialMenu';
-import { readable } from '@/components/ui/readable';
-import { colors, fonts } from '@/components/ui/theme';
 import { phrNotificationCountApi } from '@/graphql/calls/records';
 import { useClient } from '@/graphql/client/context';
 import { CommonBugFender } from '@/platform/logging';
 import { isAddEntry, optionOf, profilesToPick } from './model';
+import { ProfileMenu } from './ProfileMenu';
 import { useKeepChoice } from './useKeepChoice';
 import { useSwitchPatient } from './useSwitchPatient';
 
@@ -36,7 +34,6 @@ type ProfileListProps = {
 /** Lets the user choose for whom of the family they use the application. */
 export function ProfileList(props: ProfileListProps) {
   const { saveUserChange, onProfileChange } = props;
-  const { width } = useWindowDimensions();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
   const { getPatientApiCall } = useAuth();
@@ -78,23 +75,17 @@ export function ProfileList(props: ProfileListProps) {
   }
 
   return (
-    <MaterialMenu
+    <ProfileMenu
       options={profiles.map(optionOf)}
       selectedText={selected?.id}
       showMenu={props.showList}
       menuHidden={props.menuHidden}
       profileClickCleverTapEvent={props.cleverTapProfileClickEvent}
       onPress={({ key }) => choose(key)}
-      menuContainerStyle={[{ width: width / 2 }, props.listContainerStyle]}
-      itemContainer={styles.row}
-      itemTextStyle={styles.name}
-      selectedTextStyle={styles.selected}
-      lastContainerStyle={styles.lastRow}
-      lastTextStyle={styles.add}
-      bottomPadding={styles.end}
+      menuContainerStyle={props.listContainerStyle}
     >
       {props.childView}
-    </MaterialMenu>
+    </ProfileMenu>
   );
 }
 
@@ -112,12 +103,3 @@ function useRecordCounts() {
     }
   };
 }
-
-const styles = StyleSheet.create({
-  row: { height: 44.8 },
-  name: { ...fonts.IBMPlexSansMedium(16) },
-  selected: { color: readable.green },
-  lastRow: { borderBottomWidth: 0 },
-  add: { ...fonts.IBMPlexSansSemiBold(14), color: colors.BUTTON_ORANGE, textTransform: 'uppercase' },
-  end: { height: 0 },
-});

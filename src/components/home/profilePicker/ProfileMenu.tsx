@@ -1,0 +1,37 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { MaterialMenu } from '@/components/ui/MaterialMenu';
+import type { MaterialMenuOption } from '@/components/ui/menuRow';
+import { readable } from '@/components/ui/readable';
+import { colors, fonts } from '@/components/ui/theme';
+
+type ProfileMenuProps = Omit<
+  ComponentProps<typeof MaterialMenu<MaterialMenuOption>>,
+  'itemContainer' | 'itemTextStyle' | 'lastContainerStyle' | 'lastTextStyle' | 'bottomPadding'
+>;
+
+/** The family in a menu, which ends with the entry that adds somebody. */
+export function ProfileMenu({ menuContainerStyle, ...menu }: ProfileMenuProps) {
+  const { width } = useWindowDimensions();
+  return (
+    <MaterialMenu
+      {...menu}
+      menuContainerStyle={[{ width: width / 2 }, menuContainerStyle]}
+      itemContainer={styles.row}
+      itemTextStyle={styles.name}
+      selectedTextStyle={styles.selected}
+      lastContainerStyle={styles.lastRow}
+      lastTextStyle={styles.add}
+      bottomPadding={styles.end}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: 44.8 },
+  name: { ...fonts.IBMPlexSansMedium(16) },
+  selected: { color: readable.green },
+  lastRow: { borderBottomWidth: 0 },
+  add: { ...fonts.IBMPlexSansSemiBold(14), color: colors.BUTTON_ORANGE, textTransform: 'uppercase' },
+  end: { height: 0 },
+});
