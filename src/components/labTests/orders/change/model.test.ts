@@ -34,9 +34,7 @@ test.each([
     { button: undefined, links: [{ title: 'MODIFY PATIENT', way: 'correctPatient' }] },
   ],
 ])('a reason to cancel can offer %s', (_, options, order, offer) => {
-  const found = offerOf(reasonWith(options), orderWith(order));
-  if (offer) expect(found).toMatchObject(offer);
-  else expect(found).toBeUndefined();
+  expect([offerOf(reasonWith(options), orderWith(order))]).toMatchObject([offer]);
 });
 
 test('asks for slots with what was ordered', () => {

@@ -1,0 +1,101 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { disturb, familyOf } from '@/components/account/profiles/testFrame';
+import { createProfileAddition } from '@/components/account/profiles/saving/changes';
+import { whereItLed } from '@/components/home/widgets/testFrame';
+import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
+import { press, showOrders } from '../change/testFrame';
+import { signInForTests } from '../../../../../jest/signIn';
+
+jest.setTimeout(60_000);
+
+const kept: DiagnosticsCartItem = { id: '104', name: 'Lipid Profile', price: 500, isSelected: true };
+
+/** Somebody with a test in the cart and an order of long ago, of which one test is no longer made. */
+async function showOldOrder(mobile: string) {
+  const cart = await showOrders(mobile);
+  await waitFor(() => expect(cart().addresses).not.toHaveLength(0));
+  await act(async () => cart().setCartItems([kept]));
+  const reorder = async () => {
+    const buttons = await screen.findAllByRole('button', { name: /^REORDER/ });
+    await fireEvent.press(buttons.at(-1)!);
+  };
+  return { cart, reorder };
+}
+
+test('books what is left of an old order again, where the samples were taken', async () => {
+  const { cart, reorder } = await showOldOrder('9800000761');
+  await reorder();
+  await screen.findByText('Some tests of this order are no longer available.');
+  expect(cart().cartItems).toMatchObject([kept]);
+  await press('OK, GOT IT');
+  const [route, params] = (await whereItLed())!;
+  expect(route).toBe(AppRoutes.TestSlotSelection);
+  expect(params).not.toHaveProperty('isReorderNoAddress');
+  const items = [{ id: '101', name: expect.any(String), specialPrice: expect.any(Number), isSelected: true }];
+  expect(cart().cartItems).toMatchObject(items);
+  expect(cart().patientCartItems).toMatchObject([{ cartItems: items }]);
+  expect(cart().addresses.map(({ id }) => id)).toContain(cart().deliveryAddressId);
+});
+
+test('the cart stays as it is where an order cannot be booked again', async () => {
+  const { cart, reorder } = await showOldOrder('9800000762');
+  const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  const restore = disturb('validateReorderFlow', 'noConnection');
+  await reorder();
+  await waitFor(() => expect(told.mock.lastCall?.[1]).toMatch(/^Oops!/));
+  restore();
+  disturb('findDiagnosticsByItemIDsAndCityID', 'noConnection');
+  await reorder();
+  await screen.findByText(/Please search for alternate tests\.$/);
+  await press('OK, GOT IT');
+  expect((await whereItLed())?.[0]).toBe(AppRoutes.SearchTestScene);
+  expect(cart().cartItems).toMatchObject([kept]);
+});
+
+test('adds tests to an order, and says which cart gives way', async () => {
+  const { cart } = await showOldOrder('9800000763');
+  await press(/^ADD TESTS/);
+  await screen.findByText('Your cart has been updated, since it had duplicate items');
+  await press('OK, GOT IT');
+  expect(await whereItLed()).toMatchObject([
+    AppRoutes.SearchTestScene,
+    { isModify: true, duplicateOrderId: [104], movedFrom: 'YourOrdersTest' },
+  ]);
+  expect(cart().cartItems).toEqual([]);
+});
+
+test('an order goes to a corrected profile, but not to a child', async () => {
+  const mobile = '9800000764';
+  const family = await (await familyOf(mobile))();
+  const { client } = await signInForTests(mobile);
+  const profile = {
+    firstName: 'Meera',
+    lastName: 'Rao',
+    dateOfBirth: '1986-01-09',
+    gender: 'FEMALE',
+  } as const;
+  const meera = await createProfileAddition().add(client, { ...profile, relation: 'SISTER' }, family);
+  const child = family.find(({ firstName }) => firstName === 'Ishaan');
+  await showOrders(mobile);
+
+  async function correctTo(profileData: object | undefined) {
+    await press(/^Change the patient of order/);
+    await press('Modify Patient Details', 'menuitem');
+    const [, params] = (await whereItLed())!;
+    await act(async () =>
+      (params as { onNewProfileAdded: (record: object) => void }).onNewProfileAdded({ profileData }),
+    );
+  }
+  await correctTo(child);
+  await screen.findByText('Lab tests cannot be booked for below 10 years');
+  await press('OK, GOT IT');
+  await screen.findByText('Select Patient Name');
+  await press('Close');
+
+  disturb('switchDiagnosticOrderPatientID', 'lostAnswer');
+  await correctTo(meera);
+  await screen.findByText('Patient Name has been updated successfully.');
+  expect(await screen.findByText('Ms. Meera Rao', {}, { timeout: 5000 })).toBeTruthy();
+});
