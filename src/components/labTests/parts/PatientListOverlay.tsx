@@ -62,7 +62,7 @@ export function PatientListOverlay(props: PatientListOverlayProps) {
           <CrossPopup style={styles.crossIcon} />
         </Touchable>
       )}
-      <View role="dialog" aria-modal style={[styles.sheet, { maxHeight: height * 0.85 }]}>
+      <View style={[styles.sheet, { maxHeight: height * 0.85 }]}>
         {isChanged ? (
           <PatientChanged onEnd={props.refetchResult} />
         ) : (
