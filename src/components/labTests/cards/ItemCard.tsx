@@ -92,6 +92,7 @@ export function ItemCard(props: ItemCardProps) {
           count={countOn(item, sourceScreen)}
           width={cardWidth}
           isMember={isOrvanaSubscribed}
+          havePricesFailed={props.havePricesFailed}
           isPackage={props.isPackage}
           hasTypeTag={props.showItemTag}
           isBestSeller={Boolean(props.showBestSellerTag && item.bestseller)}

@@ -25,6 +25,7 @@ type ItemTileProps = {
   count: number;
   width: number;
   isMember: boolean;
+  havePricesFailed?: boolean;
   isPackage?: boolean;
   hasTypeTag?: boolean;
   isBestSeller: boolean;
@@ -69,7 +70,7 @@ export function ItemTile(props: ItemTileProps) {
           />
         </>
       ) : (
-        renderItemPriceShimmer(true)
+        !props.havePricesFailed && renderItemPriceShimmer(true)
       )}
       {props.isBestSeller && <BestSellerTag />}
     </CardFrame>

@@ -53,6 +53,7 @@ export function PackageCard(props: TestCardsProps) {
             contents={contents}
             width={cardWidth}
             isMember={isOrvanaSubscribed}
+            havePricesFailed={props.havePricesFailed}
             isBestSeller={Boolean(props.showBestSellerTag && item.bestseller)}
             state={cards.stateOf(item)}
             onPress={() => open(item)}

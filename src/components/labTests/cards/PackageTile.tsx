@@ -19,6 +19,7 @@ type PackageTileProps = {
   contents: ReturnType<typeof contentsOf>;
   width: number;
   isMember: boolean;
+  havePricesFailed?: boolean;
   isBestSeller: boolean;
   state: CartState;
   onPress: () => void;
@@ -52,7 +53,8 @@ export function PackageTile(props: PackageTileProps) {
         </View>
       )}
       <Separator style={styles.separator} />
-      {isPriced(item) ? <PriceSection {...props} /> : renderPackageItemPriceShimmer()}
+      {isPriced(item) && <PriceSection {...props} />}
+      {!isPriced(item) && !props.havePricesFailed && renderPackageItemPriceShimmer()}
       {isBestSeller && <BestSellerTag />}
     </CardFrame>
   );

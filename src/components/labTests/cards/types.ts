@@ -75,6 +75,8 @@ export type TestCardsProps = {
   columns?: number;
   /** Prices have arrived: what has none that counts today is not for sale. */
   isPriceAvailable?: boolean;
+  /** No prices will come: the cards do not wait for them. */
+  havePricesFailed?: boolean;
   showBestSellerTag?: boolean;
   /** Says so when there is nothing to show. */
   showCustomMsg?: boolean;

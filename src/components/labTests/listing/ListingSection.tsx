@@ -39,6 +39,7 @@ export function ListingSection({ section, listing, params, onShowAll }: ListingS
     },
     diagnosticWidgetData: items,
     isPriceAvailable: prices === 'known',
+    havePricesFailed: prices === 'failed',
     isOrvanaSubscribed: isDiagnosticOrvanaSubscription,
     isVertical: true,
     showBestSellerTag: true,

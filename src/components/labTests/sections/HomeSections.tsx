@@ -22,9 +22,9 @@ type HomeSectionsProps = { offer: Offer; own: OwnData };
 /** The body of the lab-test home: what the operator offers, and between it what is the user's own. */
 export function HomeSections({ offer, own }: HomeSectionsProps) {
   const { sections } = offer;
-  const draw = (section: Section) => (
+  const draw = (section: Section, index: number) => (
     <SectionBoundary
-      key={`${section.diagnosticwidgetsRankOrder} ${section.diagnosticWidgetTitle}`}
+      key={`${section.diagnosticwidgetsRankOrder} ${section.diagnosticWidgetTitle} ${index}`}
       label="Tests_renderSection"
     >
       <SectionOfHome section={section} offer={offer} />

@@ -29,6 +29,7 @@ export function TestStrip({ section, offer }: { section: Section; offer: Offer }
   const cards = {
     data: section,
     isPriceAvailable: offer.areSectionsPriced,
+    havePricesFailed: offer.havePricesFailed,
     isOrvanaSubscribed: offer.isMember,
     source: DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE.HOME,
     sourceScreen: AppRoutes.Tests,
@@ -38,7 +39,7 @@ export function TestStrip({ section, offer }: { section: Section; offer: Offer }
   return (
     <View>
       {offer.arePricesLoading && <View style={styles.heading}>{renderDiagnosticWidgetHeadingShimmer()}</View>}
-      {isPriced(section) && (
+      {(isPriced(section) || offer.havePricesFailed) && (
         <SectionTitle
           title={section.diagnosticWidgetTitle}
           onViewAll={items.length > MOST_WITHOUT_LIST ? openItems : undefined}

@@ -63,6 +63,7 @@ export function useSections({ cityId, place }: TestsHome) {
     isLoading,
     areSectionsPriced: !isLoading && prices === 'known',
     arePricesLoading: !isLoading && prices === 'loading',
+    havePricesFailed: !isLoading && prices === 'failed',
     /** There is nothing to show, or nothing to buy. */
     haveSectionsFailed: !isLoading && (prices === 'failed' || !sections.length),
     loadSectionsAgain() {
