@@ -50,7 +50,9 @@ function Details({ params }: { params: TestOrderParams }) {
         onScroll={() => setIsScrolled(true)}
         style={styles.fill}
       >
-        {tab === TRACK && tracking && <OrderTimeline tracking={tracking} tracked={tracked} view={timeline} />}
+        {tab === TRACK && tracking && !page.isLoading && (
+          <OrderTimeline tracking={tracking} tracked={tracked} view={timeline} />
+        )}
         {tab === SUMMARY && bill && tracked && (
           <TestOrderSummaryView
             orderDetails={bill.order}

@@ -33,7 +33,7 @@ export function OrderTimeline({ tracking, tracked, view }: OrderTimelineProps) {
           tracked={tracked}
           isOpen={view.openRows.includes(step.position)}
           onToggle={() => view.toggleRow(step.position)}
-          onLayout={step === latest ? ({ nativeEvent }) => view.placeLatest(nativeEvent.layout.y) : undefined}
+          onPlaced={(y) => step === latest && view.placeLatest(y)}
         >
           {step.isReached && step.status === testsAt && (
             <TestStatuses tracking={tracking} stepStatus={step.status} view={view} />

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { OrderPlacedIcon } from '@/components/ui/icons/OrderPlacedIcon';
 import { OvalUpcoming } from '@/components/ui/icons/OvalUpcoming';
 import { Text } from '@/components/ui/Text';
@@ -19,20 +19,21 @@ type TimelineStepProps = {
   tracked?: TrackedOrder;
   isOpen: boolean;
   onToggle: () => void;
-  onLayout: ViewProps['onLayout'];
+  /** Tells how far below the first step it stands. */
+  onPlaced: (y: number) => void;
   children: ReactNode;
 };
 
 const hasFailed = (status: string) =>
   DIAGNOSTIC_ORDER_FAILED_STATUS.includes(status) || status === 'SAMPLE_REJECTED_IN_LAB';
 
-export function TimelineStep({ step, tracked, isOpen, onToggle, onLayout, children }: TimelineStepProps) {
+export function TimelineStep({ step, tracked, isOpen, onToggle, onPlaced, children }: TimelineStepProps) {
   const { isReached, isLast, status, subStatus, title } = step;
   const at = isReached ? step.at || tracked?.order.createdDate : undefined;
   // The collector's own card says that somebody is to come.
   const hasTitle = isReached || status !== 'PHLEBO_CHECK_IN';
   return (
-    <View onLayout={onLayout} style={styles.row}>
+    <View onLayout={({ nativeEvent }) => onPlaced(nativeEvent.layout.y)} style={styles.row}>
       <View style={styles.side}>
         {isReached ? <OrderPlacedIcon style={styles.reached} /> : <OvalUpcoming style={styles.upcoming} />}
         {!isLast && <View style={[styles.line, !isReached && styles.lineAhead]} />}
