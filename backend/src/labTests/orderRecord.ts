@@ -23,8 +23,11 @@ export const moment = (at: number) => new Date(at).toISOString();
 export const dayAndTime = (at: number) =>
   `${new Date(at).toLocaleDateString('en-GB', { weekday: 'short', day: 'numeric', month: 'short' })}, ${timeText(at)}`;
 
+/** Nothing is promised before an order is confirmed. */
 export const reportMessage = (order: Order) =>
-  !order.lines.length || isOver(order) ? '' : `Report by ${dayAndTime(reportPromisedAt(order))}`;
+  !order.lines.length || isOver(order) || statusOf(order) === 'PAYMENT_PENDING'
+    ? ''
+    : `Report by ${dayAndTime(reportPromisedAt(order))}`;
 
 const rejectedRecord = ({ item, mrp, price, groupPlan }: Line) => ({
   itemId: item.id,
