@@ -11,6 +11,8 @@ type Attempt<Sent, Item> = {
   holds: (item: Item, sent: Sent) => boolean;
   /** Makes an item that an earlier attempt has left say what is sent now. */
   correct: (earlier: Item) => Promise<Item>;
+  /** Milliseconds for what takes longer, such as files. */
+  limit?: number;
 };
 
 /**
@@ -21,7 +23,7 @@ export function createAddition<Sent, Item extends { id: string }>() {
   let last: { sent: Sent; known: Set<string>; id?: string } | undefined;
 
   return {
-    async add({ sent, known, send, ask, holds, correct }: Attempt<Sent, Item>): Promise<Item> {
+    async add({ sent, known, send, ask, holds, correct, limit }: Attempt<Sent, Item>): Promise<Item> {
       const added = (items: Item[]) =>
         last && items.find((item) => !last?.known.has(item.id) && holds(item, last!.sent));
 
@@ -34,7 +36,7 @@ export function createAddition<Sent, Item extends { id: string }>() {
         }
       }
       last = { sent, known: last?.known ?? new Set(known.map(({ id }) => id)) };
-      const item = await settle({ send, ask, resultIn: added });
+      const item = await settle({ send, ask, resultIn: added, limit });
       last.id = item.id;
       return item;
     },

@@ -18,6 +18,8 @@ type Deletion = () => Promise<{ status?: boolean | null }>;
 type RecordListOptions<Entry> = {
   /** Names the screen where failures are recorded. */
   screen: string;
+  /** Names what fetches the entries there. */
+  operation?: string;
   /** The records of the whole family. */
   allProfileClick?: boolean;
   /** Fetches the entries in the order in which they show. */
@@ -29,7 +31,7 @@ type RecordListOptions<Entry> = {
 type Answer<Entry> = { key: string; entries: Entry[]; hasFailed: boolean };
 
 /** A refused deletion is a failure like any other. */
-async function sendDeletion(send: Deletion) {
+export async function sendDeletion(send: Deletion) {
   const { status } = await send().catch((failure: { error?: unknown }) => {
     throw failure.error ?? failure;
   });
@@ -38,7 +40,8 @@ async function sendDeletion(send: Deletion) {
 }
 
 /** The records of one kind: loads them, loads them again after a change, and deletes one. */
-export function useRecordList<Entry>({ screen, allProfileClick, ask, idOf }: RecordListOptions<Entry>) {
+export function useRecordList<Entry>(options: RecordListOptions<Entry>) {
+  const { screen, operation = 'getPatientLumyxMedicalRecordsApi', allProfileClick, ask, idOf } = options;
   const client = useClient();
   const whose = useWhose(allProfileClick);
   const whom = whomToAskFor(whose);
@@ -57,7 +60,7 @@ export function useRecordList<Entry>({ screen, allProfileClick, ask, idOf }: Rec
         setIsLoadingAgain(false);
       },
       onFailure(error) {
-        void CommonBugFender(`${screen}_getPatientLumyxMedicalRecordsApi_PHR`, error);
+        void CommonBugFender(`${screen}_${operation}_PHR`, error);
         setAnswer((last) => ({ key, entries: last?.key === key ? last.entries : [], hasFailed: true }));
         setIsLoadingAgain(false);
         handleGraphQlError(error);

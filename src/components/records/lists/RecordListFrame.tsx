@@ -21,6 +21,8 @@ type RecordListFrameProps<Entry> = {
   header: string;
   /** Above the list. */
   title: string;
+  /** At the end of the title's row. */
+  titleIcon?: ReactNode;
   whose: Whose;
   /** By age, as `initialSortByDays` makes them. */
   sections: RecordSection<Entry>[];
@@ -66,6 +68,7 @@ export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
         <Text {...generateTestID(title)} style={styles.title}>
           {title}
         </Text>
+        {props.titleIcon}
       </View>
       {props.children}
       <View style={styles.fill}>
@@ -101,8 +104,15 @@ export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
 }
 
 const styles = StyleSheet.create({
-  titleRow: { ...viewStyles.lightSeparatorStyle, marginHorizontal: 20, paddingTop: 16, paddingBottom: 8 },
-  title: { ...fonts.IBMPlexSansSemiBold(23), color: colors.LIGHT_BLUE },
+  titleRow: {
+    ...viewStyles.lightSeparatorStyle,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: 20,
+    paddingTop: 16,
+    paddingBottom: 8,
+  },
+  title: { ...fonts.IBMPlexSansSemiBold(23), flex: 1, color: colors.LIGHT_BLUE },
   fill: { flex: 1 },
   content: { paddingBottom: 20 },
   label: {
