@@ -7,6 +7,12 @@ export const names = [
   AppRoutes.BillScreen,
   AppRoutes.HospitalizationScreen,
   AppRoutes.InsuranceScreen,
+  AppRoutes.ShowWelcomeMessage,
+  AppRoutes.ClinicalDocumentScreen,
+  AppRoutes.ClinicalDocumentPreview,
+  AppRoutes.ClinicalDocumentListing,
+  AppRoutes.ClinicalDocumentImageReview,
+  AppRoutes.AddClinicalDocumentDetails,
 ] as const;
 
 export const recordsRoutes = screensOf(names, () => import('./screens'));

@@ -8,4 +8,16 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.BillScreen]: async () => (await import('./lists/Records')).BillScreen,
   [AppRoutes.HospitalizationScreen]: async () => (await import('./lists/Records')).HospitalizationScreen,
   [AppRoutes.InsuranceScreen]: async () => (await import('./lists/Records')).InsuranceScreen,
+  [AppRoutes.ShowWelcomeMessage]: async () =>
+    (await import('./documents/welcome/ShowWelcomeMessage')).ShowWelcomeMessage,
+  [AppRoutes.ClinicalDocumentScreen]: async () =>
+    (await import('./documents/welcome/ClinicalDocumentScreen')).ClinicalDocumentScreen,
+  [AppRoutes.ClinicalDocumentPreview]: async () =>
+    (await import('./documents/capture/ClinicalDocumentPreview')).ClinicalDocumentPreview,
+  [AppRoutes.ClinicalDocumentListing]: async () =>
+    (await import('./documents/list/ClinicalDocumentListing')).ClinicalDocumentListing,
+  [AppRoutes.ClinicalDocumentImageReview]: async () =>
+    (await import('./documents/review/ClinicalDocumentImageReview')).ClinicalDocumentImageReview,
+  [AppRoutes.AddClinicalDocumentDetails]: async () =>
+    (await import('./documents/edit/AddClinicalDocumentDetails')).AddClinicalDocumentDetails,
 };

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { UploadPrescriprionPopup } from '@/components/pharmacy/upload/UploadPrescriprionPopup';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/Header';
+import { Spinner } from '@/components/ui/Spinner';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { health_records_home } from '@/config/strings/records';
+import { PageStrip } from '../PageStrip';
+import { RenameRecordPopup } from './RenameRecordPopup';
+import { ShotReview } from './ShotReview';
+import { useNewDocument } from './useNewDocument';
+
+/** Gathers the pages of a new document. */
+export function ClinicalDocumentPreview() {
+  const { bottom } = useSafeAreaInsets();
+  const page = useNewDocument();
+  return (
+    <View style={viewStyles.container}>
+      <Header leftIcon="backArrow" onPressLeftIcon={page.leave} title="REVIEW YOUR DOCUMENT" />
+      <View style={styles.body}>
+        <PageStrip files={page.files} size={[112, 122]} onRemove={page.remove} />
+      </View>
+      <View style={[styles.buttons, { marginBottom: bottom + 20 }]}>
+        <Button
+          title="SAVE"
+          onPress={page.save}
+          style={[styles.button, styles.white]}
+          titleTextStyle={styles.yellow}
+        />
+        <Button title={health_records_home.clickPhotos} onPress={page.addMore} style={styles.button} />
+      </View>
+      <UploadPrescriprionPopup
+        phrUpload
+        isVisible={page.layer === 'choice'}
+        onClickClose={page.close}
+        onResponse={page.take}
+      />
+      {page.layer === 'review' && page.shot && (
+        <ShotReview shot={page.shot} onKeep={page.keepShot} onDrop={page.dropShot} onClose={page.close} />
+      )}
+      {page.layer === 'rename' && (
+        <RenameRecordPopup file={page.name} handleOk={page.rename} handleCancel={page.close} />
+      )}
+      <Spinner visible={page.isBusy} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  buttons: { flexDirection: 'row', gap: 16, marginHorizontal: 20 },
+  button: { flex: 1, width: undefined },
+  white: { borderWidth: 1, borderColor: colors.APP_YELLOW, backgroundColor: colors.WHITE },
+  yellow: { ...fonts.IBMPlexSansBold(14), color: colors.APP_YELLOW },
+});

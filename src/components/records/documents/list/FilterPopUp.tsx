@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CheckIcon } from '@/components/ui/icons/CheckIcon';
+import { UnCheckIcon } from '@/components/ui/icons/UnCheckIcon';
+import { Overlay } from '@/components/ui/Overlay';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { filters } from './filters';
+
+type FilterPopUpProps = {
+  onClickClose: () => void;
+  /** With the type of the documents to show; an empty text stands for all of them. */
+  onApplyFilter: (type: string) => void;
+};
+
+/** Narrows the list to one type of document. Draw it only while it is open. */
+export function FilterPopUp({ onClickClose, onApplyFilter }: FilterPopUpProps) {
+  const { bottom } = useSafeAreaInsets();
+  const [chosen, setChosen] = useState('');
+
+  function apply() {
+    onClickClose();
+    onApplyFilter(chosen);
+  }
+
+  return (
+    <Overlay ignoresTaps onClose={onClickClose} style={styles.layer}>
+      <View style={[styles.panel, { paddingBottom: bottom + 16 }]}>
+        <View style={styles.head}>
+          <Text {...generateTestID('Filters')} role="heading" aria-level={1} style={styles.title}>
+            Filters
+          </Text>
+          <TextButton title="CLEAR ALL" onPress={() => setChosen('')} />
+        </View>
+        <Text {...generateTestID('Type of Document')} style={styles.subtitle}>
+          Type of Document
+        </Text>
+        {filters.map(({ title, type }) => (
+          <FilterRow
+            key={type}
+            title={title}
+            isTicked={chosen === type}
+            onPress={() => setChosen(chosen === type ? '' : type)}
+          />
+        ))}
+        <View style={styles.buttons}>
+          <TextButton title="CANCEL" onPress={onClickClose} />
+          <TextButton title="APPLY" onPress={apply} />
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+type FilterRowProps = { title: string; isTicked: boolean; onPress: () => void };
+
+function FilterRow({ title, isTicked, onPress }: FilterRowProps) {
+  const Box = isTicked ? CheckIcon : UnCheckIcon;
+  return (
+    <Touchable
+      {...generateTestID(`button-${title}`)}
+      role="checkbox"
+      aria-checked={isTicked}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <Box />
+      <Text style={[styles.text, isTicked && styles.bold]}>{title}</Text>
+    </Touchable>
+  );
+}
+
+const TextButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <Touchable {...generateTestID(`button-${title}`)} onPress={onPress} style={styles.textButton}>
+    <Text style={styles.textButtonTitle}>{title}</Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: 'flex-end' },
+  panel: {
+    width: '100%',
+    padding: 20,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: colors.WHITE,
+  },
+  head: { ...viewStyles.lightSeparatorStyle, flexDirection: 'row', alignItems: 'center', paddingBottom: 8 },
+  title: { ...fonts.IBMPlexSansSemiBold(18), flex: 1, color: colors.SHERPA_BLUE },
+  subtitle: { ...fonts.IBMPlexSansSemiBold(14), marginVertical: 16, color: colors.SHERPA_BLUE },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  text: { ...fonts.IBMPlexSansRegular(14), color: colors.SHERPA_BLUE },
+  bold: fonts.IBMPlexSansBold(14),
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 16 },
+  textButton: { minHeight: 32, justifyContent: 'center' },
+  textButtonTitle: { ...fonts.IBMPlexSansBold(14), color: readable.blue },
+});

@@ -1,0 +1,78 @@
+import {
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { common } from '@/config/strings/common';
+import { showDate } from '@/helpers/dates';
+import { publish } from '@/platform/bus';
+import { useRecordList } from '../../useRecordList';
+import { useWhose } from '../../whose';
+import { askForDocuments, type ClinicalDocument } from '../documents';
+import { documentSeen } from '../events';
+import type { ReviewParams } from '../review/params';
+import type { ListingParams } from '../ways';
+import { sectionsOf } from './filters';
+
+/** The documents, and what can be done with them. */
+export function useClinicalDocuments() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { params } = useRoute<RouteProp<{ List: ListingParams | undefined }>>();
+  const { allProfileClick = false, callDataBool, triggerApi } = params ?? {};
+  const whose = useWhose(allProfileClick);
+  const list = useRecordList({
+    screen: 'ClinicalDataListingPage',
+    operation: 'fetchClinicalDocumentApi',
+    allProfileClick,
+    ask: (client) => askForDocuments(client, whose),
+    idOf: ({ id }) => id,
+  });
+  const { entries } = list;
+  const [filter, setFilter] = useState({ type: '', entries });
+  // What was loaded since shows whole.
+  const type = filter.entries === entries ? filter.type : '';
+
+  const lastTrigger = useRef(triggerApi);
+  const loadAgain = useEffectEvent(list.reload);
+  useEffect(() => {
+    if (!triggerApi || triggerApi === lastTrigger.current) return;
+    lastTrigger.current = triggerApi;
+    loadAgain();
+  }, [triggerApi]);
+
+  return {
+    ...list,
+    allProfileClick,
+    sections: entries.length ? sectionsOf(entries, type) : [],
+    applyFilter: (chosen: string) => setFilter({ type: chosen, entries }),
+
+    open(document: ClinicalDocument) {
+      documentSeen(whose, document);
+      navigation.navigate(AppRoutes.ClinicalDocumentImageReview, {
+        imageArray: document.fileInfoList ?? [],
+        imageTitle: document.documentName ?? '',
+        dateFormat: showDate(dayjs(Number(document.createddate)), common.clever_tap_date_text),
+        selfUpload: 'Clinical Document',
+        comingFromListing: true,
+        selectedID: document.id,
+        documentType: document.fileType ?? '',
+        isDigitized: document.documentStatus === 'DIGITIZED',
+        fileTypeId: document.fileTypeId ?? '',
+        allProfileClick,
+        currentUHID: document.uhid,
+        source: document.source ?? '',
+      } satisfies ReviewParams);
+    },
+
+    leave() {
+      if (callDataBool) navigation.navigate(AppRoutes.HEALTH_RECORDS);
+      else publish(PubSubTypes.Back);
+    },
+  };
+}

@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/Header';
+import { ClinicalPrescription } from '@/components/ui/icons/ClinicalPrescription';
+import { DeleteBlue } from '@/components/ui/icons/DeleteBlue';
+import { EditBlue } from '@/components/ui/icons/EditBlue';
+import { readable } from '@/components/ui/readable';
+import { Spinner } from '@/components/ui/Spinner';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { DeleteReportPopup } from '../../parts/DeleteReportPopup';
+import { FilePreview } from '../../parts/FilePreview';
+import type { ReviewParams } from './params';
+import { useReview } from './useReview';
+
+const isPdf = (mimeType?: string | null) => mimeType === 'pdf' || mimeType === 'application/pdf';
+
+/** A stored document with all its pages. */
+export function ClinicalDocumentImageReview() {
+  const { bottom } = useSafeAreaInsets();
+  const { params, isBusy, ...review } = useReview();
+  const [isAsking, setIsAsking] = useState(false);
+
+  function drop() {
+    setIsAsking(false);
+    void review.drop();
+  }
+
+  return (
+    <View style={viewStyles.container}>
+      <Header leftIcon="backArrow" onPressLeftIcon={review.leave} title="UPLOADED DOCUMENTS" />
+      <ScrollView style={styles.body}>
+        <TitleBlock {...params} />
+        {params.imageArray?.map(({ id, file_Url, fileName, mimeType }) => (
+          <FilePreview key={id} url={file_Url ?? ''} fileName={fileName} isPdf={isPdf(mimeType)} />
+        ))}
+      </ScrollView>
+      {params.comingFromListing && params.isDigitized && (
+        <Button title="SHOW DIGITAL REPORT" onPress={review.showDigitised} style={styles.digital} />
+      )}
+      {!params.comingFromListing && (
+        <Touchable
+          {...generateTestID('button-GO TO CLINICAL DOCUMENTS')}
+          onPress={review.leave}
+          style={styles.toList}
+        >
+          <Text style={styles.toListText}>GO TO CLINICAL DOCUMENTS</Text>
+        </Touchable>
+      )}
+      <View style={[styles.bar, { paddingBottom: bottom + 12 }]}>
+        <Touchable
+          {...generateTestID('button-delete')}
+          accessibilityLabel="Delete document"
+          onPress={() => setIsAsking(true)}
+        >
+          <DeleteBlue size="sm" />
+        </Touchable>
+        <Touchable
+          {...generateTestID('button-edit')}
+          accessibilityLabel="Edit document"
+          onPress={review.edit}
+        >
+          <EditBlue size="sm" />
+        </Touchable>
+      </View>
+      {isAsking && (
+        <DeleteReportPopup
+          deleteRecordText="document"
+          onPressClose={() => setIsAsking(false)}
+          onPressOK={drop}
+        />
+      )}
+      <Spinner visible={isBusy} />
+    </View>
+  );
+}
+
+const TitleBlock = ({ imageTitle, selfUpload, dateFormat }: ReviewParams) => (
+  <View style={styles.block}>
+    <ClinicalPrescription style={styles.icon} />
+    <View style={styles.texts}>
+      <Text {...generateTestID(imageTitle)} numberOfLines={1} style={styles.title}>
+        {imageTitle}
+      </Text>
+      <Text {...generateTestID(selfUpload)} style={styles.small}>
+        {selfUpload}
+      </Text>
+    </View>
+    <Text {...generateTestID(dateFormat)} style={styles.small}>
+      {dateFormat}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  block: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 20 },
+  icon: { width: 36, height: 36 },
+  texts: { flex: 1, gap: 2 },
+  title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
+  small: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
+  digital: { width: undefined, marginHorizontal: 20, marginVertical: 12 },
+  toList: { alignSelf: 'center', marginVertical: 12 },
+  toListText: { ...fonts.IBMPlexSansBold(14), color: readable.blue },
+  bar: {
+    flexDirection: 'row',
+    justifyContent: 'space-around',
+    paddingTop: 12,
+    backgroundColor: colors.WHITE,
+  },
+});

@@ -1,0 +1,32 @@
+import { AppRoutes } from '@/common/routes';
+import type { VeloraClient } from '@/graphql/client/client';
+import { bill, hospitalization, insurance, prescription } from '../../form/kinds/documents';
+import { whomToAskFor, type Whose } from '../../whose';
+import type { ReviewParams } from './params';
+
+/** Where a document stands once it was digitised, by its type. All others become test reports. */
+const places = new Map([
+  ['Prescription', { kind: prescription, route: AppRoutes.PrescriptionDetailsComponent, flag: {} }],
+  ['Bill', { kind: bill, route: AppRoutes.HealthRecordDetails, flag: { medicalBill: true } }],
+  [
+    'Hospitalization',
+    { kind: hospitalization, route: AppRoutes.HealthRecordDetails, flag: { hospitalization: true } },
+  ],
+  ['Insurance', { kind: insurance, route: AppRoutes.HealthRecordDetails, flag: { medicalInsurance: true } }],
+]);
+
+const isOwnReport = ({ documentType = '', source = '' }: ReviewParams) =>
+  documentType.toLowerCase() === 'labtest' && ['hubself', 'self'].includes(source.toLowerCase());
+
+/** The screen that shows what a document has become. */
+export async function digitisedScreen(client: VeloraClient, whose: Whose, document: ReviewParams) {
+  const { documentType = '', fileTypeId, allProfileClick = false } = document;
+  const place = places.get(documentType);
+  const records = (await place?.kind.ask(client, whomToAskFor(whose))) ?? [];
+  const data = records.find((record) => place?.kind.identify(record).documentId === fileTypeId);
+  if (place && data) return [place.route, { data, allProfileClick, ...place.flag }] as const;
+  return [
+    isOwnReport(document) ? AppRoutes.SelfReportDetailsScreen : AppRoutes.TestReportViewScreen,
+    { healthrecordId: fileTypeId, healthRecordType: 'TEST_REPORT', allProfileClick, labResults: true },
+  ] as const;
+}

@@ -1,0 +1,25 @@
+import type { DocumentParams, StoredPage } from '../documents';
+
+export type ReviewParams = DocumentParams & {
+  /** The files of the document. */
+  imageArray?: readonly StoredPage[];
+  imageTitle?: string;
+  /** The day on which it was added, as it shows. */
+  dateFormat?: string;
+  /** Stands under the title. */
+  selfUpload?: string;
+  comingFromListing?: boolean;
+  documentType?: string;
+  isDigitized?: boolean;
+  /** The record that it has become. */
+  fileTypeId?: string;
+  source?: string;
+  selectedID?: string;
+  /** The hospital ID of whose document it is. */
+  currentUHID?: string | null;
+};
+
+export type EditParams = Pick<
+  ReviewParams,
+  'imageArray' | 'selectedID' | 'documentType' | 'currentUHID' | 'allProfileClick'
+>;

@@ -1,0 +1,42 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { goTo } from '@/helpers/goTo';
+import type { DocumentParams } from './documents';
+
+export type ListingParams = DocumentParams & {
+  /** Leaving leads to the tab of the health records, wherever the user came from. */
+  callDataBool?: boolean;
+  /** Every new text makes the list load again. */
+  triggerApi?: string;
+};
+
+const newTrigger = () => String(1000 * Math.random());
+
+/** Adding takes the place of everything that is open. */
+export const startAdding = (allProfileClick: boolean) =>
+  goTo({ name: AppRoutes.ClinicalDocumentPreview, params: { allProfileClick }, isReset: true });
+
+/** Opens the list above the tab bar, in place of everything that is open. */
+export const showListAlone = (allProfileClick: boolean) =>
+  goTo({
+    name: AppRoutes.ClinicalDocumentListing,
+    params: { allProfileClick, callDataBool: true } satisfies ListingParams,
+    type: PubSubTypes.Clear,
+  });
+
+/** Back to the list as the user left it; after a change it loads again. */
+export const backToList = (
+  navigation: NavigationProp<ParamListBase>,
+  allProfileClick: boolean,
+  hasChanged = false,
+) =>
+  navigation.navigate(
+    AppRoutes.ClinicalDocumentListing,
+    {
+      allProfileClick,
+      callDataBool: true,
+      ...(hasChanged && { triggerApi: newTrigger() }),
+    } satisfies ListingParams,
+    { merge: true },
+  );

@@ -1,0 +1,25 @@
+import { View } from 'react-native';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { Header } from '@/components/ui/Header';
+import { viewStyles } from '@/components/ui/theme';
+import { publish } from '@/platform/bus';
+import { ProfileImageComponent } from '../../parts/ProfileImageComponent';
+import { useWhose } from '../../whose';
+
+const leave = () => publish(PubSubTypes.Back);
+
+/** Keeps the place of a document that is opened by its address. */
+export function ClinicalDocumentScreen() {
+  const { chosen } = useWhose();
+  return (
+    <View style={viewStyles.container}>
+      <Header
+        leftIcon="backArrow"
+        onPressLeftIcon={leave}
+        title="CLINICAL DOCUMENT"
+        container={{ borderBottomWidth: 0 }}
+        rightComponent={<ProfileImageComponent currentPatient={chosen} onPressProfileImage={leave} />}
+      />
+    </View>
+  );
+}
