@@ -1,6 +1,5 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { AppRoutes, type RouteName } from '@/common/routes';
-import { within } from '@/common/within';
 import { addTestToDiagnosticCart } from '@/components/labTests/prescribed/addTestToDiagnosticCart';
 import type { PrescribedTest } from '@/components/labTests/prescribed/addTestsToCart';
 import { postCleverTapUploadPrescriptionEvents } from '@/components/pharmacy/upload/events';
@@ -15,14 +14,12 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { PharmacyActionTypes } from '@/store/actionTypes';
-import { fetchCurrentCart } from '@/store/pharmacyCart/changes';
-import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { heldLines } from '@/store/pharmacyCart/heldLines';
 import { store } from '@/store/store';
 import { linesOf, medicinesOf, type Medicines } from './model';
 
 const NO_LOCATION = 'Unable to get location. We need your location in order to add tests to your cart.';
 const NO_TESTS = 'No items are available in your location for now.';
-const LIMIT = 20_000;
 
 type Host = {
   /** The screen on which the prescription stands. */
@@ -48,21 +45,12 @@ export function usePrescriptionOrders({ route, testSource, uploadSource, cartPar
     alerts.showVelAlert({ title: common.uhOh, description: common.somethingWentWrong }),
   );
 
-  async function heldLines(patientId: string) {
-    const current = await within(LIMIT, fetchCurrentCart({ client, patientId }), 'Reading the cart');
-    // Without an answer the cart was changed meanwhile, and the store has what came of it.
-    return (
-      (current
-        ? current.data?.medicineOrderCartLineItems
-        : pharmacyCartSelector(store.getState()).serverCartItems) ?? []
-    );
-  }
-
   async function putIntoCart(ePrescription: EPrescription, medicines: Medicines) {
     if (!patient) throw new Error('Nobody is selected');
     const { isComplete, names, skus } = medicinesOf(medicines);
     const prescription = { ...ePrescription, medicines: names };
-    const lines = isComplete && skus.length ? linesOf(skus, await heldLines(patient.id)) : [];
+    const lines =
+      isComplete && skus.length ? linesOf(skus, await heldLines({ client, patientId: patient.id })) : [];
     uploadEPrescriptionsToServerCart(
       [prescription],
       patient,
