@@ -14,7 +14,7 @@ export function RecordActions({ showFollowUp, onFollowUp, onOrder }: RecordActio
   return (
     <View style={styles.row}>
       {showFollowUp ? (
-        <Action
+        <RecordAction
           testID="button-followUPPhr"
           title="Follow up"
           icon={<FollowUpPhrIcon />}
@@ -23,14 +23,20 @@ export function RecordActions({ showFollowUp, onFollowUp, onOrder }: RecordActio
       ) : (
         <View />
       )}
-      <Action testID="button-cartPHR" title="Order Tests and Meds" icon={<CartPhrIcon />} onPress={onOrder} />
+      <RecordAction
+        testID="button-cartPHR"
+        title="Order Tests and Meds"
+        icon={<CartPhrIcon />}
+        onPress={onOrder}
+      />
     </View>
   );
 }
 
-type ActionProps = { testID: string; title: string; icon: ReactNode; onPress: () => void };
+type RecordActionProps = { testID: string; title: string; icon: ReactNode; onPress: () => void };
 
-const Action = ({ testID, title, icon, onPress }: ActionProps) => (
+/** One of them. */
+export const RecordAction = ({ testID, title, icon, onPress }: RecordActionProps) => (
   <Touchable {...generateTestID(testID)} onPress={onPress} style={styles.action}>
     {icon}
     <Text {...generateTestID(title)} style={styles.text}>
