@@ -2,6 +2,8 @@ import { AppRoutes } from '@/common/routes';
 import { screensOf } from '@/common/screenEntry';
 
 export const names = [
+  AppRoutes.HealthRecordsHome,
+  AppRoutes.HealthRecords,
   AppRoutes.AddRecord,
   AppRoutes.AddMultiTestRecord,
   AppRoutes.BillScreen,

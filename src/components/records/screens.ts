@@ -2,7 +2,12 @@ import { AppRoutes } from '@/common/routes';
 import type { Screens } from '@/common/screenEntry';
 import type { names } from './routes';
 
+const hub = async () => (await import('./hub/HealthRecordsHome')).HealthRecordsHome;
+
 export const screens: Screens<typeof names> = {
+  [AppRoutes.HealthRecordsHome]: hub,
+  // Banners know the page by this name.
+  [AppRoutes.HealthRecords]: hub,
   [AppRoutes.AddRecord]: async () => (await import('./form/AddRecord')).AddRecord,
   [AppRoutes.AddMultiTestRecord]: async () => (await import('./form/AddRecord')).AddMultiTestRecord,
   [AppRoutes.BillScreen]: async () => (await import('./lists/Records')).BillScreen,

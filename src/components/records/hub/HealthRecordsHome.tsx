@@ -1,0 +1,103 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Header } from '@/components/ui/Header';
+import { ClinicalDocumentPhrIcon } from '@/components/ui/icons/ClinicalDocumentPhrIcon';
+import { Spinner } from '@/components/ui/Spinner';
+import { colors } from '@/components/ui/theme';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { statusBarHeight } from '@/helpers/deviceFacts';
+import { navigateToHome } from '@/helpers/navigation';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { groups, type Category } from './categories';
+import { recordsPressed } from './events';
+import { GlucoseSection } from './GlucoseSection';
+import { GuestPanel } from './GuestPanel';
+import { HubCard } from './HubCard';
+import { HubRow } from './HubRow';
+import { NewTag } from './NewTag';
+import { ProfileHeader } from './ProfileHeader';
+import { useClinicalDocuments } from './useClinicalDocuments';
+import { useGlucoseReadings } from './useGlucoseReadings';
+import { useRecordsProfile } from './useRecordsProfile';
+import { useRecordToken } from './useRecordToken';
+import { useLinkSource, useVisits } from './useVisits';
+import { WhatsAppBanner } from './WhatsAppBanner';
+
+/** The health records of the family, by whose and of what kind they are. */
+export function HealthRecordsHome() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const linkSource = useLinkSource();
+  const whose = useRecordsProfile(Boolean(linkSource));
+  const { profile, family, user, isAll } = whose;
+  const { isFocused, isReady } = useVisits(linkSource, whose);
+  const authToken = useRecordToken(profile);
+  const hasReadings = useGlucoseReadings((profile ?? user)?.id);
+  const documents = useClinicalDocuments(isFocused, whose);
+  const { phrNotificationData: counts } = useAppCommonData();
+  useBackPress(isFocused, () => navigateToHome());
+
+  const press = (source: string) => recordsPressed(source, isAll, profile, family[0]);
+  const countOf = ({ counters }: Category) =>
+    counters.reduce((sum, counter) => sum + (Number(counts?.[counter]) || 0), 0);
+  function open({ source, route, params }: Category) {
+    press(source);
+    navigation.navigate(route, { authToken, allProfileClick: isAll, ...params });
+  }
+
+  return (
+    <View style={styles.screen}>
+      <Header
+        leftIcon="logo"
+        onPressLeftIcon={() => {
+          whose.clearCounts();
+          navigateToHome();
+        }}
+        title="HEALTH RECORDS"
+      />
+      {user && !user.firstName && <GuestPanel />}
+      {user?.firstName && isReady && (
+        <ScrollView bounces={false} testID="healthRecordsPage">
+          <ProfileHeader whose={whose} />
+          <View style={styles.sections}>
+            <WhatsAppBanner onPress={() => press('WA')} />
+            <GlucoseSection patient={profile ?? user} hasReadings={hasReadings} />
+            <View>
+              <HubCard>
+                <HubRow
+                  isLast
+                  title="Clinical Documents"
+                  Icon={ClinicalDocumentPhrIcon}
+                  onPress={documents.open}
+                />
+              </HubCard>
+              <View style={styles.tag}>
+                <NewTag />
+              </View>
+            </View>
+            {groups.map(({ heading, categories }) => (
+              <HubCard key={heading} heading={heading}>
+                {categories.map((category, index) => (
+                  <HubRow
+                    key={category.title}
+                    title={category.title}
+                    Icon={category.Icon}
+                    count={countOf(category)}
+                    isLast={index === categories.length - 1}
+                    onPress={() => open(category)}
+                  />
+                ))}
+              </HubCard>
+            ))}
+          </View>
+        </ScrollView>
+      )}
+      <Spinner visible={documents.isOpening} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingTop: statusBarHeight(), backgroundColor: colors.DEFAULT_BACKGROUND_COLOR },
+  sections: { gap: 20, padding: 20 },
+  tag: { position: 'absolute', top: -10, right: 16, pointerEvents: 'none' },
+});

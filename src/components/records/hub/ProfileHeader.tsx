@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import { CachedImage } from '@/components/ui/CachedImage';
+import { AccountCircleDarkIcon } from '@/components/ui/icons/AccountCircleDarkIcon';
+import { DropdownGreen } from '@/components/ui/icons/DropdownGreen';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { common } from '@/config/strings/common';
+import { calendarRead, showDate } from '@/helpers/dates';
+import { generateTestID } from '@/helpers/testId';
+import { nameFormater } from '@/helpers/text';
+import { isValidImageUrl } from '@/helpers/validation';
+import type { Patient } from '@/providers/appCommonValues';
+import { NewTag } from './NewTag';
+import { MedicalParameters } from './parameters/MedicalParameters';
+import { ProfilePicker } from './ProfilePicker';
+import type { RecordsProfile } from './useRecordsProfile';
+
+const aboutProfile = ({ dateOfBirth, gender }: Patient) =>
+  [dateOfBirth && showDate(calendarRead(dateOfBirth), 'DD MMM YYYY'), gender && nameFormater(gender, 'title')]
+    .filter(Boolean)
+    .join('    |    ');
+
+/** Whose records these are, and what matters of them first. */
+export function ProfileHeader({ whose }: { whose: RecordsProfile }) {
+  const profile = whose.isAll ? undefined : whose.profile;
+  const line = profile ? aboutProfile(profile) : common.accessAllRecords;
+  const photo = whose.profile?.photoUrl;
+  return (
+    <View>
+      <View style={styles.band}>
+        {photo && isValidImageUrl(photo) ? (
+          <CachedImage source={{ uri: photo }} style={styles.photo} />
+        ) : (
+          <AccountCircleDarkIcon style={styles.photo} />
+        )}
+        <View style={styles.texts}>
+          <ProfilePicker whose={whose}>
+            <View style={styles.nameRow}>
+              <Text numberOfLines={1} style={styles.name}>
+                {profile ? `hi ${profile.firstName}!` : 'All Profiles'}
+              </Text>
+              {!profile && <NewTag />}
+              <DropdownGreen size="sm" />
+            </View>
+          </ProfilePicker>
+          <Text {...generateTestID(line)} numberOfLines={2} style={styles.line}>
+            {line}
+          </Text>
+        </View>
+      </View>
+      {profile && (
+        <View style={styles.parameters}>
+          <MedicalParameters key={profile.id} patient={profile} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingTop: 16,
+    paddingBottom: 20,
+    paddingHorizontal: 20,
+    backgroundColor: colors.WHITE,
+  },
+  photo: { width: 50, height: 50, borderRadius: 25 },
+  texts: { flex: 1, gap: 2 },
+  nameRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { ...fonts.IBMPlexSansSemiBold(24), flexShrink: 1, color: colors.LIGHT_BLUE },
+  line: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  // Lies over the lower edge.
+  parameters: { marginTop: -8, marginHorizontal: 20 },
+});

@@ -1,0 +1,37 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { isAddEntry, optionOf, profilesToPick } from '@/components/home/profilePicker/model';
+import { ProfileMenu } from '@/components/home/profilePicker/ProfileMenu';
+import type { RecordsProfile } from './useRecordsProfile';
+
+const everybody = { key: 'ALL', value: 'All Profiles' };
+
+type ProfilePickerProps = { whose: RecordsProfile; children: ReactNode };
+
+/** Lets the user choose whose records to look at. What it wraps opens the menu. */
+export function ProfilePicker({ whose, children }: ProfilePickerProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { profile, unlinked, user } = whose;
+  // One that was joined to another can stay chosen.
+  const isMissing = profile && !unlinked.some(({ id }) => id === profile.id);
+  const profiles = profilesToPick(isMissing ? [...unlinked, profile] : unlinked, profile, user);
+
+  function choose(key: string | number) {
+    const chosen = profiles.find(({ id }) => id === key);
+    if (!chosen || !isAddEntry(chosen)) return whose.choose(chosen);
+    navigation.navigate(AppRoutes.EditProfile, {
+      isEdit: false,
+      isPoptype: true,
+      mobileNumber: user?.mobileNumber,
+      addingFirstMember: !user?.uhid,
+      movedFrom: 'PHR',
+    });
+  }
+
+  return (
+    <ProfileMenu options={[everybody, ...profiles.map(optionOf)]} onPress={({ key }) => choose(key)}>
+      {children}
+    </ProfileMenu>
+  );
+}

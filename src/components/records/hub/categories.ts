@@ -1,0 +1,89 @@
+import type { ComponentType } from 'react';
+import { AppRoutes, type RouteName } from '@/common/routes';
+import { BillPhrIcon } from '@/components/ui/icons/BillPhrIcon';
+import { HealthConditionPhrIcon } from '@/components/ui/icons/HealthConditionPhrIcon';
+import { HospitalPhrIcon } from '@/components/ui/icons/HospitalPhrIcon';
+import type { IconProps } from '@/components/ui/icons/IconBase';
+import { InsurancePhrIcon } from '@/components/ui/icons/InsurancePhrIcon';
+import { LabTestIcon } from '@/components/ui/icons/LabTestIcon';
+import { PrescriptionPhrIcon } from '@/components/ui/icons/PrescriptionPhrIcon';
+import { Vaccination } from '@/components/ui/icons/Vaccination';
+
+export type Category = {
+  title: string;
+  Icon: ComponentType<IconProps>;
+  /** The counters whose sum is new. */
+  counters: string[];
+  /** How events name it. */
+  source: string;
+  route: RouteName;
+  /** What its list is told beyond whose records to show. */
+  params?: object;
+};
+
+// Lists that links open as well load only when they are told to.
+const loaded = { testReportBool: true, source: '' };
+
+export const groups: { heading: string; categories: Category[] }[] = [
+  {
+    heading: 'Health Categories',
+    categories: [
+      {
+        title: 'Consult & Prescriptions',
+        Icon: PrescriptionPhrIcon,
+        counters: ['Prescription'],
+        source: 'Doctor Consultations',
+        route: AppRoutes.ConsultRxScreen,
+        params: loaded,
+      },
+      {
+        title: 'Test Reports',
+        Icon: LabTestIcon,
+        counters: ['LabTest', 'HealthCheck'],
+        source: 'Test Reports',
+        route: AppRoutes.TestReportScreen,
+        params: loaded,
+      },
+      {
+        title: 'Hospitalization',
+        Icon: HospitalPhrIcon,
+        counters: ['Hospitalization'],
+        source: 'Hospitalization',
+        route: AppRoutes.HospitalizationScreen,
+      },
+      {
+        title: 'Health Conditions',
+        Icon: HealthConditionPhrIcon,
+        counters: ['Allergy', 'MedicalCondition', 'Medication', 'Restriction'],
+        source: 'Health Condition',
+        route: AppRoutes.HealthConditionScreen,
+      },
+      {
+        title: 'Vaccination',
+        Icon: Vaccination,
+        counters: [],
+        source: 'Vaccination',
+        route: AppRoutes.VaccinationScreen,
+      },
+    ],
+  },
+  {
+    heading: 'More From Health',
+    categories: [
+      {
+        title: 'Bills',
+        Icon: BillPhrIcon,
+        counters: ['Bill'],
+        source: 'Bill',
+        route: AppRoutes.BillScreen,
+      },
+      {
+        title: 'Insurance',
+        Icon: InsurancePhrIcon,
+        counters: ['Insurance'],
+        source: 'Insurance',
+        route: AppRoutes.InsuranceScreen,
+      },
+    ],
+  },
+];

@@ -1,0 +1,56 @@
+import { askForFamily } from '@/components/account/profiles/saving/changes';
+import { useFamily } from '@/components/account/profiles/saving/useFamily';
+import { useClient } from '@/graphql/client/context';
+import { UPDATE_PATIENT_MEDICAL_PARAMETERS } from '@/graphql/documents/account/profiles';
+import type { VariablesOf } from '@/graphql/graphql';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import { removeNullFromObj } from '@/helpers/safeAccess';
+import { SaveError, settle } from '@/helpers/settle';
+import { useSaving } from '@/helpers/useSaving';
+import type { Patient } from '@/providers/appCommonValues';
+import { parameterSent } from './events';
+import type { Parameter } from './model';
+
+type Parameters = Omit<
+  NonNullable<VariablesOf<typeof UPDATE_PATIENT_MEDICAL_PARAMETERS>['patientMedicalParameters']>,
+  'patientId'
+>;
+
+/** Stores a height, a weight or a blood group in somebody's profile. */
+export function useUpdateParameter(patient: Patient, onSaved: () => void) {
+  const client = useClient();
+  const { patientMedicalHistory: history } = patient;
+  const { refreshAfterSave } = useFamily();
+  const { isBusy, run } = useSaving(() => handleGraphQlError());
+
+  async function send(parameter: Parameter, value: string) {
+    const { height, weight, bloodGroup } = history ?? {};
+    const parameters = removeNullFromObj({ height, weight, bloodGroup, [parameter]: value });
+    const patientMedicalParameters = { patientId: patient.id, ...(parameters as Parameters) };
+    const { data } = await client.mutate({
+      mutation: UPDATE_PATIENT_MEDICAL_PARAMETERS,
+      variables: { patientMedicalParameters },
+      fetchPolicy: 'no-cache',
+    });
+    if (!data.updatePatientMedicalParameters?.patient)
+      throw new SaveError('refused', 'The answer holds no profile');
+    return true;
+  }
+
+  const update = (parameter: Parameter, value: string) =>
+    run('HealthRecordsHome_UPDATE_PATIENT_MEDICAL_PARAMETERS_PHR', async () => {
+      parameterSent(patient, parameter);
+      const isHeld = (one: Patient) =>
+        one.id === patient.id && one.patientMedicalHistory?.[parameter] === value;
+      await settle({
+        send: () => send(parameter, value),
+        ask: () => askForFamily(client),
+        resultIn: (family) => family.some(isHeld) || undefined,
+      });
+      const changed = { ...history, [parameter]: value } as typeof history;
+      await refreshAfterSave({ id: patient.id, patientMedicalHistory: changed });
+      onSaved();
+    });
+
+  return { isBusy, update };
+}

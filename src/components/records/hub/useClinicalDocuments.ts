@@ -1,0 +1,49 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { fetchClinicalDocumentApi } from '@/graphql/calls/records';
+import { useClient } from '@/graphql/client/context';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender } from '@/platform/logging';
+import { recordsPressed } from './events';
+import type { RecordsProfile } from './useRecordsProfile';
+
+/** Leads to the clinical documents, or to what they are for while there are none. */
+export function useClinicalDocuments(isFocused: boolean, { profile, family, user, isAll }: RecordsProfile) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const client = useClient();
+  const { run, stop } = useNewestWins();
+  const [isOpening, setIsOpening] = useState(false);
+
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    return () => {
+      // Whoever has gone elsewhere meanwhile stays there.
+      stop();
+      setIsOpening(false);
+    };
+  }, [isFocused, stop]);
+
+  function open() {
+    recordsPressed('Clinical Documents', isAll, profile);
+    setIsOpening(true);
+    const mobileNumber = family[0]?.mobileNumber || user?.mobileNumber;
+    run(() => fetchClinicalDocumentApi(client, isAll, profile?.uhid, mobileNumber), {
+      onAnswer(documents) {
+        setIsOpening(false);
+        const hasAny = documents?.some((document) => document?.fileInfoList?.length !== 0);
+        navigation.navigate(hasAny ? AppRoutes.ClinicalDocumentListing : AppRoutes.ShowWelcomeMessage, {
+          allProfileClick: isAll,
+        });
+      },
+      onFailure(error) {
+        setIsOpening(false);
+        void CommonBugFender('HealthRecordsHome_fetchTestData_PHR', error);
+        handleGraphQlError(error);
+      },
+    });
+  }
+
+  return { isOpening, open };
+}

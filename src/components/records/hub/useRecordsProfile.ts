@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StorageKeys } from '@/common/storageKeys';
+import { updatePatientAppVersion } from '@/graphql/calls/account';
+import { phrNotificationCountApi } from '@/graphql/calls/records';
+import { useClient } from '@/graphql/client/context';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender } from '@/platform/logging';
+import { storage } from '@/platform/storage';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import type { Patient } from '@/providers/appCommonValues';
+import { useAllCurrentPatients } from '@/providers/patients';
+
+/** The device keeps the hospital ID of the chosen profile beside its id. */
+const CHOSEN_HOSPITAL_ID = 'selectPHRUserUHId';
+const ALL = 'ALL';
+
+/** Whose records the user looks at, in the whole application: one profile's or the family's. */
+export function useRecordsProfile(isFromLink: boolean) {
+  const client = useClient();
+  const { isUHID: linkedIds, setPhrNotificationData } = useAppCommonData();
+  const { phrCurrentPatient: profile, ...patients } = useAllCurrentPatients();
+  const { run, stop } = useNewestWins();
+  // A link leads to the records of the family until the user chooses.
+  const [hasChosen, setHasChosen] = useState(false);
+
+  function loadCounts(id: string) {
+    run(() => phrNotificationCountApi(client, id), {
+      onAnswer: (counts) => counts && setPhrNotificationData(counts),
+      onFailure: (error) => void CommonBugFender('newPhrProfileListcallPhrNotificationApi', error),
+    });
+  }
+
+  /** Nobody stands for the whole family. */
+  function show(chosen?: Patient) {
+    // The counts are the last profile's.
+    setPhrNotificationData(null);
+    if (chosen) loadCounts(chosen.id);
+    else stop();
+    patients.setCurrentPHRPatientId(chosen?.id ?? null);
+    patients.setCurrentPatientId(null);
+    void Promise.allSettled([
+      storage.set(StorageKeys.selectPHRUserId, chosen?.id ?? ALL),
+      storage.set(CHOSEN_HOSPITAL_ID, chosen?.uhid ?? ALL),
+    ]);
+  }
+
+  /** The records of a profile that was joined to the primary one are found there. */
+  const followLinked = useEffectEvent(() => {
+    const primary = patients.profileAllPatients.find(({ isUhidPrimary }) => isUhidPrimary);
+    if (primary && primary.id !== profile?.id) show(primary);
+  });
+  const isLinked = Boolean(profile?.uhid && linkedIds.includes(profile.uhid));
+  useEffect(() => {
+    if (isLinked) followLinked();
+  }, [isLinked]);
+
+  const id = profile?.id;
+  useEffect(() => {
+    if (id) void updatePatientAppVersion(client, { id });
+  }, [client, id]);
+
+  return {
+    profile,
+    family: patients.allCurrentPatients,
+    /** Who uses the application; for a moment after a choice there is nobody. */
+    user: patients.currentPatient ?? patients.allCurrentPatients[0],
+    unlinked: patients.profileAllPatients,
+    isAll: !profile || (isFromLink && !hasChosen),
+    choose(chosen?: Patient) {
+      setHasChosen(true);
+      show(chosen);
+    },
+    /** Counts that are still on their way come too late. */
+    clearCounts() {
+      stop();
+      setPhrNotificationData(null);
+    },
+  };
+}
+
+export type RecordsProfile = ReturnType<typeof useRecordsProfile>;
