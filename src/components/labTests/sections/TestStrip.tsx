@@ -8,8 +8,9 @@ import {
 import { diagnosticCategoryTitle } from '@/config/strings/labTests';
 import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE } from '@/config/tables/labTestWords';
 import { ItemCard } from '../cards/ItemCard';
+import { itemsToShow } from '../cards/model';
 import { PackageCard } from '../cards/PackageCard';
-import { isPriced, itemsOf, kindOf } from './model';
+import { itemsOf, kindOf } from './model';
 import { SectionTitle } from './SectionTitle';
 import type { Section } from './types';
 import type { Offer } from './useOffer';
@@ -26,6 +27,7 @@ export function TestStrip({ section, offer }: { section: Section; offer: Offer }
     return isOfPackages ? renderDiagnosticWidgetShimmer(true) : renderDiagnosticWidgetTestShimmer(true);
 
   const items = itemsOf(section);
+  if (!itemsToShow(items, offer.areSectionsPriced).length) return null;
   const cards = {
     data: section,
     isPriceAvailable: offer.areSectionsPriced,
@@ -38,8 +40,9 @@ export function TestStrip({ section, offer }: { section: Section; offer: Offer }
   };
   return (
     <View>
-      {offer.arePricesLoading && <View style={styles.heading}>{renderDiagnosticWidgetHeadingShimmer()}</View>}
-      {(isPriced(section) || offer.havePricesFailed) && (
+      {offer.arePricesLoading ? (
+        <View style={styles.heading}>{renderDiagnosticWidgetHeadingShimmer()}</View>
+      ) : (
         <SectionTitle
           title={section.diagnosticWidgetTitle}
           onViewAll={items.length > MOST_WITHOUT_LIST ? openItems : undefined}

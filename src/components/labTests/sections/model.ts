@@ -41,9 +41,6 @@ export function withPrices(sections: readonly Section[], prices: readonly Priced
     );
 }
 
-export const isPriced = (section: Section) =>
-  itemsOf(section).some(({ diagnosticPricing }) => diagnosticPricing);
-
 /** The sections with a place of their own on the page. */
 export const sectionsOfRank = (sections: readonly Section[], rank: string) =>
   sections.filter((section) => rankOf(section) === rank);
