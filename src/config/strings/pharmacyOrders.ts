@@ -1,7 +1,7 @@
 export const orders = {
   urOrders: 'MY ORDERS',
-  ratingHeader: 'Rate your order',
-  ratingDetailHeader: 'How was your experience with this order?',
+  ratingHeader: 'FEEDBACK',
+  ratingDetailHeader: 'Rate your Experience with our Velora Agent',
   trackOrder: 'Track Order',
   viewBill: 'Order Summary',
   call_us: 'CALL US',

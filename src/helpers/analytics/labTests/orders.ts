@@ -194,7 +194,7 @@ type OrderFeedback = About & {
   rating: Maybe<string | number>;
   toImprove: string;
   displayId: Id;
-  source: string;
+  source?: string;
 };
 
 export const DiagnosticFeedbackSubmitted = (given: OrderFeedback) =>
