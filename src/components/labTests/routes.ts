@@ -16,9 +16,14 @@ export const names = [
   AppRoutes.ReviewOrder,
   AppRoutes.YourOrdersTest,
   AppRoutes.TestOrderDetails,
+  AppRoutes.RefundOrderDetails,
   AppRoutes.AddPatients,
   AppRoutes.ModifyPatientTest,
   AppRoutes.CouponScreen,
+  AppRoutes.TestUploadPrescription,
+  AppRoutes.EPrescriptionSelection,
+  AppRoutes.PrescriptionCamera,
+  AppRoutes.PrescriptionOrderConfirmed,
 ] as const;
 
 export const labTestsRoutes = screensOf(names, () => import('./screens'));

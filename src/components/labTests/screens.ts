@@ -20,8 +20,18 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.YourOrdersTest]: async () => (await import('./orders/list/YourOrdersTest')).YourOrdersTest,
   [AppRoutes.TestOrderDetails]: async () =>
     (await import('./orders/details/TestOrderDetails')).TestOrderDetails,
+  [AppRoutes.RefundOrderDetails]: async () =>
+    (await import('./orders/refund/RefundOrderDetails')).RefundOrderDetails,
   [AppRoutes.AddPatients]: async () => (await import('./addPatients/AddPatients')).AddPatients,
   [AppRoutes.ModifyPatientTest]: async () =>
     (await import('./modifyPatients/ModifyPatientTest')).ModifyPatientTest,
   [AppRoutes.CouponScreen]: async () => (await import('./coupon/CouponScreen')).CouponScreen,
+  [AppRoutes.TestUploadPrescription]: async () =>
+    (await import('./uploadPrescription/TestUploadPrescription')).TestUploadPrescription,
+  [AppRoutes.EPrescriptionSelection]: async () =>
+    (await import('./prescriptionSteps/records/EPrescriptionSelection')).EPrescriptionSelection,
+  [AppRoutes.PrescriptionCamera]: async () =>
+    (await import('./prescriptionSteps/camera/PrescriptionCamera')).PrescriptionCamera,
+  [AppRoutes.PrescriptionOrderConfirmed]: async () =>
+    (await import('./prescriptionSteps/confirmed/PrescriptionOrderConfirmed')).PrescriptionOrderConfirmed,
 };

@@ -1,0 +1,80 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CrossNew } from '@/components/ui/icons/CrossNew';
+import { Overlay } from '@/components/ui/Overlay';
+import { Separator } from '@/components/ui/Separator';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { common } from '@/config/strings/common';
+import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
+import { generateTestID } from '@/helpers/testId';
+import { amountText } from '../order';
+import type { Refund } from './model';
+
+type RefundItemsSheetProps = { refund: Refund; onClose: () => void };
+
+/** What comes back for each test. */
+export function RefundItemsSheet({ refund, onClose }: RefundItemsSheetProps) {
+  const { bottom } = useSafeAreaInsets();
+  const { items, amount } = refund;
+  return (
+    <Overlay onClose={onClose} animationType="slide" style={styles.layer}>
+      <View
+        role="dialog"
+        aria-modal
+        aria-label={texts.refundDetails}
+        style={[styles.sheet, { paddingBottom: 8 + bottom }]}
+      >
+        <View style={styles.row}>
+          <Text role="heading" aria-level={2} style={styles.heading}>
+            {texts.refundDetails}
+          </Text>
+          <Touchable {...generateTestID('button-cross')} accessibilityLabel="Close" onPress={onClose}>
+            <CrossNew />
+          </Touchable>
+        </View>
+        <Separator />
+        <ScrollView style={styles.list} contentContainerStyle={items.length > 10 && styles.long}>
+          {items.map(({ itemName, effectiveAmountPaid }, index) => (
+            <View key={index} style={styles.row}>
+              <Text style={styles.text}>{`• ${itemName ?? ''}`}</Text>
+              <Text style={styles.price}>{amountText(effectiveAmountPaid)}</Text>
+            </View>
+          ))}
+        </ScrollView>
+        <Separator />
+        <View style={styles.row}>
+          <Text style={styles.heading}>{common.totalText}</Text>
+          <Text style={[styles.heading, styles.total]}>{`${common.Rs} ${amount.toFixed(2)}`}</Text>
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  sheet: {
+    width: '100%',
+    maxWidth: 600,
+    maxHeight: '70%',
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: colors.WHITE,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+  },
+  heading: { ...fonts.IBMPlexSansSemiBold(15), flexShrink: 1, lineHeight: 22, color: colors.SHERPA_BLUE },
+  total: { flexShrink: 0 },
+  list: { flexGrow: 0, flexShrink: 1 },
+  long: { paddingBottom: 30 },
+  text: { ...fonts.IBMPlexSansRegular(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
+  price: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+});

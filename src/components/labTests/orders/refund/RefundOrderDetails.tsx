@@ -1,0 +1,52 @@
+import {
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
+import { FormScrollView } from '@/components/ui/FormScrollView';
+import { Header } from '@/components/ui/Header';
+import { Spinner } from '@/components/ui/Spinner';
+import { viewStyles } from '@/components/ui/theme';
+import { common } from '@/config/strings/common';
+import { diagnosticsDetails } from '@/config/strings/labTests';
+import { refundOf } from './model';
+import { RefundForm } from './RefundForm';
+import { RefundRequested } from './RefundRequested';
+import { RefundTotal } from './RefundTotal';
+import { useRefundOrderDetails, type RefundParams } from './useRefundOrderDetails';
+
+const noParams: RefundParams = {};
+
+/** Where a patient asks for the money for tests whose samples were of no use. */
+export function RefundOrderDetails() {
+  const { params = noParams } = useRoute<RouteProp<{ refund: RefundParams | undefined }>>();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { order, isRequested, request, ...page } = useRefundOrderDetails(params);
+  const refund = order && refundOf(order);
+  if (isRequested && refund) return <RefundRequested order={order} refund={refund} />;
+  return (
+    <SafeAreaView style={viewStyles.container}>
+      <Header title="REFUND" leftIcon="backArrow" onPressLeftIcon={navigation.goBack} />
+      <FormScrollView bounces={false} keyboardShouldPersistTaps="handled">
+        {refund && <RefundTotal displayId={order.displayId} refund={refund} />}
+        {refund && refund.amount > 0 && <RefundForm order={order} refund={refund} onRequest={request} />}
+        {page.hasFailed && (
+          <View role="alert">
+            <Card heading={common.uhOh} description={diagnosticsDetails.detailsUnavailable}>
+              <Button title="TRY AGAIN" onPress={page.reload} style={styles.retry} />
+            </Card>
+          </View>
+        )}
+      </FormScrollView>
+      <Spinner visible={page.isLoading} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ retry: { marginTop: 16 } });

@@ -1,0 +1,117 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { AppRoutes } from '@/common/routes';
+import { Button } from '@/components/ui/Button';
+import { TickIcon } from '@/components/ui/icons/TickIcon';
+import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { common } from '@/config/strings/common';
+import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
+import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { extractPatientDetails } from '@/helpers/profiles';
+import { generateTestID } from '@/helpers/testId';
+import { nameFormater } from '@/helpers/text';
+import type { TestOrderParams } from '../details/model';
+import type { OrderDetails } from '../order';
+import type { Refund } from './model';
+
+type RefundRequestedProps = { order: OrderDetails; refund: Refund };
+
+/** Confirms that the money is on its way back. */
+export function RefundRequested({ order, refund }: RefundRequestedProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const [now] = useState(() => dayjs());
+  const { patientSalutation, patientName } = extractPatientDetails(order.patientObj);
+  const person = [texts.testFor, patientSalutation, nameFormater(patientName, 'title')];
+
+  const openSummary = () =>
+    navigateToScreenWithEmptyStack(AppRoutes.TestOrderDetails, {
+      orderId: order.id,
+      goToHomeOnBack: true,
+      comingFrom: 'CartPage',
+      showOrderSummaryTab: true,
+    } satisfies TestOrderParams);
+
+  return (
+    <SafeAreaView style={viewStyles.container}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <View role="alert" style={styles.head}>
+          <TickIcon style={styles.tick} />
+          <View style={styles.words}>
+            <Text role="heading" aria-level={1} style={styles.heading}>
+              {texts.refundSuccessText}
+            </Text>
+            <Text style={styles.text}>
+              {texts.refundInitiatedOn
+                .replace('{{refundDate}}', now.format('DD MMMM YYYY'))
+                .replace('{{refundTime}}', now.format('hh:mm A'))}
+            </Text>
+          </View>
+        </View>
+        <Text style={styles.amount}>{`${texts.refundAmount} ${common.Rs}${refund.amount}`}</Text>
+        <Text style={styles.band}>{texts.refundFor}</Text>
+        <View style={styles.tests}>
+          <View style={styles.patient}>
+            <Text style={[styles.heading, styles.person]}>{person.filter(Boolean).join(' ')}</Text>
+            <Text style={styles.text}>{`#${order.displayId}`}</Text>
+          </View>
+          {refund.items.map(({ itemName }, index) => (
+            <Text key={index} style={styles.text}>{`•  ${itemName ?? ''}`}</Text>
+          ))}
+        </View>
+        <Touchable
+          {...generateTestID(`button-${texts.viewOrderSummary}`)}
+          onPress={openSummary}
+          style={styles.link}
+        >
+          <Text style={viewStyles.yellowTextStyle}>{texts.viewOrderSummary}</Text>
+        </Touchable>
+      </ScrollView>
+      <StickyBottomComponent position={false} style={styles.foot}>
+        <Button
+          title={texts.goToOrders}
+          onPress={() => navigation.navigate(AppRoutes.YourOrdersTest, { source: 'CartPage' })}
+        />
+      </StickyBottomComponent>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 20, paddingVertical: 24 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  tick: { width: 36, height: 36 },
+  words: { flex: 1, gap: 4 },
+  heading: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 20, color: colors.SHERPA_BLUE },
+  amount: {
+    ...fonts.IBMPlexSansSemiBold(14),
+    marginHorizontal: 16,
+    padding: 12,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 5,
+    borderColor: colors.APP_GREEN,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: colors.SHERPA_BLUE,
+  },
+  band: {
+    ...fonts.IBMPlexSansSemiBold(13),
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    lineHeight: 20,
+    color: colors.SHERPA_BLUE,
+    backgroundColor: colors.LIGHT_BLUE_BG,
+  },
+  tests: { ...viewStyles.cardViewStyle, gap: 6, marginHorizontal: 16, padding: 16 },
+  patient: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  person: { flexShrink: 1 },
+  link: { alignSelf: 'flex-end', marginHorizontal: 16 },
+  foot: { alignItems: 'center', paddingHorizontal: 16 },
+});
