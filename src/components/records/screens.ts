@@ -13,6 +13,12 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.BillScreen]: async () => (await import('./lists/Records')).BillScreen,
   [AppRoutes.HospitalizationScreen]: async () => (await import('./lists/Records')).HospitalizationScreen,
   [AppRoutes.InsuranceScreen]: async () => (await import('./lists/Records')).InsuranceScreen,
+  [AppRoutes.ConsultRxScreen]: async () => (await import('./consults/ConsultRxScreen')).ConsultRxScreen,
+  [AppRoutes.HealthConditionScreen]: async () =>
+    (await import('./conditions/HealthConditionScreen')).HealthConditionScreen,
+  [AppRoutes.MedicineConsultDetails]: async () =>
+    (await import('./pages/medicine/MedicineConsultDetails')).MedicineConsultDetails,
+  [AppRoutes.InformativeContent]: async () => (await import('./pages/InformativeContent')).InformativeContent,
   [AppRoutes.ShowWelcomeMessage]: async () =>
     (await import('./documents/welcome/ShowWelcomeMessage')).ShowWelcomeMessage,
   [AppRoutes.ClinicalDocumentScreen]: async () =>

@@ -20,7 +20,7 @@ type RecordListFrameProps<Entry> = {
   /** In the header. */
   header: string;
   /** Above the list. */
-  title: string;
+  title?: string;
   /** At the end of the title's row. */
   titleIcon?: ReactNode;
   whose: Whose;
@@ -64,12 +64,14 @@ export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
           />
         }
       />
-      <View style={styles.titleRow}>
-        <Text {...generateTestID(title)} style={styles.title}>
-          {title}
-        </Text>
-        {props.titleIcon}
-      </View>
+      {!!title && (
+        <View style={styles.titleRow}>
+          <Text {...generateTestID(title)} style={styles.title}>
+            {title}
+          </Text>
+          {props.titleIcon}
+        </View>
+      )}
       {props.children}
       <View style={styles.fill}>
         <FlashList

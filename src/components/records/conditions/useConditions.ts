@@ -1,0 +1,81 @@
+import {
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
+import { initialSortByDays } from '@/helpers/records/recordGroups';
+import { publish } from '@/platform/bus';
+import type { AddRecordParams } from '../form/params';
+import { useRecordList } from '../useRecordList';
+import { addingStarted, conditionDeleted, conditionSeen } from './events';
+import { conditionTypes, entriesOf, type ConditionEntry } from './model';
+
+export type HealthConditionParams = {
+  /** The records of the whole family. */
+  allProfileClick?: boolean;
+};
+
+/** Health conditions of every kind, and what can be done with them. */
+export function useConditions() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { params } = useRoute<RouteProp<{ List: HealthConditionParams | undefined }>>();
+  const { allProfileClick = false } = params ?? {};
+  const list = useRecordList({
+    screen: 'HealthConditionScreen',
+    allProfileClick,
+    async ask(client, { patientId, allProfile, mobileNumber }) {
+      const whom = [allProfile, mobileNumber] as const;
+      const data = await getPatientLumyxMedicalRecordsApi(client, patientId, conditionTypes, '', ...whom);
+      return entriesOf(data.getPatientLumyxMedicalRecords_V3);
+    },
+    idOf: ({ data }) => data.id,
+  });
+  const { whose, entries, reload } = list;
+
+  const openForm = (more: AddRecordParams) =>
+    navigation.navigate(AppRoutes.AddRecord, {
+      allProfileClick,
+      onRecordAdded: reload,
+      ...more,
+    } satisfies AddRecordParams);
+
+  return {
+    ...list,
+    sections: initialSortByDays('health-conditions', entries, []),
+
+    open(entry: ConditionEntry) {
+      conditionSeen(whose, entry);
+      navigation.navigate(AppRoutes.HealthRecordDetails, {
+        data: entry.data,
+        healthCondition: true,
+        healthHeaderTitle: entry.kind.title,
+        allProfileClick,
+      });
+    },
+
+    add() {
+      addingStarted();
+      openForm({ recordType: 'MEDICALCONDITION' });
+    },
+
+    edit: ({ data, kind }: ConditionEntry) =>
+      openForm({
+        recordType: kind.type,
+        selectedRecord: data,
+        selectedRecordID: data.id,
+        documentID: data.documentId,
+        editRecord: data.uhid,
+      }),
+
+    async drop(entry: ConditionEntry) {
+      if (await list.remove(entry.data, entry.kind.type)) conditionDeleted(whose, entry);
+    },
+
+    leave: () => publish(PubSubTypes.Back),
+  };
+}

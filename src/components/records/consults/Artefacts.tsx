@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { VerifiedGreen } from '@/components/ui/icons/VerifiedGreen';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+import type { Consultation } from './model';
+
+type Content = Partial<NonNullable<Consultation['mainContent']>>;
+
+/** What a record holds. */
+export function Artefacts({ content }: { content: Content }) {
+  const kinds = content.isCarePersona
+    ? (content.combinedConsultationType ?? []).filter((kind): kind is string => Boolean(kind))
+    : [];
+  const first = [
+    ...(content.isPrescriptionExists ? ['Prescription'] : []),
+    ...kinds.slice(0, 2),
+    ...(content.consultationRecordCategory === 'VIRTUAL_CONSULTATION' ? ['Consulation from VC'] : []),
+  ];
+  const others = kinds.slice(2);
+  return (
+    <>
+      {first.length > 0 && (
+        <View style={[styles.part, styles.row]}>
+          {first.map((text) => (
+            <Artefact key={text} text={text} />
+          ))}
+        </View>
+      )}
+      {others.length > 0 && (
+        <View style={styles.part}>
+          {others.map((text) => (
+            <Artefact key={text} text={text} />
+          ))}
+        </View>
+      )}
+    </>
+  );
+}
+
+const Artefact = ({ text }: { text: string }) => (
+  <View style={styles.artefact}>
+    <VerifiedGreen style={styles.tick} />
+    <Text {...generateTestID(text)} style={styles.text}>
+      {text}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  part: {
+    marginTop: 6,
+    paddingTop: 10,
+    rowGap: 6,
+    borderTopWidth: 0.5,
+    borderTopColor: 'rgba(2, 71, 91, 0.2)',
+  },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
+  artefact: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  tick: { width: 14, height: 14 },
+  text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.SHERPA_BLUE },
+});

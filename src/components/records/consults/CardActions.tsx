@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { CartBlueIcon } from '@/components/ui/icons/CartBlueIcon';
+import { FollowUpPhrIcon } from '@/components/ui/icons/FollowUpPhrIcon';
+import { RecordAction } from '../parts/RecordActions';
+
+/** Each shows only where the record allows it, and keeps its side. */
+export function CardActions({ onFollowUp, onOrder }: { onFollowUp?: () => void; onOrder?: () => void }) {
+  if (!onFollowUp && !onOrder) return null;
+  return (
+    <View style={styles.row}>
+      {onFollowUp ? (
+        <RecordAction
+          testID="button-Followup"
+          title="Follow up"
+          icon={<FollowUpPhrIcon />}
+          onPress={onFollowUp}
+        />
+      ) : (
+        <View />
+      )}
+      {onOrder && (
+        <RecordAction
+          testID="button-cartButton"
+          title="Order Tests and Meds"
+          icon={<CartBlueIcon />}
+          onPress={onOrder}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginHorizontal: 16,
+    paddingVertical: 10,
+    borderTopWidth: 0.5,
+    borderTopColor: 'rgba(2, 71, 91, 0.2)',
+  },
+});

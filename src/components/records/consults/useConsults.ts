@@ -1,0 +1,133 @@
+import { useNavigation, useRoute, type ParamListBase, type RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { consultSortByDate } from '@/helpers/records/recordGroups';
+import { publish } from '@/platform/bus';
+import type { AddRecordParams } from '../form/params';
+import { useRecordList } from '../useRecordList';
+import { addingStarted, recordDeleted, recordLinked, recordOrdered, recordSeen } from './events';
+import {
+  contentOf,
+  linkedRecord,
+  medicinesOf,
+  prescriptionOf,
+  sectionsOf,
+  type ConsultEntry,
+  type Consultation,
+  type Sorting,
+} from './model';
+import { useMedicineCart } from './useMedicineCart';
+
+export type ConsultRxParams = {
+  /** The records of the whole family. */
+  allProfileClick?: boolean;
+  /** A link opened the list: leaving it leads to the hub. */
+  callDataBool?: boolean;
+  source?: string;
+  /** The record that a link opens. */
+  documentId?: string | null;
+};
+
+const LINK = 'prescriptionDeepLink';
+
+/** Consultations and prescriptions, and what can be done with them. */
+export function useConsults() {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const { params = {} } = useRoute<RouteProp<{ List: ConsultRxParams | undefined }>>();
+  const { allProfileClick = false, callDataBool, source, documentId } = params;
+  const [sorting, setSorting] = useState<Sorting>();
+  const cart = useMedicineCart('ConsultRxScreen_orderTestsAndMeds');
+  const list = useRecordList({
+    screen: 'ConsultRxScreen',
+    allProfileClick,
+    async ask(client, { patientId = '', allProfile }) {
+      const { GET_PRESCRIPTIONS } = await import('@/graphql/documents/records/reading');
+      const { data } = await client.query({
+        query: GET_PRESCRIPTIONS,
+        variables: { patientId, allProfiles: allProfile },
+        fetchPolicy: 'no-cache',
+      });
+      const records = data.getPresciptions?.consultations ?? [];
+      return consultSortByDate(
+        records.flatMap((record): ConsultEntry[] => (record ? [{ type: 'consults', data: record }] : [])),
+      );
+    },
+    idOf: ({ data }) => contentOf(data).sequenceId,
+  });
+  const { whose, entries, reload } = list;
+
+  function open(record: Consultation) {
+    recordSeen(whose, record);
+    navigation.navigate(AppRoutes.PrescriptionDetailsComponent, { data: record });
+  }
+
+  const linked = source === LINK ? linkedRecord(entries, documentId) : undefined;
+  const isLinkFollowed = useRef(false);
+  const followLink = useEffectEvent((record: Consultation) => {
+    // The list loads again while the user works with it.
+    if (isLinkFollowed.current) return;
+    isLinkFollowed.current = true;
+    recordLinked(whose.mobileNumber, record);
+    open(record);
+  });
+  useEffect(() => {
+    if (linked) followLink(linked);
+  }, [linked]);
+
+  const openForm = (more?: AddRecordParams) =>
+    navigation.navigate(AppRoutes.AddRecord, {
+      recordType: 'PRESCRIPTION',
+      allProfileClick,
+      onRecordAdded: reload,
+      ...more,
+    } satisfies AddRecordParams);
+
+  return {
+    ...list,
+    isLoading: list.isLoading || cart.isBusy,
+    sections: sectionsOf(entries, sorting),
+    sorting,
+    setSorting,
+    open,
+
+    add() {
+      addingStarted();
+      openForm();
+    },
+
+    edit(record: Consultation) {
+      const content = contentOf(record);
+      openForm({
+        selectedRecord: record,
+        selectedRecordID: content.sequenceId,
+        documentID: content.documentId,
+        editRecord: content.uhid,
+      });
+    },
+
+    async drop(record: Consultation) {
+      const { sequenceId: id = '', ...content } = contentOf(record);
+      if (await list.remove({ ...content, id: id ?? '' }, 'PRESCRIPTION')) recordDeleted(whose, record);
+    },
+
+    followUp: (record: Consultation) =>
+      navigation.navigate(AppRoutes.DoctorDetails, { doctorId: contentOf(record).doctorId }),
+
+    order(record: Consultation) {
+      const prescription = prescriptionOf(record);
+      recordOrdered(prescription);
+      void cart.order([prescription], medicinesOf(record));
+    },
+
+    leave() {
+      if (callDataBool)
+        return navigation.popTo(
+          AppRoutes.HealthRecordsHome,
+          source === LINK ? { movedFrom: LINK } : undefined,
+        );
+      return publish(PubSubTypes.Back);
+    },
+  };
+}

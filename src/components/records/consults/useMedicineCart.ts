@@ -1,0 +1,48 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { AppRoutes } from '@/common/routes';
+import { useClient } from '@/graphql/client/context';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import { uploadEPrescriptionsToServerCart, type EPrescription } from '@/helpers/pharmacy/ePrescriptions';
+import { useSaving } from '@/helpers/useSaving';
+import { useCurrentPatient } from '@/providers/patients';
+import { PharmacyActionTypes } from '@/store/actionTypes';
+import { heldLines } from '@/store/pharmacyCart/heldLines';
+import type { CartChange } from '@/store/pharmacyCart/serverCalls';
+import { store } from '@/store/store';
+
+type Line = { medicineSKU: string; quantity: number };
+
+/** Orders what a health record names. */
+export function useMedicineCart(tag: string) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const { isBusy, run } = useSaving(() => handleGraphQlError());
+
+  async function order(prescriptions: readonly EPrescription[], medicines: readonly Line[]) {
+    if (!patient) throw new Error('Nobody is selected');
+    const patientId = patient.id;
+    const held = medicines.length ? await heldLines({ client, patientId }) : [];
+    const lines = medicines.map(({ medicineSKU, quantity }) => ({
+      medicineSKU,
+      quantity: Math.max(quantity, held.find(({ sku }) => sku === medicineSKU)?.quantity ?? 0),
+    }));
+    const change = (type: string) => (cartInputDataV2: CartChange['cartInputDataV2']) =>
+      store.dispatch({ type, payload: { cartInputDataV2, client } });
+    if (prescriptions.length)
+      uploadEPrescriptionsToServerCart(
+        prescriptions,
+        patient,
+        change(PharmacyActionTypes.UPLOAD_PRESCRIPTIONS),
+        lines,
+      );
+    else change(PharmacyActionTypes.ADD_TO_CART)({ medicineOrderCartLineItems: lines, patientId });
+    navigation.navigate(AppRoutes.PharmacyCart);
+  }
+
+  return {
+    isBusy,
+    /** Puts medicines and the prescriptions that go with them into the cart, and opens it. */
+    order: (...what: Parameters<typeof order>) => run(tag, () => order(...what)),
+  };
+}

@@ -1,0 +1,62 @@
+import { getMedicineDetailsApi } from '@/api/pharmacy';
+import { calendarRead, showDate } from '@/helpers/dates';
+import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
+import { formatToCartItem } from '@/helpers/pharmacy/items';
+import { useSaving } from '@/helpers/useSaving';
+import { showAlert } from '@/platform/alerts';
+import { CommonLogEvent } from '@/platform/logging';
+import { useCurrentPatient } from '@/providers/patients';
+import { useMedicineCart } from '../../consults/useMedicineCart';
+import { medicineReordered } from './events';
+import { medicineOf, piecesOf, quantityOf, type MedicineConsultParams } from './model';
+
+const tell = (message: string) => showAlert('Alert', message);
+
+/** Orders the medicine once more, with its prescriptions where it needs one. */
+export function useReorder(params: MedicineConsultParams, addresses: readonly string[]) {
+  const patient = useCurrentPatient();
+  const cart = useMedicineCart('MedicineConsultDetails_addToCart_PHR');
+  const { isBusy, run } = useSaving(() => tell('No medicines found.'));
+  const medicine = medicineOf(params);
+
+  function prescriptions() {
+    const ids = piecesOf(params.lumyxPrescriptionFileId);
+    const [start = '', ...others] = medicine.id?.split('-') ?? [];
+    return addresses.flatMap((uploadedUrl, at): EPrescription[] =>
+      uploadedUrl
+        ? [
+            {
+              id: ids[at] ?? '',
+              lumyxPrescriptionFileId: ids[at],
+              uploadedUrl,
+              doctorName: `Meds Rx ${others.length ? start : ''}`,
+              forPatient: patient?.firstName ?? '',
+              medicines: medicine.medicineName ?? '',
+              date: params.medicineDate ? showDate(calendarRead(params.medicineDate), 'DD MMMM YYYY') : '',
+            },
+          ]
+        : [],
+    );
+  }
+
+  async function reorder(sku: string) {
+    const { data } = await getMedicineDetailsApi(sku);
+    const product = data.productdp?.[0];
+    const item = product && formatToCartItem(product);
+    if (!item?.isInStock) return tell('This item is out of stock.');
+    medicineReordered(patient);
+    return cart.order(item.prescriptionRequired ? prescriptions() : [], [
+      { medicineSKU: item.id, quantity: quantityOf(medicine) },
+    ]);
+  }
+
+  return {
+    isBusy: isBusy || cart.isBusy,
+    reorder() {
+      void CommonLogEvent('MEDICINE_CONSULT_DETAILS', 'Add to cart');
+      const { medicineSKU } = medicine;
+      if (!medicineSKU) return tell('Item not available.');
+      return run('MedicineConsultDetails_addToCart_PHR', () => reorder(medicineSKU));
+    },
+  };
+}
