@@ -165,3 +165,15 @@ test('a link shows what the cart holds, also where the page stands already, and 
   await screen.findByText('01 Item added');
   expect(screen.queryByText('01 Item added to your cart')).toBeNull();
 });
+
+test('tells from which tab the user has come', async () => {
+  const mobile = '9733800006';
+  await showTo(mobile, Application, undefined, stored(hyderabad));
+  await waitFor(() => expect(priceShown()).toBeDefined(), { timeout: 10_000 });
+  await act(async () => app.navigation.navigate(AppRoutes.SearchTestScene));
+  await act(async () => app.setTabRouteJourney({ previousRoute: 'Home', currentRoute: 'Medicine' }));
+  await act(async () => app.navigation.goBack());
+  await waitFor(async () =>
+    expect(await toldBy(mobile, 'Diagnostic landing page viewed')).toMatchObject({ Source: 'Medicine' }),
+  );
+});
