@@ -19,5 +19,5 @@ export const HubCard = ({ heading, children }: HubCardProps) => (
 
 const styles = StyleSheet.create({
   heading: { ...fonts.IBMPlexSansSemiBold(17), marginBottom: 12, color: colors.LIGHT_BLUE },
-  card: { ...viewStyles.cardViewStyle, paddingHorizontal: 16 },
+  card: { ...viewStyles.cardViewStyle, paddingHorizontal: 12 },
 });

@@ -24,7 +24,7 @@ const aboutProfile = ({ dateOfBirth, gender }: Patient) =>
 export function ProfileHeader({ whose }: { whose: RecordsProfile }) {
   const profile = whose.isAll ? undefined : whose.profile;
   const line = profile ? aboutProfile(profile) : common.accessAllRecords;
-  const photo = whose.profile?.photoUrl;
+  const photo = profile?.photoUrl;
   return (
     <View>
       <View style={styles.band}>

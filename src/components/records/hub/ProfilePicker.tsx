@@ -30,7 +30,12 @@ export function ProfilePicker({ whose, children }: ProfilePickerProps) {
   }
 
   return (
-    <ProfileMenu options={[everybody, ...profiles.map(optionOf)]} onPress={({ key }) => choose(key)}>
+    <ProfileMenu
+      options={[everybody, ...profiles.map(optionOf)]}
+      onPress={({ key }) => choose(key)}
+      // A family of four fits; of a larger one a cut row shows that there are more.
+      scrollViewContainerStyle={{ maxHeight: 246 }}
+    >
       {children}
     </ProfileMenu>
   );
