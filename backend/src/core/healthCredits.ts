@@ -120,6 +120,17 @@ export function creditsOf(account: Account) {
   };
 }
 
+/** Credits for something else than a purchase. */
+export const giveCredits = (account: Account, businessUnit: string, earned: number) =>
+  add(ledgerOf(account), {
+    businessUnit,
+    at: Date.now(),
+    grossAmount: 0,
+    netAmount: 0,
+    earned,
+    redeemed: 0,
+  });
+
 /** The latest first. */
 export const creditEntriesOf = (account: Account) =>
   ledgerOf(account).entries.toSorted((one, other) => other.at - one.at);

@@ -1,8 +1,9 @@
 import type { Context } from '../core/context.ts';
 import { originOf } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
+import { giveCredits } from '../core/healthCredits.ts';
 import { send } from '../core/outbox.ts';
-import { canChooseAfterRejection, ownOrder, priceOf, rejectedLines, turn } from './orders.ts';
+import { canChooseAfterRejection, hasBeen, ownOrder, priceOf, rejectedLines, turn } from './orders.ts';
 import { giveBack } from './payment.ts';
 import { liveVisit, mayCall } from './visit.ts';
 
@@ -37,6 +38,9 @@ export function saveDiagnosticCSATRating(
   return { status: true };
 }
 
+/** Health credits. */
+const FOR_A_RATING = 20;
+
 export function savePhleboFeedback(
   _: unknown,
   { diagnosticOrdersId, phleboRating }: { diagnosticOrdersId: string; phleboRating: number },
@@ -44,7 +48,9 @@ export function savePhleboFeedback(
 ) {
   const order = ownOrder(context, diagnosticOrdersId);
   if (phleboRating < 1 || phleboRating > 5) throw refuse('INVALID_RATING');
+  if (order.collectorRating || !hasBeen(order, 'PHLEBO_COMPLETED')) return { status: false };
   order.collectorRating = phleboRating;
+  giveCredits(order.account, 'Lab Tests', FOR_A_RATING);
   return { status: true };
 }
 

@@ -290,7 +290,9 @@ test('a sample that was of no use is collected again for nothing, once', async (
   });
   await payOnline(client, twice);
   expect(await orderOf(client, twice[0]?.orderID)).toMatchObject({ orderStatus: 'PAYMENT_FAILED' });
-  expect((await list())?.ordersListWithResampleConfig?.some((one) => one.resample)).toBe(false);
+  expect((await list())?.ordersListWithResampleConfig).toContainEqual(
+    expect.objectContaining({ id: resampledOrderId, resample: false, refund: false }),
+  );
   await expect(again()).rejects.toThrow('RESAMPLE_NOT_ALLOWED');
 });
 

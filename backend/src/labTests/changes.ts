@@ -6,7 +6,7 @@ import { purchaseOfOrder } from '../core/purchases.ts';
 import { cityOf } from './cities.ts';
 import type { SlotInput } from './inputs.ts';
 import { itemWith } from './items.ts';
-import { isFor } from './lines.ts';
+import { obstacle } from './lines.ts';
 import { dayAndTime } from './orderRecord.ts';
 import {
   ahead,
@@ -140,8 +140,11 @@ export function switchDiagnosticOrderPatientID(
     (other) => other !== order && other.patient === patient && !other.cancellation,
   );
   if (hasOrder) return { status: false, message: `${patient.firstName} is already part of this visit.` };
-  const unfit = order.lines.find(({ item }) => !isFor(item, patient));
-  if (unfit) return { status: false, message: `${unfit.item.name} is not for ${patient.firstName}.` };
+  const refusal = obstacle(
+    order.lines.map(({ item }) => item),
+    patient,
+  );
+  if (refusal) return { status: false, message: refusal.message };
   order.patient = patient;
   return { status: true, message: '' };
 }

@@ -12,6 +12,8 @@ export type City = {
   longitude: number;
   /** What an item costs there, to its price in Hyderabad. */
   priceLevel: number;
+  /** Tests that its laboratory does not make. */
+  lacks: readonly number[];
 };
 
 type Row = [
@@ -23,11 +25,12 @@ type Row = [
   latitude: number,
   longitude: number,
   priceLevel: number,
+  lacks?: number[],
 ];
 
 const rows: Row[] = [
   [9, 'Hyderabad', 'Telangana', 36, ['500', '501', '502'], 17.4065, 78.4772, 1],
-  [12, 'Bengaluru', 'Karnataka', 29, ['560', '562'], 12.9716, 77.5946, 1.1],
+  [12, 'Bengaluru', 'Karnataka', 29, ['560', '562'], 12.9716, 77.5946, 1.1, [114, 115]],
   [14, 'Chennai', 'Tamil Nadu', 33, ['600', '603'], 13.0827, 80.2707, 1.05],
   [16, 'Mumbai', 'Maharashtra', 27, ['400'], 19.076, 72.8777, 1.2],
   [18, 'Pune', 'Maharashtra', 27, ['411', '412'], 18.5204, 73.8567, 1.1],
@@ -35,16 +38,19 @@ const rows: Row[] = [
   [22, 'Kolkata', 'West Bengal', 19, ['700'], 22.5726, 88.3639, 1],
 ];
 
-const cities = rows.map(([id, name, state, stateId, pincodes, latitude, longitude, priceLevel]): City => ({
-  id,
-  name,
-  state,
-  stateId,
-  pincodes,
-  latitude,
-  longitude,
-  priceLevel,
-}));
+const cities = rows.map(
+  ([id, name, state, stateId, pincodes, latitude, longitude, priceLevel, lacks = []]): City => ({
+    id,
+    name,
+    state,
+    stateId,
+    pincodes,
+    latitude,
+    longitude,
+    priceLevel,
+    lacks,
+  }),
+);
 
 /** The city of whoever has named none. */
 export const homeCity = cities[0]!;

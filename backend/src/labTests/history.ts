@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { withdrawnTest } from '../../demo/labItems.ts';
 import { defaultAddressOf } from '../account/addresses.ts';
 import type { Account, Person } from '../core/accounts.ts';
@@ -26,14 +27,14 @@ function ordered(account: Account, patient: Person, visit: number, items: (Item 
   return newOrder({ account, patient, address, city: homeCity, at: visit, lines, createdAt });
 }
 
-/** Puts orders of one visit together, as paid when they were booked. */
-function paid(...orders: Order[]) {
+/** Puts orders of one visit together, as they were paid. */
+function settled(orders: Order[], method: 'UPI' | 'COD') {
   const [first] = orders;
   const purchase = askToPayOrders(orders);
   purchase.payment = {
     status: 'TXN_SUCCESS',
-    method: 'UPI',
-    amountPaid: purchase.amount,
+    method,
+    amountPaid: method === 'COD' ? 0 : purchase.amount,
     healthCredits: 0,
     reference: `VL${first!.number}`,
     at: new Date(first!.createdAt).toISOString(),
@@ -41,9 +42,22 @@ function paid(...orders: Order[]) {
   for (const order of orders) {
     order.parentId = first!.id;
     order.isOneOfSeveral = orders.length > 1;
-    order.events = journey(order, true, order.createdAt + 2 * MINUTE);
+    order.events = journey(order, method !== 'COD', order.createdAt + 2 * MINUTE);
   }
   return orders;
+}
+
+const paid = (...orders: Order[]) => settled(orders, 'UPI');
+const paidInCash = (...orders: Order[]) => settled(orders, 'COD');
+
+/** The last test was ordered some hours after the others. */
+function changed([order]: Order[]) {
+  const added = order!.lines.at(-1)!;
+  added.changeId = randomUUID();
+  order!.changeIds.push(added.changeId);
+  const event = { status: 'ORDER_MODIFIED', at: order!.createdAt + 3 * HOUR, added: [added] };
+  order!.events = [...order!.events, event].toSorted((one, other) => one.at - other.at);
+  return [order!];
 }
 
 /** The laboratory could not use one of the samples. */
@@ -88,7 +102,7 @@ function waitingForPayment(order: Order) {
 
 /** What members of the demonstration have ordered: somebody is on the way to them now. */
 beginWith((account) => {
-  const [self, partner] = account.people;
+  const [self, partner, child] = account.people;
   if (account.kind !== 'member' || !self || !partner) return [];
   const soon = Math.ceil((Date.now() + 10 * MINUTE) / (15 * MINUTE)) * 15 * MINUTE;
   const forSelf = (visit: number, ids: number[]) => ordered(account, self, visit, ids.map(itemWith));
@@ -102,5 +116,8 @@ beginWith((account) => {
     ...cancelled(paid(forPartner(at(-33, 9), [109]))),
     ...paid(forPartner(at(-60, 8), [103, 104])),
     ...paid(ordered(account, self, at(-120, 8), [itemWith(101), withdrawnTest])),
+    ...changed(paid(forPartner(at(-150, 9), [102, 109]))),
+    ...(child ? paid(ordered(account, child, at(-165, 10), [itemWith(2446)])) : []),
+    ...withRejectedSample(paidInCash(forPartner(at(-180, 8), [107, 110]))),
   ];
 });

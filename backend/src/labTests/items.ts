@@ -1,10 +1,12 @@
 import { labPackages, labTests, type LabPackage, type LabTest } from '../../demo/labItems.ts';
+import type { City } from './cities.ts';
 
 /** A test or a package of tests. */
 export type Item = LabTest | LabPackage;
 
 export const items: Item[] = [...labPackages, ...labTests];
 export const itemWith = (id: number) => items.find((item) => item.id === id);
+export const isOffered = (item: Item, { lacks }: Pick<City, 'lacks'>) => !lacks.includes(item.id);
 export const isPackage = (item: Item): item is LabPackage => 'tests' in item;
 export const testsOf = (item: Item) =>
   isPackage(item) ? item.tests.map((id) => labTests.find((test) => test.id === id)!) : [item];

@@ -3,7 +3,7 @@ import { couponOn, findCoupon } from '../core/coupons.ts';
 import { round } from '../core/money.ts';
 import type { City } from './cities.ts';
 import type { LineInput } from './inputs.ts';
-import { isPackage, itemWith, type Item } from './items.ts';
+import { isOffered, isPackage, itemWith, type Item } from './items.ts';
 import { newLine, type Line } from './orders.ts';
 import { pricesOf } from './prices.ts';
 
@@ -64,7 +64,8 @@ export function priced(given: (LineInput | null)[], city: City, isMember: boolea
     const item = itemWith(input?.itemId ?? 0);
     const groupPlan = input?.groupPlan ?? 'ALL';
     const price = item && pricesOf(item, city).find((one) => one.groupPlan === groupPlan);
-    if (!item) return { refusal: { message: 'A test is no longer available.', refreshCart: true } };
+    if (!item || !isOffered(item, city))
+      return { refusal: { message: 'A test is no longer available.', refreshCart: true } };
     if (!price || (groupPlan === 'ORVANA' && !isMember)) return { refusal: changed };
     lines.push(
       newLine({

@@ -2,8 +2,14 @@ import { round } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
 import { newPaymentOrderId, registerPurchase, type Payment, type Purchase } from '../core/purchases.ts';
 import { dayAndTime, orderRecord } from './orderRecord.ts';
-import { amountOf, journey, statusOf, type Line, type Order, type Refund } from './orders.ts';
+import { amountOf, hasBeen, journey, statusOf, type Line, type Order, type Refund } from './orders.ts';
 import { HOUR, leavePlace, takePlace } from './slots.ts';
+
+function tellFailure({ account, id, number }: Order) {
+  const content = `The payment for your lab-test order #${number} has failed, and nobody will come for the samples.`;
+  const data = { type: 'Diagnostic_Order_Payment_Failed', title: 'Payment failed', content, orderId: id };
+  send(account.mobile, { channel: 'push', text: content, data });
+}
 
 /** The payment decides what becomes of a booking. */
 export function followPayment(orders: Order[], { status, method }: Payment) {
@@ -23,6 +29,7 @@ export function followPayment(orders: Order[], { status, method }: Payment) {
     }
   }
   const [first] = orders;
+  if (status === 'TXN_FAILURE' && first) tellFailure(first);
   if (status === 'TXN_SUCCESS' && first)
     send(first.account.mobile, {
       channel: 'sms',
@@ -58,7 +65,13 @@ export function askToPayOrders(orders: Order[]) {
   return purchase;
 }
 
-/** Gives money back the way it came; what was to be paid in cash was never taken. */
+/** Who comes for the samples takes the cash. */
+const paidFor = (order: Order, { amount }: Purchase, payment: Payment) =>
+  payment.method === 'COD' && hasBeen(order, 'PHLEBO_COMPLETED')
+    ? round(amount - payment.healthCredits)
+    : payment.amountPaid;
+
+/** Gives back what was paid by now. */
 export function giveBack(order: Order, amount: number, reason: string, lines: Line[]): Refund | undefined {
   let rest = amount;
   for (const { purchase, amount: most } of order.payments.toReversed()) {
@@ -69,7 +82,7 @@ export function giveBack(order: Order, amount: number, reason: string, lines: Li
       rest,
       most,
       left(
-        payment.amountPaid,
+        paidFor(order, purchase, payment),
         refunds.map((one) => one.amount),
       ),
     );

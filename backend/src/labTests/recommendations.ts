@@ -1,6 +1,6 @@
 import { originOf, ownMobile, ownPerson, type Context } from '../core/context.ts';
 import { cityWith, homeCity } from './cities.ts';
-import { isPackage, items, itemWith, testsOf, type Item } from './items.ts';
+import { isOffered, isPackage, items, itemWith, testsOf, type Item } from './items.ts';
 import { concernsOf, itemRecord, popularity } from './itemRecords.ts';
 import { ordersOf, type Order } from './orders.ts';
 import { pricesOf, separateMrp, type GroupPlan } from './prices.ts';
@@ -23,7 +23,9 @@ export function getDiagnosticPackageRecommendations(
   const city = cityWith(cityId);
   if (!item || !city) return { packageRecommendations: [], labtestRecommendations: [] };
   const tests = testsOf(item);
-  const others = items.filter((one) => one !== item && suits(genderFilters)(one)).toSorted(byPopularity);
+  const others = items
+    .filter((one) => one !== item && isOffered(one, city) && suits(genderFilters)(one))
+    .toSorted(byPopularity);
   const records = (chosen: Item[]) => chosen.map((one) => itemRecord(one, city, originOf(context)));
   return {
     packageRecommendations: records(

@@ -1,6 +1,6 @@
 import { originOf, type Context } from '../core/context.ts';
 import { cityWith } from './cities.ts';
-import { items, itemWith, observations, parameterCount, testsOf, type Item } from './items.ts';
+import { isOffered, items, itemWith, observations, parameterCount, testsOf, type Item } from './items.ts';
 import { concernsOf, genderCode, itemRecord, itemType, popularity } from './itemRecords.ts';
 import { pricesOf, separateMrp } from './prices.ts';
 
@@ -41,6 +41,7 @@ export function searchDiagnosticItem(
   const typed = plain(keyword);
   const categories = (categoryTypes ?? []).map((category) => plain(category ?? '')).filter(Boolean);
   const found = items
+    .filter((item) => isOffered(item, city))
     .filter((item) => !wanted || itemType(item) === wanted)
     .filter((item) => !topDeals || isDeal(item))
     .filter(
@@ -78,5 +79,6 @@ export function findDiagnostics(
 ) {
   const city = cityWith(cityID);
   const asked = [...new Set(itemIDs)].flatMap((id) => itemWith(id ?? 0) ?? []);
-  return { diagnostics: city ? asked.map((item) => itemRecord(item, city, originOf(context))) : [] };
+  const offered = city ? asked.filter((item) => isOffered(item, city)) : [];
+  return { diagnostics: offered.map((item) => itemRecord(item, city!, originOf(context))) };
 }

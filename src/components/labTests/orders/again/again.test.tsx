@@ -19,7 +19,8 @@ async function showOldOrder(mobile: string) {
   await act(async () => cart().setCartItems([kept]));
   const reorder = async () => {
     const buttons = await screen.findAllByRole('button', { name: /^REORDER/ });
-    await fireEvent.press(buttons.at(-1)!);
+    // The page ends with one more that can be booked again.
+    await fireEvent.press(buttons.at(-2)!);
   };
   return { cart, reorder };
 }

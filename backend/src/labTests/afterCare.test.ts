@@ -1,0 +1,67 @@
+import { signInForTests } from '../../../jest/signIn';
+import {
+  diagnosticsUpdateRefundRequest,
+  getDiagnosticsOrder,
+  savePhleboFeedback,
+  switchDiagnosticOrderPatientId,
+} from '@/graphql/calls/labTestOrders';
+import { getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
+import { getDiagnosticRefundOrders } from '@/graphql/calls/payments';
+
+/** The orders of a member of the demonstration. */
+async function ordersOf(mobile: string) {
+  const { client } = await signInForTests(mobile);
+  const { data } = await getDiagnosticsOrder(client, mobile, 20, 1);
+  const { ordersList, ordersListWithResampleConfig: choices } = data.getDiagnosticOrdersListByMobile!;
+  const orders = ordersList!.map((order) => order!);
+  return { client, orders, choices: choices!.map((choice) => choice!) };
+}
+
+test('who paid the collector gets the money for a useless sample on an account', async () => {
+  const { client, orders, choices } = await ordersOf('9813000021');
+  const inCash = orders.find(
+    ({ id, paymentType }) => paymentType === 'COD' && choices.some((one) => one.id === id && one.refund),
+  )!;
+  const price = inCash.diagnosticOrderLineItems!.at(-1)!.price!;
+  const request = { orderId: inCash.id!, amountToRefund: price, type: 'REFUND_TO_UPI' } as const;
+  const account = {
+    accountName: '',
+    accountNo: '',
+    bankName: '',
+    phNumber: '',
+    ifscCode: '',
+    upiId: 'rohan@upi',
+  };
+  await diagnosticsUpdateRefundRequest(client, { ...request, ...account });
+  const { data } = await getDiagnosticRefundOrders(client, inCash.paymentOrderId!);
+  expect(data.data.getOrderInternal?.refunds).toMatchObject([{ amount: price }]);
+});
+
+test('a collector is rated once, after the visit', async () => {
+  const { client, orders } = await ordersOf('9813000022');
+  const rate = async (orderStatus: string, stars: number) => {
+    const order = orders.find((one) => one.orderStatus === orderStatus);
+    const { data } = await savePhleboFeedback(client, stars, '', order!.id!, '');
+    return data.savePhleboFeedback?.status;
+  };
+  expect(await rate('PICKUP_REQUESTED', 5)).toBe(false);
+  expect(await rate('ORDER_COMPLETED', 5)).toBe(true);
+  expect(await rate('ORDER_COMPLETED', 1)).toBe(false);
+});
+
+test('no order goes to a child', async () => {
+  const { client, orders } = await ordersOf('9813000023');
+  const child = orders.find(({ patientObj }) => patientObj?.firstName === 'Ishaan')!.patientId!;
+  const open = orders.find(({ orderStatus }) => orderStatus === 'PICKUP_REQUESTED')!.id!;
+  const { data } = await switchDiagnosticOrderPatientId(client, open, child);
+  expect(data.switchDiagnosticOrderPatientID).toMatchObject({
+    status: false,
+    message: expect.stringContaining('not for children'),
+  });
+});
+
+test('not every city offers every test', async () => {
+  const { client } = await signInForTests('9813000024');
+  const { data } = await getDiagnosticsByItemIdCityId(client, 12, [101, 115]);
+  expect(data.findDiagnosticsByItemIDsAndCityID?.diagnostics).toMatchObject([{ itemId: 101 }]);
+});
