@@ -84,6 +84,20 @@ const unmapped = (person: Person) =>
     stateCode: null,
   });
 
+/** The first one is in a city where samples are collected, the other is not. */
+const elsewhere = (person: Person) => [
+  demoAddress(person, 'Cedar Bank', {
+    addressLine1: 'Flat 7, Fern Court',
+    addressType: 'OTHER',
+    otherAddressType: 'Sister',
+  }),
+  demoAddress(person, 'Sandal Grove', {
+    addressLine1: 'Villa 3, Weavers Lane',
+    addressType: 'OTHER',
+    otherAddressType: 'Holidays',
+  }),
+];
+
 const addresses = perAccount(({ kind, people }: Account): Address[] => {
   if (kind !== 'member' && kind !== 'family') return [];
   return people.flatMap((person) => [
@@ -102,7 +116,7 @@ const addresses = perAccount(({ kind, people }: Account): Address[] => {
           }),
         ]
       : []),
-    ...(person.relation === 'ME' && kind === 'member' ? [unmapped(person)] : []),
+    ...(person.relation === 'ME' && kind === 'member' ? [unmapped(person), ...elsewhere(person)] : []),
   ]);
 });
 

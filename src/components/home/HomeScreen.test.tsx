@@ -131,7 +131,7 @@ test('a member sees how they stand, and coming back asks only for what has chang
 test('whoever is selected sees what is theirs, however late an answer about others comes', async () => {
   const addresses = () => store.getState().pharmacyHomepage.addresses;
   await showTo('9800300102', Application);
-  await waitFor(() => expect(addresses()).toHaveLength(3));
+  await waitFor(() => expect(addresses()).toHaveLength(5));
 
   await fireEvent.press(screen.getByText('Be Rohan'));
   await waitFor(() => expect(addresses()).toHaveLength(1));
