@@ -2,8 +2,13 @@ import { randomUUID } from 'node:crypto';
 import { perAccount, type Account, type Person } from '../core/accounts.ts';
 import { originOf, ownMobile, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
+import { moment } from './dates.ts';
 import { keepUpload, type StoredFile, type Upload } from './files.ts';
+import { forms } from './forms.ts';
+import type { Kind } from './kinds.ts';
+import { reportRecords } from './labForms.ts';
 import { ownUhid } from './owners.ts';
+import { dropRecords, keepRecords, newRecord, recordsOf, type HealthRecord } from './store.ts';
 
 type Maybe<Value> = Value | null | undefined;
 
@@ -16,15 +21,21 @@ type ClinicalDocument = {
   type: string;
   source: string;
   files: StoredFile[];
-  /** The report that it became, by its document id. */
+  /** The record that it became, by its document id. */
   recordId: string | null;
 };
 
 const MOST_FILES = 10;
+/** How long somebody takes to read a document. */
+const READING = 15_000;
 
 /** What the demonstration has on record. */
 export const firstDocuments: { of: (account: Account) => ClinicalDocument[] } = { of: () => [] };
 const lists = perAccount((account) => firstDocuments.of(account));
+
+/** Whether a record was read off a document. */
+export const isFromDocument = (account: Account, { documentId }: HealthRecord) =>
+  lists(account).some(({ recordId }) => recordId === documentId);
 
 export function getClinicalDocuments(
   _: unknown,
@@ -71,6 +82,42 @@ type Input = {
   source?: Maybe<string>;
 };
 
+const kindOfType: Record<string, Kind | undefined> = {
+  Prescription: 'PRESCRIPTION',
+  Bill: 'MEDICALBILL',
+  Hospitalization: 'HOSPITALIZATION',
+  Insurance: 'MEDICALINSURANCE',
+};
+
+/** What stands in a document, which only its name tells here. */
+function recordsIn({ name, type, owner, files }: ClinicalDocument): HealthRecord[] {
+  const now = Date.now();
+  const documentId = randomUUID();
+  const form = Object.values(forms).find(({ kind }) => kind === kindOfType[type]);
+  if (!form) return reportRecords({ documentName: name, labTestDate: String(now) }, documentId, owner, files);
+  const names = { prescriptionName: name, hospitalName: name, insuranceCompany: name };
+  const fields = form.fields({ ...names, [form.date]: String(now) });
+  return [
+    newRecord({ kind: form.kind, documentId, owner, files, date: moment(now), source: 'hubself', fields }),
+  ];
+}
+
+/** Somebody reads the document and puts what it says among the records of its type. */
+function digitise(account: Account, document: ClinicalDocument) {
+  const before = recordsOf(account).filter(({ documentId }) => documentId === document.recordId);
+  dropRecords(account, before);
+  document.recordId = null;
+  const { changedAt } = document;
+  setTimeout(() => {
+    // It was deleted, or became something else meanwhile.
+    if (!lists(account).includes(document) || document.changedAt !== changedAt) return;
+    document.type ||= 'LabTest';
+    const records = recordsIn(document);
+    keepRecords(account, records);
+    document.recordId = records[0]?.documentId ?? null;
+  }, READING).unref();
+}
+
 /** The labels that the screens send, as the document list knows them. */
 const typeNames: Record<string, string | undefined> = { 'Test Reports': 'LabTest' };
 
@@ -86,8 +133,11 @@ export function saveClinicalDocuments(
   const before = input?.id ? documentOf(account, input.id) : undefined;
   if (uploads.length > MOST_FILES || (!before && !uploads.length)) throw refuse('INVALID_DOCUMENT');
   if (before) {
-    before.type = type;
-    before.changedAt = Date.now();
+    if (before.type !== type) {
+      before.type = type;
+      before.changedAt = Date.now();
+      digitise(account, before);
+    }
     return { status: true, id: before.id };
   }
   const document: ClinicalDocument = {
@@ -102,6 +152,7 @@ export function saveClinicalDocuments(
     recordId: null,
   };
   lists(account).push(document);
+  digitise(account, document);
   return { status: true, id: document.id };
 }
 

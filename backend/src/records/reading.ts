@@ -1,5 +1,6 @@
-import { nameOf } from '../core/accounts.ts';
+import { nameOf, type Account } from '../core/accounts.ts';
 import { originOf, ownMobile, ownPerson, signedIn, type Context } from '../core/context.ts';
+import { isFromDocument } from './clinicalDocuments.ts';
 import { newPrescriptions } from './consultations.ts';
 import { allKinds, kinds, type Kind } from './kinds.ts';
 import { markSeen, seenAt } from './seen.ts';
@@ -8,7 +9,7 @@ import { isChangeable, recordsOf, type HealthRecord } from './store.ts';
 type Maybe<Value> = Value | null | undefined;
 
 /** A record as its group in the answer lists it. */
-function answerOf(origin: string, record: HealthRecord) {
+function answerOf(account: Account, origin: string, record: HealthRecord) {
   const list = record.files.map((file, index) => {
     const address = file.addressAt(origin);
     const { id, fileName, mimeType } = file;
@@ -23,6 +24,7 @@ function answerOf(origin: string, record: HealthRecord) {
     source: record.source,
     siteDisplayName: record.site,
     sortByDate: record.date,
+    isClinicalDocument: isFromDocument(account, record),
     fileUrl: list[0]?.file_Url ?? '',
     fileName: list[0]?.fileName ?? '',
     downloadUrl: list[0]?.downloadUrl ?? '',
@@ -71,7 +73,7 @@ export function getPatientLumyxMedicalRecords_V3(
   const group = (kind: Kind) => ({
     response: all
       .filter((record) => record.kind === kind)
-      .map((record) => answerOf(originOf(context), record)),
+      .map((record) => answerOf(account, originOf(context), record)),
   });
   return Object.fromEntries(wanted.map((kind) => [kinds[kind].group, group(kind)]));
 }
@@ -89,7 +91,7 @@ export function getPrescriptionsByMobileNumber(
   const ofPerson = (at: number, kind: Kind) =>
     all
       .filter((record) => record.kind === kind && (record.owner ?? account.people[0]) === account.people[at])
-      .map((record) => answerOf(originOf(context), record));
+      .map((record) => answerOf(account, originOf(context), record));
   return account.people.map(({ id }, at) => ({
     patientId: id,
     test_report: records.includes('TEST_REPORT') ? { response: ofPerson(at, 'TEST_REPORT') } : null,
