@@ -40,7 +40,9 @@ export function ClinicalDocumentImageReview() {
         ))}
       </ScrollView>
       {params.comingFromListing && params.isDigitized && (
-        <Button title="SHOW DIGITAL REPORT" onPress={review.showDigitised} style={styles.digital} />
+        <View style={styles.digital}>
+          <Button title="SHOW DIGITAL REPORT" onPress={review.showDigitised} />
+        </View>
       )}
       {!params.comingFromListing && (
         <Touchable
@@ -103,7 +105,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
   small: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
-  digital: { width: undefined, marginHorizontal: 20, marginVertical: 12 },
+  digital: { marginHorizontal: 20, marginVertical: 12 },
   toList: { alignSelf: 'center', marginVertical: 12 },
   toListText: { ...fonts.IBMPlexSansBold(14), color: readable.blue },
   bar: {
