@@ -92,6 +92,7 @@ test.each([
   await screen.findByLabelText('Sample collection address, Hyderabad 500033');
   await screen.findByText('Upload Prescription');
   expect(priceShown()).toBeUndefined();
+  expect(screen.queryByTestId('button-RETRY')).toBeNull();
 
   await act(async () => app.setDiagnosticLocation(bengaluru));
   await screen.findByLabelText('Sample collection address, Bengaluru 560034');

@@ -57,7 +57,7 @@ export function useSections({ cityId, place }: TestsHome) {
   }, [asked, cityId]);
 
   const { sections, prices } = (place.kind !== 'failed' && outcome) || nothing;
-  const isLoading = place.kind !== 'failed' && outcome?.of !== asked;
+  const isLoading = place.kind !== 'failed' && (!asked || outcome?.of !== asked);
   return {
     sections,
     isLoading,
