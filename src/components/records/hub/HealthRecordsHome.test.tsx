@@ -1,0 +1,149 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { Alert } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { disturb } from '@/components/account/profiles/testFrame';
+import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
+import { storage } from '@/platform/storage';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { store } from '@/store/store';
+import { HealthRecordsHome } from './HealthRecordsHome';
+
+jest.setTimeout(60_000);
+const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+beforeEach(() => void told.mockClear());
+
+const useEverything = () => ({ app: useAppCommonData(), ...useAllCurrentPatients() });
+let now: ReturnType<typeof useEverything>;
+
+function Hub() {
+  const everything = useEverything();
+  useEffect(() => {
+    now = everything;
+  });
+  return <HealthRecordsHome />;
+}
+
+const routes = [
+  AppRoutes.BillScreen,
+  AppRoutes.ShowWelcomeMessage,
+  AppRoutes.ClinicalDocumentListing,
+  AppRoutes.EditProfile,
+];
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const stored = () => storage.getMany(['selectPHRUserId', 'selectPHRUserUHId']);
+
+async function choose(name: string) {
+  await fireEvent.press(await screen.findByTestId('skuReminderList'));
+  await fireEvent.press(await screen.findByRole('menuitem', { name }));
+}
+
+test('records are those of the family until somebody is chosen, whose medicines stay where they are', async () => {
+  await showWidget('9800310951', Hub, routes);
+  await screen.findByText('Access all health records from one place!');
+  await press('Bills');
+  expect(await whereItLed()).toEqual([
+    AppRoutes.BillScreen,
+    expect.objectContaining({ allProfileClick: true }),
+  ]);
+
+  const cart = store.getState().pharmacyCart;
+  await choose('Asha');
+  await screen.findByText('hi Asha!');
+  screen.getByText('162 cms');
+  const asha = now.phrCurrentPatient!;
+  expect(await stored()).toEqual([asha.id, asha.uhid]);
+  await screen.findByText('2 New');
+  expect(store.getState().pharmacyCart).toBe(cart);
+
+  await press('Bills');
+  expect(await whereItLed()).toEqual([
+    AppRoutes.BillScreen,
+    expect.objectContaining({ allProfileClick: false, authToken: expect.stringMatching(/./) }),
+  ]);
+  expect(await toldBy('9800310951', 'PHR Click Record')).toMatchObject({
+    'Nav src': 'Bill',
+    'Patient UHID': asha.uhid,
+  });
+
+  await choose('+add Member');
+  expect(await whereItLed()).toEqual([AppRoutes.EditProfile, expect.objectContaining({ movedFrom: 'PHR' })]);
+  expect(now.phrCurrentPatient).toBe(asha);
+
+  await choose('All Profiles');
+  await screen.findByText('Access all health records from one place!');
+  expect(await stored()).toEqual(['ALL', 'ALL']);
+});
+
+test('a link shows the records of the family, whoever was chosen before', async () => {
+  await showWidget('9800310952', Hub, routes, {}, { movedFrom: 'deeplink' });
+  const { id } = now.allCurrentPatients[0]!;
+  await act(async () => now.setCurrentPHRPatientId(id));
+  await screen.findByText('Access all health records from one place!');
+  await choose('Asha');
+  await screen.findByText('hi Asha!');
+  expect(await toldBy('9800310952', 'PHR Click Health Record')).toMatchObject({ 'Nav Source': 'deeplink' });
+});
+
+test('the records of a profile that is joined to the primary one are looked for there', async () => {
+  await showWidget('9800310953', Hub);
+  await choose('Rohan');
+  const { uhid } = now.phrCurrentPatient!;
+  const asha = now.allCurrentPatients.find(({ firstName }) => firstName === 'Asha')!;
+  await act(async () => {
+    now.app.setSavePatientDetails((family) =>
+      family.map((one) => ({ ...one, isUhidPrimary: one.id === asha.id, isLinked: one.uhid === uhid })),
+    );
+    now.app.setisUHID([uhid!]);
+  });
+  await screen.findByText('hi Asha!');
+  expect(await stored()).toEqual([asha.id, asha.uhid]);
+});
+
+test('a height that could not be saved is said, kept, and saved by the next press', async () => {
+  await showWidget('9800310954', Hub);
+  await choose('Asha');
+  await fireEvent.press(await screen.findByRole('button', { name: 'Height, 162 cms' }));
+  const field = await screen.findByTestId('textInput-Enter Height');
+  await fireEvent.changeText(field, '400');
+  await press('UPDATE');
+  expect(told).toHaveBeenLastCalledWith(
+    'Uh oh.. :(',
+    'Please enter numeric values (eg. 0,1...)',
+    undefined,
+    undefined,
+  );
+
+  const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+  await fireEvent.changeText(field, '163');
+  await pause();
+  const reconnect = disturb('updatePatientMedicalParameters', 'noConnection');
+  await press('UPDATE');
+  await waitFor(() => expect(told).toHaveBeenCalledTimes(2));
+  expect(field).toHaveDisplayValue('163');
+  reconnect();
+  await pause();
+  await press('UPDATE');
+  await screen.findByText('163 cms');
+  expect(screen.queryByText('Update Height')).toBeNull();
+  // What was not touched stays.
+  screen.getByText('58 kgs');
+});
+
+test('clinical documents open only when it is known whether there are any', async () => {
+  await showWidget('9600310955', Hub, routes);
+  await screen.findByText('Clinical Documents');
+  const reconnect = disturb('getClinicalDocuments', 'noConnection');
+  await press('Clinical Documents');
+  await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
+  reconnect();
+  await press('Clinical Documents');
+  expect(await whereItLed()).toEqual([AppRoutes.ShowWelcomeMessage, { allProfileClick: true }]);
+});
+
+test('somebody without a profile creates one first', async () => {
+  await showWidget('8700310956', Hub);
+  await screen.findByText('Hi, Guest');
+  expect(screen.queryByText('Health Categories')).toBeNull();
+});

@@ -1,0 +1,88 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { disturb } from '@/components/account/profiles/testFrame';
+import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
+import { bills, hospitalizations } from './kinds';
+import { BillScreen, HospitalizationScreen, InsuranceScreen } from './Records';
+
+jest.setTimeout(60_000);
+const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+beforeEach(() => void told.mockClear());
+
+const routes = [AppRoutes.HealthRecordDetails, AppRoutes.AddRecord];
+const ofAll = { allProfileClick: true };
+
+async function chooseFromMenu(option: string) {
+  await fireEvent.press(screen.getByTestId('skuReminderList'));
+  await fireEvent.press(await screen.findByRole('menuitem', { name: option }));
+}
+
+test('a bill of the hospital opens, and cannot be changed', async () => {
+  await showWidget('9800310961', BillScreen, routes, {}, ofAll);
+  await screen.findByText('Past 2 years');
+  screen.getByText('Asha Rao');
+  expect(screen.queryByTestId('skuReminderList')).toBeNull();
+  await fireEvent.press(screen.getByTestId('button-deletePopup'));
+  const data = expect.objectContaining({ bill_no: 'JH-20418' });
+  expect(await whereItLed()).toEqual([
+    AppRoutes.HealthRecordDetails,
+    { data, medicalBill: true, allProfileClick: true },
+  ]);
+  expect(await toldBy('9800310961', 'PHR No Of Users Seen Records')).toMatchObject({
+    'Nav src': 'Bills',
+    recordType: 'MEDICALBILL',
+    billDate: expect.stringMatching(/^\d\d-\d\d-\d{4}$/),
+  });
+});
+
+test('the user’s own insurance is edited, and goes when it is deleted', async () => {
+  await showWidget('9800310962', InsuranceScreen, routes);
+  await screen.findByText('Self upload');
+  await chooseFromMenu('Edit Details');
+  const [route, params] = (await whereItLed())!;
+  expect(route).toBe(AppRoutes.AddRecord);
+  const { selectedRecord, selectedRecordID, onRecordAdded } = params as Record<string, unknown>;
+  expect(selectedRecord).toMatchObject({ id: selectedRecordID, policyNumber: 'EHI-7712-0045' });
+
+  const reconnect = disturb('getPatientLumyxMedicalRecords_V3', 'noConnection');
+  await act(async () => (onRecordAdded as () => void)());
+  await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
+  // What is known stays in sight.
+  screen.getByText('Example Health Insurance');
+  reconnect();
+
+  await chooseFromMenu('Delete Insurance');
+  await screen.findByText('Are you sure you want to delete the selected insurance?');
+  await fireEvent.press(screen.getByTestId('button-OK'));
+  await screen.findByText('No data available !!!');
+  expect(await toldBy('9800310962', 'PHR Delete Record')).toMatchObject({ 'Nav src': 'Insurance' });
+});
+
+test('a list that cannot be loaded says so, and loads at the next try', async () => {
+  const reconnect = disturb('getPatientLumyxMedicalRecords_V3', 'noConnection');
+  await showWidget('9800310963', HospitalizationScreen, routes, {}, ofAll);
+  await screen.findByText('We are really sorry, something went wrong !!!');
+  expect(told).toHaveBeenCalledTimes(1);
+  reconnect();
+  await fireEvent.press(screen.getByText('RETRY'));
+  await screen.findByText(/^Dr\. /);
+});
+
+test('titles and dates of records that lack something', () => {
+  const stay = { id: '1', date: '2026-03-02', dateOfHospitalization: '2026-02-27' };
+  const stays = [
+    stay,
+    { ...stay, dateOfHospitalization: null },
+    { id: '1', dateOfHospitalization: '2026-02-27' },
+  ];
+  expect(stays.map((one) => hospitalizations.dateOf(one as Stay))).toEqual([
+    '2026-02-27',
+    '2026-03-02',
+    undefined,
+  ]);
+  expect(hospitalizations.titleOf(stay as Stay)).toBe('Discharge Summary');
+  expect(bills.titleOf({ id: '1', hospitalName: '' } as Parameters<typeof bills.titleOf>[0])).toBe('Bill');
+});
+
+type Stay = Parameters<typeof hospitalizations.dateOf>[0];
