@@ -17,6 +17,7 @@ export const names = [
   AppRoutes.YourOrdersTest,
   AppRoutes.TestOrderDetails,
   AppRoutes.RefundOrderDetails,
+  AppRoutes.TestRatingScreen,
   AppRoutes.AddPatients,
   AppRoutes.ModifyPatientTest,
   AppRoutes.CouponScreen,

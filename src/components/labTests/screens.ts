@@ -22,6 +22,8 @@ export const screens: Screens<typeof names> = {
     (await import('./orders/details/TestOrderDetails')).TestOrderDetails,
   [AppRoutes.RefundOrderDetails]: async () =>
     (await import('./orders/refund/RefundOrderDetails')).RefundOrderDetails,
+  [AppRoutes.TestRatingScreen]: async () =>
+    (await import('./orders/rating/TestRatingScreen')).TestRatingScreen,
   [AppRoutes.AddPatients]: async () => (await import('./addPatients/AddPatients')).AddPatients,
   [AppRoutes.ModifyPatientTest]: async () =>
     (await import('./modifyPatients/ModifyPatientTest')).ModifyPatientTest,

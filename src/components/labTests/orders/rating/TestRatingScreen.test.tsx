@@ -1,0 +1,113 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { toldBy } from '@/components/home/widgets/testFrame';
+import { Text } from '@/components/ui/Text';
+import { getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { signInForTests } from '../../../../../jest/signIn';
+import { loadOrderFeedback } from '../actions/loads';
+import { loadVisit } from './loads';
+import type { TestRatingParams } from './model';
+import { TestRatingScreen } from './TestRatingScreen';
+
+jest.setTimeout(60_000);
+
+const Stack = createNativeStackNavigator();
+
+async function ordersOf(mobile: string) {
+  const { client } = await signInForTests(mobile);
+  const { data } = await getDiagnosticsOrder(client, mobile, 20, 1);
+  const all = (data.getDiagnosticOrdersListByMobile?.ordersList ?? []).filter((one) => one !== null);
+  return { client, withStatus: (status: string) => all.find((one) => one.orderStatus === status)! };
+}
+
+/** Opens the page from another one, to which it leads back. */
+async function rate(mobile: string, params: TestRatingParams) {
+  function Orders() {
+    const navigation = useNavigation<NavigationProp<ParamListBase>>();
+    return <Text onPress={() => navigation.navigate('Rating', params)}>Rate</Text>;
+  }
+  await showTo(mobile, () => (
+    <DiagnosticsCartProvider>
+      <Stack.Navigator>
+        <Stack.Screen name="Orders" component={Orders} />
+        <Stack.Screen name="Rating" component={TestRatingScreen} />
+      </Stack.Navigator>
+    </DiagnosticsCartProvider>
+  ));
+  await fireEvent.press(screen.getByText('Rate'));
+}
+
+const press = async (name: string, role = 'button') =>
+  fireEvent.press(await screen.findByRole(role as 'button', { name }));
+const send = () => screen.getByRole('button', { name: 'SUBMIT FEEDBACK' });
+const isGone = () => waitFor(() => expect(screen.queryByText('SUBMIT FEEDBACK')).toBeNull());
+
+test('thanks once all is saved, and sends only what is missing again', async () => {
+  const mobile = '9819100071';
+  const { client, withStatus } = await ordersOf(mobile);
+  const order = withStatus('ORDER_COMPLETED');
+  await rate(mobile, { orderId: String(order.displayId) });
+  await press('POOR', 'radio');
+  await press('Select reason');
+  await press('Others');
+  await press('2 of 5 stars', 'radio');
+  expect(send()).toBeDisabled();
+  await fireEvent.changeText(screen.getByLabelText('Write your reason'), 'Nobody rang the bell');
+  expect(send()).toBeEnabled();
+  await press('I have other feedback', 'checkbox');
+  await press('Arrived very Late', 'checkbox');
+  const comment = screen.getByLabelText('Write your Feedback Here');
+  await fireEvent.changeText(comment, '  ');
+  expect(send()).toBeDisabled();
+  await fireEvent.changeText(comment, 'In a hurry');
+
+  const restore = disturb('savePhleboFeedback', 'noConnection');
+  await press('SUBMIT FEEDBACK');
+  await screen.findByText('Unable to send the feedback. Please try again.');
+  await press('OK, GOT IT');
+  expect(screen.queryByText('How was your overall experience?')).toBeNull();
+  restore();
+  disturb('savePhleboFeedback', 'lostAnswer');
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  await press('SUBMIT FEEDBACK');
+  await screen.findByText(/^20 Health Credits will be credited/);
+  await press('OK');
+  await isGone();
+
+  const feedback = await loadOrderFeedback(client, order.patientId, order.id!);
+  expect(feedback).toMatchObject([{ rating: 'POOR' }]);
+  expect(await loadVisit(client, order.id!)).toMatchObject({ phleboRating: 2 });
+  expect(await toldBy(mobile, 'Diagnostic feedback submitted')).toMatchObject({
+    'Thing to Improve selected': 'Nobody rang the bell',
+  });
+  expect(await toldBy(mobile, 'Diagnostic phlebo feedback submitted')).toMatchObject({
+    Feedback: 'I have other feedback,Arrived very Late',
+    Source: 'Deeplink',
+  });
+
+  await rate(mobile, { orderDetails: order, csatStatus: 'GOOD', source: 'Popup' });
+  await press('SUBMIT FEEDBACK');
+  await screen.findByText('Thanks for sharing your feedback.');
+  await press('OK, GOT IT');
+  await isGone();
+});
+
+test('an order that is not complete asks for its collector alone', async () => {
+  const mobile = '9819100072';
+  const order = (await ordersOf(mobile)).withStatus('PARTIAL_ORDER_COMPLETED');
+  const restore = disturb('getOrderPhleboDetailsBulk', 'noConnection');
+  await rate(mobile, { orderDetails: order, ratingStar: 5, source: 'My Orders' });
+  await screen.findByText('Something went wrong. We are unable to fetch status');
+  restore();
+  await press('TRY AGAIN');
+  await screen.findByText('EXCELLENT');
+  expect(screen.queryByText('How was your overall experience?')).toBeNull();
+  expect(send()).toBeEnabled();
+  await press('Order details');
+  screen.getByText(`Order ID #${order.displayId}`);
+  screen.getByText(/^Tests for M[rs]\. \w+ \w+$/);
+  screen.getByText(/^\d\d:\d\d [AP]M - \d\d:\d\d [AP]M$/);
+});

@@ -1,0 +1,84 @@
+import {
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
+import { Header } from '@/components/ui/Header';
+import { InfoDarkBlue } from '@/components/ui/icons/InfoDarkBlue';
+import { Spinner } from '@/components/ui/Spinner';
+import { viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { common } from '@/config/strings/common';
+import { diagnosticsOrders } from '@/config/strings/labTestOrders';
+import { orders } from '@/config/strings/pharmacyOrders';
+import { useClient } from '@/graphql/client/context';
+import { generateTestID } from '@/helpers/testId';
+import { useCurrentPatient } from '@/providers/patients';
+import { useLoad } from '../details/useLoad';
+import { loadOrderToRate, type OrderToRate } from './loads';
+import type { TestRatingParams } from './model';
+import { OrderSheet } from './OrderSheet';
+import { RatingForm } from './RatingForm';
+
+const noParams: TestRatingParams = {};
+
+/** Asks how an order of lab tests and its collector did. */
+export function TestRatingScreen() {
+  const { params = noParams } = useRoute<RouteProp<{ rating: TestRatingParams | undefined }>>();
+  // A link opens its order in place of the one that shows.
+  return <Page key={params.orderDetails?.id ?? params.orderId} params={params} />;
+}
+
+function Page({ params }: { params: TestRatingParams }) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const client = useClient();
+  const patientId = useCurrentPatient()?.id;
+  const { value: toRate, isLoading, hasFailed, load } = useLoad<OrderToRate>('TestRatingScreen_loadOrder');
+  const [isOrderOpen, setIsOrderOpen] = useState(false);
+  const reload = () => load(() => loadOrderToRate(client, params, patientId));
+  const begin = useEffectEvent(reload);
+  useEffect(() => begin(), []);
+
+  return (
+    <SafeAreaView style={viewStyles.container}>
+      <Header
+        title={orders.ratingHeader}
+        leftIcon="backArrow"
+        onPressLeftIcon={navigation.goBack}
+        rightComponent={
+          toRate && (
+            <Touchable
+              {...generateTestID('button-infoDark')}
+              accessibilityLabel="Order details"
+              onPress={() => setIsOrderOpen(true)}
+            >
+              <InfoDarkBlue style={styles.info} />
+            </Touchable>
+          )
+        }
+      />
+      {toRate && <RatingForm toRate={toRate} params={params} />}
+      {hasFailed && (
+        <View role="alert">
+          <Card heading={common.uhOh} description={diagnosticsOrders.unableToFetchStatus}>
+            <Button title="TRY AGAIN" onPress={reload} style={styles.retry} />
+          </Card>
+        </View>
+      )}
+      {toRate && isOrderOpen && <OrderSheet order={toRate.order} onClose={() => setIsOrderOpen(false)} />}
+      <Spinner visible={isLoading} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  info: { width: 20, height: 20 },
+  retry: { marginTop: 16 },
+});

@@ -1,0 +1,51 @@
+import { within } from '@/common/within';
+import { getDiagnosticPhelboDetails } from '@/graphql/calls/labTestOrders';
+import type { VeloraClient } from '@/graphql/client/client';
+import type { Maybe } from '@/helpers/labTests/types';
+import { LIMIT, loadOrderDetails, loadOrderFeedback } from '../actions/loads';
+import { findOrderId } from '../details/loads';
+import type { RatableOrder, TestRatingParams, Visit } from './model';
+
+/** Who collected the samples, and how they were rated. */
+export async function loadVisit(client: VeloraClient, orderId: string): Promise<Visit> {
+  const asked = getDiagnosticPhelboDetails(client, [orderId]);
+  const { data } = await within(LIMIT, asked, 'Asking for the collector');
+  const [visit] = data.data.getOrderPhleboDetailsBulk?.orderPhleboDetailsBulk ?? [];
+  return visit?.orderPhleboDetails ?? {};
+}
+
+export type OrderToRate = {
+  order: RatableOrder;
+  collector: { name?: Maybe<string>; profilePic?: Maybe<string> };
+  isCollectorRated: boolean;
+  /** Only a completed order can be rated as a whole. */
+  isOverallClosed: boolean;
+};
+
+/** An order, and what of it can still be rated: the user may have done so elsewhere. */
+export async function loadOrderToRate(
+  client: VeloraClient,
+  { orderDetails, orderFeedBack, orderId }: TestRatingParams,
+  currentPatientId?: string,
+): Promise<OrderToRate> {
+  const order: RatableOrder =
+    orderDetails ?? (await loadOrderDetails(client, await findOrderId(client, Number(orderId))));
+  const id = order.id ?? '';
+  const isComplete = order.orderStatus === 'ORDER_COMPLETED';
+  const [feedback, visit] = await Promise.all([
+    isComplete && !orderFeedBack?.length
+      ? loadOrderFeedback(client, order.patientId || currentPatientId, id)
+      : orderFeedBack,
+    loadVisit(client, id),
+  ]);
+  const known = order.diagnosticOrderPhlebotomists;
+  return {
+    order,
+    collector: {
+      name: known?.diagnosticPhlebotomists?.name || visit.diagnosticPhlebotomists?.name,
+      profilePic: known?.diagnosticPhlebotomists?.profilePic || visit.diagnosticPhlebotomists?.profilePic,
+    },
+    isCollectorRated: Boolean(Number(visit.phleboRating || known?.phleboRating)),
+    isOverallClosed: !isComplete || Boolean(feedback?.length),
+  };
+}
