@@ -28,6 +28,7 @@ const given: Record<string, object> = {
   TestDetails: { itemId: 201, comingFrom: 'SearchTestScene' },
   AddRecord: { recordType: 'MEDICALCONDITION', allProfileClick: true },
   AddMultiTestRecord: { recordType: 'TEST_REPORT' },
+  PrescriptionCamera: { responseData: [{ title: 'Photo', fileType: 'jpg', base64: 'R0lGODlhAQABAAAAACw=' }] },
   ImageSliderScreen: { images: ['/favicon.ico', '/favicon.ico'], heading: 'Image' },
 };
 

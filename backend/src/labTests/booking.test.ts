@@ -19,6 +19,7 @@ import {
   getReportTAT,
 } from '@/graphql/calls/labTests';
 import { createInternalOrder, getDiagnosticRefundOrders } from '@/graphql/calls/payments';
+import { addPrescriptionsRecords, getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
 import type { VeloraClient } from '@/graphql/client/client';
 import { SAVE_PATIENT_ADDRESS } from '@/graphql/documents/account/addresses';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
@@ -242,16 +243,37 @@ test('members pay their prices, less what the coupon service reckoned', async ()
   expect(withoutCoupon).toMatchObject({ status: false, attributes: { refreshCart: true } });
 });
 
-test('an order from a prescription waits for a call, without tests or a time', async () => {
+test('an order from a prescription waits for a call, without tests or a time, however often it is sent', async () => {
   const { client, addressId, people, mobile } = await familyOf('9713000007');
-  const prescriptions = [{ prescriptionName: 'Dr Rao', prescriptionUrl: 'https://files.example.com/p.jpg' }];
-  await diagnosticSaveBookHcCollectionV2(client, {
-    isNonCartFlow: true,
-    patientAddressID: addressId,
-    patientObjWithLineItems: [{ patientID: people[0] ?? '', lineItems: [], totalPrice: 0, prescriptions }],
-    selectedDate: inDays(0),
-    serviceability,
+  const [patientId = ''] = people;
+  const book = (prescriptionUrl: string) =>
+    diagnosticSaveBookHcCollectionV2(client, {
+      isNonCartFlow: true,
+      patientAddressID: addressId,
+      patientObjWithLineItems: [
+        {
+          patientID: patientId,
+          lineItems: [],
+          totalPrice: 0,
+          prescriptions: [{ prescriptionName: 'Dr Rao', prescriptionUrl }],
+        },
+      ],
+      selectedDate: inDays(0),
+      serviceability,
+    });
+  await expect(book('https://files.example.com/p.jpg')).rejects.toThrow('INVALID_FILE_URL');
+
+  await addPrescriptionsRecords(client, {
+    patientId,
+    prescriptionName: 'Dr Rao',
+    recordType: 'PRESCRIPTION',
+    prescriptionFiles: [{ fileName: 'p.jpg', mimeType: 'image/jpeg', content: 'cGhvdG8=' }],
   });
+  const records = await getPatientLumyxMedicalRecordsApi(client, patientId, ['PRESCRIPTION'], 'Diagnostics');
+  const onRecord = records.getPatientLumyxMedicalRecords_V3?.prescriptions?.response ?? [];
+  const prescriptionUrl = onRecord.find((one) => one?.prescriptionName === 'Dr Rao')?.fileUrl ?? '';
+  const [first, again] = [await book(prescriptionUrl), await book(prescriptionUrl)];
+  expect(again.data).toEqual(first.data);
   const { data } = await getDiagnosticsOrder(client, mobile, 10, 1);
   expect(data.getDiagnosticOrdersListByMobile?.ordersList).toMatchObject([
     {
@@ -259,7 +281,7 @@ test('an order from a prescription waits for a call, without tests or a time', a
       isNonCartOrder: true,
       slotDateTimeInUTC: null,
       diagnosticOrderLineItems: [],
-      prescriptionItemsObj: { prescriptions },
+      prescriptionItemsObj: { prescriptions: [{ prescriptionUrl }] },
     },
   ]);
 });

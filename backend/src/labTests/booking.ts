@@ -1,11 +1,13 @@
+import { isDeepStrictEqual } from 'node:util';
 import { ownAddress, type Address } from '../account/addresses.ts';
 import type { Account, Person } from '../core/accounts.ts';
-import { ownPerson, signedIn, type Context } from '../core/context.ts';
+import { originOf, ownPerson, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { findCoupon } from '../core/coupons.ts';
 import { membershipOf } from '../core/membership.ts';
 import { send } from '../core/outbox.ts';
 import { purchaseOfOrder } from '../core/purchases.ts';
+import { fileAddress } from '../records/uploads.ts';
 import { chargesFor } from './charges.ts';
 import { servedCity } from './cities.ts';
 import type { PatientInput, SlotInput } from './inputs.ts';
@@ -17,6 +19,7 @@ import {
   keepOrders,
   newLine,
   newOrder,
+  ordersOf,
   ownOrder,
   priceOf,
   rejectedLines,
@@ -100,6 +103,13 @@ function ordersFor(account: Account, address: Address, visits: Visit[], at: numb
   return orders;
 }
 
+const isSameLead = (one: Order, other: Order) =>
+  one.patient === other.patient &&
+  one.address.id === other.address.id &&
+  one.comment === other.comment &&
+  one.events.at(-1)?.status === 'NEW_LEAD' &&
+  isDeepStrictEqual(one.prescriptions, other.prescriptions);
+
 function fromPrescriptions(context: Context, input: BookingInput, visits: Visit[]) {
   const account = signedIn(context);
   const address = ownAddress(context, input.patientAddressID);
@@ -107,6 +117,9 @@ function fromPrescriptions(context: Context, input: BookingInput, visits: Visit[
   const orders = visits.map(({ patient, input: { prescriptions, prescriptionComments } }) => {
     const given = (prescriptions ?? []).filter((one) => one !== null);
     if (!given.length) throw refuse('PRESCRIPTION_REQUIRED');
+    // The laboratory has to be able to read them.
+    for (const { prescriptionUrl: documentPath } of given)
+      fileAddress(account, originOf(context), { documentPath });
     return newOrder({
       account,
       patient,
@@ -119,6 +132,9 @@ function fromPrescriptions(context: Context, input: BookingInput, visits: Visit[
       events: [{ status: 'NEW_LEAD', at: now }],
     });
   });
+  // Nobody is called twice about the same prescriptions.
+  const waiting = orders.map((order) => ordersOf(account).find((earlier) => isSameLead(earlier, order)));
+  if (waiting.every((earlier) => earlier !== undefined)) return booked(waiting);
   keepOrders(account, orders);
   send(account.mobile, {
     channel: 'sms',
