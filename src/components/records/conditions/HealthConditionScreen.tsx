@@ -5,7 +5,7 @@ import { nameFormater } from '@/helpers/text';
 import { RecordListFrame } from '../lists/RecordListFrame';
 import { HealthRecordCard } from '../parts/HealthRecordCard';
 import { KindRow } from './KindRow';
-import type { ConditionEntry } from './model';
+import { dateOf, type ConditionEntry } from './model';
 import { useConditions } from './useConditions';
 
 const NO_SOURCE = '-';
@@ -16,7 +16,7 @@ export function HealthConditionScreen() {
 
   function renderCard(entry: ConditionEntry) {
     const { data, kind, name } = entry;
-    const date = data.startDateTime || data.recordDateTime;
+    const date = dateOf(entry);
     const source = getSourceName(data.source) || NO_SOURCE;
     return (
       <HealthRecordCard

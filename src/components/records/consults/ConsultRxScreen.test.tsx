@@ -1,0 +1,126 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { Text } from '@/components/ui/Text';
+import { GET_PRESCRIPTIONS } from '@/graphql/documents/records/reading';
+import { cartChangesArrived } from '@/store/pharmacyCart/changes';
+import { fetchCartServerCall } from '@/store/pharmacyCart/serverCalls';
+import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
+import { ConsultRxScreen } from './ConsultRxScreen';
+import { sectionsOf, type ConsultEntry } from './model';
+
+jest.setTimeout(30_000);
+const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+
+const Stack = createNativeStackNavigator();
+type Place = { route: { name: string; params?: object }; navigation: { goBack: () => void } };
+
+/** Stands for the screens to which the list leads. */
+function Elsewhere({ route, navigation }: Place) {
+  return (
+    <Text testID="elsewhere" onPress={() => navigation.goBack()}>
+      {`${route.name} ${JSON.stringify(route.params)}`}
+    </Text>
+  );
+}
+
+const open = (mobile: string, params: object) =>
+  showTo(mobile, () => (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="ConsultRxScreen" component={ConsultRxScreen} initialParams={params} />
+      {['PrescriptionDetailsComponent', 'PharmacyCart', 'HealthRecordsHome'].map((name) => (
+        <Stack.Screen key={name} name={name} component={Elsewhere} />
+      ))}
+    </Stack.Navigator>
+  ));
+
+const goBackFrom = async (name: string) => {
+  expect(await screen.findByTestId('elsewhere')).toHaveTextContent(new RegExp(`^${name}`));
+  await userEvent.press(screen.getByTestId('elsewhere'));
+  await waitFor(() => expect(screen.queryByTestId('elsewhere')).toBeNull());
+};
+
+test('prescriptions of the family join each other in the cart, and take nothing out of it', async () => {
+  const { client, patientId, change } = await pharmacyCustomer('9800000461');
+  const cart = async () => {
+    await act(() => cartChangesArrived(patientId));
+    const { data } = (await fetchCartServerCall({ client, patientId })).data.fetchCartV2!;
+    return { prescriptions: data!.prescriptionDetails!, lines: data!.medicineOrderCartLineItems! };
+  };
+  const order = async (at: number) => {
+    await userEvent.press((await screen.findAllByTestId('button-cartButton'))[at]!);
+    await goBackFrom('PharmacyCart');
+  };
+  const { data } = await client.query({
+    query: GET_PRESCRIPTIONS,
+    variables: { patientId, allProfiles: true },
+  });
+  const owners = new Map(
+    data.getPresciptions!.consultations!.map((record) => [
+      record!.saveCartDetails!.lumyxPrescriptionFileId,
+      record!.mainContent!.uhid,
+    ]),
+  );
+  expect(new Set(owners.values()).size).toBeGreaterThan(1);
+
+  await open('9800000461', { allProfileClick: true });
+  await order(0);
+  await order(1);
+  const { prescriptions, lines } = await cart();
+  expect(prescriptions).toHaveLength(2);
+  for (const { lumyxFileId, uhid } of prescriptions.map((one) => one!))
+    expect(uhid).toBe(owners.get(lumyxFileId));
+
+  const { sku } = lines.at(-1)!;
+  change('UPDATE_CART_ITEM_QUANTITY', { medicineOrderCartLineItems: [{ medicineSKU: sku, quantity: 3 }] });
+  await order(1);
+  expect((await cart()).lines.find((line) => line!.sku === sku)?.quantity).toBe(3);
+
+  const reconnect = disturb('fetchCartV2', 'noConnection');
+  await userEvent.press(screen.getAllByTestId('button-cartButton')[0]!);
+  await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
+  expect(screen.queryByTestId('elsewhere')).toBeNull();
+  reconnect();
+});
+
+test('a link opens its record once, and the list leads on to the hub', async () => {
+  const { client, patientId } = await pharmacyCustomer('9800000462');
+  const { data } = await client.query({
+    query: GET_PRESCRIPTIONS,
+    variables: { patientId, allProfiles: true },
+  });
+  const { documentId, doctorName } = data.getPresciptions!.consultations![0]!.mainContent!;
+  const source = 'prescriptionDeepLink';
+  await open('9800000462', { allProfileClick: true, callDataBool: true, source, documentId });
+  expect(await screen.findByTestId('elsewhere')).toHaveTextContent(new RegExp(doctorName!));
+  await goBackFrom('PrescriptionDetailsComponent');
+
+  const count = screen.getAllByTestId('button-deletepopup').length;
+  await userEvent.press(screen.getAllByTestId('skuReminderList').at(-1)!);
+  await userEvent.press(await screen.findByText('Delete Prescription'));
+  await userEvent.press(await screen.findByTestId('button-OK'));
+  await waitFor(() => expect(screen.getAllByTestId('button-deletepopup')).toHaveLength(count - 1));
+  expect(screen.queryByTestId('elsewhere')).toBeNull();
+
+  await userEvent.press(screen.getByLabelText('Back'));
+  expect(await screen.findByTestId('elsewhere')).toHaveTextContent(
+    `HealthRecordsHome {"movedFrom":"${source}"}`,
+  );
+});
+
+test('the list is sorted as the user wants it', () => {
+  const record = (prescriptionName: string | null, doctorName: string | null, date: string) =>
+    ({ type: 'consults', data: { mainContent: { prescriptionName, doctorName, date } } }) as ConsultEntry;
+  const entries = [
+    record('fever', 'Dr. Rao', '2024-03-05T10:00:00'),
+    record(null, null, '2024-03-05T08:00:00'),
+    record('Fever', 'Dr. Émile', '2024-03-02T10:00:00'),
+    record('Ache', 'Dr. Rao', '2023-01-01T10:00:00'),
+  ];
+  const keys = (sorting: Parameters<typeof sectionsOf>[1]) =>
+    sectionsOf(entries, sorting).map(({ key, data }) => `${key} ${data.length}`);
+  expect(keys('Name')).toEqual(['- 1', 'Ache 1', 'fever 1', 'Fever 1']);
+  expect(keys('Doctor Name')).toEqual(['- 1', 'Dr. Émile 1', 'Dr. Rao 2']);
+  expect(keys('Date')).toEqual(['05-03-2024 2', '02-03-2024 1', '01-01-2023 1']);
+});
