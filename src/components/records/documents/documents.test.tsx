@@ -1,0 +1,185 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { Alert } from 'react-native';
+import { stackRules } from '@/app/navigation/stackRules';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { Text } from '@/components/ui/Text';
+import { saveRecord } from '@/graphql/calls/records';
+import { useClient } from '@/graphql/client/context';
+import { SAVE_CLINICAL_DOCUMENTS } from '@/graphql/documents/records/writing';
+import { subscribe } from '@/platform/bus';
+import { bill, prescription } from '../form/kinds/documents';
+import { useWhose, whomToAskFor } from '../whose';
+import { ClinicalDocumentPreview } from './capture/ClinicalDocumentPreview';
+import { askForDocuments } from './documents';
+import { AddClinicalDocumentDetails } from './edit/AddClinicalDocumentDetails';
+import { ClinicalDocumentListing } from './list/ClinicalDocumentListing';
+import { ClinicalDocumentImageReview } from './review/ClinicalDocumentImageReview';
+import { digitisedScreen } from './review/digitised';
+
+jest.mock('@/platform/files', () => ({ readBase64: async (uri: string) => btoa(uri) }));
+const mockPhotos = ['first', 'second', 'third'];
+jest.mock('@/platform/photos', () => ({
+  askForCamera: async () => true,
+  takePhoto: async () => [{ uri: mockPhotos.shift(), name: '', type: 'image/jpeg', size: 9 }],
+  shrinkPhoto: async (photo: object) => photo,
+}));
+const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+beforeEach(() => void told.mockClear());
+
+const Stack = createNativeStackNavigator();
+const useApp = () => ({
+  navigation: useNavigation<NavigationProp<ParamListBase>>(),
+  client: useClient(),
+  whose: useWhose(true),
+});
+let app: ReturnType<typeof useApp>;
+
+function Start() {
+  const current = useApp();
+  useEffect(() => {
+    app = current;
+  });
+  return <Text>start</Text>;
+}
+
+const Screens = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={stackRules}>
+    <Stack.Screen name="Start" component={Start} />
+    <Stack.Screen name="ClinicalDocumentPreview" component={ClinicalDocumentPreview} />
+    <Stack.Screen name="ClinicalDocumentListing" component={ClinicalDocumentListing} />
+    <Stack.Screen name="ClinicalDocumentImageReview" component={ClinicalDocumentImageReview} />
+    <Stack.Screen name="AddClinicalDocumentDetails" component={AddClinicalDocumentDetails} />
+  </Stack.Navigator>
+);
+
+async function start(mobile: string) {
+  await showTo(mobile, Screens);
+  await screen.findByText('start');
+}
+const open = (name: string, params: object) => act(async () => app.navigation.navigate(name, params));
+const press = async (name: string) => fireEvent.press(await screen.findByTestId(`button-${name}`));
+/** A button takes a second press within a second for the same one. */
+const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+const documents = () => askForDocuments(app.client, app.whose);
+
+const send = globalThis.fetch;
+const reconnect = () => void (globalThis.fetch = send);
+afterEach(reconnect);
+
+/** Loses the connection once the next document has arrived. */
+function cutAfterSaving() {
+  let isCut = false;
+  globalThis.fetch = async (address, init) => {
+    const answer = isCut ? undefined : await send(address, init);
+    isCut ||= String(init?.body).includes('mutation saveClinicalDocuments');
+    if (isCut || !answer) throw new TypeError('Network request failed');
+    return answer;
+  };
+}
+
+test('a document holds the photos that were kept, and is added once however often it is tried', async () => {
+  const asked = jest.fn();
+  const forget = subscribe(PubSubTypes.Navigation, asked);
+  await start('9800013101');
+  const before = await documents();
+  await open('ClinicalDocumentPreview', { allProfileClick: true });
+  await press('Take A Photo');
+  await press('keepPhoto');
+  await fireEvent.changeText(await screen.findByTestId('textInput-fileName'), '');
+  await press('OK');
+  await fireEvent.changeText(screen.getByTestId('textInput-fileName'), 'Discharge');
+  await press('OK');
+  await press('CLICK MORE PHOTOS');
+  await press('Take A Photo');
+  await press('removePhoto');
+
+  cutAfterSaving();
+  await press('SAVE');
+  await waitFor(() => expect(told).toHaveBeenCalledTimes(1), { timeout: 5000 });
+  reconnect();
+  expect(asked).not.toHaveBeenCalled();
+  await pause();
+  await press('CLICK MORE PHOTOS');
+  await press('Take A Photo');
+  await press('keepPhoto');
+  await press('OK');
+  await press('SAVE');
+  await waitFor(() => expect(asked).toHaveBeenCalledTimes(1), { timeout: 5000 });
+  expect(asked.mock.calls[0]).toMatchObject([
+    { name: 'ClinicalDocumentListing', params: { allProfileClick: true } },
+  ]);
+  forget();
+
+  const known = before.map(({ id }) => id);
+  const added = (await documents()).filter(({ id }) => !known.includes(id));
+  expect(added).toMatchObject([{ uhid: null }]);
+  const files = added[0]!.fileInfoList!.map(async ({ file_Url }) => (await fetch(file_Url!)).text());
+  expect(await Promise.all(files)).toEqual(['first', 'third']);
+});
+
+test('a document of a relative can be told to be a bill and stays theirs, and is deleted once confirmed', async () => {
+  await start('9800013102');
+  const relative = app.whose.family[1]!;
+  await saveRecord(app.client, SAVE_CLINICAL_DOCUMENTS, {
+    addClinicalDocumentInput: {
+      mobileNumber: app.whose.mobileNumber,
+      uhid: relative.uhid,
+      documentName: 'Pharmacy',
+      fileInfoList: [{ fileName: 'a.pdf', mimeType: 'application/pdf', content: 'YQ==' }],
+    },
+  });
+  const stored = async () => (await documents()).find(({ documentName }) => documentName === 'Pharmacy');
+  await open('ClinicalDocumentListing', { allProfileClick: true });
+  await screen.findByText('Past 7 days');
+  await fireEvent.press(await screen.findByText('Pharmacy'));
+  await press('edit');
+  await press('Bills');
+  await press('EDIT RECORD');
+  await screen.findByText('Bill');
+  expect(await stored()).toMatchObject({ uhid: relative.uhid, fileType: 'Bill', fileInfoList: [{}] });
+
+  await press('filter');
+  await press('Test Report');
+  await press('APPLY');
+  expect(screen.queryByText('Pharmacy')).toBeNull();
+  await press('filter');
+  await press('Bills');
+  await press('APPLY');
+  await fireEvent.press(await screen.findByText('Pharmacy'));
+
+  const refusal = { data: { deletePatientLumyxMedicalRecord: { status: false } } };
+  const accept = disturb('mutation deletePatientLumyxMedicalRecord', () => refusal);
+  await press('delete');
+  await press('OK');
+  await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
+  accept();
+  expect(screen.getByText('UPLOADED DOCUMENTS')).toBeOnTheScreen();
+  await press('delete');
+  await press('OK');
+  await waitFor(() => expect(screen.queryByText('Pharmacy')).toBeNull());
+  expect(await stored()).toBeUndefined();
+  expect(screen.getByText('Camp at the office')).toBeOnTheScreen();
+});
+
+test('what a document has become is looked for among the records of its type', async () => {
+  await start('9800013103');
+  const { client, whose } = app;
+  for (const [type, kind] of [
+    ['Bill', bill],
+    ['Prescription', prescription],
+  ] as const) {
+    const [record] = await kind.ask(client, whomToAskFor(whose));
+    const fileTypeId = kind.identify(record!).documentId!;
+    const [, params] = await digitisedScreen(client, whose, { documentType: type, fileTypeId });
+    expect(params).toMatchObject({ data: record });
+  }
+  const reportScreen = async (documentType: string, source: string) =>
+    (await digitisedScreen(client, whose, { documentType, source, fileTypeId: '7' }))[0];
+  expect(await reportScreen('LabTest', 'HubSelf')).toBe('SelfReportDetailsScreen');
+  expect(await reportScreen('LabTest', 'Hospital')).toBe('TestReportViewScreen');
+  expect(await reportScreen('Bill', 'self')).toBe('TestReportViewScreen');
+});
