@@ -104,15 +104,14 @@ function recordsIn({ name, type, owner, files }: ClinicalDocument): HealthRecord
 
 /** Somebody reads the document and puts what it says among the records of its type. */
 function digitise(account: Account, document: ClinicalDocument) {
-  const before = recordsOf(account).filter(({ documentId }) => documentId === document.recordId);
-  dropRecords(account, before);
-  document.recordId = null;
   const { changedAt } = document;
   setTimeout(() => {
     // It was deleted, or became something else meanwhile.
     if (!lists(account).includes(document) || document.changedAt !== changedAt) return;
     document.type ||= 'LabTest';
     const records = recordsIn(document);
+    const before = recordsOf(account).filter(({ documentId }) => documentId === document.recordId);
+    dropRecords(account, before);
     keepRecords(account, records);
     document.recordId = records[0]?.documentId ?? null;
   }, READING).unref();
