@@ -1,4 +1,5 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { lazy, Suspense } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/ui/Header';
 import { ClinicalDocumentPhrIcon } from '@/components/ui/icons/ClinicalDocumentPhrIcon';
@@ -11,7 +12,6 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { groups, type Category } from './categories';
 import { recordsPressed } from './events';
 import { GlucoseSection } from './GlucoseSection';
-import { GuestPanel } from './GuestPanel';
 import { HubCard } from './HubCard';
 import { HubRow } from './HubRow';
 import { NewTag } from './NewTag';
@@ -22,6 +22,9 @@ import { useRecordsProfile } from './useRecordsProfile';
 import { useRecordToken } from './useRecordToken';
 import { useLinkSource, useVisits } from './useVisits';
 import { WhatsAppBanner } from './WhatsAppBanner';
+
+// Most users never see it, and it brings a whole form.
+const GuestPanel = lazy(async () => ({ default: (await import('./GuestPanel')).GuestPanel }));
 
 /** The health records of the family, by whose and of what kind they are. */
 export function HealthRecordsHome() {
@@ -39,9 +42,9 @@ export function HealthRecordsHome() {
   const press = (source: string) => recordsPressed(source, isAll, profile, family[0]);
   const countOf = ({ counters }: Category) =>
     counters.reduce((sum, counter) => sum + (Number(counts?.[counter]) || 0), 0);
-  function open({ source, route, params }: Category) {
+  function open({ source, route }: Category) {
     press(source);
-    navigation.navigate(route, { authToken, allProfileClick: isAll, ...params });
+    navigation.navigate(route, { authToken, allProfileClick: isAll });
   }
 
   return (
@@ -54,7 +57,11 @@ export function HealthRecordsHome() {
         }}
         title="HEALTH RECORDS"
       />
-      {user && !user.firstName && <GuestPanel />}
+      {user && !user.firstName && (
+        <Suspense fallback={<Spinner backgroundColor={colors.WHITE} />}>
+          <GuestPanel />
+        </Suspense>
+      )}
       {user?.firstName && isReady && (
         <ScrollView bounces={false} testID="healthRecordsPage">
           <ProfileHeader whose={whose} />

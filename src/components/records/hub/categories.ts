@@ -17,12 +17,7 @@ export type Category = {
   /** How events name it. */
   source: string;
   route: RouteName;
-  /** What its list is told beyond whose records to show. */
-  params?: object;
 };
-
-// Lists that links open as well load only when they are told to.
-const loaded = { testReportBool: true, source: '' };
 
 export const groups: { heading: string; categories: Category[] }[] = [
   {
@@ -34,7 +29,6 @@ export const groups: { heading: string; categories: Category[] }[] = [
         counters: ['Prescription'],
         source: 'Doctor Consultations',
         route: AppRoutes.ConsultRxScreen,
-        params: loaded,
       },
       {
         title: 'Test Reports',
@@ -42,7 +36,6 @@ export const groups: { heading: string; categories: Category[] }[] = [
         counters: ['LabTest', 'HealthCheck'],
         source: 'Test Reports',
         route: AppRoutes.TestReportScreen,
-        params: loaded,
       },
       {
         title: 'Hospitalization',
