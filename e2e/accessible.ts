@@ -26,6 +26,12 @@ const given: Record<string, object> = {
   TestWidgetListing: { movedFrom: 'deeplink', widgetName: 'tests-by-health-concern' },
   OrderModifiedScreen: { orderDetails: { orderAutoId: 1 } },
   TestDetails: { itemId: 201, comingFrom: 'SearchTestScene' },
+  RefundOrderDetails: {
+    orderDetails: {
+      displayId: 1,
+      diagnosticOrderLineItems: [{ refundEligibleItems: [{ itemName: 'Urine', effectiveAmountPaid: 153 }] }],
+    },
+  },
   AddRecord: { recordType: 'MEDICALCONDITION', allProfileClick: true },
   AddMultiTestRecord: { recordType: 'TEST_REPORT' },
   PrescriptionCamera: { responseData: [{ title: 'Photo', fileType: 'jpg', base64: 'R0lGODlhAQABAAAAACw=' }] },
