@@ -11,6 +11,9 @@ const appointment = {
   doctorInfo: { id: 'doctor', displayName: 'Dr. Rahul Sen' },
 };
 
+const picture = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
+const pages = [{ id: '1', fileName: 'page.gif', mimeType: 'image/gif', file_Url: picture }];
+
 /** What a screen needs to have something to show. Every other registered screen opens without parameters. */
 const given: Record<string, object> = {
   AppointmentDetails: { data: appointment },
@@ -35,6 +38,14 @@ const given: Record<string, object> = {
   AddRecord: { recordType: 'MEDICALCONDITION', allProfileClick: true },
   AddMultiTestRecord: { recordType: 'TEST_REPORT' },
   PrescriptionCamera: { responseData: [{ title: 'Photo', fileType: 'jpg', base64: 'R0lGODlhAQABAAAAACw=' }] },
+  AddClinicalDocumentDetails: { documentType: 'LabTest', imageArray: pages },
+  ClinicalDocumentImageReview: {
+    comingFromListing: true,
+    isDigitized: true,
+    imageTitle: 'Report',
+    selfUpload: 'Clinical Document',
+    imageArray: pages,
+  },
   ImageSliderScreen: { images: ['/favicon.ico', '/favicon.ico'], heading: 'Image' },
 };
 
