@@ -16,6 +16,8 @@ test.each([
   ['patientId=U1&itemIds=[[101,undefined,102,null]]&addressId=7', ['asha: 101 102']],
   ['patientId=U3,U1&itemIds=[[101,2446],[101]]', ['ishaan: 2446', 'asha: 101']],
   ['patientId=U3&itemIds=[[101]]', []],
+  ['patientId=[null,U1,U2]&itemIds=[[101],undefined,[102,]]', ['rohan: 102']],
+  ["patientId=,U1,U2&itemIds=[,[''],[103]]", ['rohan: 103']],
 ])('each patient of %s gets their own tests', (link, expected) => {
   expect(testsByPatient(link)).toEqual(expected);
 });

@@ -16,13 +16,8 @@ export type LinkedBooking = {
 
 const isMeant = (text?: string) => !INVALID_DEEPLINK_ARRAY.includes(text);
 
-/** Whoever fills in the lists leaves gaps for what they do not know. */
-const withoutGaps = (text: string) =>
-  text
-    .replace(/,undefined|'',|,null/g, '')
-    .split(',')
-    .filter(isMeant)
-    .join(',');
+/** Who fills in the lists leaves gaps for what they do not know. The gaps stay: the place of a list says whose it is. */
+const withGaps = (text: string) => text.replace(/undefined|''|(?<=[[,])(?=,)|(?<=,)(?=\])/g, 'null');
 
 /** Reads KEY=VALUE parts. Throws on lists that cannot be read. */
 export function readLink(link: string): LinkedBooking {
@@ -34,8 +29,8 @@ export function readLink(link: string): LinkedBooking {
   const items = valueOf('itemIds');
   const issuedAt = valueOf('ctaEvent');
   return {
-    itemLists: items === undefined ? undefined : ([JSON.parse(withoutGaps(items))].flat() as unknown[]),
-    uhids: (valueOf('patientId') ?? '').replace(/[[\]]/g, '').split(',').filter(isMeant),
+    itemLists: items === undefined ? undefined : ([JSON.parse(withGaps(items))].flat() as unknown[]),
+    uhids: valueOf('patientId')?.replace(/[[\]]/g, '').split(',') ?? [],
     addressId: valueOf('addressId'),
     slotDate: valueOf('slotDate'),
     slotTime: valueOf('slotTime'),
@@ -56,14 +51,16 @@ export function patientsIn<One extends Profile>(
   { itemLists = [], uhids }: LinkedBooking,
   family: readonly One[],
 ) {
-  return [...new Set(uhids)]
+  const hasLists = itemLists.every((list) => list === null || Array.isArray(list));
+  return [...new Set(uhids.filter(isMeant))]
     .flatMap((uhid) => {
       const profile = family.find((one) => one.uhid === uhid);
       if (!profile) return [];
-      const list = itemLists[uhids.indexOf(uhid)] ?? [];
-      if (!Array.isArray(list)) throw new Error('The link does not say whose tests it has');
+      if (!hasLists) throw new Error('The link does not say whose tests it has');
       const allowed = AppConfig.Configuration.DIAGNOSTICS_COVID_ITEM_IDS;
-      const itemIds = idsIn(list).filter((id) => !checkPatientAge(profile) || allowed.includes(id));
+      const itemIds = idsIn(itemLists[uhids.indexOf(uhid)]).filter(
+        (id) => !checkPatientAge(profile) || allowed.includes(id),
+      );
       return itemIds.length ? { profile, itemIds } : [];
     })
     .slice(0, MOST_PATIENTS);

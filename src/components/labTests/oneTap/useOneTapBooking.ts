@@ -7,6 +7,7 @@ import type { SavedAddress } from '@/helpers/labTests/addresses';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
+import { useAuth } from '@/providers/Auth';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { endModification } from '../modification';
@@ -24,6 +25,7 @@ const open = (name: string, params: object = {}) =>
 export function useOneTapBooking(link?: string) {
   const client = useClient();
   const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
+  const { getPatientApiCall } = useAuth();
   const { setDiagnosticServiceabilityData } = useAppCommonData();
   const cart = useDiagnosticsCart();
   const loads = useNewestWins();
@@ -68,11 +70,12 @@ export function useOneTapBooking(link?: string) {
     });
   }
 
+  const fail = (error: unknown) => {
+    void CommonBugFender('oneTapBookingHelper_SplashScreen', error);
+    openHome();
+  };
+  const loadFamily = useEffectEvent(() => loads.run(() => getPatientApiCall(), { onFailure: fail }));
   const start = useEffectEvent(() => {
-    const fail = (error: unknown) => {
-      void CommonBugFender('oneTapBookingHelper_SplashScreen', error);
-      openHome();
-    };
     loads.run(
       async () => {
         const booking = readLink(link ?? '');
@@ -94,5 +97,6 @@ export function useOneTapBooking(link?: string) {
   useEffect(() => {
     if (!link) openHome();
     else if (isKnown) start();
+    else loadFamily();
   }, [link, isKnown]);
 }
