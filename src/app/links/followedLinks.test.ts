@@ -150,6 +150,7 @@ const links: Row[] = [
     'TestCartPage',
     { link: 'patientId=U1&itemIds=[[101]]' },
   ],
+  [app('testcartpage?itemIds=[[101]]&addressId=7'), 'TestCartPage', { link: 'itemIds=[[101]]&addressId=7' }],
   [app('order-details?o1'), 'TestOrderDetails', { orderId: 'o1', showOrderSummaryTab: true }],
   [app('category-listing?heart'), 'TestWidgetListing', { widgetName: 'heart' }],
   [app('refernearn'), home],

@@ -139,7 +139,7 @@ function valuesOf(word: string, { address, parts }: Link) {
 
   let id = identifier.split('&')[0] || identifier;
   if (word === 'medicines-cart') id = getQueryStringParamValue(address, 'reminderId') ?? '';
-  else if (word.includes('test-cart-page') && parts[1]) id = decoded(parts[1], decodeURI)!;
+  else if (/test-?cart-?page/.test(word) && parts[1]) id = decoded(parts[1], decodeURI)!;
 
   const mediaSource = /(?:^|[?&])media_source=([^=&]*)(?:&|$)/.exec(parts[1] ?? '')?.[1];
   return {
