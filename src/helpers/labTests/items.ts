@@ -9,12 +9,12 @@ import { cartPricesOf } from './prices';
 import type { CartPrices, DiagnosticsCartItem, ItemId, Maybe, PricingEntries } from './types';
 
 const patientGenders: Record<string, string | undefined> = { M: 'MALE', F: 'FEMALE' };
-const codes: Record<string, string | undefined> = { Male: 'M', Female: 'F' };
+const codes: Record<string, string | undefined> = { Male: 'M', Female: 'F', M: 'M', F: 'F' };
 
 /** For whom an item is, from the back end's code. */
 export const DiagnosticItemGenderMapping = (code: Maybe<string>) => patientGenders[code ?? ''] ?? 'ALL';
 
-/** The code for a word of the content service. */
+/** The code for a word of the content service. What was found in a search has its code already. */
 export const DiagnosticPopularSearchGenderMapping = (word: Maybe<string>) => codes[word ?? ''] ?? 'B';
 
 type NewItem = CartPrices & {

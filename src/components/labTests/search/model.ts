@@ -73,20 +73,14 @@ export function sectionsOf(
 ) {
   const ordered = testsIn(order);
   const { notAddedItemId } = similarTest(order);
-  const offered = popular.filter(
-    (test) =>
-      !order ||
-      (checkSku(
-        order.patientObj?.gender,
-        DiagnosticPopularSearchGenderMapping(test.diagnostic_item_gender),
-        true,
-      ) &&
-        !ordered.has(idOf(test)) &&
-        idOf(test) !== notAddedItemId),
-  );
+  const suits = ({ diagnostic_item_gender: gender }: ListedTest) =>
+    checkSku(order?.patientObj?.gender, DiagnosticPopularSearchGenderMapping(gender), true);
+  const canJoin = (test: ListedTest) =>
+    !order || (suits(test) && !ordered.has(idOf(test)) && idOf(test) !== notAddedItemId);
+  const offered = popular.filter(canJoin);
   const countIn = ({ diagnostic_inclusions }: ListedTest) => diagnostic_inclusions?.length ?? 0;
   return {
-    recent: recent.filter((test) => !ordered.has(idOf(test))).map((test) => ({ ...test, isRecent: true })),
+    recent: recent.filter(canJoin).map((test) => ({ ...test, isRecent: true })),
     tests: offered.filter((test) => countIn(test) === 1),
     packages: offered.filter((test) => countIn(test) > 1),
   };

@@ -8,7 +8,7 @@ type CartButtonProps = {
   /** Of the test. */
   name: string;
   state: ReturnType<typeof useCartState>;
-  /** The test can neither join the order in change nor be taken out. */
+  /** The test cannot join the order in change. */
   isBlocked: boolean;
   onAdd: () => void;
   onRemove: () => void;
@@ -16,7 +16,7 @@ type CartButtonProps = {
 
 export function CartButton({ name, state, isBlocked, onAdd, onRemove }: CartButtonProps) {
   const isAdd = state === 'ADD';
-  const isFixed = isBlocked || state === 'ALREADY ADDED';
+  const isFixed = state === 'ALREADY ADDED' || (isAdd && isBlocked);
   return (
     <Touchable
       testID="cartButton"
