@@ -1,0 +1,15 @@
+import { screen } from '@testing-library/react-native';
+import { AppRoutes } from '@/common/routes';
+import { disturb } from '@/components/account/profiles/testFrame';
+import { startWith } from '../../patients/testFrame';
+import { PrescriptionOrderConfirmed } from './PrescriptionOrderConfirmed';
+
+test('makes up nothing about an order that cannot be read', async () => {
+  disturb('getDiagnosticOrderDetails', 'noConnection');
+  const app = await startWith('9800000753', { PrescriptionOrderConfirmed }, [], []);
+  await app.open(AppRoutes.PrescriptionOrderConfirmed, { orderId: ['unknown'] });
+  await screen.findByText('We could not load the details of your order.', {}, { timeout: 10_000 });
+  expect(screen.getByText('Prescription Uploaded Successfully')).toBeOnTheScreen();
+  expect(screen.queryByText(/Ordered on|Order Details/)).toBeNull();
+  expect(app.cart().refreshMyOrders).toBe(true);
+});

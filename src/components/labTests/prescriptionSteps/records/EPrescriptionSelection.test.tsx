@@ -1,0 +1,58 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppRoutes } from '@/common/routes';
+import { disturb } from '@/components/account/profiles/testFrame';
+import { press, startWith } from '../../patients/testFrame';
+import { EPrescriptionSelection } from './EPrescriptionSelection';
+
+const cards = () => screen.findAllByRole('checkbox', {}, { timeout: 10_000 });
+
+async function open(mobile: string, params?: object) {
+  const app = await startWith(mobile, { EPrescriptionSelection }, [], []);
+  const answer = jest.fn();
+  const [asha] = app.family();
+  await app.open(AppRoutes.EPrescriptionSelection, {
+    selectedPatient: asha,
+    onGoBackCallBack: answer,
+    ...params,
+  });
+  return { ...app, answer };
+}
+
+test('offers the newest first, as many as the order may still have, and only those of the patient', async () => {
+  const { answer, family } = await open('9800000751', { currentUploadedPrescriptionCount: 1 });
+  const days = (await cards()).map((card) => Date.parse(card.props.accessibilityLabel.split(', ').at(-1)));
+  expect(days).toEqual(days.toSorted((one, other) => other - one));
+  for (const card of (await cards()).slice(0, 3)) await fireEvent.press(card);
+  expect(screen.getByText('Yon can add/select maximum of 3 prescriptions')).toBeOnTheScreen();
+  await press('OK, GOT IT');
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(2);
+
+  await press(/^Ms. Asha Rao/);
+  await fireEvent.press(await screen.findByText('Mr. Rohan Rao'));
+  await press('DONE');
+  await screen.findByText(/^Mr. Rohan Rao - Male/);
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  expect(screen.queryByRole('checkbox', { checked: true })).toBeNull();
+  await fireEvent.press((await cards())[0]!);
+  await press('UPLOAD');
+  const rohan = family().find(({ firstName }) => firstName === 'Rohan');
+  expect(answer).toHaveBeenCalledTimes(1);
+  const [chosen, patient] = answer.mock.calls[0];
+  expect(patient.id).toBe(rohan?.id);
+  expect(chosen).toMatchObject([{ forPatient: 'Rohan Rao' }]);
+});
+
+test('does not say that there are none where some could not be read', async () => {
+  const restore = [
+    disturb('getPatientPrescriptions', 'noConnection'),
+    disturb('getPatientLumyxMedicalRecords_V3', 'noConnection'),
+  ];
+  const { answer } = await open('9800000752');
+  await screen.findByText('Some of the prescriptions could not be loaded.', {}, { timeout: 10_000 });
+  expect(screen.queryByText('No Records Found!')).toBeNull();
+  for (const repair of restore) repair();
+  await press('TRY AGAIN');
+  expect(await cards()).not.toHaveLength(0);
+  await press('Back');
+  expect(answer).toHaveBeenCalledWith([]);
+});
