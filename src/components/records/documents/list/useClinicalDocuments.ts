@@ -11,6 +11,7 @@ import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { common } from '@/config/strings/common';
 import { showDate } from '@/helpers/dates';
+import { requestReadSmsPermission } from '@/helpers/permissions';
 import { publish } from '@/platform/bus';
 import { useRecordList } from '../../useRecordList';
 import { useWhose } from '../../whose';
@@ -37,6 +38,8 @@ export function useClinicalDocuments() {
   const [filter, setFilter] = useState({ type: '', entries });
   // What was loaded since shows whole.
   const type = filter.entries === entries ? filter.type : '';
+
+  useEffect(() => void requestReadSmsPermission(), []);
 
   const lastTrigger = useRef(triggerApi);
   const loadAgain = useEffectEvent(list.reload);

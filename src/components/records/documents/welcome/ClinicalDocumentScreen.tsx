@@ -8,7 +8,7 @@ import { useWhose } from '../../whose';
 
 const leave = () => publish(PubSubTypes.Back);
 
-/** Keeps the place of a document that is opened by its address. */
+/** A page of which there is no more than its header. */
 export function ClinicalDocumentScreen() {
   const { chosen } = useWhose();
   return (
