@@ -2,13 +2,21 @@ import { getDocumentAsync } from 'expo-document-picker';
 import { File } from 'expo-file-system';
 import { printToFileAsync } from 'expo-print';
 import { shareAsync } from 'expo-sharing';
-import { mimeTypes, type LocalFile, type PickableKind } from './types';
+import { FileRefused, mimeTypes, type LocalFile, type PickableKind } from './types';
 import { userFolder } from './userFiles';
 
 /** Fetches a file and keeps it under a name. */
-export async function saveFile(address: string, name: string): Promise<LocalFile> {
+export async function saveFile(
+  address: string,
+  name: string,
+  headers?: Record<string, string>,
+): Promise<LocalFile> {
   const { uri, type, size } = await File.downloadFileAsync(address, new File(userFolder(), name), {
+    headers,
     idempotent: true,
+  }).catch((error: Error) => {
+    const status = /response has status:? (\d+)/.exec(error.message)?.[1];
+    throw status ? new FileRefused(Number(status)) : error;
   });
   return { uri, name, type: type || 'application/octet-stream', size };
 }

@@ -1,8 +1,12 @@
-import { mimeTypes, type LocalFile, type PickableKind } from './types';
+import { FileRefused, mimeTypes, type LocalFile, type PickableKind } from './types';
 
-export async function saveFile(address: string, name: string): Promise<LocalFile> {
-  const answer = await fetch(address);
-  if (!answer.ok) throw new Error(`${name} cannot be fetched: ${answer.status}`);
+export async function saveFile(
+  address: string,
+  name: string,
+  headers?: Record<string, string>,
+): Promise<LocalFile> {
+  const answer = await fetch(address, { headers });
+  if (!answer.ok) throw new FileRefused(answer.status);
   const content = await answer.blob();
   return { uri: URL.createObjectURL(content), name, type: content.type, size: content.size };
 }
