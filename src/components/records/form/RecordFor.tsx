@@ -13,9 +13,9 @@ import type { Picked } from './saving/filing';
 
 /** Stands for the family as a whole. */
 const NOBODY = { key: 'ALL', value: 'Select  UHID' };
-const LABEL = 'Record for';
 
 type RecordForProps = {
+  label?: string;
   whose: Whose;
   picked: Picked;
   /** The hospital ID of the owner of the record that is edited. */
@@ -36,13 +36,13 @@ function captionOf({ whose, picked, ownerUhid, isEdit }: RecordForProps) {
 
 /** Whose the record is. The choice is told to the caller and changes nothing else. */
 export function RecordFor(props: RecordForProps) {
-  const { whose, picked, ownerUhid, onPick } = props;
+  const { label = 'Record for', whose, picked, ownerUhid, onPick } = props;
   const { family, chosen, isAll } = whose;
   const owner = ownerOf(whose, { uhid: ownerUhid });
   if (!isAll || !chosen?.uhid)
     return (
       <>
-        <FieldLabel label={LABEL} />
+        <FieldLabel label={label} />
         <View style={styles.row}>
           <Text style={styles.name}>{nameOf(owner) || phrDetails.allProfile}</Text>
         </View>
@@ -51,7 +51,7 @@ export function RecordFor(props: RecordForProps) {
   const people = family.filter((one) => one.uhid && !one.isLinked && nameOf(one));
   return (
     <>
-      <FieldLabel label={LABEL} />
+      <FieldLabel label={label} />
       <MaterialMenu
         showProfilePic
         menuContainerStyle={{ minWidth: 220 }}
@@ -60,7 +60,7 @@ export function RecordFor(props: RecordForProps) {
         onPress={({ key }) => onPick(people.find(({ id }) => id === key) ?? 'ALL')}
       >
         <View style={styles.row}>
-          <Text accessibilityLabel={`${LABEL}, ${captionOf(props)}`} style={styles.name}>
+          <Text accessibilityLabel={`${label}, ${captionOf(props)}`} style={styles.name}>
             {captionOf(props)}
           </Text>
           <DropdownGreen size="sm" />

@@ -11,6 +11,7 @@ import { DateField } from './fields/DateField';
 import { FieldLabel } from './fields/FieldLabel';
 import { AttachmentStrip } from './files/AttachmentStrip';
 import { FormRow } from './FormRow';
+import { frameOf } from './kinds/kinds';
 import type { AddRecordParams } from './params';
 import { RecordFor } from './RecordFor';
 import { isCondition } from './sections';
@@ -20,10 +21,11 @@ type RecordFormProps = { params: AddRecordParams; hasSeveralTests: boolean };
 
 /** Adds a health record of any kind, or changes one. */
 export function RecordForm({ params, hasSeveralTests }: RecordFormProps) {
-  const form = useRecordForm(params, hasSeveralTests);
-  const { title, button, document } = form.frame;
-  const [first] = form.sections;
   const isEdit = Boolean(params.selectedRecord);
+  const frame = frameOf(params.recordType, isEdit, hasSeveralTests);
+  const form = useRecordForm(params, frame);
+  const { title, button, document } = frame;
+  const [first] = form.sections;
 
   return (
     <View style={viewStyles.container}>

@@ -3,17 +3,15 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useAuth } from '@/providers/Auth';
 import { useWhose } from '../whose';
 import type { Entry } from './entry';
-import { frameOf } from './kinds/kinds';
+import type { Frame } from './kinds/kinds';
 import type { AddRecordParams, RecordType } from './params';
 import type { Picked } from './saving/filing';
-import { useSaveRecord } from './saving/useSaveRecord';
+import { useSaveRecord, type SavingOptions } from './saving/useSaveRecord';
 import { problemIn, startOf, type Section } from './sections';
 
 type Clinical = { isClinicalDocument?: boolean | null } | null | undefined;
 
-export function useRecordForm(params: AddRecordParams, hasSeveralTests: boolean) {
-  const isEdit = Boolean(params.selectedRecord);
-  const frame = frameOf(params.recordType, isEdit, hasSeveralTests);
+export function useRecordForm(params: AddRecordParams, frame: Frame, options?: SavingOptions) {
   const whose = useWhose(params.allProfileClick);
   const { showVelAlert } = useUIElements();
   const { getPatientApiCall } = useAuth();
@@ -21,7 +19,7 @@ export function useRecordForm(params: AddRecordParams, hasSeveralTests: boolean)
   const [date, setDate] = useState(start.date);
   const [sections, setSections] = useState(start.sections);
   const [picked, setPicked] = useState<Picked>();
-  const saving = useSaveRecord(params, whose, start.sections);
+  const saving = useSaveRecord(params, whose, start.sections, options);
 
   const isUnknown = whose.family.length === 0;
   const loadFamily = useEffectEvent(() => void getPatientApiCall().catch(() => {}));
@@ -33,7 +31,6 @@ export function useRecordForm(params: AddRecordParams, hasSeveralTests: boolean)
     setSections((now) => now.map((section) => (section.kind.type === type ? change(section) : section)));
 
   return {
-    frame,
     /** Its files are those that were digitised, and stay as they are. */
     isClinicalDocument: Boolean((params.selectedRecord as Clinical)?.isClinicalDocument),
     whose,

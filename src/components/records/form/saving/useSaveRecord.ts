@@ -11,12 +11,23 @@ import { entryToSend, type Section } from '../sections';
 import { filingOf, type Picked } from './filing';
 import { createKeeper } from './keeper';
 
+export type SavingOptions = {
+  /** Names the form where failures are recorded. */
+  screen?: string;
+  tellFailure?: (failure: unknown) => void;
+};
+
 /** Saves what the form holds, one record after the other. */
-export function useSaveRecord(params: AddRecordParams, whose: Whose, start: Section[]) {
+export function useSaveRecord(
+  params: AddRecordParams,
+  whose: Whose,
+  start: Section[],
+  { screen = 'AddRecord', tellFailure = () => handleGraphQlError() }: SavingOptions = {},
+) {
   const { selectedRecord, selectedRecordID, documentID, testSequence, onRecordAdded } = params;
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const client = useClient();
-  const { isBusy, run } = useSaving(() => handleGraphQlError());
+  const { isBusy, run } = useSaving(tellFailure);
   const owned = { uhid: params.editRecord };
 
   const [keepers] = useState(() =>
@@ -36,7 +47,7 @@ export function useSaveRecord(params: AddRecordParams, whose: Whose, start: Sect
   /** Resolves with whether it worked. */
   async function attempt(operation: string, step: () => Promise<void>) {
     let hasWorked = false;
-    await run(`AddRecord_${operation}_PHR`, async () => {
+    await run(`${screen}_${operation}_PHR`, async () => {
       await step();
       hasWorked = true;
     });
