@@ -19,6 +19,12 @@ export const names = [
   AppRoutes.ClinicalDocumentListing,
   AppRoutes.ClinicalDocumentImageReview,
   AppRoutes.AddClinicalDocumentDetails,
+  AppRoutes.VaccinationScreen,
+  AppRoutes.VaccinationDoseScreen,
+  AppRoutes.AddVaccinationRecord,
+  AppRoutes.CowinCertificateOTPScreen,
+  AppRoutes.CowinCertificateGetOTP,
+  AppRoutes.CowinProfileSelection,
 ] as const;
 
 export const recordsRoutes = screensOf(names, () => import('./screens'));

@@ -31,4 +31,16 @@ export const screens: Screens<typeof names> = {
     (await import('./documents/review/ClinicalDocumentImageReview')).ClinicalDocumentImageReview,
   [AppRoutes.AddClinicalDocumentDetails]: async () =>
     (await import('./documents/edit/AddClinicalDocumentDetails')).AddClinicalDocumentDetails,
+  [AppRoutes.VaccinationScreen]: async () =>
+    (await import('./vaccination/list/VaccinationScreen')).VaccinationScreen,
+  [AppRoutes.VaccinationDoseScreen]: async () =>
+    (await import('./vaccination/VaccinationDoseScreen')).VaccinationDoseScreen,
+  [AppRoutes.AddVaccinationRecord]: async () =>
+    (await import('./vaccination/form/AddVaccinationRecord')).AddVaccinationRecord,
+  [AppRoutes.CowinCertificateOTPScreen]: async () =>
+    (await import('./certificate/CowinCertificateOTPScreen')).CowinCertificateOTPScreen,
+  [AppRoutes.CowinCertificateGetOTP]: async () =>
+    (await import('./certificate/CowinCertificateGetOTP')).CowinCertificateGetOTP,
+  [AppRoutes.CowinProfileSelection]: async () =>
+    (await import('./certificate/CowinProfileSelection')).CowinProfileSelection,
 };

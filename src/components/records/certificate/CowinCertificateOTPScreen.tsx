@@ -1,0 +1,88 @@
+import {
+  useIsFocused,
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { EditIcon } from '@/components/ui/icons/EditIcon';
+import { Text } from '@/components/ui/Text';
+import { TextInputComponent } from '@/components/ui/TextInputComponent';
+import { colors, fonts } from '@/components/ui/theme';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { common } from '@/config/strings/common';
+import { generateTestID } from '@/helpers/testId';
+import { showAlert } from '@/platform/alerts';
+import { publish } from '@/platform/bus';
+import { isDigits, requestCode, type CodeParams } from './registry';
+import { RegistryPage } from './RegistryPage';
+import { useRegistry } from './useRegistry';
+
+const LENGTH = 10;
+const LABEL = 'Enter Phone Number';
+
+/** Asks for the number that the government's registry knows. */
+export function CowinCertificateOTPScreen() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { params } = useRoute<RouteProp<{ Number: Pick<CodeParams, 'onPressBack'> | undefined }>>();
+  const { isBusy, ask } = useRegistry();
+  const [number, setNumber] = useState('');
+
+  function goBack() {
+    params?.onPressBack?.();
+    publish(PubSubTypes.Back);
+  }
+  useBackPress(useIsFocused(), goBack);
+
+  function submit() {
+    if (!number) return showAlert('OOPS!', 'Please provide your number');
+    if (number.length !== LENGTH) return showAlert('Warning!!', 'Phone number must contain 10 numbers');
+    const phoneNo = `+91${number}`;
+    return ask(
+      'CowinCertificateOTPScreen_GET_OTP_COWIN_PHR',
+      (client) => requestCode(client, phoneNo),
+      (taxationID) =>
+        navigation.navigate(AppRoutes.CowinCertificateGetOTP, { phoneNo, taxationID } satisfies CodeParams),
+    );
+  }
+
+  return (
+    <RegistryPage
+      title="Download CoWin Certificate"
+      lead="An OTP will be sent to this number"
+      canSubmit={number.length >= LENGTH}
+      isBusy={isBusy}
+      onSubmit={submit}
+      onBack={goBack}
+    >
+      <TextInputComponent
+        label={LABEL}
+        placeholder={LABEL}
+        keyboardType="numeric"
+        maxLength={LENGTH}
+        value={number}
+        onChangeText={(text) => isDigits(text) && setNumber(text)}
+        onSubmitEditing={submit}
+        icon={
+          <View style={styles.icon}>
+            <EditIcon />
+          </View>
+        }
+      />
+      <Text {...generateTestID(common.cowinPhoneAlertMessage)} style={styles.note}>
+        {common.cowinPhoneAlertMessage}
+      </Text>
+    </RegistryPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A tap on the pencil is one into the field.
+  icon: { pointerEvents: 'none' },
+  note: { ...fonts.IBMPlexSansRegular(12), color: colors.SHERPA_BLUE },
+});

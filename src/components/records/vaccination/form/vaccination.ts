@@ -1,0 +1,51 @@
+import { saveRecord } from '@/graphql/calls/records';
+import { GET_IMMUNIZATION_DETAILS } from '@/graphql/documents/records/writing';
+import { dayOf } from '../../form/entry';
+import type { Kind } from '../../form/kinds/kind';
+import { askFor, entryOf, identify } from '../../form/kinds/reading';
+import type { VaccinationRecord } from '../vaccinations';
+
+/** Stands for the dose of a record that names none. */
+const NO_DOSE = '-';
+
+export const vaccination: Kind = {
+  type: 'IMMUNIZATION',
+  rows: [],
+  operation: 'addPatientImmunizationRecord',
+  source: 'Vaccination',
+  start: { about: 'COVID' },
+  checks: ({ date, entry }) => [
+    [!date, 'Please select date'],
+    [!entry.name, 'Please include Vaccination Name'],
+    [!entry.choice, 'Please include Vaccination Dose'],
+    [!entry.place, 'Please include Vaccination Center'],
+    [!entry.number, 'Please include Registration ID'],
+  ],
+  read: (record: VaccinationRecord) => ({
+    date: dayOf(record.dateOfImmunization),
+    entry: entryOf({
+      about: record.immunizationName,
+      name: record.vaccineName,
+      choice: record.batchno || NO_DOSE,
+      place: record.vaccine_location,
+      number: record.registrationId,
+    }),
+  }),
+  identify,
+  ask: askFor('IMMUNIZATION', 'immunizations'),
+  send: (client, { entry, date, filing }) =>
+    saveRecord(client, GET_IMMUNIZATION_DETAILS, {
+      addImmunizationRecordInput: {
+        ...filing,
+        id: filing.id || null,
+        recordType: 'IMMUNIZATION',
+        immunizationName: entry.about,
+        vaccineName: entry.name,
+        source: 'hubself',
+        batchno: entry.choice === NO_DOSE ? '' : entry.choice,
+        vaccine_location: entry.place,
+        registrationId: entry.number,
+        dateOfImmunization: date,
+      },
+    }),
+};

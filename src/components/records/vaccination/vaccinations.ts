@@ -1,0 +1,23 @@
+import { common } from '@/config/strings/common';
+import { getSourceName } from '@/helpers/profiles';
+import type { Stored } from '../form/kinds/kind';
+
+/** It comes without the site that the cards of records look for. */
+export type VaccinationRecord = Stored<'immunizations'> & { siteDisplayName?: null };
+
+/** How the screens hand a vaccination to each other. */
+export type VaccinationEntry = { type: 'immunization'; data: VaccinationRecord };
+
+/** What stands where a record says nothing. */
+export const NOTHING = 'N/A';
+
+export const doses = [
+  { key: '1', value: 'Dose 1' },
+  { key: '2', value: 'Dose 2' },
+] as const;
+
+/** Every dose after the first counts as the second. */
+export const doseOf = (batchno?: string | null) => (batchno === '1' ? doses[0] : doses[1]);
+
+export const isOwn = ({ source }: VaccinationRecord) =>
+  getSourceName(source) === common.clicnical_document_text;
