@@ -38,6 +38,11 @@ const given: Record<string, object> = {
   AddRecord: { recordType: 'MEDICALCONDITION', allProfileClick: true },
   AddMultiTestRecord: { recordType: 'TEST_REPORT' },
   PrescriptionCamera: { responseData: [{ title: 'Photo', fileType: 'jpg', base64: 'R0lGODlhAQABAAAAACw=' }] },
+  InformativeContent: {
+    title: 'Haemoglobin',
+    relatedFAQ: [{ faqQuestion: 'What does it do?', faqAnswer: 'It carries oxygen.' }],
+  },
+  MedicineConsultDetails: { data: 'Vitamin C', medicineDate: '2024-03-05' },
   AddClinicalDocumentDetails: { documentType: 'LabTest', imageArray: pages },
   ClinicalDocumentImageReview: {
     comingFromListing: true,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { RenderPdfOverlay } from '@/components/ui/RenderPdfOverlay';
 import { FilePreview } from '../../parts/FilePreview';
@@ -10,13 +10,13 @@ export function PrescriptionFile({ address }: { address: string }) {
   const [isOpen, setIsOpen] = useState(false);
   if (!isPdf(address)) return <FilePreview url={address} isPdf={false} />;
   return (
-    <>
-      <Button title={openingText(address)} onPress={() => setIsOpen(true)} style={styles.button} />
+    <View style={styles.file}>
+      <Button title={openingText(address)} onPress={() => setIsOpen(true)} />
       {isOpen && (
         <RenderPdfOverlay uri={address} title={fileNameOf(address)} onClose={() => setIsOpen(false)} />
       )}
-    </>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ button: { width: undefined, marginVertical: 10, marginHorizontal: 20 } });
+const styles = StyleSheet.create({ file: { marginVertical: 10, marginHorizontal: 20 } });
