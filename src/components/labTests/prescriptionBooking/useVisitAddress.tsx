@@ -63,7 +63,8 @@ export function useVisitAddress(
   function add() {
     hideVelAlert();
     setIsManual(true);
-    navigation.navigate(AppRoutes.AddAddressNew, { addOnly: false, source });
+    // Whether the pharmacy delivers there has nothing to do with the visit.
+    navigation.navigate(AppRoutes.AddAddressNew, { addOnly: true, source });
   }
 
   function edit(addressDetails: SavedAddress) {

@@ -169,6 +169,21 @@ test('asks who is new for a profile before anything can be booked', async () => 
   await screen.findByLabelText(`Remove ${pdf}`);
   expect(proceed()).toBeDisabled();
   expect(screen.getByRole('button', { name: 'E PRESCRIPTION' })).toBeDisabled();
+
+  await press('ADD patient');
+  await fireEvent.changeText(await screen.findByTestId('textInput-First Name *'), 'Tara');
+  await fireEvent.changeText(screen.getByTestId('textInput-Last Name *'), 'Sen');
+  await fireEvent.press(screen.getByTestId('button-dob'));
+  await fireEvent.press(await screen.findByText('Confirm'));
+  await fireEvent.press(screen.getByText('Female'));
+  await fireEvent.press(screen.getByTestId('skuReminderList'));
+  await fireEvent.press(await screen.findByText('Self'));
+  await fireEvent.press(screen.getByTestId('button-Save'));
+  await screen.findByText(/^Ms. Tara Sen/, {}, { timeout: 10_000 });
+  await waitFor(() => expect(screen.getByRole('button', { name: 'E PRESCRIPTION' })).toBeEnabled());
+  expect(screen.queryByTestId('button-Save')).toBeNull();
+  // Nobody can come yet.
+  expect(proceed()).toBeDisabled();
   await press('ADD address');
   expect(app.stack().at(-1)).toBe(AppRoutes.AddAddressNew);
 });
