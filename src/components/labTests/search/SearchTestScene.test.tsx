@@ -135,6 +135,13 @@ test('adds to an order that is being changed, or gives the change up', async () 
   const added = [{ patientId: 'asha', cartItems: [{ id: '201' }] }];
   expect(cart.modifiedPatientCart).toMatchObject(added);
 
+  // The page of a test lets everything into the cart.
+  await act(async () => cart.addCartItem({ id: '105', name: 'Thyroid Profile' }));
+  await act(async () => cart.setModifiedOrderItemIds([]));
+  await press(/^REMOVE Thyroid Profile/);
+  expect(await button(/^ADD Thyroid Profile/)).toBeDisabled();
+  expect(cart.cartItems).toMatchObject([{ id: '201' }]);
+
   await press('Back');
   await fireEvent.press(await screen.findByTestId('button-CANCEL'));
   await waitFor(() => expect(screen.queryByText(/Would you like to discard/)).toBeNull());

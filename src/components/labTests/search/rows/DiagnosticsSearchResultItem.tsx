@@ -47,12 +47,11 @@ export function DiagnosticsSearchResultItem({ data, ...props }: DiagnosticsSearc
         accessible={false}
         role={undefined}
         tabIndex={-1}
-        opacity={0.7}
-        disabled={!open}
+        opacity={open ? 0.7 : 1}
         onPress={open}
-        style={[styles.row, !!obstacle && styles.faded]}
+        style={styles.row}
       >
-        <View style={styles.top}>
+        <View style={[styles.top, !!obstacle && styles.faded]}>
           <View style={styles.left}>
             {open ? <ItemName name={name} onPress={open} /> : <Text style={styles.name}>{name}</Text>}
             <Contents test={data} searchedString={props.searchedString} />
@@ -64,8 +63,8 @@ export function DiagnosticsSearchResultItem({ data, ...props }: DiagnosticsSearc
           </View>
           <PriceColumn prices={prices} />
         </View>
-        <InfoMessage isCard={false} content={obstacle} />
-        <View style={styles.bottom}>
+        <InfoMessage isCard={false} content={obstacle} textStyle={styles.reason} />
+        <View style={[styles.bottom, !!obstacle && state === 'ADD' && styles.faded]}>
           {!!type && (
             <View style={styles.tag}>
               <TypeIcon style={styles.tagIcon} />
@@ -103,6 +102,7 @@ const styles = StyleSheet.create({
     fontStyle: 'italic',
     color: readable.faded,
   },
+  reason: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, opacity: 1 },
   bottom: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   tag: {
     flexDirection: 'row',
