@@ -3,6 +3,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useSteadyPress } from '@/components/ui/useSteadyPress';
 import { generateTestID } from '@/helpers/testId';
 import type { CartState } from './useTestCards';
 
@@ -19,12 +20,13 @@ type CartControlProps = {
 /** Puts an item into the lab-test cart or takes it out. */
 export function CartControl({ testID, name, state, onAdd, onRemove, style }: CartControlProps) {
   const isFixed = state === 'ALREADY ADDED';
+  const change = useSteadyPress(state, state === 'REMOVE' ? onRemove : onAdd);
   return (
     <Touchable
       {...generateTestID(testID)}
       accessibilityLabel={`${state} ${name}`}
       aria-disabled={isFixed}
-      onPress={isFixed ? undefined : state === 'REMOVE' ? onRemove : onAdd}
+      onPress={isFixed ? undefined : change}
       style={[styles.control, style]}
     >
       <Text style={[styles.text, isFixed && styles.fixed]}>{state}</Text>

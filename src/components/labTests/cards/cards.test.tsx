@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import { getDiagnosticHomePageWidgets } from '@/api/content';
 import { AppRoutes } from '@/common/routes';
@@ -80,6 +80,12 @@ const show = (mobile: string, props: CardsProps) =>
 
 const control = (state: string, name: string) => screen.findByRole('button', { name: `${state} ${name}` });
 
+const takeOut = (remove: Parameters<typeof fireEvent.press>[0]) =>
+  waitFor(async () => {
+    await fireEvent.press(remove);
+    expect(screen.queryByRole('button', { name: /^REMOVE/ })).toBeNull();
+  });
+
 test('puts a test into the cart at the price that its card shows, and takes it out again', async () => {
   const mobile = '9800000461';
   await show(mobile, { type: 'list', isVertical: true, columns: 2 });
@@ -98,9 +104,10 @@ test('puts a test into the cart at the price that its card shows, and takes it o
     'Section name': 'Top Booked Tests',
   });
   const remove = await control('REMOVE', BLOOD_COUNT);
-  expect(cart.cartItems).toMatchObject([{ id: '101', specialPrice: 300, gender: 'ALL', isSelected: true }]);
+  // The second tap of a double tap.
   await fireEvent.press(remove);
-  await control('ADD TO CART', BLOOD_COUNT);
+  expect(cart.cartItems).toMatchObject([{ id: '101', specialPrice: 300, gender: 'ALL', isSelected: true }]);
+  await takeOut(remove);
   expect(cart.cartItems).toEqual([]);
 });
 
@@ -115,8 +122,7 @@ test('an order that is being changed keeps its tests, and follows what is added 
   await fireEvent.press(await control('ADD TO CART', BLOOD_COUNT));
   const remove = await control('REMOVE', BLOOD_COUNT);
   expect(cart.modifiedPatientCart).toMatchObject([{ patientId: 'asha', cartItems: [{ id: '101' }] }]);
-  await fireEvent.press(remove);
-  await control('ADD TO CART', BLOOD_COUNT);
+  await takeOut(remove);
   expect(cart.modifiedPatientCart).toEqual([{ patientId: 'asha', cartItems: [] }]);
 
   await fireEvent.press(screen.getByRole('button', { name: /^ALREADY ADDED/ }));

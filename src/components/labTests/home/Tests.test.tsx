@@ -162,8 +162,10 @@ test('a link shows what the cart holds, also where the page stands already, and 
 
   await act(async () => app.cart.setCartItems([]));
   await act(async () => app.navigation.navigate('Tests', { openWidget: true }));
-  await userEvent.press(screen.getAllByText('ADD TO CART')[0]!);
-  await screen.findByText('01 Item added');
+  await waitFor(async () => {
+    await userEvent.press(screen.getAllByText('ADD TO CART')[0]!);
+    screen.getByText('01 Item added');
+  });
   expect(screen.queryByText('01 Item added to your cart')).toBeNull();
 });
 

@@ -6,7 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
-import { createCashbackRibbonText } from '@/helpers/labTests/savings';
+import { calculateTotalPercentageOff, createCashbackRibbonText } from '@/helpers/labTests/savings';
 import { withQuery } from '@/helpers/links';
 import { generateTestID } from '@/helpers/testId';
 import { convertNumberToDecimal } from '@/helpers/values';
@@ -57,7 +57,9 @@ export function RecommendedItem(props: RecommendedItemProps) {
         </Text>
         {prices?.hasSlashedPrice &&
           (prices.showDiscountPercent ? (
-            <PercentageDiscount discount={prices.actualDiscountToShow} />
+            <PercentageDiscount
+              discount={calculateTotalPercentageOff(prices.hasSlashedPrice, prices.priceToShow)}
+            />
           ) : (
             <SavingsText text={diagnostics.save} price={prices.savings} />
           ))}

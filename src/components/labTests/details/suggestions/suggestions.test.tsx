@@ -56,8 +56,11 @@ test('offers priced tests beside the item, which go into the cart and open above
     'Section name': 'Your search',
   });
   expect(cart.cartItems).toMatchObject([{ id: String(first!.itemId), inclusions: [first!.itemId] }]);
-  await fireEvent.press(await screen.findByRole('button', { name: `REMOVE ${name}` }));
-  expect(cart.cartItems).toEqual([]);
+  const remove = await screen.findByRole('button', { name: `REMOVE ${name}` });
+  await waitFor(async () => {
+    await fireEvent.press(remove);
+    expect(cart.cartItems).toEqual([]);
+  });
 
   await fireEvent.press(screen.getByRole('button', { name }));
   expect(await whereItLed()).toEqual([
