@@ -52,7 +52,10 @@ function activeCarts(cart: DiagnosticsCartValues) {
   return cart.resamplePatientCart.length ? cart.resamplePatientCart : cart.patientCartItems;
 }
 
-/** What the screens show and charge. `cartSummary...` counts a test once, for however many patients it is. */
+/**
+ * What the screens show and charge. `cartSummary...` counts a test once, for however many patients it is, and
+ * leaves out coupon and visit, which are for the order as a whole.
+ */
 export function cartTotals(cart: DiagnosticsCartValues) {
   const isMember = cart.isDiagnosticOrvanaSubscription || cart.isOrvanaAddedToCart;
   // The laboratory pays for the second sample.
@@ -100,7 +103,7 @@ export function cartTotals(cart: DiagnosticsCartValues) {
     cartSummaryTemporaryCartSaving: summary.temporaryCartSaving,
     cartSummaryOrvanaSaving: summary.orvanaSaving,
     cartSummaryCartSaving: summary.cartSaving,
-    cartSummaryGrandTotal: toPay(summary.due),
-    cartSummaryOrvanaGrandTotal: toPay(summary.dueOfMembers),
+    cartSummaryGrandTotal: summary.due,
+    cartSummaryOrvanaGrandTotal: summary.dueOfMembers,
   };
 }

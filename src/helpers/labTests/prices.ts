@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { twoDecimals } from '@/helpers/money';
 import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
 import type { CartPrices, Maybe, PricingEntries, PricingEntry } from './types';
 
@@ -189,6 +190,10 @@ export const getDisplayPriceForItems = (found: FoundItem, isMember: boolean) =>
 /** What the tests of one patient cost. */
 export const getCartValueForPatient = (items: Maybe<readonly CartPrices[]>, isMember: boolean) =>
   (items ?? []).reduce((sum, item) => sum + chargedPrice(item, isMember), 0);
+
+/** What members pay less for tests than others do, whatever both save on the list price. */
+export const memberDiscountOn = (items: readonly CartPrices[]) =>
+  twoDecimals(getCartValueForPatient(items, false) - getCartValueForPatient(items, true));
 
 /** What is charged for an item in the cart. */
 export function chargedPrice(item: CartPrices, isMember: boolean) {

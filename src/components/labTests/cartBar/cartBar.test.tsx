@@ -75,23 +75,25 @@ test('a plan comes into the cart and goes again, and makes nobody a member befor
   await press('UPGRADE');
   // 255 for a member and 499 for the plan that is offered first, though no patient is chosen yet.
   await screen.findByText('₹754');
+  // Others pay 300, whatever the list price.
+  screen.getByText('save ₹45');
   await fireEvent.press(screen.getByTestId('button-plan-orvana-3'));
   await screen.findByText('₹454');
   await press('SELECT PLAN');
   await screen.findByText('₹199 for 3 months');
   expect(screen.queryByText('UPGRADE')).toBeNull();
   expect(cart).toMatchObject({ isOrvanaAddedToCart: true, isDiagnosticOrvanaSubscription: false });
+  // The cart of medicines has nothing to do with it.
   expect(store.getState().orvanaMembership).toMatchObject({
     orvanaSubscriptionId: '',
-    orvanaMembershipCharges: 199,
+    orvanaMembershipCharges: 0,
   });
 
   await fireEvent.press(screen.getByTestId('button-removePlan'));
   await screen.findByText('UPGRADE');
-  expect(store.getState().orvanaMembership).toMatchObject({
-    isOrvanaSubscription: false,
-    orvanaMembershipCharges: 0,
-  });
+  expect(store.getState().orvanaMembership.isOrvanaSubscription).toBe(false);
+  // Or the review of the order would put it back.
+  expect(cart.selectedOrvanaPlan).toBeUndefined();
 });
 
 test('a membership that the user holds outlives the plan in the cart', async () => {

@@ -1,4 +1,5 @@
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { memberDiscountOn } from '@/helpers/labTests/prices';
 import { calculateCashbackTotal } from '@/helpers/labTests/savings';
 import { textToShowForNonOrvana } from '../plans/model';
 
@@ -10,16 +11,13 @@ export const recommendationText = (count: number) =>
 
 type Cart = Pick<
   DiagnosticsCart,
-  | 'cartItems'
-  | 'isOrvanaAddedToCart'
-  | 'cartSummaryOrvanaSaving'
-  | 'cartSummaryGrandTotal'
-  | 'cartSummaryOrvanaGrandTotal'
+  'cartItems' | 'isOrvanaAddedToCart' | 'cartSummaryGrandTotal' | 'cartSummaryOrvanaGrandTotal'
 >;
 
 /** What the list of plans says of the cart. It counts each test once, so that it holds before patients are chosen. */
 export function savingsOnOrder(cart: Cart) {
-  const { isOrvanaAddedToCart: isAdded, cartSummaryOrvanaSaving: orvanaSaving } = cart;
+  const { isOrvanaAddedToCart: isAdded } = cart;
+  const orvanaSaving = memberDiscountOn(cart.cartItems.filter(({ isSelected }) => isSelected));
   const totalOrvanaCashback = calculateCashbackTotal(cart.cartItems);
   const texts = textToShowForNonOrvana(orvanaSaving, totalOrvanaCashback);
   return {

@@ -5,7 +5,7 @@ import { useClient } from '@/graphql/client/context';
 import { DiagnosticOrvanaMembershipRemoved } from '@/helpers/analytics/labTests/membership';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { selectDefaultPlan } from '@/store/orvanaMembership/slice';
-import { fetchOrvanaPlans, resetOrvanaAddedValues } from '../plans/membershipPlans';
+import { fetchOrvanaPlans, refuseOrvanaPlan } from '../plans/membershipPlans';
 import { usePlanReader } from '../plans/usePlanReader';
 
 /** The membership plan in the lab-test cart, and those that could be. */
@@ -34,7 +34,7 @@ export function useCartPlan() {
     openList: () => setIsListOpen(true),
     closeList: () => setIsListOpen(false),
     remove() {
-      resetOrvanaAddedValues(cart);
+      refuseOrvanaPlan(cart);
       DiagnosticOrvanaMembershipRemoved(readerOf(inCart), ORVANA_PLAN_VIEWED_SOURCE.CART_WIDGET);
     },
   };

@@ -5,7 +5,7 @@ import { diagnosticsOrvana as texts } from '@/config/strings/labTestCart';
 import { ORVANA_PLAN_VIEWED_SOURCE } from '@/config/tables/labTestWords';
 import { DiagnosticOrvanaMembershipRemoved } from '@/helpers/analytics/labTests/membership';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { resetOrvanaAddedValues, setSelectedOrvanaMembershipPlan } from '../plans/membershipPlans';
+import { refuseOrvanaPlan, setSelectedOrvanaMembershipPlan } from '../plans/membershipPlans';
 import { textToShowForNonOrvana } from '../plans/model';
 import { OrvanaPlansListOverlay } from '../plans/OrvanaPlansListOverlay';
 import { usePlanReader } from '../plans/usePlanReader';
@@ -37,10 +37,8 @@ export function MembershipOffer({ review }: { review: Review }) {
   };
 
   function toggle() {
-    cart.setIsOrvanaPlanRemoved(isInCart);
     if (!isInCart && plan) return setSelectedOrvanaMembershipPlan(plan, cart);
-    resetOrvanaAddedValues(cart);
-    cart.setSelectedOrvanaPlan(undefined);
+    refuseOrvanaPlan(cart);
     DiagnosticOrvanaMembershipRemoved(readerOf(plan), ORVANA_PLAN_VIEWED_SOURCE.CART_PAGE);
   }
 

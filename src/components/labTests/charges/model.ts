@@ -1,7 +1,7 @@
 import { common } from '@/config/strings/common';
 import { diagnosticsCartPage, diagnosticsCoupons, diagnosticsOrvana } from '@/config/strings/labTestCart';
 import { getAllPatientCartItems } from '@/helpers/labTests/patients';
-import { getCartValueForPatient } from '@/helpers/labTests/prices';
+import { memberDiscountOn } from '@/helpers/labTests/prices';
 import { calculateCashbackTotal } from '@/helpers/labTests/savings';
 import { twoDecimals } from '@/helpers/money';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -21,12 +21,6 @@ function cashbackTotalOf(cart: DiagnosticsCart, { selectedCart }: Reviewed) {
   return calculateCashbackTotal(items.filter(({ id }) => !isOnMrp(id)));
 }
 
-/** What members pay less for these tests than others do, whatever both save on the list price. */
-function memberDiscountOf({ selectedCart }: Reviewed) {
-  const items = getAllPatientCartItems(selectedCart).getAllPatientCartArray;
-  return twoDecimals(getCartValueForPatient(items, false) - getCartValueForPatient(items, true));
-}
-
 export function sumsOf(cart: DiagnosticsCart, review: Reviewed) {
   const { isDiagnosticOrvanaSubscription: isSubscriber, isOrvanaAddedToCart: hasPlan } = cart;
   const planPrice = Number(review.plan?.currentSellingPrice) || 0;
@@ -36,7 +30,7 @@ export function sumsOf(cart: DiagnosticsCart, review: Reviewed) {
     toPayPrice: twoDecimals(cart.grandTotal + (hasPlan ? planPrice : 0)),
     /** What somebody who is no member would pay as one. */
     effectivePrice: twoDecimals(cart.orvanaGrandTotal + planPrice),
-    memberDiscount: memberDiscountOf(review),
+    memberDiscount: memberDiscountOn(getAllPatientCartItems(review.selectedCart).getAllPatientCartArray),
     cashbackTotal: cashbackTotalOf(cart, review),
     areMemberPricesShown: (isSubscriber || hasPlan) && hasBenefits(cart),
   };

@@ -3,12 +3,7 @@ import { fetchOrvanaMembershipPlans } from '@/graphql/calls/membership';
 import type { VeloraClient } from '@/graphql/client/client';
 import { CommonBugFender } from '@/platform/logging';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
-import {
-  setIsOrvanaSubscription,
-  setOrvanaMembershipCharges,
-  setOrvanaPlanSelected,
-  setOrvanaSubPlanId,
-} from '@/store/orvanaMembership/slice';
+import { setIsOrvanaSubscription, setOrvanaSubPlanId } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 
 const { dispatch } = store;
@@ -26,20 +21,24 @@ export async function fetchOrvanaPlans(client: VeloraClient, sourceLabel: string
 
 type CartSetters = Pick<DiagnosticsCart, 'setIsOrvanaAddedToCart' | 'setSelectedOrvanaPlan'>;
 
-/** Puts a plan into the lab-test cart, in place of another. */
+/** Puts a plan into the lab-test cart, in place of another. The plan in the cart of medicines is another matter. */
 export function setSelectedOrvanaMembershipPlan(plan: ChosenPlan, cart: CartSetters) {
   cart.setIsOrvanaAddedToCart(true);
   cart.setSelectedOrvanaPlan(plan);
   dispatch(setIsOrvanaSubscription(true));
-  dispatch(setOrvanaMembershipCharges(plan.currentSellingPrice ?? 0));
   dispatch(setOrvanaSubPlanId(plan.subPlanId));
 }
 
 /** Takes the plan out of the lab-test cart again. A membership that the user holds stays. */
 export function resetOrvanaAddedValues(cart: Pick<CartSetters, 'setIsOrvanaAddedToCart'>) {
   cart.setIsOrvanaAddedToCart(false);
-  dispatch(setOrvanaMembershipCharges(0));
   dispatch(setOrvanaSubPlanId(''));
   dispatch(setIsOrvanaSubscription(store.getState().orvanaMembership.orvanaSubscriptionId !== ''));
-  dispatch(setOrvanaPlanSelected(null));
+}
+
+/** The user wants no plan: the review of the order must not put it back. */
+export function refuseOrvanaPlan(cart: CartSetters & Pick<DiagnosticsCart, 'setIsOrvanaPlanRemoved'>) {
+  resetOrvanaAddedValues(cart);
+  cart.setSelectedOrvanaPlan(undefined);
+  cart.setIsOrvanaPlanRemoved(true);
 }

@@ -62,7 +62,7 @@ export function usePlanChoice(params: CommonWebViewParams, reader: Reader) {
     if (params.source === 'Diagnostic Cart') {
       setIsOrvanaAddedToCart(true);
       setSelectedOrvanaPlan(plan);
-      setPrice(plan);
+      dispatch(setOrvanaSubPlanId(plan.subPlanId));
     } else {
       const { serverCartItems } = pharmacyCartSelector(store.getState());
       putIntoPharmacyCart(plan, text);
