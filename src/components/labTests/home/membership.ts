@@ -1,4 +1,5 @@
 import {
+  setIsMembershipUnknown,
   setIsOrvanaSubscription,
   setOrvanaPlanValidity,
   setOrvanaSubscriptionId,
@@ -30,6 +31,7 @@ export function keepMemberships(subscriptions: Subscriptions, isPlanInCart: bool
   const running = ((subscriptions.VELORA ?? []) as Held[]).find(
     ({ _id, status }) => _id && status === 'active',
   );
+  dispatch(setIsMembershipUnknown(false));
   dispatch(setOrvanaSubscriptionId(running?._id ?? ''));
   dispatch(setIsOrvanaSubscription(Boolean(running) || isPlanInCart));
   dispatch(

@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
 import type { ChosenPlan } from '@/components/membership/webView/model';
 import { useClient } from '@/graphql/client/context';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { selectDefaultPlan } from '@/store/orvanaMembership/slice';
+import { orvanaMembershipSelector, selectDefaultPlan } from '@/store/orvanaMembership/slice';
 import { useAnswer, valueOf } from '../details/data/useAnswer';
 import { fetchOrvanaPlans, setSelectedOrvanaMembershipPlan } from '../plans/membershipPlans';
 import type { Review } from './types';
@@ -13,7 +14,10 @@ import type { Review } from './types';
 export function useMembershipPlans(canBuy: boolean): Pick<Review, 'membershipPlans' | 'plan'> {
   const client = useClient();
   const cart = useDiagnosticsCart();
-  const isOffered = canBuy && !cart.isDiagnosticOrvanaSubscription;
+  const { isMembershipUnknown } = useSelector(orvanaMembershipSelector);
+  // Who may be a member already is offered none, unless the plan lies in the cart: they must be able to take it out.
+  const mayBeMember = isMembershipUnknown && !cart.isOrvanaAddedToCart;
+  const isOffered = canBuy && !cart.isDiagnosticOrvanaSubscription && !mayBeMember;
   const found = valueOf(
     useAnswer(isOffered ? 'plans' : '', () => fetchOrvanaPlans(client, AppRoutes.ReviewOrder)),
   );
