@@ -4,7 +4,7 @@ export type RecordRow = {
   person: 0 | 1 | 2;
   kind: string;
   daysAgo: number;
-  /** `self` for what the family added. */
+  /** `self` for what the family added; empty where nobody knows. */
   source: string;
   site?: string;
   /** Texts and flags by the name of the field. */
@@ -82,6 +82,15 @@ export const recordRows: RecordRow[] = [
       'Laboratory and medicines: ₹7,450',
       'Total: ₹23,450',
     ],
+  },
+  {
+    person: 1,
+    kind: 'MEDICALBILL',
+    daysAgo: 640,
+    source: '',
+    fields: { hospitalName: 'Town Clinic', bill_no: 'TC-118' },
+    dates: { billDate: 640, billDateTime: 640 },
+    page: ['Bill TC-118', 'Consultation: ₹600'],
   },
   {
     person: 0,
@@ -170,8 +179,15 @@ export const recordRows: RecordRow[] = [
   },
 ];
 
+export type WrittenReport = {
+  daysAgo: number;
+  name: string;
+  doctor: string;
+  tests: { name: string; values: [name: string, result: string, unit: string, from: string, to: string][] }[];
+};
+
 /** A report that the member wrote down from paper: each test with its values. */
-export const writtenReport = {
+export const writtenReport: WrittenReport = {
   daysAgo: 210,
   name: 'Camp at the office',
   doctor: 'Meena Pillai',
@@ -185,4 +201,12 @@ export const writtenReport = {
       ],
     },
   ],
+};
+
+/** One of the partner's, of which nobody knows the source. */
+export const strayReport: WrittenReport = {
+  daysAgo: 500,
+  name: 'Vitamin D',
+  doctor: 'Arjun Shetty',
+  tests: [{ name: 'Vitamin D', values: [['Vitamin D (25-OH)', '24', 'ng/mL', '30', '100']] }],
 };

@@ -1,5 +1,11 @@
 import { randomUUID } from 'node:crypto';
-import { recordRows, writtenReport, type RecordRow } from '../../demo/records.ts';
+import {
+  recordRows,
+  strayReport,
+  writtenReport,
+  type RecordRow,
+  type WrittenReport,
+} from '../../demo/records.ts';
 import type { Account } from '../core/accounts.ts';
 import { pdfOf } from '../core/pdf.ts';
 import { firstDocuments } from './clinicalDocuments.ts';
@@ -36,31 +42,37 @@ const documentIdOf = (account: Account) => {
   return id;
 };
 
+const reportOf = ({ name, doctor, tests, daysAgo: days }: WrittenReport) => ({
+  documentName: name,
+  labTestDate: String(daysAgo(days)),
+  labTestRefferedBy: doctor,
+  labResultDetails: tests.map((test) => ({
+    testName: test.name,
+    paramObjects: test.values.map(([parameterName, result, unit, minimum, maximum]) => ({
+      parameterName,
+      result,
+      unit,
+      minimum,
+      maximum,
+    })),
+  })),
+});
+
 history.of = (account) => {
-  const [self] = account.people;
+  const [self, partner = null] = account.people;
   if (account.kind !== 'member' || !self) return [];
   // The prescription that an early medicine order came with.
   keepPage(account, ['Prescription', 'Amlodipine 5 mg, one tablet each morning'], 'old-1');
-  const { name, doctor, tests, daysAgo: days } = writtenReport;
-  const report = {
-    documentName: name,
-    labTestDate: String(daysAgo(days)),
-    labTestRefferedBy: doctor,
-    labResultDetails: tests.map((test) => ({
-      testName: test.name,
-      paramObjects: test.values.map(([parameterName, result, unit, minimum, maximum]) => ({
-        parameterName,
-        result,
-        unit,
-        minimum,
-        maximum,
-      })),
-    })),
-  };
-  const page = keepPage(account, [name, 'Values of the health camp']);
+  const page = keepPage(account, [writtenReport.name, 'Values of the health camp']);
+  const strayPage = keepPage(account, [strayReport.name, 'Vitamin D (25-OH): 24 ng/mL']);
   return [
     ...recordRows.map((row) => recordIn(account, row)),
-    ...reportRecords(report, documentIdOf(account), self, [page]),
+    ...reportRecords(reportOf(writtenReport), documentIdOf(account), self, [page]),
+    ...reportRecords(reportOf(strayReport), randomUUID(), partner, [strayPage]).map((record) => ({
+      ...record,
+      source: '',
+      fields: { ...record.fields, labTestSource: '' },
+    })),
   ];
 };
 

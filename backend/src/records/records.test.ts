@@ -143,3 +143,15 @@ test('what a hospital wrote is new until it is looked at, and stays', async () =
   });
   await expect(change).rejects.toThrow('RECORD_NOT_SAVED');
 });
+
+test('a record of which nobody knows the source can be deleted', async () => {
+  const { client, partner } = await member('9813000014');
+  const bills = async () => {
+    const data = await getPatientLumyxMedicalRecordsApi(client, partner.id, ['MEDICALBILL']);
+    return data.getPatientLumyxMedicalRecords_V3!.medicalBills!.response!;
+  };
+  const [bill, ...others] = await bills();
+  expect([bill!.source, others]).toEqual(['', []]);
+  await deletePatientLumyxMedicalRecords(client, bill!.id, partner.id, 'MEDICALBILL');
+  expect(await bills()).toEqual([]);
+});

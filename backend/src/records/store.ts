@@ -59,8 +59,8 @@ export function dropRecords(account: Account, records: HealthRecord[]) {
   lists(account).splice(0, Infinity, ...left);
 }
 
-/** Only what the user added can be changed and deleted. */
-export const isChangeable = ({ source }: HealthRecord) => ownSources.includes(source);
+/** What the user added can be changed and deleted, and so can what nobody knows the source of. */
+export const isChangeable = ({ source }: HealthRecord) => !source || ownSources.includes(source);
 
 /** A record of the account by its id; refuses anybody else's. */
 export function recordOf(account: Account, id: string | null | undefined) {

@@ -81,20 +81,26 @@ export function cowinLoginVerify(_: unknown, { cowinLoginVerify: input }: Login,
   return { code: 200, message: 'Success', response: { token } };
 }
 
+const NOT_VACCINATED = 'Not Vaccinated';
 const referenceOf = ({ uhid }: Person) => `7041${(uhid ?? '').replaceAll(/\D/g, '').padStart(10, '0')}`;
 
-/** Adults of a known family are vaccinated; of others the register knows nothing. */
+/** Adults of a known family are vaccinated, their children are not; of others the register knows nothing. */
 function beneficiaries(mobile: string) {
   const { kind, people } = accountOf(mobile);
   return people.flatMap((person, at) => {
-    const born = new Date(person.dateOfBirth ?? '').getFullYear();
-    if (kind === 'new' || !(new Date().getFullYear() - born >= 18)) return [];
-    const isComplete = at === 0;
-    return {
+    const age = new Date().getFullYear() - new Date(person.dateOfBirth ?? '').getFullYear();
+    if (kind === 'new' || Number.isNaN(age)) return [];
+    const known = {
       beneficiary_reference_id: referenceOf(person),
       name: nameOf(person),
       photo_id_type: 'Aadhaar Card',
       photo_id_number: 'XXXXXXXX4821',
+    };
+    if (age < 18)
+      return { ...known, vaccination_status: NOT_VACCINATED, vaccine: '', dose1_date: '', dose2_date: '' };
+    const isComplete = at === 0;
+    return {
+      ...known,
       vaccination_status: isComplete ? 'Vaccinated' : 'Partially Vaccinated',
       vaccine: 'COVISHIELD',
       dose1_date: '12-05-2021',
@@ -140,7 +146,8 @@ export function certificateRoute(app: Hono) {
     if (!session || session.until < Date.now()) return c.json({ error: 'Unauthenticated access!' }, 401);
     const wanted = c.req.query('beneficiary_reference_id');
     const person = beneficiaries(session.mobile).find((one) => one.beneficiary_reference_id === wanted);
-    if (!person) return c.json({ error: 'Beneficiary not found' }, 404);
+    if (!person || person.vaccination_status === NOT_VACCINATED)
+      return c.json({ error: 'Beneficiary not found' }, 404);
     const { name, vaccine, dose1_date, dose2_date, vaccination_status } = person;
     const lines = [
       '# Certificate of vaccination against COVID-19',

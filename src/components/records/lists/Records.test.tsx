@@ -18,12 +18,13 @@ async function chooseFromMenu(option: string) {
   await fireEvent.press(await screen.findByRole('menuitem', { name: option }));
 }
 
-test('a bill of the hospital opens, and cannot be changed', async () => {
+test('a bill of the hospital opens, and cannot be changed as one without a source can', async () => {
   await showWidget('9800310961', BillScreen, routes, {}, ofAll);
   await screen.findByText('Past 2 years');
   screen.getByText('Asha Rao');
-  expect(screen.queryByTestId('skuReminderList')).toBeNull();
-  await fireEvent.press(screen.getByTestId('button-deletePopup'));
+  screen.getByText('Town Clinic');
+  expect(screen.getAllByTestId('skuReminderList')).toHaveLength(1);
+  await fireEvent.press(screen.getAllByText('Velora Hospitals, Lotus Hill')[0]!);
   const data = expect.objectContaining({ bill_no: 'JH-20418' });
   expect(await whereItLed()).toEqual([
     AppRoutes.HealthRecordDetails,
