@@ -37,6 +37,12 @@ const given: Record<string, object> = {
   },
   AddRecord: { recordType: 'MEDICALCONDITION', allProfileClick: true },
   AddMultiTestRecord: { recordType: 'TEST_REPORT' },
+  VaccinationDoseScreen: {
+    data: { type: 'immunization', data: { batchno: '1', vaccineName: 'Covaxin', source: 'hubself' } },
+  },
+  CowinProfileSelection: {
+    beneficiaryIDData: [{ beneficiary_reference_id: '7041', name: 'Asha', vaccination_status: 'Vaccinated' }],
+  },
   PrescriptionCamera: { responseData: [{ title: 'Photo', fileType: 'jpg', base64: 'R0lGODlhAQABAAAAACw=' }] },
   InformativeContent: {
     title: 'Haemoglobin',
