@@ -78,9 +78,10 @@ test('finds tests, narrows them, and puts one into the cart', async () => {
   await press(/^ADD Thyroid Profile/);
   await screen.findByText('01 item added');
   expect(cart.cartItems).toMatchObject([{ id: '105', orvanaSpecialPrice: 425, inclusions: [105] }]);
-  await press(/^REMOVE Thyroid Profile/);
-  await button(/^ADD Thyroid Profile/);
-  expect(screen.queryByText('01 item added')).toBeNull();
+  await waitFor(async () => {
+    await press(/^REMOVE Thyroid Profile/);
+    expect(screen.queryByText('01 item added')).toBeNull();
+  });
 
   await press('Type');
   await fireEvent.press(screen.getByRole('radio', { name: 'Packages' }));
@@ -138,8 +139,10 @@ test('adds to an order that is being changed, or gives the change up', async () 
   // The page of a test lets everything into the cart.
   await act(async () => cart.addCartItem({ id: '105', name: 'Thyroid Profile' }));
   await act(async () => cart.setModifiedOrderItemIds([]));
-  await press(/^REMOVE Thyroid Profile/);
-  expect(await button(/^ADD Thyroid Profile/)).toBeDisabled();
+  await waitFor(async () => {
+    await press(/^REMOVE Thyroid Profile/);
+    expect(screen.getByRole('button', { name: /^ADD Thyroid Profile/ })).toBeDisabled();
+  });
   expect(cart.cartItems).toMatchObject([{ id: '201' }]);
 
   await press('Back');

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useSteadyPress } from '@/components/ui/useSteadyPress';
 import type { useCartState } from './useCartState';
 
 type CartButtonProps = {
@@ -17,12 +18,13 @@ type CartButtonProps = {
 export function CartButton({ name, state, isBlocked, onAdd, onRemove }: CartButtonProps) {
   const isAdd = state === 'ADD';
   const isFixed = state === 'ALREADY ADDED' || (isAdd && isBlocked);
+  const change = useSteadyPress(state, isAdd ? onAdd : onRemove);
   return (
     <Touchable
       testID="cartButton"
       accessibilityLabel={`${state} ${name}`}
       aria-disabled={isFixed}
-      onPress={isFixed ? undefined : isAdd ? onAdd : onRemove}
+      onPress={isFixed ? undefined : change}
       style={[styles.button, isAdd && styles.add]}
     >
       <Text style={[styles.text, isAdd && styles.addText]}>{state}</Text>
