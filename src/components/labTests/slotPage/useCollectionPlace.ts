@@ -61,7 +61,7 @@ export function useCollectionPlace(params: TestSlotSelectionParams) {
     areAddressesMissing: saved.state === 'failed' && !saved.addresses.length,
     reloadAddresses: saved.reload,
     card: {
-      addressText: formatAddressForApi(address),
+      addressText: address ? formatAddressForApi(address) : '',
       noAddressFound: !address && saved.state !== 'loading',
       isReorderNoAddress: Boolean(params.isReorderNoAddress) && !address,
       isResampleFlow: Boolean(resampleOrder),
