@@ -87,13 +87,15 @@ test('says what went wrong, and tries again', async () => {
   await screen.findByText('TOP BOOKED TESTS (6)');
 });
 
+const priced = (...diagnostics: object[]) => ({
+  data: { findDiagnosticsByItemIDsAndCityID: { diagnostics } },
+});
+const ended = { groupPlan: 'ALL', mrp: 100, price: 90, status: 'inactive' };
+
 test.each([
   ['a name that nobody knows', 'nothing-like-this', undefined],
-  [
-    'tests that a city does not have',
-    'diabetes',
-    () => ({ data: { findDiagnosticsByItemIDsAndCityID: { diagnostics: [] } } }),
-  ],
+  ['tests that a city does not have', 'diabetes', () => priced()],
+  ['tests that are sold no more', 'diabetes', () => priced({ itemId: 103, diagnosticPricing: [ended] })],
 ])('has nothing to list for %s', async (_, widgetName, answer) => {
   if (answer) disturb('findDiagnosticsByItemIDsAndCityID', answer);
   await open('9700000694', { movedFrom: 'deeplink', widgetName });

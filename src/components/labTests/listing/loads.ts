@@ -7,9 +7,10 @@ import { CMS_GET_WIDGETS_API_PAGE_NAME } from '@/config/tables/labTestWords';
 import { getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
 import { CommonBugFender } from '@/platform/logging';
+import { itemsToShow } from '../cards/model';
 import type { TestItems, TestWidget } from '../cards/types';
 import { afterPastOrders } from '../picks/loadRecommendations';
-import { mergePrices } from '../picks/model';
+import { asContent, mergePrices } from '../picks/model';
 import { isAboutRecommended, plainName, slugOf } from './names';
 
 const LIMIT = 20_000;
@@ -86,12 +87,17 @@ export async function priceItems(client: VeloraClient, cityId: number, items: Te
     const ids = [...new Set(items.map(({ itemId }) => Number(itemId)))];
     const asked = getDiagnosticsByItemIdCityId(client, cityId, ids);
     const { data } = await within(LIMIT, asked, 'Reading the prices of a list of lab tests');
-    const prices = data.findDiagnosticsByItemIDsAndCityID?.diagnostics ?? [];
-    // Cards name the tests of a package from the first list there is: bare ids must not hide the other.
-    const priced = mergePrices(items, prices).map((item) =>
-      item.inclusionData?.length ? { ...item, inclusions: undefined } : item,
+    const records = data.findDiagnosticsByItemIDsAndCityID?.diagnostics ?? [];
+    const prices = records.map(
+      (record) => record && { ...record, inclusions: asContent(record).inclusionData ?? record.inclusions },
     );
-    return priced.length ? priced : undefined;
+    // The content service does not always say what an item holds; the back end does.
+    const priced = mergePrices(items, prices).map(({ inclusions, ...item }) => ({
+      ...item,
+      inclusionData: item.inclusionData?.length ? item.inclusionData : inclusions,
+    }));
+    const onSale = itemsToShow(priced, true);
+    return onSale.length ? onSale : undefined;
   } catch (error) {
     void CommonBugFender('errorInFetchPricing api__Tests', error);
     throw error;

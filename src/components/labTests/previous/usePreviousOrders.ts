@@ -7,6 +7,7 @@ import type { ItemId } from '@/helpers/labTests/types';
 import { navigateToHome } from '@/helpers/navigation';
 import type { Patient } from '@/providers/appCommonValues';
 import { useCurrentPatient } from '@/providers/patients';
+import { itemsToShow } from '../cards/model';
 import type { TestItems } from '../cards/types';
 import { useAnswer, valueOf } from '../details/data/useAnswer';
 import { useLabTestCity } from '../place/useLabTestCity';
@@ -78,7 +79,9 @@ export function usePreviousOrders() {
       setPatient(chosen);
       retry();
     },
-    rows: rows.filter(({ items }) => items.length > 0),
+    rows: rows
+      .map((row) => ({ ...row, items: itemsToShow(row.items, true) }))
+      .filter(({ items }) => items.length > 0),
     isLoading: bookings.kind === 'loading',
     hasFailed: bookings.kind === 'failed',
     areSuggestionsLoading: suggestions.kind === 'loading',
