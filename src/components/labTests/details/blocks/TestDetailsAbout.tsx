@@ -10,9 +10,8 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { diagnosticsDetails } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
-import { filterHtmlContent } from '@/helpers/text';
 import type { TestDetailsAboutProps } from '../types';
-import { genderOf, plainDescription, samplesOf } from './model';
+import { descriptionOf, genderOf, plainDescription, samplesOf } from './model';
 
 /** For whom the item is, what is taken, and what it tells. */
 export function TestDetailsAbout(props: TestDetailsAboutProps) {
@@ -39,7 +38,7 @@ export function TestDetailsAbout(props: TestDetailsAboutProps) {
           {plainDescription(showDescription)}
         </Text>
       ) : (
-        <HtmlText html={filterHtmlContent(showDescription)} contentWidth={width - 64} baseStyle={html} />
+        <HtmlText html={descriptionOf(showDescription)} contentWidth={width - 64} baseStyle={html} />
       )}
       <Touchable
         {...generateTestID('button-readMore')}

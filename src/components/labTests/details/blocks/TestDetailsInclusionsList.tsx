@@ -48,8 +48,7 @@ function Head({ inclusion, isOpen, onPress }: HeadProps) {
     return (
       <View>
         <Text style={styles.headName}>
-          <Text style={styles.dot}>⬤ </Text>
-          {name}
+          <Text style={styles.dot}>⬤</Text> {name}
         </Text>
         {countLine}
       </View>

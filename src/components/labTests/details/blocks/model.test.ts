@@ -52,7 +52,7 @@ test('names each kind of sample once', () => {
 });
 
 test('the short description is plain text', () => {
-  expect(plainDescription('<p>Iron &amp; more.</p><p>Take&lt;b&gt; it&lt;/b&gt;</p>')).toBe(
-    'Iron & more. Take it',
+  expect(plainDescription('<p>Iron &amp; more.</p><p>Take&lt;b&gt; it&lt;/b&gt;&nbsp;daily</p>')).toBe(
+    'Iron & more. Take it daily',
   );
 });

@@ -18,6 +18,9 @@ export const hasConditional = (inclusion: Inclusion) => observationsOf(inclusion
 
 const isHeading = ({ isHeader }: Observation) => isHeader?.toLowerCase() === 'yes';
 
+const isSame = (one: Observation, other: Observation) =>
+  one.observationID !== undefined && one.observationID === other.observationID;
+
 type Group = { observation: Observation; children: Observation[] };
 
 /** Everything after a heading belongs to it, each value once. */
@@ -27,8 +30,7 @@ export function groupObservations(observations: readonly Observation[]): Group[]
     const latest = groups.at(-1);
     if (isHeading(observation) || !latest || !isHeading(latest.observation))
       groups.push({ observation, children: [] });
-    else if (!latest.children.some(({ observationID }) => observationID === observation.observationID))
-      latest.children.push(observation);
+    else if (!latest.children.some((one) => isSame(one, observation))) latest.children.push(observation);
   }
   return groups;
 }
@@ -65,8 +67,11 @@ export function genderOf(content?: LabTestDetails, testInfo?: TestInfo) {
   return nameFormater(content?.diagnosticGender, 'title') || (gender ? `For ${gender}` : 'Both');
 }
 
+/** Words that only a hard space parts stay apart. */
+export const descriptionOf = (html: string) => filterHtmlContent(html.replace(/&(amp;)?nbsp;/g, '\n'));
+
 export const plainDescription = (html: string) =>
-  filterHtmlContent(html)
+  descriptionOf(html)
     .replace(/<[^>]*>/g, ' ')
     .replace(/\s+/g, ' ')
     .trim();
