@@ -7,14 +7,15 @@ import type { ItemId } from '@/helpers/labTests/types';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useMembershipNudge } from '../home/useMembershipNudge';
 
-const GAP = 20;
+/** The button to order by telephone, above the cart. */
+const CALL_ROOM = 70;
 
-/** What a page leaves free at its end, where the cart lies over it. */
+/** What a page leaves free at its end, where the cart and the ways to order lie over it. */
 export function useRoomForCart(cityId: ItemId | undefined) {
   const { cartItems, isOrvanaAddedToCart } = useDiagnosticsCart();
   const nudge = useMembershipNudge(cityId);
-  if (!cartItems.length) return 0;
+  if (!cartItems.length) return CALL_ROOM;
   const nudgeHeight = nudge && !isOrvanaAddedToCart ? NON_ORVANA_NUDGE_HEIGHT : 0;
   const barHeight = isOrvanaAddedToCart ? GO_TO_CART_HEIGHT_ORVANA_PLAN_ADDED : GO_TO_CART_HEIGHT;
-  return barHeight + nudgeHeight + GAP;
+  return barHeight + nudgeHeight + CALL_ROOM;
 }
