@@ -131,6 +131,12 @@ test('lab tests are booked again as they were, with the membership that was in t
   });
   expect(again.orderDetails.orderId).not.toBe(booked[0]!.orderID);
   expect(await askedFor(client, again.paymentId)).toBe(639);
+
+  // A plan that waits to be paid is not bought anew.
+  const bought = { ...plan, boughtAs: 'a plan of somebody else' };
+  await expect(
+    onRetryDiagPayment(client, { ...failed, isOrvanaAddedToCart: true, selectedOrvanaPlan: bought }),
+  ).rejects.toThrow('INVALID_ORDER_ID');
 });
 
 test('a cart that the pharmacy wants priced anew is read once, and ordered twice at most', async () => {

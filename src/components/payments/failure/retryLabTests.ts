@@ -26,7 +26,7 @@ export async function onRetryDiagPayment(
 ): Promise<PaymentParams> {
   const { modifiedOrder, isOrvanaAddedToCart, paymentId, customerID } = failed;
   const plan = isOrvanaAddedToCart ? failed.selectedOrvanaPlan : undefined;
-  const subscription = plan && [await buyPlan(client, plan, failed.currentPatient)];
+  const subscription = plan && [await planLine(client, plan, failed.currentPatient)];
   const { lines, orderId, displayId } = Object.keys(modifiedOrder).length
     ? await changeAgain(client, modifiedOrder)
     : await bookAgain(client);
@@ -52,7 +52,14 @@ export async function onRetryDiagPayment(
   };
 }
 
-async function buyPlan(client: VeloraClient, plan: MembershipPlan, buyer?: Patient): Promise<Line> {
+/** The plan that was bought with the order is still to be paid: the order stands on its prices. */
+const planLine = async (client: VeloraClient, plan: MembershipPlan, buyer?: Patient): Promise<Line> => ({
+  order_id: plan.boughtAs ? String(plan.boughtAs) : await buyPlan(client, plan, buyer),
+  amount: Number(plan.currentSellingPrice),
+  patient_id: buyer?.id,
+});
+
+async function buyPlan(client: VeloraClient, plan: MembershipPlan, buyer?: Patient) {
   const bought = await inTime(
     createUserSubscriptionCall(client, {
       userSubscription: {
@@ -66,7 +73,7 @@ async function buyPlan(client: VeloraClient, plan: MembershipPlan, buyer?: Patie
   );
   const id = bought?.response?._id;
   if (!id) throw new Error('Unable to create user subscription');
-  return { order_id: id, amount: Number(plan.currentSellingPrice), patient_id: buyer?.id };
+  return id;
 }
 
 type ChangeInput = Parameters<typeof saveModifyOrder>[1];
