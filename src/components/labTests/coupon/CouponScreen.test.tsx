@@ -74,6 +74,10 @@ test('a coupon changes the prices of the cart, and the next one that fails gives
     'Coupon discount': 399.8,
   });
 
+  const recover = disturb('"coupon":"TESTS15"', 'noConnection');
+  await userEvent.press(screen.getByTestId('button-coupon-TESTS15'));
+  await screen.findByText('Sorry, unable to validate coupon right now.');
+  recover();
   await userEvent.press(screen.getByTestId('button-coupon-TESTS15'));
   await waitFor(() => expect(inCart()).toEqual(['TESTS15', 254.85, 'ORVANA']));
   await type('ABC');

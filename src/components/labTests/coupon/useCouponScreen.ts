@@ -85,7 +85,7 @@ export function useCouponScreen() {
             ? verdict.reason || invalidCouponCode
             : verdict.message || unableToValidate;
         removeCoupon(cart);
-        refuse(code, reason);
+        refuse(code, reason, verdict.kind === 'failed' && !verdict.message);
         events.refused(attempt, reason);
       },
     });

@@ -8,11 +8,12 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { compressCoupon } from '@/helpers/values';
+import type { Refusal } from './useCouponPicker';
 
 type CouponRowProps = {
   coupon: ListedCoupon;
   /** Why it was refused on this page; undefined if it was not. */
-  refusal?: string;
+  refusal?: Refusal;
   /** It can be tried as long as it was not refused, whatever the list says of it. */
   canTry?: boolean;
   onPress: () => void;
@@ -20,9 +21,10 @@ type CouponRowProps = {
 
 export function CouponRow({ coupon, refusal, canTry = false, onPress }: CouponRowProps) {
   const { coupon: code, savings, cashback } = coupon;
-  const isDisabled = refusal !== undefined || !coupon.valid;
-  const isLocked = refusal !== undefined || (isDisabled && !canTry);
-  const reason = refusal || coupon.validationMessage;
+  const isRefused = refusal !== undefined && !refusal.canRetry;
+  const isDisabled = isRefused || !coupon.valid;
+  const isLocked = isRefused || (isDisabled && !canTry);
+  const reason = refusal?.reason || (isDisabled && coupon.validationMessage);
   const grey = isDisabled && styles.grey;
   const Logo = isDisabled ? DisabledOrvanaLogo : OrvanaLogo;
   return (
@@ -49,7 +51,7 @@ export function CouponRow({ coupon, refusal, canTry = false, onPress }: CouponRo
       {!!coupon.message && <Text style={[styles.text, grey]}>{coupon.message}</Text>}
       {!isDisabled && !!savings && <Text style={styles.worth}>Savings: ₹{savings}</Text>}
       {!isDisabled && !!cashback && <Text style={styles.worth}>Cashback: {cashback}</Text>}
-      {isDisabled && !!reason && <Text style={styles.reason}>{reason}</Text>}
+      {!!reason && <Text style={styles.reason}>{reason}</Text>}
     </Touchable>
   );
 }

@@ -13,18 +13,24 @@ export type CouponChoice = {
 
 const SHORTEST = 4;
 
-type Refuse = (code: string, reason: string) => void;
+export type Refusal = {
+  reason: string;
+  /** Nobody has judged the coupon: it can be picked again. */
+  canRetry: boolean;
+};
+
+type Refuse = (code: string, reason: string, canRetry?: boolean) => void;
 
 /** What a page of coupons keeps: the typed code, and which codes were refused on it. */
 export function useCouponPicker(apply: (choice: CouponChoice, refuse: Refuse) => void, initialCode = '') {
   const [code, setCode] = useState(initialCode);
   const [error, setError] = useState('');
-  const [refusals, setRefusals] = useState<ReadonlyMap<string, string>>(new Map());
+  const [refusals, setRefusals] = useState<ReadonlyMap<string, Refusal>>(new Map());
   const isTyped = useRef(false);
 
   /** A refused code cannot be picked again; a typed one also says why below the field. */
-  const refuse: Refuse = (refused, reason) => {
-    setRefusals((known) => new Map(known).set(refused, reason));
+  const refuse: Refuse = (refused, reason, canRetry = false) => {
+    setRefusals((known) => new Map(known).set(refused, { reason, canRetry }));
     if (isTyped.current) setError(reason);
   };
 

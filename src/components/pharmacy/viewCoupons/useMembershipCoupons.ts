@@ -73,7 +73,7 @@ export function useMembershipCoupons(applied: string | undefined) {
         const address = `${AppConfig.Configuration.CONSULT_COUPON_BASE_URL}/validate`;
         postCTConsultAPIError(patient, 'view_coupons', address, error);
         void CommonBugFender('validatingPharmaCoupon', error);
-        refuse(code, UNAVAILABLE);
+        refuse(code, UNAVAILABLE, true);
       },
     });
   }
