@@ -20,6 +20,8 @@ test('offers tests that can be bought, and the ways to others', async () => {
   await screen.findByText('RECOMMENED FOR YOU');
   await waitFor(() => expect(screen.getAllByTestId('addToCart').length).toBeGreaterThan(0));
   expect(screen.getAllByTestId('button-itemCard')).toHaveLength(screen.getAllByTestId('addToCart').length);
+  // What the three tests of a package measure, as on every other page.
+  expect(screen.getAllByText('9 tests included').length).toBeGreaterThan(0);
 
   const user = userEvent.setup();
   await user.press(screen.getByLabelText('Search for tests and packages'));
