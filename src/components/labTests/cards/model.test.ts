@@ -93,6 +93,14 @@ test('members see their own price, others what they would pay as members', () =>
   const item = { itemId: 1, diagnosticPricing: [row('ALL', 900), row('ORVANA', 700)] };
   expect(pricesOnCard(item, false)).toMatchObject({ priceToShow: 900, savings: 100, hasRibbon: true });
   expect(pricesOnCard(item, true)).toMatchObject({ priceToShow: 700, savings: 300, hasRibbon: true });
+  const dearer = item.diagnosticPricing.map((plan) => ({
+    ...plan,
+    mrp: plan.groupPlan === 'ALL' ? 1000 : 1200,
+  }));
+  expect(pricesOnCard({ diagnosticPricing: dearer }, true)).toMatchObject({
+    slashedPrice: 1000,
+    savings: 300,
+  });
 });
 
 test.each<[string, TestItem, number[]]>([

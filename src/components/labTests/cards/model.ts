@@ -6,7 +6,7 @@ import {
 } from '@/helpers/labTests/inclusions';
 import { createDiagnosticAddToCartObject } from '@/helpers/labTests/items';
 import { cartPricesOf, getActiveTestItems, getPricesForItem } from '@/helpers/labTests/prices';
-import { calculateSavingsForItem, getAllPricesValues } from '@/helpers/labTests/savings';
+import { calculateSavingsForCartItem, getAllPricesValues } from '@/helpers/labTests/savings';
 import type { ItemId, Maybe } from '@/helpers/labTests/types';
 import { capitalizeWords } from '@/helpers/text';
 import { AppRoutes } from '@/common/routes';
@@ -50,7 +50,8 @@ export function pricesOnCard(item: TestItem, isMember: boolean) {
   const shown = getAllPricesValues(prices, isMember, item.packageCalculatedMrp);
   return {
     ...shown,
-    savings: calculateSavingsForItem(shown, isMember),
+    // Plans can have list prices of their own: what is saved must fit the one that is struck out.
+    savings: calculateSavingsForCartItem(shown.hasSlashedPrice, shown.priceToShow),
     hasRibbon: Boolean(shown.hasAdditionalCashback) || shown.hasOrvanaPrice,
   };
 }
