@@ -250,3 +250,33 @@ test.each([
   expect(added?.uhid).toBe(owner?.uhid ?? null);
   await saveUnchanged(app, bill, added!, 'UPLOAD BILL', true);
 });
+
+test('a record goes to whom the user names in the end, and not for somebody else', async () => {
+  const app = await startWith('9800002650');
+  const uhidOf = (name: string) => app.whose().family.find(({ firstName }) => firstName === name)?.uhid;
+  const added = (await addedBy(app, bill, async () => {
+    await app.open('AddRecord', { recordType: 'MEDICALBILL', allProfileClick: true });
+    await choose('Rohan, Husband');
+    await type(billForm);
+    await pickDay('Record date');
+    const answerAgain = disturb('mutation addPatientMedicalBillRecord', 'lostAnswer');
+    const listAgain = disturb('query getPatientLumyxMedicalRecords_V3', 'noConnection');
+    await press('UPLOAD BILL');
+    await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
+    answerAgain();
+    listAgain();
+    await choose('Asha, Me');
+    await pause();
+    await press('UPLOAD BILL');
+  })) as Bill[];
+  expect(added).toMatchObject([{ uhid: uhidOf('Asha') }]);
+
+  await app.open('AddRecord', { recordType: 'MEDICALBILL', allProfileClick: true });
+  await choose('Rohan, Husband');
+  await type(billForm);
+  await pickDay('Record date');
+  const reconnect = disturb('mutation addPatientMedicalBillRecord', 'noConnection');
+  await press('UPLOAD BILL');
+  await waitFor(() => expect(told).toHaveBeenCalledTimes(2));
+  reconnect();
+});

@@ -47,6 +47,7 @@ export const prescription: Kind = {
   identify: ({ mainContent }: StoredPrescription) => ({
     id: mainContent?.sequenceId,
     documentId: mainContent?.documentId,
+    uhid: mainContent?.uhid,
   }),
   async ask(client, { patientId = '' }) {
     const { GET_PRESCRIPTIONS } = await import('@/graphql/documents/records/reading');

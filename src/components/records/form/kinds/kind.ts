@@ -57,6 +57,13 @@ export type Outgoing = Draft & {
   testSequence?: string | null;
 };
 
+export type Identity = {
+  id?: string | null;
+  documentId?: string | null;
+  /** Of whose record it is; nobody's belongs to the family. */
+  uhid?: string | null;
+};
+
 type Check = [isWrong: boolean, text: string];
 
 /** One kind of record: what is asked for it, and how it is read, judged and saved. */
@@ -76,7 +83,7 @@ export type Kind = {
   checks: (draft: Draft, stored: Entry) => Check[];
   // Methods, so that each kind can take records of its own form.
   read(record: object): Draft;
-  identify(record: object): { id?: string | null; documentId?: string | null };
+  identify(record: object): Identity;
   /** Its records have ids that change: only the document stays the same. */
   isKnownByDocument?: boolean;
   /** All records of the kind that the family has by now. */

@@ -3,7 +3,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 import type { Whom } from '../../whose';
 import { emptyEntry, type Entry } from '../entry';
 import type { RecordType } from '../params';
-import type { Groups } from './kind';
+import type { Groups, Identity } from './kind';
 
 type Maybe<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
 
@@ -29,7 +29,4 @@ export const askFor = (type: RecordType, group: keyof Groups) => async (client: 
   return records.filter((record) => record !== null);
 };
 
-export const identify = ({ id, documentId }: { id?: string | null; documentId?: string | null }) => ({
-  id,
-  documentId,
-});
+export const identify = ({ id, documentId, uhid }: Identity): Identity => ({ id, documentId, uhid });

@@ -118,7 +118,11 @@ export const severalTests: Kind = {
       files: storedFiles(record.testResultFiles),
     }),
   }),
-  identify: ({ id, documentId, reports }: Document) => ({ id: id ?? reports?.[0]?.id, documentId }),
+  identify: ({ id, documentId, uhid, reports }: Document) => ({
+    id: id ?? reports?.[0]?.id,
+    documentId,
+    uhid,
+  }),
   isKnownByDocument: true,
   ask: async (client, whom) =>
     documentsIn((await askFor('TEST_REPORT', 'labResults')(client, whom)) as Report[]),

@@ -8,7 +8,13 @@ import type { Held } from './keeper';
 /** Whom the user has picked: one profile, or all of them. */
 export type Picked = Patient | 'ALL' | undefined;
 
-/** Whose a record becomes. */
+/** Whose a record becomes; nobody's, if it is for the family. */
+export function newOwnerOf(whose: Whose, { editRecord }: AddRecordParams, picked: Picked) {
+  if (picked) return picked === 'ALL' ? undefined : picked;
+  return !whose.isAll || editRecord ? ownerOf(whose, { uhid: editRecord }) : undefined;
+}
+
+/** Under whom a record is saved, as the back end wants to be told. */
 export function filingOf(whose: Whose, params: AddRecordParams, picked: Picked, held: Held) {
   const { family, isAll, mobileNumber } = whose;
   const person = picked === 'ALL' ? undefined : picked;
@@ -34,5 +40,5 @@ export function filingOf(whose: Whose, params: AddRecordParams, picked: Picked, 
     mobileNumber: mobileNumber ?? '',
   };
   const uhid = isUserNotSelected ? null : owner?.primaryUhid || owner?.uhid;
-  return { filing, uhid: params.editRecord || uhid || null };
+  return { filing, uhid: held.uhid || uhid || null };
 }

@@ -4,19 +4,23 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { DELETE_MULTIPLE_HEALTH_RECORD_FILES } from '@/graphql/documents/records/writing';
 import { askWhatIsHeld, settle } from '@/helpers/settle';
 import { fileInputs, type AttachedFile } from '../../files';
-import type { Whom } from '../../whose';
+import type { Patient } from '@/providers/appCommonValues';
+import { ownerOf, whomToAskFor, type Whose } from '../../whose';
 import type { Draft } from '../entry';
-import type { Kind, Outgoing } from '../kinds/kind';
+import type { Identity, Kind, Outgoing } from '../kinds/kind';
 import { testsToSend } from '../tests/tests';
 
 /** Files take their time, above all where the connection is poor. */
 const LIMIT = 5 * 60_000;
 
 /** Who asks, and for whom. */
-type Asking = { client: VeloraClient; whom: Whom };
+type Asking = { client: VeloraClient; whose: Whose };
 
 /** What the platform holds of a record. */
-export type Held = { id?: string | null; documentId?: string | null; files: AttachedFile[] };
+export type Held = Identity & { files: AttachedFile[] };
+
+/** What is to be on record, and under whom; without anybody it is the family's. */
+type Wanted = Draft & { owner?: Patient };
 
 const nameOf = (file: AttachedFile) => (file.id === undefined ? fileNameOf(file) : file.title);
 
@@ -32,39 +36,48 @@ function wordsOf({ date, entry }: Draft) {
  */
 export function createKeeper(kind: Kind, onRecord: Held) {
   let held = onRecord;
-  let sent: Draft | undefined;
+  let sent: Wanted | undefined;
   let isSaved = false;
 
   const askAs =
-    ({ client, whom }: Asking) =>
+    ({ client, whose }: Asking) =>
     () =>
-      kind.ask(client, whom);
+      kind.ask(client, whomToAskFor(whose));
   const isHeld = (record: object) => {
     const found = kind.identify(record);
     if (kind.isKnownByDocument) return !held.documentId || found.documentId === held.documentId;
     return !held.id || found.id === held.id;
   };
-  const withWordsOf = (draft: Draft) => (records: object[]) =>
-    records.find((record) => isHeld(record) && wordsOf(kind.read(record)) === wordsOf(draft));
+  const isOwnedBy = (owner: Patient | undefined, record: object) => {
+    const { uhid } = kind.identify(record);
+    return uhid ? uhid === owner?.uhid || uhid === owner?.primaryUhid : !owner?.uhid;
+  };
+  const asWanted = (wanted: Wanted) => (records: object[]) =>
+    records.find(
+      (record) =>
+        isHeld(record) && isOwnedBy(wanted.owner, record) && wordsOf(kind.read(record)) === wordsOf(wanted),
+    );
 
-  const isKept = (draft: Draft) => isSaved && sent !== undefined && wordsOf(sent) === wordsOf(draft);
+  const isKept = (wanted: Wanted) =>
+    isSaved && sent?.owner?.id === wanted.owner?.id && wordsOf(sent!) === wordsOf(wanted);
   const isIn = (files: AttachedFile[], { key }: AttachedFile) => files.some((file) => file.key === key);
 
   return {
     /** Finds out what became of the last attempt. */
-    async lookUp(asking: Asking, draft: Draft) {
-      if (!sent || isKept(draft)) return;
-      const earlier = withWordsOf(sent)(await askWhatIsHeld(askAs(asking)));
+    async lookUp(asking: Asking, wanted: Wanted) {
+      if (!sent || isKept(wanted)) return;
+      const earlier = asWanted(sent)(await askWhatIsHeld(askAs(asking)));
       if (!earlier) return;
       held = { ...kind.identify(earlier), files: sent.entry.files };
       isSaved = true;
     },
 
     /** Deletes the stored files that the user has removed. */
-    async dropFiles(asking: Asking, { entry }: Draft, patientId = '') {
+    async dropFiles(asking: Asking, { entry }: Draft) {
       const left = held.files.filter((file) => isIn(entry.files, file));
       if (left.length === held.files.length) return;
       const fileIndexArray = held.files.flatMap((file, at) => (left.includes(file) ? [] : [at]));
+      const patientId = ownerOf(asking.whose, held)?.id ?? '';
       const input = { patientId, recordType: kind.type, recordId: held.id, fileIndexArray };
       await settle<object[], unknown>({
         send: () =>
@@ -80,18 +93,19 @@ export function createKeeper(kind: Kind, onRecord: Held) {
 
     async save(
       asking: Asking,
-      draft: Draft,
+      wanted: Wanted,
       fill: (held: Held) => Omit<Outgoing, 'date' | 'entry' | 'files'>,
     ) {
-      if (isKept(draft)) return;
+      if (isKept(wanted)) return;
+      const { owner: _, ...draft } = wanted;
       const files = fileInputs(draft.entry.files.filter((file) => !isIn(held.files, file)));
-      sent = draft;
+      sent = wanted;
       isSaved = false;
       await settle<object[], unknown>({
         limit: LIMIT,
         send: () => kind.send(asking.client, { ...draft, ...fill(held), files }),
         ask: askAs(asking),
-        resultIn: withWordsOf(draft),
+        resultIn: asWanted(wanted),
       });
       held = { ...held, files: draft.entry.files };
       isSaved = true;

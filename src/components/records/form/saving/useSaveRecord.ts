@@ -4,11 +4,11 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { useClient } from '@/graphql/client/context';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useSaving } from '@/helpers/useSaving';
-import { ownerOf, whomToAskFor, type Whose } from '../../whose';
+import type { Whose } from '../../whose';
 import { tellSaved } from '../events';
 import type { AddRecordParams } from '../params';
 import { entryToSend, type Section } from '../sections';
-import { filingOf, type Picked } from './filing';
+import { filingOf, newOwnerOf, type Picked } from './filing';
 import { createKeeper } from './keeper';
 
 export type SavingOptions = {
@@ -36,6 +36,7 @@ export function useSaveRecord(
       return createKeeper(kind, {
         id: selectedRecordID ?? known.id,
         documentId: documentID ?? known.documentId,
+        uhid: params.editRecord ?? known.uhid,
         files: stored.files,
       });
     }),
@@ -56,16 +57,14 @@ export function useSaveRecord(
 
   async function saveSection(section: Section, date: string, picked: Picked) {
     const { kind, stored } = section;
-    const asking = { client, whom: whomToAskFor(whose) };
+    const asking = { client, whose };
     const keeper = keepers[start.findIndex((one) => one.kind === kind)]!;
-    const draft = { date, entry: entryToSend(section) };
+    const wanted = { date, entry: entryToSend(section), owner: newOwnerOf(whose, params, picked) };
     return (
-      (await attempt(kind.operation, () => keeper.lookUp(asking, draft))) &&
-      (await attempt('DELETE_MULTIPLE_HEALTH_RECORD_FILES', () =>
-        keeper.dropFiles(asking, draft, ownerOf(whose, owned)?.id),
-      )) &&
+      (await attempt(kind.operation, () => keeper.lookUp(asking, wanted))) &&
+      (await attempt('DELETE_MULTIPLE_HEALTH_RECORD_FILES', () => keeper.dropFiles(asking, wanted))) &&
       (await attempt(kind.operation, () =>
-        keeper.save(asking, draft, (held) => ({
+        keeper.save(asking, wanted, (held) => ({
           stored,
           testSequence,
           ...filingOf(whose, params, picked, held),
