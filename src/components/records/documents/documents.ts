@@ -18,7 +18,10 @@ const FAMILY = 'null';
 export const uhidToSend = (uhid: string | null | undefined) => uhid || FAMILY;
 
 /** The documents of whose records show. Those without any file are left out. */
-export async function askForDocuments(client: VeloraClient, { chosen, isAll, mobileNumber }: Whose) {
+export async function askForDocuments(
+  client: VeloraClient,
+  { chosen, isAll, mobileNumber }: Pick<Whose, 'chosen' | 'isAll' | 'mobileNumber'>,
+) {
   const uhid = chosen?.uhid;
   const documents = await fetchClinicalDocumentApi(client, isAll, uhid, mobileNumber);
   // For somebody without a hospital ID the back end answers with the documents of everybody.

@@ -142,6 +142,19 @@ test('clinical documents open only when it is known whether there are any', asyn
   expect(await whereItLed()).toEqual([AppRoutes.ShowWelcomeMessage, { allProfileClick: true }]);
 });
 
+test('somebody without a hospital ID has none of the clinical documents of the others', async () => {
+  await showWidget('9800310957', Hub, routes);
+  const { id } = now.allCurrentPatients[0]!;
+  await act(async () => {
+    now.app.setSavePatientDetails((family) =>
+      family.map((one) => (one.id === id ? { ...one, uhid: null } : one)),
+    );
+    now.setCurrentPHRPatientId(id);
+  });
+  await press('Clinical Documents');
+  expect(await whereItLed()).toEqual([AppRoutes.ShowWelcomeMessage, { allProfileClick: false }]);
+});
+
 test('somebody without a profile creates one first', async () => {
   await showWidget('8700310956', Hub);
   await screen.findByText('Hi, Guest');

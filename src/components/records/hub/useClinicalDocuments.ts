@@ -1,11 +1,11 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { fetchClinicalDocumentApi } from '@/graphql/calls/records';
 import { useClient } from '@/graphql/client/context';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
+import { askForDocuments } from '../documents/documents';
 import { recordsPressed } from './events';
 import type { RecordsProfile } from './useRecordsProfile';
 
@@ -29,13 +29,15 @@ export function useClinicalDocuments(isFocused: boolean, { profile, family, user
     recordsPressed('Clinical Documents', isAll, profile);
     setIsOpening(true);
     const mobileNumber = family[0]?.mobileNumber || user?.mobileNumber;
-    run(() => fetchClinicalDocumentApi(client, isAll, profile?.uhid, mobileNumber), {
+    run(() => askForDocuments(client, { chosen: profile, isAll, mobileNumber }), {
       onAnswer(documents) {
         setIsOpening(false);
-        const hasAny = documents?.some((document) => document?.fileInfoList?.length !== 0);
-        navigation.navigate(hasAny ? AppRoutes.ClinicalDocumentListing : AppRoutes.ShowWelcomeMessage, {
-          allProfileClick: isAll,
-        });
+        navigation.navigate(
+          documents.length ? AppRoutes.ClinicalDocumentListing : AppRoutes.ShowWelcomeMessage,
+          {
+            allProfileClick: isAll,
+          },
+        );
       },
       onFailure(error) {
         setIsOpening(false);
