@@ -63,6 +63,16 @@ test('a deleted record is gone, also when the answer is lost; a refused deletion
   expect(told).toHaveBeenCalledTimes(1);
 });
 
+test('a deleted record stays gone when the list cannot be loaded again', async () => {
+  await open('9800000443', true);
+  const count = current.entries.length;
+  const reconnect = disturb('getPatientLumyxMedicalRecords_V3', 'noConnection');
+  expect(await remove('self', 'MEDICALINSURANCE')).toBe(true);
+  await waitFor(() => expect(current.hasFailed).toBe(true));
+  expect(current.entries).toHaveLength(count - 1);
+  reconnect();
+});
+
 test('a list that cannot be loaded says so, and shows no records of somebody else', async () => {
   await open('9800000442');
   expect(current.entries.length).toBeGreaterThan(0);

@@ -99,7 +99,11 @@ export function useRecordList<Entry>(options: RecordListOptions<Entry>) {
         resultIn: (held) => held.every((entry) => idOf(entry) !== id) || undefined,
       });
     });
-    if (isGone) reload();
+    if (isGone) {
+      // It must not come back into sight when the list cannot be loaded again.
+      setAnswer((last) => last && { ...last, entries: last.entries.filter((entry) => idOf(entry) !== id) });
+      reload();
+    }
     return isGone;
   }
 
