@@ -1,76 +1,25 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppRoutes } from '@/common/routes';
-import { postPharmacyAddNewAddressClick } from '@/components/account/addresses/pharmacyEvents';
-import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
-import { AccessLocation } from '@/components/pharmacy/place/AccessLocation';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { useUIElements } from '@/components/ui/UIElementsContext';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
-import { useAddressChoice } from './useAddressChoice';
+import { useAddressPicker, type AddressPickerProps } from './useAddressPicker';
 
-type SlotAddressCardProps = {
+type SlotAddressCardProps = AddressPickerProps & {
   addressText: string;
   noAddressFound: boolean;
   /** The address of the earlier order cannot be used. */
   isReorderNoAddress: boolean;
   /** The second sample is taken where the first one was. */
   isResampleFlow: boolean;
-  /** The list opens each time this turns on. */
-  openAddressPopUp: boolean;
-  navigateToAddAddress: () => void;
-  navigateToEditAddress: (address: SavedAddress) => void;
-  onSelectAddress: () => void;
-  onPressOutside: () => void;
 };
 
 /** Where the samples are collected, and the way to another address. */
 export function SlotAddressCard(props: SlotAddressCardProps) {
-  const { addressText, openAddressPopUp, navigateToAddAddress } = props;
-  const { showVelAlert, hideVelAlert } = useUIElements();
-  const choose = useAddressChoice(navigateToAddAddress);
+  const { addressText } = props;
+  const { add, openList } = useAddressPicker(props);
   const hasAddress = !props.noAddressFound && !props.isReorderNoAddress;
-
-  function add() {
-    hideVelAlert();
-    postPharmacyAddNewAddressClick('Diagnostics Cart');
-    navigateToAddAddress();
-  }
-  function close() {
-    hideVelAlert();
-    props.onPressOutside();
-  }
-  function openList() {
-    showVelAlert({
-      removeTopIcon: true,
-      opacity: 1,
-      onPressOutside: close,
-      children: (
-        <AccessLocation
-          source={AppRoutes.Tests}
-          hidePincodeCurrentLocation
-          onPressSelectAddress={(address) => {
-            choose(address);
-            props.onSelectAddress();
-          }}
-          onPressEditAddress={(address) => {
-            hideVelAlert();
-            props.navigateToEditAddress(address);
-          }}
-          onPressAddAddress={add}
-          onPressCross={close}
-        />
-      ),
-    });
-  }
-
-  const openIfAsked = useEffectEvent(() => {
-    if (openAddressPopUp) openList();
-  });
-  useEffect(() => openIfAsked(), [openAddressPopUp]);
 
   const shown = hasAddress ? addressText : 'No address selected!';
   return (
