@@ -4,13 +4,12 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { diagnostics } from '@/config/strings/labTests';
-import { diagnosticsDisplayPrice } from '@/helpers/labTests/prices';
-import { createCashbackRibbonText, hasOrvanaPriceForItem } from '@/helpers/labTests/savings';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { generateTestID } from '@/helpers/testId';
 import { CardFrame, ItemName } from '../cards/CardFrame';
 import { CashbackRibbon } from '../cards/CashbackRibbon';
 import { countText } from '../cards/model';
+import { ribbonOf, type Ribbon } from '../cards/ribbon';
 import { SummaryPrice } from './SummaryPrice';
 
 type SummaryItemProps = {
@@ -70,21 +69,6 @@ export function SummaryItem(props: SummaryItemProps) {
       )}
     </CardFrame>
   );
-}
-
-type Ribbon = { leftText?: string; cashbackText?: string };
-
-function ribbonOf(item: DiagnosticsCartItem, isMember: boolean): Ribbon | undefined {
-  const prices = diagnosticsDisplayPrice(item, isMember);
-  const orvanaPrice = item.orvanaSpecialPrice ?? 0;
-  const hasOrvanaPrice = hasOrvanaPriceForItem(prices, isMember, prices.priceToShow, orvanaPrice);
-  const { leftText, rightText } = createCashbackRibbonText(
-    isMember,
-    hasOrvanaPrice,
-    orvanaPrice,
-    item.additionalCashback,
-  );
-  return leftText || rightText ? { leftText, cashbackText: rightText } : undefined;
 }
 
 /** Which part of the screen's width the texts take. */

@@ -1,0 +1,19 @@
+import { diagnosticsDisplayPrice } from '@/helpers/labTests/prices';
+import { createCashbackRibbonText, hasOrvanaPriceForItem } from '@/helpers/labTests/savings';
+import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
+
+export type Ribbon = { leftText?: string; cashbackText?: string };
+
+/** What membership brings with an item of the cart. */
+export function ribbonOf(item: DiagnosticsCartItem, isMember: boolean): Ribbon | undefined {
+  const prices = diagnosticsDisplayPrice(item, isMember);
+  const orvanaPrice = item.orvanaSpecialPrice ?? 0;
+  const hasOrvanaPrice = hasOrvanaPriceForItem(prices, isMember, prices.priceToShow, orvanaPrice);
+  const { leftText, rightText } = createCashbackRibbonText(
+    isMember,
+    hasOrvanaPrice,
+    orvanaPrice,
+    item.additionalCashback,
+  );
+  return leftText || rightText ? { leftText, cashbackText: rightText } : undefined;
+}
