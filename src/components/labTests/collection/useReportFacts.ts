@@ -14,10 +14,14 @@ type Visit = {
   address?: PlaceAddress;
   /** When the samples are collected. */
   slotDateTimeInUTC: string | null;
+  /** What reports call the two loads. */
+  issues?: { times: string; details: string };
 };
 
+const ofReview = { times: 'fetchReportTat_ReviewOrderPage', details: 'populateCartMapping_ReviewOrder' };
+
 /** When the reports of a visit come, and how to prepare for its tests. */
-export function useReportFacts({ itemIds, cityId, address, slotDateTimeInUTC }: Visit) {
+export function useReportFacts({ itemIds, cityId, address, slotDateTimeInUTC, issues = ofReview }: Visit) {
   const client = useClient();
   const { deliveryAddressCityId, setCartItemsMapping } = useDiagnosticsCart();
   const { zipcode, latitude, longitude } = address ?? {};
@@ -25,7 +29,7 @@ export function useReportFacts({ itemIds, cityId, address, slotDateTimeInUTC }: 
   const itemList = ids.join(',');
 
   const times = useAnswer(itemList && `${itemList} ${cityId} ${zipcode} ${slotDateTimeInUTC}`, () =>
-    told('fetchReportTat_ReviewOrderPage', async () => {
+    told(issues.times, async () => {
       const pincode = Number(zipcode) || 0;
       const { data } = await getReportTAT(
         client,
@@ -43,12 +47,12 @@ export function useReportFacts({ itemIds, cityId, address, slotDateTimeInUTC }: 
 
   const detailsCity = Number(deliveryAddressCityId) || AppConfig.Configuration.DIAGNOSTIC_DEFAULT_CITYID;
   const details = useAnswer(itemList && `${itemList} ${detailsCity}`, () =>
-    told('populateCartMapping_ReviewOrder', async () => {
+    told(issues.details, async () => {
       const { data } = await getDiagnosticCartItemReportGenDetails(itemList, detailsCity);
-      return data.success ? data.data : undefined;
+      return data.success ? data : undefined;
     }),
   );
-  const found = valueOf(details);
+  const found = valueOf(details)?.data;
   const store = useEffectEvent(() => found && setCartItemsMapping(found));
   useEffect(() => {
     store();
@@ -59,5 +63,7 @@ export function useReportFacts({ itemIds, cityId, address, slotDateTimeInUTC }: 
     itemReportTimes: valueOf(times)?.itemLevelReportTATs ?? [],
     reportTimeMessage: valueOf(times)?.reportTATMessage ?? '',
     reportGenItems: found ?? [],
+    /** What the content service offers with the items. */
+    relatedItems: valueOf(details)?.widget_data?.[0]?.diagnosticWidgetData ?? [],
   };
 }

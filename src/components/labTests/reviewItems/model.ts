@@ -64,7 +64,7 @@ export function reviewItemOf(item: ReviewItem, facts: ReviewFacts) {
 /** The tests of the package that came into the cart: those that were there before, and the others. */
 export function packageTests(
   packages: readonly PricedItem[],
-  items: readonly ReviewItem[],
+  items: readonly Pick<ReviewItem, 'id'>[],
   before: ReviewFacts['originalPatientData'] = [],
 ) {
   const added = packages.find(({ itemId }) => items.some(({ id }) => same(id, itemId)));
