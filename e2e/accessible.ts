@@ -44,6 +44,9 @@ const given: Record<string, object> = {
     beneficiaryIDData: [{ beneficiary_reference_id: '7041', name: 'Asha', vaccination_status: 'Vaccinated' }],
   },
   PrescriptionCamera: { responseData: [{ title: 'Photo', fileType: 'jpg', base64: 'R0lGODlhAQABAAAAACw=' }] },
+  PrescriptionCheckout: {
+    uploadedPrescriptions: [{ title: 'Photo', fileType: 'jpg', base64: 'R0lGODlhAQABAAAAACw=' }],
+  },
   InformativeContent: {
     title: 'Haemoglobin',
     relatedFAQ: [{ faqQuestion: 'What does it do?', faqAnswer: 'It carries oxygen.' }],

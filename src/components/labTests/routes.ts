@@ -25,6 +25,8 @@ export const names = [
   AppRoutes.EPrescriptionSelection,
   AppRoutes.PrescriptionCamera,
   AppRoutes.PrescriptionOrderConfirmed,
+  AppRoutes.PrescriptionCheckout,
+  AppRoutes.CartPage,
 ] as const;
 
 export const labTestsRoutes = screensOf(names, () => import('./screens'));

@@ -34,6 +34,9 @@ export const screens: Screens<typeof names> = {
     (await import('./prescriptionSteps/records/EPrescriptionSelection')).EPrescriptionSelection,
   [AppRoutes.PrescriptionCamera]: async () =>
     (await import('./prescriptionSteps/camera/PrescriptionCamera')).PrescriptionCamera,
+  [AppRoutes.CartPage]: async () => (await import('./cartPage/CartPage')).CartPage,
+  [AppRoutes.PrescriptionCheckout]: async () =>
+    (await import('./cartPage/checkout/PrescriptionCheckout')).PrescriptionCheckout,
   [AppRoutes.PrescriptionOrderConfirmed]: async () =>
     (await import('./prescriptionSteps/confirmed/PrescriptionOrderConfirmed')).PrescriptionOrderConfirmed,
 };

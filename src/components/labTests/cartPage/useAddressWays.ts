@@ -1,0 +1,24 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { AppRoutes } from '@/common/routes';
+import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+
+const source = 'Diagnostics Cart';
+
+/** The pages on which the addresses of a visit are added and changed. */
+export function useAddressWays() {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const change = (addressDetails: SavedAddress, more?: object) =>
+    navigation.push(AppRoutes.AddAddressNew, {
+      KeyName: 'Update',
+      addressDetails,
+      ComingFrom: AppRoutes.CartPage,
+      source,
+      ...more,
+    });
+  return {
+    navigateToAddAddress: () => navigation.navigate(AppRoutes.AddAddressNew, { addOnly: true, source }),
+    navigateToEditAddress: (address: SavedAddress) => change(address),
+    navigateToPlaceAddress: (address: SavedAddress) => change(address, { updateLatLng: true }),
+  };
+}
