@@ -149,16 +149,18 @@ test('health conditions are added one after the other, none of them twice, and s
   await press('UPLOAD HEALTH CONDITIONS');
   await screen.findByText('Please enter correct age');
   await press('alert');
-  await type({ 'Enter the age of relative': '61' }, partOf('FAMILY_HISTORY'));
+  await type({ 'Enter the age of relative': '61.5' }, partOf('FAMILY_HISTORY'));
 
   const reconnect = disturb('mutation addPatientMedicalConditionRecord', 'noConnection');
   await pause();
   await press('UPLOAD HEALTH CONDITIONS');
   await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
   reconnect();
+  disturb('mutation savePatientFamilyHistory', 'lostAnswer');
   await pause();
   await press('UPLOAD HEALTH CONDITIONS');
   await backAtStart(app.isAtStart);
+  expect(told).toHaveBeenCalledTimes(1);
   expect(await counts()).toEqual(before.map((count) => count + 1));
 
   for (const kind of conditions)

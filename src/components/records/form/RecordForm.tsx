@@ -99,5 +99,6 @@ const styles = StyleSheet.create({
   type: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 8 },
   typeIcon: { width: 35, height: 35 },
   typeName: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
-  save: { alignSelf: 'center', width: '70%', marginTop: 32 },
+  // Holds its longest title on one line.
+  save: { alignSelf: 'center', width: '70%', minWidth: 240, marginTop: 32 },
 });

@@ -46,12 +46,14 @@ export function useRecordForm(params: AddRecordParams, frame: Frame, options?: S
     toggle: (type: RecordType, flag: 'isAnswered' | 'isOpen') =>
       changeSection(type, (section) => ({ ...section, [flag]: !section[flag] })),
     save() {
-      setSections((now) =>
-        now.map((section) => ({ ...section, entry: section.kind.tidy?.(section.entry) ?? section.entry })),
-      );
-      const description = problemIn(date, sections);
+      const tidied = sections.map((section) => ({
+        ...section,
+        entry: section.kind.tidy?.(section.entry) ?? section.entry,
+      }));
+      setSections(tidied);
+      const description = problemIn(date, tidied);
       if (description) showVelAlert({ title: 'Alert!', description });
-      else void saving.save(date, sections, picked);
+      else void saving.save(date, tidied, picked);
     },
   };
 }

@@ -49,6 +49,7 @@ export const familyHistory: Condition = {
   start: { choice: Relation.ME },
   operation: 'ADD_FAMILY_HISTORY_RECORD',
   source: 'Health Conditions',
+  tidy: (entry) => ({ ...entry, age: Number.isNaN(yearsIn(entry.age)) ? '' : String(yearsIn(entry.age)) }),
   checks: ({ entry }) => [
     [!entry.name, 'Please enter medical history name'],
     [!entry.choice, 'Please select relation'],
@@ -74,7 +75,7 @@ export const familyHistory: Condition = {
         familyMember: entry.choice,
         notes: entry.notes,
         recordDate: date,
-        age: Number.isNaN(yearsIn(entry.age)) ? null : yearsIn(entry.age),
+        age: entry.age ? yearsIn(entry.age) : null,
         attachmentList: files,
       },
     }),

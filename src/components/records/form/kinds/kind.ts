@@ -77,7 +77,7 @@ export type Kind = {
   needsFile?: boolean;
   /** What a new one begins with. */
   start?: Partial<Entry>;
-  /** Takes away what the user has added and left empty. */
+  /** Makes of what the user has typed what will be on record: rows that were left empty go, and half years. */
   tidy?: (entry: Entry) => Entry;
   /** What may be wrong, in the order in which it is said. */
   checks: (draft: Draft, stored: Entry) => Check[];
