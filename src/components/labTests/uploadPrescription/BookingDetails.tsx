@@ -75,6 +75,8 @@ function PatientSheets({ whom }: { whom: BookingPatient }) {
   if (whom.opened === 'signUp')
     return (
       <SignUpForm
+        // The back key closes the form alone: it opens again when it is asked for again.
+        key={whom.formsNeeded}
         open
         btn={null}
         navSrc={signUpNavScr}

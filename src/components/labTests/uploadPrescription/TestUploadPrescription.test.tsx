@@ -171,6 +171,10 @@ test('asks who is new for a profile before anything can be booked', async () => 
   expect(screen.getByRole('button', { name: 'E PRESCRIPTION' })).toBeDisabled();
 
   await press('ADD patient');
+  // The back key.
+  await fireEvent((await screen.findByLabelText('Complete your profile')).parent!.parent!, 'requestClose');
+  await waitFor(() => expect(screen.queryByTestId('button-Save')).toBeNull());
+  await press('ADD patient');
   await fireEvent.changeText(await screen.findByTestId('textInput-First Name *'), 'Tara');
   await fireEvent.changeText(screen.getByTestId('textInput-Last Name *'), 'Sen');
   await fireEvent.press(screen.getByTestId('button-dob'));

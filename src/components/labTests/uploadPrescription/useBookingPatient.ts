@@ -14,6 +14,7 @@ export function useBookingPatient(onOther: () => void) {
   const [chosen, setChosen] = useState<Patient>();
   const [isManual, setIsManual] = useState(false);
   const [opened, setOpened] = useState<'list' | 'signUp'>();
+  const [formsNeeded, setFormsNeeded] = useState(0);
   // The page names nobody whom the hospital does not know yet, and so books for nobody either.
   const patient = chosen ?? (profiles.length ? (currentPatient ?? undefined) : undefined);
 
@@ -38,6 +39,7 @@ export function useBookingPatient(onOther: () => void) {
     isManual,
     profileCount: profiles.length,
     opened,
+    formsNeeded,
     take,
     addMember,
     close: () => setOpened(undefined),
@@ -45,7 +47,10 @@ export function useBookingPatient(onOther: () => void) {
       setIsManual(true);
       if (patient) setOpened('list');
       else if (profiles.length) addMember();
-      else setOpened('signUp');
+      else {
+        setOpened('signUp');
+        setFormsNeeded((count) => count + 1);
+      }
     },
   };
 }
