@@ -3,6 +3,7 @@ import { AppRoutes, type RouteName } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { DiagnosticTrackPhleboClicked } from '@/helpers/analytics/labTests/orders';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { mayOpenAddress } from '@/helpers/ownHosts';
 import { generateTestID } from '@/helpers/testId';
 import { setBugFenderLog } from '@/platform/logging';
@@ -38,8 +39,12 @@ export function AgentDetailsCard(props: AgentDetailsCardProps) {
       isOpened,
       isMember: props.isDiagnosticOrvanaSubscription,
     });
-    if (isOpened) await Linking.openURL(link).catch(() => setBugFenderLog('FAILED_OPEN_URL', props.orderId));
-    else setBugFenderLog('FAILED_OPEN_URL', props.orderId);
+    const fail = () => {
+      setBugFenderLog('FAILED_OPEN_URL', props.orderId);
+      handleGraphQlError();
+    };
+    if (isOpened) await Linking.openURL(link).catch(fail);
+    else fail();
   };
 
   return (

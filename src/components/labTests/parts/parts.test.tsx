@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { Alert, Linking } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { AgentDetailsCard } from './AgentDetailsCard';
 import { isBadgeBelowName, noticeOf } from './collector';
@@ -52,7 +52,8 @@ test('tells of calls before the collector sets out, then of the arrival', () => 
   expect([16, 17].map((length) => isBadgeBelowName(named('a'.repeat(length)), false))).toEqual([false, true]);
 });
 
-test('opens no tracking page of a stranger, and calls only when that is possible', async () => {
+test('opens no tracking page of a stranger but says so, and calls only when that is possible', async () => {
+  const tell = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   const call = jest.fn();
   const card = (allowCalling: boolean) => (
@@ -75,6 +76,7 @@ test('opens no tracking page of a stranger, and calls only when that is possible
   await fireEvent.press(screen.getByText('TRACK VELORA AGENT'));
   expect(call).not.toHaveBeenCalled();
   expect(open).not.toHaveBeenCalled();
+  expect(tell).toHaveBeenCalledTimes(1);
   await screen.rerender(card(true));
   await fireEvent.press(screen.getByTestId('button-profilePic'));
   expect(call).toHaveBeenCalledWith('Ravi', '9000000000');
