@@ -62,6 +62,16 @@ test.each<[string, object, Plan, object]>([
     undefined,
     { totalMrp: 400, orvanaDiscount: 0, collection: 50 },
   ],
+  [
+    'the discount for members also where the slot costs as much',
+    {
+      totalPrice: 400,
+      attributesObj: { distanceCharges: 100 },
+      diagnosticOrderLineItems: [line('ORVANA', 400, 300)],
+    },
+    undefined,
+    { totalMrp: 400, orvanaDiscount: 100, distance: 100, total: 400 },
+  ],
 ])('charges: %s', (_, order, bought, charges) =>
   expect(chargesOf(orderOf(order), bought)).toMatchObject(charges),
 );

@@ -46,8 +46,9 @@ export function chargesOf(order: OrderDetails, plan: Plan) {
     twoDecimals(sumBy(lines, (line) => (plans.includes(line.groupPlan ?? '') ? savingOf(line) : 0)));
   const price = order.totalPrice ?? 0;
   const collection = collectionChargesOf(order);
+  const distance = order.attributesObj?.distanceCharges ?? 0;
   const totalMrp = lines.every(({ groupPlan }) => groupPlan) ? twoDecimals(sumBy(lines, mrpOf)) : price;
-  const isAtMrp = twoDecimals(totalMrp + collection - price) === 0;
+  const isAtMrp = twoDecimals(totalMrp + collection + distance - price) === 0;
   const planAmount = planAmountOf(order, plan);
   const membership = planAmount && planAmount.money + planAmount.credits;
   return {
@@ -57,7 +58,7 @@ export function chargesOf(order: OrderDetails, plan: Plan) {
     couponDiscount: order.couponDiscAmount ?? 0,
     membership,
     collection,
-    distance: order.attributesObj?.distanceCharges ?? 0,
+    distance,
     total: twoDecimals(price + (membership ?? 0)),
   };
 }
