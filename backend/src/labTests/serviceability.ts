@@ -171,7 +171,8 @@ export function getDiagnosticPaymentSettings(
   const purchases = purchasesPaidBy(signedIn(context), paymentOrderId);
   if (!purchases.length) throw refuse('INVALID_PAYMENT_ORDER_ID');
   return {
-    cod: purchases.some(({ cashOnDelivery }) => cashOnDelivery),
+    // A membership that is bought along is paid online.
+    cod: purchases.every(({ cashOnDelivery }) => cashOnDelivery),
     hc_credits_message: '',
     paymentTimeOutInMinutes: HELD_MINUTES,
     paymentTimeOutErrorString: `We kept your slot for ${HELD_MINUTES} minutes. Please choose a slot again.`,

@@ -6,6 +6,7 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
+import { diagnostics } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { HealthCreditsCard } from '../reviewBar/HealthCreditsCard';
@@ -15,7 +16,7 @@ import { Disclaimer } from './Disclaimer';
 import { chargeRows, rupees, savingsOf, sumsOf, type ChargeRow } from './model';
 import { SavingsBanner } from './SavingsBanner';
 
-const noCash = 'Cash on Delivery is unavailable with Orvana membership in Cart';
+const { codDisableTextForOrvana: noCash } = diagnostics;
 
 const areCreditsShown = ({ mode, order }: Review) =>
   AppConfig.Configuration.DIAGNOSTICS_SHOW_HEALTH_CREDITS &&

@@ -3,7 +3,11 @@ import { AppRoutes } from '@/common/routes';
 import { disturb } from '@/components/account/profiles/testFrame';
 import { whereItLed } from '@/components/home/widgets/testFrame';
 import type { PaymentParams } from '@/components/payments/types';
-import { diagnosticOrderDetails, getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
+import {
+  diagnosticOrderDetails,
+  diagnosticPaymentSettings,
+  getDiagnosticsOrder,
+} from '@/graphql/calls/labTestOrders';
 import { CREATE_ORDER, GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import { createRejectedItemsCartItems } from '@/helpers/labTests/lines';
 import { labTestBuyer, labTests } from '../../../../jest/labTestBuyer';
@@ -59,8 +63,11 @@ test.each(bookings)('%s what the page has shown and the back end asks for', asyn
     const [route, { amount, paymentId }] = await handedOver();
     const variables = { order_id: paymentId };
     const { data } = await client.query({ query: GET_ORDER_INFO, variables, fetchPolicy: 'no-cache' });
-    expect({ booking, route, shown, amount }).toEqual({
+    const settings = (await diagnosticPaymentSettings(client, paymentId)).data.getDiagnosticPaymentSettings;
+    expect({ booking, route, shown, amount, takesCash: settings?.cod }).toEqual({
       booking,
+      // As the page says.
+      takesCash: !booking.buysPlan,
       route: AppRoutes.PaymentMethods,
       shown: data.getOrderInternal?.total_amount,
       amount: expected ?? shown,
