@@ -47,9 +47,10 @@ function Head({ inclusion, isOpen, onPress }: HeadProps) {
   if (!onPress)
     return (
       <View>
-        <Text style={styles.headName}>
-          <Text style={styles.dot}>⬤</Text> {name}
-        </Text>
+        <View style={styles.headLine}>
+          <Text style={styles.dot}>⬤</Text>
+          <Text style={styles.headName}>{name}</Text>
+        </View>
         {countLine}
       </View>
     );
@@ -91,7 +92,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   texts: { flex: 1 },
   name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
-  headName: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  headLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  headName: { ...fonts.IBMPlexSansSemiBold(13), flex: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
   dot: { fontSize: 6, color: colors.TURQUOISE_BLUE },
   count: { ...fonts.IBMPlexSansRegular(12), lineHeight: 17, color: readable.faded },
   arrow: { width: 16, height: 16 },
