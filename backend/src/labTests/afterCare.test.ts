@@ -65,3 +65,13 @@ test('not every city offers every test', async () => {
   const { data } = await getDiagnosticsByItemIdCityId(client, 12, [101, 115]);
   expect(data.findDiagnosticsByItemIDsAndCityID?.diagnostics).toMatchObject([{ itemId: 101 }]);
 });
+
+test('a test without preparation does not lift the fasting for another of the same order', async () => {
+  const { orders } = await ordersOf('9813000024');
+  const lines = orders.flatMap(({ diagnosticOrderLineItems }) => {
+    const names = diagnosticOrderLineItems?.map((line) => line?.itemName);
+    return names?.includes('HbA1c') && names.includes('Glucose, Fasting') ? diagnosticOrderLineItems! : [];
+  });
+  expect(lines.length).toBeGreaterThan(1);
+  for (const line of lines) expect(line?.itemObj?.testPreparationData).toMatch(/^Do not eat/);
+});

@@ -214,7 +214,22 @@ test('a test joins an order that is paid in cash once that is confirmed', async 
     paymentType: 'COD',
     orderStatus: 'PICKUP_REQUESTED',
     diagnosticOrderLineItems: [{ editOrderID: null }, { editOrderID: change?.orderId }],
+    diagnosticOrderPaymentLinks: null,
   });
+});
+
+test('what waits for the collector can be paid online, until one of the family cancels', async () => {
+  const family = await familyOf('9713000031');
+  const { client, people } = family;
+  const [time = ''] = await slotsOn(family, inDays(2), []);
+  const visits = people.slice(0, 2).map((id) => testFor(id, 101, 300));
+  const [first, second] = await book(family, inDays(2), time, visits);
+  await processDiagnosticsCODOrderV2(client, [{ orderID: first?.orderID }, { orderID: second?.orderID }]);
+  const link = async () => (await orderOf(client, first?.orderID))?.diagnosticOrderPaymentLinks;
+  expect(await link()).toMatchObject({ paymentLinkMessage: 'Pay online instead of cash' });
+  const cancelled = { orderIds: [second?.orderID ?? ''], patientId: people[1], reason: 'Changed my mind' };
+  await diagnosticCancelOrder(client, { ...cancelled, allowCancellationRequest: true });
+  expect(await link()).toBeNull();
 });
 
 test('members pay their prices, less what the coupon service reckoned', async () => {

@@ -4,6 +4,7 @@ import { itemRecord } from './itemRecords.ts';
 import { preparation, reportHours, testsOf } from './items.ts';
 import {
   amountOf,
+  bookedTogether,
   canChooseAfterRejection,
   happened,
   isCash,
@@ -38,9 +39,14 @@ const rejectedRecord = ({ item, mrp, price, groupPlan }: Line) => ({
   effectiveAmountPaid: price,
 });
 
+/** For all tests of the order: one that needs nothing must not seem to lift what another needs. */
+const preparationFor = ({ lines }: Order) =>
+  lines.length ? preparation(...lines.map(({ item }) => item)) : '';
+
 function lineRecord(origin: string, order: Order, line: Line) {
   const { item, mrp, groupPlan } = line;
-  const record = itemRecord(item, order.city, origin);
+  const testPreparationData = preparationFor(order);
+  const record = { ...itemRecord(item, order.city, origin), testPreparationData };
   const rejected = rejectedLines(order).includes(line) ? [rejectedRecord(line)] : [];
   return {
     id: line.id,
@@ -53,12 +59,12 @@ function lineRecord(origin: string, order: Order, line: Line) {
     couponDiscAmount: line.couponDiscount,
     editOrderID: line.changeId,
     isRemoved: false,
-    testPreparationData: record.testPreparationData,
+    testPreparationData,
     packageCalculatedMrp: record.packageCalculatedMrp,
     pricingObj: [{ mrp, groupPlan, price: round(line.price + line.couponDiscount) }],
     itemObj: {
       ...record,
-      preTestingRequirement: record.testPreparationData,
+      preTestingRequirement: testPreparationData,
       reportGenerationTime: `Within ${reportHours(item)} hours`,
     },
     diagnostics: record,
@@ -111,8 +117,10 @@ const transactions = ({ payments }: Order) =>
 function paymentLink(order: Order) {
   const status = statusOf(order);
   const isOpen = status === 'PAYMENT_PENDING' || (isCash(order) && status === 'PICKUP_REQUESTED');
-  const { purchase } = order.payments[0] ?? {};
+  const [{ purchase } = {}, ...later] = order.payments;
   if (!isOpen || !purchase || purchase.payment?.status === 'PENDING') return null;
+  // The payment asks for what was booked: no more after one of the family has cancelled, no less after tests were added.
+  if (later.length || bookedTogether(order.account, order.parentId).some(isOver)) return null;
   return {
     paymentLinkURL: `vudovuderovozi://payment?${purchase.paymentOrderId}`,
     paymentLinkMessage: isCash(order) ? 'Pay online instead of cash' : 'Pay to confirm your order',
@@ -169,7 +177,7 @@ export function orderRecord(origin: string, order: Order) {
     },
     attributesObj: {
       isMultiUhid: order.isOneOfSeveral,
-      preTestingRequirement: order.lines.length ? preparation(...order.lines.map(({ item }) => item)) : '',
+      preTestingRequirement: preparationFor(order),
       reportGenerationTime: reportedAt ? moment(reportedAt) : null,
       expectedReportGenerationTime: order.lines.length ? moment(reportPromisedAt(order)) : null,
       reportTATMessage: reportMessage(order),
