@@ -88,7 +88,8 @@ export const settings = {
     pharmacyChat: process.env.EXPO_PUBLIC_PHARMACY_CHAT_URL || `${localBackend}/site/pharmacy-chat`,
     payLaterTerms: process.env.EXPO_PUBLIC_PAY_LATER_TERMS_URL || `${localBackend}/site/pay-later-terms`,
     glucoseBanner:
-      process.env.EXPO_PUBLIC_GLUCOSE_BANNER_URL || `${localBackend}/assets/images/log-glucose@3x.webp`,
+      process.env.EXPO_PUBLIC_GLUCOSE_BANNER_URL ||
+      `${localBackend}/pictures/poster/drop/Track%20your%20Glucose%20Value.png`,
     covidTestForm: process.env.EXPO_PUBLIC_COVID_TEST_FORM_URL || `${localBackend}/site/covid-test-form`,
     vaccinationRegistry:
       process.env.EXPO_PUBLIC_VACCINATION_REGISTRY_URL || `${localBackend}/site/vaccination-registry`,
