@@ -54,7 +54,8 @@ export function MedicalParameters({ patient }: { patient: Patient }) {
           parameter={opened}
           usualUnit={unit}
           onUnit={setUnit}
-          onClose={() => setOpened(undefined)}
+          // A popup that was left while it saved must not close the next one.
+          onClose={() => setOpened((now) => (now === opened ? undefined : now))}
         />
       )}
     </View>
