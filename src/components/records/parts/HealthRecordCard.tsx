@@ -52,6 +52,7 @@ type HealthRecordCardProps<Item> = {
 export function HealthRecordCard<Item extends ShownRecord>(props: HealthRecordCardProps<Item>) {
   const { item, selfUpload, sourceName, firstName, isTestReport } = props;
   const isOwn = selfUpload && props.showUpdateDeleteOption;
+  const hasMenu = Boolean(props.showUpdateDeleteOption && !props.hideUpdateDeleteOption);
   const Source = isOwn ? SelfUploadPhrIcon : HospitalUploadPhrIcon;
   return (
     <View style={styles.card}>
@@ -62,7 +63,7 @@ export function HealthRecordCard<Item extends ShownRecord>(props: HealthRecordCa
         style={styles.surface}
       >
         {props.healthConditionCard && props.healthCondtionCardTopView}
-        <View style={styles.texts}>
+        <View style={[styles.texts, !hasMenu && styles.besideDate]}>
           <Line text={props.familyMember} style={styles.small} />
           <Line text={props.prescriptionName} style={[styles.title, isTestReport && styles.smallTitle]} />
           <Line text={props.doctorName} style={styles.small} />
@@ -83,7 +84,7 @@ export function HealthRecordCard<Item extends ShownRecord>(props: HealthRecordCa
       </Touchable>
       <RecordCorner
         dateText={props.dateText}
-        hasMenu={Boolean(props.showUpdateDeleteOption && !props.hideUpdateDeleteOption)}
+        hasMenu={hasMenu}
         options={props.editDeleteData}
         deleteRecordText={props.deleteRecordText}
         onEdit={() => props.onEditPress?.(item)}
@@ -119,6 +120,7 @@ const styles = StyleSheet.create({
   surface: { padding: 16, gap: 10 },
   // Clear of the date and the menu.
   texts: { minHeight: 24, marginRight: 96, justifyContent: 'center', gap: 2 },
+  besideDate: { marginRight: 64 },
   small: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
   title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   smallTitle: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20 },
