@@ -223,11 +223,12 @@ test('what waits for the collector can be paid online, until one of the family c
   const { client, people } = family;
   const [time = ''] = await slotsOn(family, inDays(2), []);
   const visits = people.slice(0, 2).map((id) => testFor(id, 101, 300));
-  const [first, second] = await book(family, inDays(2), time, visits);
-  await processDiagnosticsCODOrderV2(client, [{ orderID: first?.orderID }, { orderID: second?.orderID }]);
-  const link = async () => (await orderOf(client, first?.orderID))?.diagnosticOrderPaymentLinks;
+  const booked = await book(family, inDays(2), time, visits);
+  const [first = '', second = ''] = booked.map(({ orderID }) => orderID ?? '');
+  await processDiagnosticsCODOrderV2(client, [{ orderID: first }, { orderID: second }]);
+  const link = async () => (await orderOf(client, first))?.diagnosticOrderPaymentLinks;
   expect(await link()).toMatchObject({ paymentLinkMessage: 'Pay online instead of cash' });
-  const cancelled = { orderIds: [second?.orderID ?? ''], patientId: people[1], reason: 'Changed my mind' };
+  const cancelled = { orderIds: [second], patientId: people[1], reason: 'Changed my mind' };
   await diagnosticCancelOrder(client, { ...cancelled, allowCancellationRequest: true });
   expect(await link()).toBeNull();
 });
