@@ -87,6 +87,18 @@ test('says what went wrong, and tries again', async () => {
   await screen.findByText('TOP BOOKED TESTS (6)');
 });
 
+test('knows from the back end what a package holds where the content service is silent', async () => {
+  const data = {
+    diagnosticWidgetTitle: 'Checks',
+    diagnosticWidgetData: [{ itemId: 201, itemTitle: 'All' }],
+  };
+  const restore = answerTo('/v2/diagnostic-list/', async () => Response.json({ success: true, data }));
+  await open('9700000689', { movedFrom: 'deeplink', widgetName: 'checks' });
+  await screen.findByText('CHECKS PACKAGES (1)');
+  restore();
+  expect(screen.getByText(/^Total Tests : 49$/i)).toBeOnTheScreen();
+});
+
 const priced = (...diagnostics: object[]) => ({
   data: { findDiagnosticsByItemIDsAndCityID: { diagnostics } },
 });
