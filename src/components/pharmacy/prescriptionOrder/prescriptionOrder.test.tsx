@@ -106,7 +106,7 @@ test('a cart that cannot be read can be asked for again', async () => {
   await userEvent.press(await screen.findByText('OKAY, PROCEED'));
   restore();
   await userEvent.press(await screen.findByText('TRY AGAIN'));
-  await screen.findByText('PLACE ORDER');
+  expect(await screen.findByText('PLACE ORDER')).toBeOnTheScreen();
 });
 
 const photo = (base64: string) => ({ base64, fileType: 'jpg', title: 'IMG_20000001' });
