@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
+import { answerTo, noConnection } from '@/components/account/addresses/testFrame';
 import { disturb } from '@/components/account/profiles/testFrame';
 import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
@@ -64,11 +65,14 @@ test('shows the bookings of who was chosen last, whichever answer comes first', 
   expect(screen.getByRole('button', { name: 'Patient Name: Rohan' })).toBeOnTheScreen();
 });
 
-test('says that the bookings could not be read, and reads them again', async () => {
+test('says that the bookings could not be read, and reads all again', async () => {
   const mend = disturb('getRecentlyOrderedItemDetails', 'noConnection');
+  const reconnect = answerTo('/v2/', noConnection);
   await open('9800000698');
   await screen.findByText('Something went wrong.');
+  reconnect();
   mend();
   await press('TRY AGAIN');
   expect(await screen.findByText('FREQUENTLY BOOKED ITEMS')).toBeOnTheScreen();
+  expect(await screen.findByText('RECOMMENDED FOR YOU')).toBeOnTheScreen();
 });

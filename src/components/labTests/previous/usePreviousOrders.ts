@@ -38,15 +38,16 @@ export function usePreviousOrders() {
   const cityId = useLabTestCity(params.cityId);
   const mobileNumber = useCurrentPatient()?.mobileNumber ?? '';
   const [patient, setPatient] = useState<Patient>();
+  const [picks, setPicks] = useState(0);
   const [attempt, setAttempt] = useState(0);
   const isFocused = useIsFocused();
   useBackPress(isFocused && movedFrom === diagnostics.deeplink, () => navigateToHome());
 
-  const place = cityId && mobileNumber ? `${mobileNumber} in ${cityId}` : '';
-  const bookings = useAnswer(place && `${place}, ${patient?.id}, ${attempt}`, () =>
+  const question = cityId && mobileNumber ? `${mobileNumber} in ${cityId}, ${attempt}` : '';
+  const bookings = useAnswer(question && `${question}, ${patient?.id}, ${picks}`, () =>
     loadBookings(client, Number(cityId), mobileNumber, patient?.id),
   );
-  const suggestions = useAnswer(place, () =>
+  const suggestions = useAnswer(question, () =>
     loadSuggestions(client, Number(cityId), mobileNumber, pastOrderRecommendations),
   );
 
@@ -71,13 +72,12 @@ export function usePreviousOrders() {
       items: valueOf(suggestions) ?? [],
     },
   ];
-  const retry = () => setAttempt((count) => count + 1);
   return {
     cityId,
     patient,
     choosePatient(chosen: Patient | undefined) {
       setPatient(chosen);
-      retry();
+      setPicks((count) => count + 1);
     },
     rows: rows
       .map((row) => ({ ...row, items: itemsToShow(row.items, true) }))
@@ -85,6 +85,6 @@ export function usePreviousOrders() {
     isLoading: bookings.kind === 'loading',
     hasFailed: bookings.kind === 'failed',
     areSuggestionsLoading: suggestions.kind === 'loading',
-    retry,
+    retry: () => setAttempt((count) => count + 1),
   };
 }
