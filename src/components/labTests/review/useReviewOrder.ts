@@ -41,7 +41,8 @@ export function useReviewOrder() {
   useReviewEvents(review, toPayPrice, packages);
 
   // The common loader is a plain flag, so one place shows it for all loads of the page.
-  const isLoading = isFocused && isPaymentReady && (visit.isLoading || packages.isLoading || isPlacing);
+  const isWaiting = visit.isLoading || packages.isLoading || amounts.isChecking || isPlacing;
+  const isLoading = isFocused && isPaymentReady && isWaiting;
   useEffect(() => {
     if (!isLoading) return undefined;
     setLoading(true);
