@@ -42,46 +42,48 @@ function Details({ params }: { params: TestOrderParams }) {
         onPressLeftIcon={page.leave}
       />
       <TabsComponent data={tabs} selectedTab={tab} onChange={page.changeTab} />
-      <ScrollView
-        // Each tab begins at its own top.
-        key={tab}
-        ref={timeline.scroller}
-        scrollEventThrottle={16}
-        onScroll={() => setIsScrolled(true)}
-        style={styles.fill}
-      >
-        {tab === TRACK && tracking && !page.isLoading && (
-          <OrderTimeline tracking={tracking} tracked={tracked} view={timeline} />
-        )}
-        {tab === SUMMARY && bill && tracked && (
-          <TestOrderSummaryView
-            orderDetails={bill.order}
-            subscriptionDetails={bill.plan}
-            resample={bill.resample}
-            refund={bill.refund}
-            refreshOrderDetails={page.reload}
-            onPressDownloadInvoice={tracked.actions.downloadInvoice}
-            onPressViewReport={tracked.actions.viewReport}
-            onPressViewAll={tracked.actions.openMembership}
-            onPressRefundRequest={tracked.actions.requestRefund}
-            onPressResampleRequest={tracked.actions.requestResample}
-          />
-        )}
-        {page.hasFailed && (
-          <View role="alert">
-            <Card heading={common.uhOh} description={diagnosticsOrders.unableToFetchStatus}>
-              <Button title="TRY AGAIN" onPress={page.reload} style={styles.retry} />
-            </Card>
-          </View>
-        )}
-      </ScrollView>
-      <PageCallToOrder
-        pageId="TESTORDERSUMMARY"
-        cityId={Number(diagnosticServiceabilityData?.cityId)}
-        customMargin={80}
-        isSmall={isScrolled}
-        resize={setIsScrolled}
-      />
+      <View style={styles.fill}>
+        <ScrollView
+          // Each tab begins at its own top.
+          key={tab}
+          ref={timeline.scroller}
+          scrollEventThrottle={16}
+          onScroll={() => setIsScrolled(true)}
+          style={styles.fill}
+        >
+          {tab === TRACK && tracking && !page.isLoading && (
+            <OrderTimeline tracking={tracking} tracked={tracked} view={timeline} />
+          )}
+          {tab === SUMMARY && bill && tracked && (
+            <TestOrderSummaryView
+              orderDetails={bill.order}
+              subscriptionDetails={bill.plan}
+              resample={bill.resample}
+              refund={bill.refund}
+              refreshOrderDetails={page.reload}
+              onPressDownloadInvoice={tracked.actions.downloadInvoice}
+              onPressViewReport={tracked.actions.viewReport}
+              onPressViewAll={tracked.actions.openMembership}
+              onPressRefundRequest={tracked.actions.requestRefund}
+              onPressResampleRequest={tracked.actions.requestResample}
+            />
+          )}
+          {page.hasFailed && (
+            <View role="alert">
+              <Card heading={common.uhOh} description={diagnosticsOrders.unableToFetchStatus}>
+                <Button title="TRY AGAIN" onPress={page.reload} style={styles.retry} />
+              </Card>
+            </View>
+          )}
+        </ScrollView>
+        <PageCallToOrder
+          pageId="TESTORDERSUMMARY"
+          cityId={Number(diagnosticServiceabilityData?.cityId)}
+          customMargin={80}
+          isSmall={isScrolled}
+          resize={setIsScrolled}
+        />
+      </View>
       {tab === TRACK && tracked && <TrackBars tracked={tracked} tracking={tracking} />}
       {bill && tracked && (
         <TestOrderLayers order={bill.order} multipleOrdersList={bill.group} actions={tracked.actions} />
