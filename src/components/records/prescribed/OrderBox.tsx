@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import type { Estimate } from './useDelivery';
+
+type OrderBoxProps = { title: string; onPress: () => void; children?: ReactNode };
+
+/** Orders what stands above it, wherever it is tapped. */
+export const OrderBox = ({ title, onPress, children }: OrderBoxProps) => (
+  <Touchable {...generateTestID(`button-${title}`)} onPress={onPress} style={styles.box}>
+    {children}
+    <Text {...generateTestID(title)} style={styles.order}>
+      {title}
+    </Text>
+  </Touchable>
+);
+
+export const BoxText = ({ text }: { text?: string }) =>
+  !!text && (
+    <Text {...generateTestID(text)} style={styles.text}>
+      {text}
+    </Text>
+  );
+
+/** What of the medicines comes when. */
+export function DeliveryLines({ texts, zipcode, delivery }: Estimate) {
+  const text = texts.find(({ isMedicine }) => isMedicine);
+  if (!text) return null;
+  return (
+    <>
+      {delivery && zipcode ? (
+        <Text testID="delivery" style={styles.text}>
+          {delivery.isWhole ? text.isAllMedicineAtPincode : text.isPartialMedicineAtPincode}
+          {' at '}
+          <Text style={styles.place}>{`(${zipcode}) by ${delivery.at}`}</Text>
+        </Text>
+      ) : (
+        <BoxText text={text.noPincode} />
+      )}
+      <BoxText text={text.discount} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    gap: 4,
+    marginTop: 10,
+    padding: 12,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: colors.APP_GREEN,
+    borderRadius: 5,
+  },
+  text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  place: { ...fonts.IBMPlexSansSemiBold(13), color: readable.green },
+  order: { ...fonts.IBMPlexSansBold(14), textAlign: 'right', color: colors.APP_YELLOW },
+});

@@ -1,0 +1,80 @@
+import { medUnitFormatArray } from '@/helpers/pharmacy/medicineDoses';
+
+type Text = string | null | undefined;
+type Texts = readonly Text[] | null | undefined;
+
+export type PrescribedMedicine = {
+  id?: Text;
+  medicineName?: Text;
+  routeOfAdministration?: Text;
+  medicineCustomDetails?: Text;
+  /** How much at each time of the day, parted by hyphens. */
+  medicineCustomDosage?: Text;
+  medicineTimings?: Texts;
+  medicineUnit?: Text;
+  medicineFormTypes?: Text;
+  medicineDosage?: Text;
+  medicineFrequency?: Text;
+  medicineConsumptionDurationInDays?: number | string | null;
+  medicineConsumptionDurationUnit?: Text;
+  medicineToBeTaken?: Texts;
+  medicineInstructions?: Text;
+};
+
+const wordsOf = (name: string) => name.toLowerCase().replaceAll('_', ' ');
+const listOf = (names: Texts) => (names ?? []).flatMap((name) => (name ? [wordsOf(name)] : [])).join(', ');
+const spaced = (text: string) => text && `${text} `;
+
+const unitOf = ({ medicineUnit }: PrescribedMedicine) =>
+  medUnitFormatArray.find(({ key }) => key === medicineUnit)?.value ?? 'others';
+
+function timesOf({ medicineTimings }: PrescribedMedicine) {
+  const times = ['MORNING', 'NOON', 'EVENING', 'NIGHT'].filter((time) => medicineTimings?.includes(time));
+  const words = times.map(wordsOf);
+  const last = words.pop() ?? '';
+  return words.length ? `${words.join(', ')} & ${last}` : last;
+}
+
+function durationOf(medicine: PrescribedMedicine) {
+  const { medicineConsumptionDurationInDays: count, medicineConsumptionDurationUnit: unit } = medicine;
+  if (unit === 'TILL_NEXT_REVIEW') return 'till next review ';
+  if (!count) return '';
+  return `for ${count} ${unit ? `${unit.toLowerCase().slice(0, -1)}(s) ` : ''}`;
+}
+
+function customLine(medicine: PrescribedMedicine, quantities: string[]) {
+  const times = timesOf(medicine);
+  const food = listOf(medicine.medicineToBeTaken);
+  const unit = unitOf(medicine);
+  return [
+    spaced(quantities.map((quantity) => `${quantity} ${unit}`).join(' - ')),
+    spaced(times && `(${times})`),
+    durationOf(medicine),
+    food && `${food}.`,
+  ].join('');
+}
+
+function standardLine(medicine: PrescribedMedicine) {
+  const { medicineDosage, medicineUnit, medicineFrequency } = medicine;
+  const frequency = medicineFrequency === 'STAT' ? 'STAT (Immediately)' : wordsOf(medicineFrequency ?? '');
+  const times = timesOf(medicine);
+  return [
+    `${medicineDosage ?? ''} `,
+    medicineUnit ? spaced(unitOf(medicine)) : '',
+    spaced(frequency),
+    durationOf(medicine),
+    spaced(listOf(medicine.medicineToBeTaken)),
+    spaced(times && `in the ${times}`),
+  ].join('');
+}
+
+/** How a medicine is taken, in a sentence where it is to begin with a verb. */
+export function dosageOf(medicine: PrescribedMedicine, hasVerb = false) {
+  // What a doctor has written in their own words stands as it is.
+  if (medicine.medicineCustomDetails != null) return medicine.medicineCustomDetails;
+  const quantities = (medicine.medicineCustomDosage ?? '').split('-').filter((one) => one && one !== '0');
+  const verb = medicine.medicineFormTypes === 'OTHERS' ? 'Take ' : 'Apply ';
+  const line = quantities.length ? customLine(medicine, quantities) : standardLine(medicine);
+  const instructions = medicine.medicineInstructions;
+  return `${hasVerb ? verb : ''}${line}${instructions ? `\nInstructions: ${instructions}` : ''}`;
+}

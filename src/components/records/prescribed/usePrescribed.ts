@@ -1,0 +1,48 @@
+import type { RouteName } from '@/common/routes';
+import { medicinesOf } from '@/components/consultations/prescribed/model';
+import { usePrescriptionOrders } from '@/components/consultations/prescribed/usePrescriptionOrders';
+import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
+import type { Attributes } from '@/platform/analytics';
+import { useCurrentPatient } from '@/providers/patients';
+import type { PrescribedMedicine } from './dosage';
+import { medicinesOrdered, testsOrdered } from './events';
+import { useDelivery } from './useDelivery';
+
+export type PrescribedTest = { itemname?: string | null; testInstruction?: string | null };
+
+export type Prescription = {
+  medicines?: readonly (PrescribedMedicine | null)[] | null;
+  tests?: readonly (PrescribedTest | null)[] | null;
+  ePrescription: EPrescription;
+  /** For whom it was written. */
+  patientId?: string | null;
+  /** What events tell of it. */
+  about: Attributes;
+};
+
+/** Turns what a doctor has prescribed into orders. `prescription` is missing until it is loaded. */
+export function usePrescribed(
+  route: RouteName,
+  prescription?: Prescription,
+  onDeliveryFailure?: (error: unknown) => void,
+) {
+  const patient = useCurrentPatient();
+  const { medicines, tests } = prescription ?? {};
+  const estimate = useDelivery(medicines, !!prescription, onDeliveryFailure);
+  const orders = usePrescriptionOrders({ route, testSource: route, uploadSource: 'Health Records' });
+
+  return {
+    isBusy: orders.isBusy,
+    estimate,
+    orderMedicines() {
+      if (!prescription || orders.isBusy) return;
+      medicinesOrdered(patient, prescription.about, medicinesOf(medicines).isComplete);
+      void orders.orderMedicines(prescription.ePrescription, medicines);
+    },
+    bookTests() {
+      if (!prescription || orders.isBusy) return;
+      testsOrdered(patient, prescription.about);
+      void orders.orderTests(prescription.ePrescription, tests, prescription.patientId ?? undefined);
+    },
+  };
+}
