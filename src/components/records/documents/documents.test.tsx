@@ -182,4 +182,8 @@ test('what a document has become is looked for among the records of its type', a
   expect(await reportScreen('LabTest', 'HubSelf')).toBe('SelfReportDetailsScreen');
   expect(await reportScreen('LabTest', 'Hospital')).toBe('TestReportViewScreen');
   expect(await reportScreen('Bill', 'self')).toBe('TestReportViewScreen');
+
+  const [camp] = await documents();
+  const [, current] = await digitisedScreen(client, whose, { selectedID: camp!.id, fileTypeId: 'earlier' });
+  expect(current).toMatchObject({ healthrecordId: camp!.fileTypeId });
 });

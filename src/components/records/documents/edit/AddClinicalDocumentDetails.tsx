@@ -34,7 +34,7 @@ export function AddClinicalDocumentDetails() {
                 role="radio"
                 aria-checked={isChosen}
                 onPress={() => choose(one.type)}
-                style={styles.type}
+                style={[styles.type, isChosen && styles.chosenType]}
               >
                 <Icon style={styles.icon} />
                 <Text style={[styles.name, isChosen && styles.chosen]}>{one.label}</Text>
@@ -54,6 +54,7 @@ const styles = StyleSheet.create({
   star: { color: colors.REMOVE_RED },
   types: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: 20, marginVertical: 12 },
   type: { width: '50%', alignItems: 'center', gap: 8, paddingVertical: 16 },
+  chosenType: { borderRadius: 10, backgroundColor: colors.WHITE },
   icon: { width: 30, height: 30 },
   name: { ...fonts.IBMPlexSansMedium(14), color: readable.faded },
   chosen: { color: colors.BLACK_COLOR },
