@@ -23,7 +23,7 @@ const documentName = (id: Id, isReport?: boolean) =>
   safeName(`Velorahub_${id ?? ''}_${kindOf(isReport)}.pdf`);
 
 /** Encodes what an address may not hold, and nothing twice: some of them are signed. */
-const encodedAddress = (address: string) => encodeURI(address).replace(/%25(?=[\da-f]{2})/gi, '%');
+export const encodedAddress = (address: string) => encodeURI(address).replace(/%25(?=[\da-f]{2})/gi, '%');
 
 type Report = {
   address: string;
