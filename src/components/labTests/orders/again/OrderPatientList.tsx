@@ -11,13 +11,13 @@ import type { PatientChange } from './usePatientChange';
 export function OrderPatientList({ change }: { change: PatientChange }) {
   const { allCurrentPatients } = useAllCurrentPatients();
   if (!change.choice) return null;
-  const { order, outcome } = change.choice;
+  const { order, outcome, refused } = change.choice;
   const items = shownItems(order.diagnosticOrderLineItems);
   const [gender = order.patientObj?.gender?.toLowerCase()] = checkPatientWithSkuGender(items).removeAllOther;
   return (
     <PatientListOverlay
       source={AppRoutes.YourOrdersTest}
-      patientSelected={getPatientDetailsById(allCurrentPatients, order.patientId)}
+      patientSelected={refused ?? getPatientDetailsById(allCurrentPatients, order.patientId)}
       subTitle=""
       skuItem={items}
       skuGender={gender}

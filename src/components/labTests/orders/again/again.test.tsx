@@ -95,8 +95,12 @@ test('an order goes to a corrected profile, but not to a child', async () => {
   await screen.findByText('Select Patient Name');
   await press('Close');
 
-  disturb('switchDiagnosticOrderPatientID', 'lostAnswer');
+  const restore = disturb('switchDiagnosticOrderPatientID', 'noConnection');
   await correctTo(meera);
+  await screen.findByText(/^Sorry, we couldn’t change name/);
+  restore();
+  disturb('switchDiagnosticOrderPatientID', 'lostAnswer');
+  await press('DONE');
   await screen.findByText('Patient Name has been updated successfully.');
   expect(await screen.findByText('Ms. Meera Rao', {}, { timeout: 5000 })).toBeTruthy();
 });

@@ -23,12 +23,14 @@ export function useAddTests() {
     const { id, orderStatus, patientId, diagnosticOrderLineItems } = order;
     const isMember = cart.isDiagnosticOrvanaSubscription;
     DiagnosticAddTestClicked({ patient, isMember, orderId: id, orderStatus });
-    const orderedIds = shownItems(diagnosticOrderLineItems).map(({ itemId }) => Number(itemId));
+    const lines = shownItems(diagnosticOrderLineItems);
+    const orderedIds = lines.map(({ itemId }) => Number(itemId));
     const duplicateIds = orderedIds.filter((one) => cart.cartItems.some((item) => Number(item.id) === one));
 
     function openSearch() {
       resetCart();
-      cart.setModifiedOrder(order);
+      // What was taken out of the order does not come back with the new tests.
+      cart.setModifiedOrder({ ...order, diagnosticOrderLineItems: lines });
       cart.setModifiedOrderItemIds(orderedIds);
       for (const itemId of duplicateIds) cart.removePatientCartItem(patientId ?? '', itemId);
       cart.setCartItems([]);

@@ -20,7 +20,13 @@ import { isForAnyAge, switchPatient } from './switchPatient';
 type Source = (typeof DIAGNOSTIC_EDIT_PAITENT_SOURCE)[keyof typeof DIAGNOSTIC_EDIT_PAITENT_SOURCE];
 
 /** The order whose patient is being chosen, and what became of the last choice. */
-type Choice = { order: ShownOrder; source: Source; outcome?: 'success' | 'fail' };
+type Choice = {
+  order: ShownOrder;
+  source: Source;
+  outcome?: 'success' | 'fail';
+  /** To whom the order could not be given: "DONE" tries it again. */
+  refused?: Patient;
+};
 
 /** Gives a placed order to another one of the family, or to a corrected profile. */
 export function usePatientChange(reload: () => void) {
@@ -35,15 +41,15 @@ export function usePatientChange(reload: () => void) {
   const choose = (order: ShownOrder, source: Source = DIAGNOSTIC_EDIT_PAITENT_SOURCE.MY_ORDERS) =>
     setChoice({ order, source });
 
-  function give({ order, source }: Choice, { id }: Patient) {
+  function give({ order, source }: Choice, patient: Patient) {
     setChoice(undefined);
-    if (id === order.patientId) return;
+    if (patient.id === order.patientId) return;
     void run('_onChangeSelectedPatient_YourOrdersTests', async () => {
       try {
-        await switchPatient(client, order, id);
+        await switchPatient(client, order, patient.id);
         setChoice({ order, source, outcome: 'success' });
       } catch (error) {
-        setChoice({ order, source, outcome: 'fail' });
+        setChoice({ order, source, outcome: 'fail', refused: patient });
         throw error;
       }
     });
