@@ -19,7 +19,9 @@ export function visitText(
   slotDuration = 0,
 ) {
   if (!order && !slot?.slotStartTime) return `${dayjs(slot?.date).format(DAY)} | No slot selected`;
-  const start = order ? dayjs(order.slotDateTimeInUTC) : slotStart(slot?.date, slot?.slotStartTime ?? '');
+  const start = order
+    ? dayjs(order.slotDateTimeInUTC ?? null)
+    : slotStart(slot?.date, slot?.slotStartTime ?? '');
   if (!start.isValid()) return '';
   const head = `${start.format(DAY)} | ${start.format(TIME)}`;
   return slotDuration ? `${head} - ${start.add(slotDuration, 'minute').format(TIME)}` : head;

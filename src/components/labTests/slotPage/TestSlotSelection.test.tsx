@@ -124,9 +124,14 @@ test('collects rejected samples where the first ones were taken, without a charg
     cart.setResampleOrder({ cityId: 9, patientAddressId: other.id });
   });
   await waitFor(() => expect(screen.queryByText('EDIT ADDRESS')).toBeNull());
-  await fireEvent.press((await screen.findAllByTestId('button-TimeSlots', {}, { timeout: 10_000 })).at(-1)!);
+  await screen.findAllByTestId('button-TimeSlots', {}, { timeout: 10_000 });
+  await fireEvent.press(screen.getByText(dayjs().add(1, 'day').format('DD')));
+  await fireEvent.press(await screen.findByText('06:30 AM - 07:00 AM'));
+  expect(screen.queryByText(/Additional charge/)).toBeNull();
+  expect(cart.diagnosticSlot).toMatchObject({ isPaidSlot: true, distanceCharges: 0 });
   await fireEvent.press(checkOut());
   expect((await whereItLed())?.[1]).toMatchObject({
+    showPaidPopUp: false,
     selectedAddress: { id: other.id },
     slotsInput: { serviceabilityObj: { cityID: 9, stateID: 0 } },
   });

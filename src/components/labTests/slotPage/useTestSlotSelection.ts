@@ -87,7 +87,7 @@ export function useTestSlotSelection() {
       selectedAddress: address,
       slotsInput: slotInput,
       selectedTimeSlot: chosen.slot,
-      showPaidPopUp: chosen.slot.slotInfo.isPaidSlot,
+      showPaidPopUp: chosen.slot.costsExtra,
       reportGenDetails: params.reportGenDetails,
     });
   }
@@ -103,6 +103,7 @@ export function useTestSlotSelection() {
     picker: slotInput && {
       slotInput,
       isFocus: isFocused,
+      isFree: Boolean(resampleOrder),
       date: lastChosen?.day ?? openedAt,
       maxDate: dayjs(openedAt).add(mostDaysAhead(cart.cartItems), 'day').toDate(),
       cityIdToPass: Number(resampleOrder ? resampleOrder.cityId : cart.deliveryAddressCityId) || 0,

@@ -69,12 +69,12 @@ export function SlotGrid({ phases, slotDuration, chosen, onChoose }: SlotGridPro
 type SlotCellProps = { slot: TestSlot; slotDuration: number; isChosen: boolean; onPress: () => void };
 
 function SlotCell({ slot, slotDuration, isChosen, onPress }: SlotCellProps) {
-  const { startTime, isPaidSlot } = slot.slotInfo;
-  const text = slotText(startTime, slotDuration);
+  const { costsExtra } = slot;
+  const text = slotText(slot.slotInfo.startTime, slotDuration);
   return (
     <Touchable
       {...generateTestID('button-TimeSlots')}
-      accessibilityLabel={isPaidSlot ? `${text}, paid slot` : text}
+      accessibilityLabel={costsExtra ? `${text}, paid slot` : text}
       role="radio"
       aria-checked={isChosen}
       onPress={onPress}
@@ -83,7 +83,7 @@ function SlotCell({ slot, slotDuration, isChosen, onPress }: SlotCellProps) {
       <Text testID="diagSlotDuration" style={[styles.time, isChosen && styles.onChosen]}>
         {text}
       </Text>
-      {isPaidSlot && <PremiumIcon style={styles.badge} />}
+      {costsExtra && <PremiumIcon style={styles.badge} />}
     </Touchable>
   );
 }

@@ -17,7 +17,13 @@ export type SlotInfo = {
   /** Rupees, 0 where the slot costs nothing extra. */
   distanceCharges: number;
 };
-export type TestSlot = { key: string; value: string; slotInfo: SlotInfo };
+export type TestSlot = {
+  key: string;
+  value: string;
+  /** A paid slot, of a visit for which the user pays. */
+  costsExtra: boolean;
+  slotInfo: SlotInfo;
+};
 
 /** What a day has to offer. */
 export type DaySlots = {
@@ -27,8 +33,18 @@ export type DaySlots = {
   charge: number;
 };
 
-export function daySlotsOf(answer: NonNullable<Answer>, hiddenTime?: string): DaySlots {
-  const charge = answer.distanceCharges ?? 0;
+type VisitFacts = {
+  /** Not to be offered. */
+  hiddenTime?: string;
+  /** The laboratory pays for the visit. */
+  isFree?: boolean;
+};
+
+export function daySlotsOf(
+  answer: NonNullable<Answer>,
+  { hiddenTime, isFree = false }: VisitFacts = {},
+): DaySlots {
+  const charge = isFree ? 0 : (answer.distanceCharges ?? 0);
   const slots = (answer.available_slots ?? []).flatMap((slot) => {
     const time = slot?.slotDetail?.slotDisplayTime;
     if (!time || time === hiddenTime) return [];
@@ -40,7 +56,7 @@ export function daySlotsOf(answer: NonNullable<Answer>, hiddenTime?: string): Da
       internalSlots: slot.slotDetail?.internalSlots ?? [],
       distanceCharges: isPaidSlot ? charge : 0,
     };
-    return { key: time, value: time, slotInfo };
+    return { key: time, value: time, costsExtra: isPaidSlot && !isFree, slotInfo };
   });
   return { slots: uniqBy(slots, ({ key }) => key), slotDuration: answer.slotDurationInMinutes ?? 0, charge };
 }

@@ -29,6 +29,8 @@ export type DaySlotsOptions = {
   /** Nothing is fetched without it. */
   isFocus: boolean;
   isReschdedule?: boolean;
+  /** The user pays nothing for the visit, whenever it is. */
+  isFree?: boolean;
   /** Above everything else, where the common loader is not to be seen. */
   showInOverlay?: boolean;
   /** The present time of a visit that is moved: it is not offered again. */
@@ -74,7 +76,10 @@ export function useDaySlots(options: DaySlotsOptions) {
     if (!data.getCustomizedSlotsv2) throw new Error('The answer tells no slots');
     const booked = options.isReschdedule && options.slotBooked ? dayjs(options.slotBooked) : undefined;
     const isBookedDay = booked?.isValid() && dayOf(booked.toDate()) === selectedDay;
-    return daySlotsOf(data.getCustomizedSlotsv2, isBookedDay ? booked?.format('hh:mm A') : undefined);
+    return daySlotsOf(data.getCustomizedSlotsv2, {
+      hiddenTime: isBookedDay ? booked?.format('hh:mm A') : undefined,
+      isFree: options.isFree,
+    });
   }
 
   /** Resolves with the first day that has slots, unless the user wants this very day. */
