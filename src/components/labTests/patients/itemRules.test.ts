@@ -50,6 +50,14 @@ test.each([
   ['of a one-sided pair always the same', asha, [item(867), item(27)], [867]],
   ['a package in place of what it contains', asha, [inPack, pack], [50]],
   ['a test as large as the package beside it', asha, [item(9, { inclusions: [1, 2, 8] }), pack], [9, 50]],
+  ['a test that only the package of others contains', rohan, [inPack, { ...pack, gender: 'FEMALE' }], [2]],
+  [
+    'a test whose package gives way to another',
+    asha,
+    [item(9), item(51, { inclusions: [3, 9] }), pack],
+    [9, 50],
+  ],
+  ['a test whose similar one is for others', rohan, [item(1020), item(7, { gender: 'FEMALE' })], [1020]],
   ['what is for their gender', rohan, [forWomen, forMen], [115]],
   ['everything, for whom no gender is told', noor, [forWomen, forMen], [114, 115]],
   ['the one test that children may have', child, [item(101), covid], [2446]],
@@ -104,6 +112,10 @@ test('the patients follow the cart', () => {
   expect(after(before, [inPack, covid, pack, item(5, { price: 0 }), forMen])).toEqual([[50], [2446]]);
   expect(after(before, [inPack, covid, item(7), item(1020)])).toEqual([[2], [2446]]);
   expect(after(before, [])).toEqual([[], []]);
+  // A package that somebody does not want keeps no new test from them.
+  expect(after([own('asha', covid, { ...pack, isSelected: false })], [covid, pack, inPack])).toEqual([
+    [2446, 2],
+  ]);
   // Whoever has chosen the test and not the package finds it so when they come back.
   const chosen = [own('asha', inPack, { ...pack, isSelected: false })];
   expect(after(chosen, [inPack, pack])).toEqual([[2]]);

@@ -24,11 +24,19 @@ const fits = (patient: Patient | undefined, { gender }: Item) => checkSku(patien
 const isCovered = (item: Item, packages: Items) => checkInclusionsForItems(packages, item, []);
 const selectedOf = (items: Items) => items.filter(({ isSelected }) => isSelected);
 
+/** Whether a package of the patient contains the item: not one that is for others or gives way itself. */
+const givesWay = (patient: Patient | undefined, item: Item, items: Items): boolean =>
+  items.some((one) => isCovered(item, [one]) && fits(patient, one) && !givesWay(patient, one, items));
+
 /** The test that is not booked together with this one. */
 const partnerIn = (items: Items, item: Item) => checkSimilarTestsToToggle(items, item).notAddedTest;
-const hasEqualPartner = (items: Items, item: Item) => {
+const hasEqualPartner = (patient: Patient | undefined, item: Item, items: Items) => {
   const partner = partnerIn(items, item);
-  return partner !== undefined && Boolean(partner.isSelected) === Boolean(item.isSelected);
+  return (
+    partner !== undefined &&
+    fits(patient, partner) &&
+    Boolean(partner.isSelected) === Boolean(item.isSelected)
+  );
 };
 
 /** Of a cart, what a child may have at all. */
@@ -53,7 +61,8 @@ export function isUnavailable({ gender }: Patient, cartItems: Items) {
 export function itemsForChosen(patient: Patient, cartItems: Items): Item[] {
   const items = allowedFor(patient, cartItems).map((item) => ({ ...item }));
   for (const item of items)
-    item.isSelected = fits(patient, item) && !hasEqualPartner(items, item) && !isCovered(item, items);
+    item.isSelected =
+      fits(patient, item) && !hasEqualPartner(patient, item, items) && !givesWay(patient, item, items);
   return items;
 }
 
@@ -61,7 +70,10 @@ export function itemsForChosen(patient: Patient, cartItems: Items): Item[] {
 export function itemsForNew(patient: Patient, cartItems: Items): Item[] | undefined {
   const items = allowedFor(patient, cartItems);
   if (!items.some((item) => fits(patient, item))) return undefined;
-  return items.map((item) => ({ ...item, isSelected: fits(patient, item) && !isCovered(item, items) }));
+  return items.map((item) => ({
+    ...item,
+    isSelected: fits(patient, item) && !givesWay(patient, item, items),
+  }));
 }
 
 /** Brings what the patients have up to the cart: what has left it goes, what is new in it comes. */
@@ -71,10 +83,12 @@ export function inStep(carts: readonly PatientCart[], cartItems: Items, family: 
   return carts.map(({ patientId, cartItems: own }): PatientCart => {
     const patient = getPatientDetailsById(family, patientId);
     const kept = own.filter((item) => isIn(cartItems, item));
-    const all = [...kept, ...added];
-    const arriving = allowedFor(patient, added).map((item) => ({
+    const allowed = allowedFor(patient, added);
+    const all = [...selectedOf(kept), ...allowed];
+    const arriving = allowed.map((item) => ({
       ...item,
-      isSelected: fits(patient, item) && !hasEqualPartner(cartItems, item) && !isCovered(item, all),
+      isSelected:
+        fits(patient, item) && !hasEqualPartner(patient, item, cartItems) && !givesWay(patient, item, all),
     }));
     const packages = selectedOf([...kept, ...arriving]);
     const giveWay = (item: Item) =>
