@@ -110,7 +110,12 @@ test('tells a place that is not served from one of which nobody knows', async ()
 
 test('leads on who has not said for whom the tests are', async () => {
   await open('9800000623', { isGiven: false });
-  await fireEvent.press(await screen.findByText('ADD PATIENTS'));
+  // Taps count for nothing while the address is being checked.
+  await waitFor(() => {
+    expect(cart.deliveryAddressCityId).toBe('9');
+    expect(screen.queryByLabelText('Loading')).toBeNull();
+  });
+  await fireEvent.press(screen.getByText('ADD PATIENTS'));
   expect((await whereItLed())?.[0]).toBe(AddPatients);
   await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
 });
