@@ -17,6 +17,9 @@ export type Cancellation = {
   isDirect: boolean;
 };
 
+const isOnlyRequested = (status: string | null | undefined) =>
+  status === 'CANCELLATION_REQUESTED' || status === 'ORDER_CANCELLED_REQUEST';
+
 /** Resolves with what to tell the user. */
 export async function cancelOrder(client: VeloraClient, order: ShownOrder, cancellation: Cancellation) {
   const id = order.id ?? '';
@@ -35,8 +38,10 @@ export async function cancelOrder(client: VeloraClient, order: ShownOrder, cance
       return answer.message ?? '';
     },
     ask: () => loadOrderDetails(client, id),
-    resultIn: ({ orderStatus }) =>
-      DIAGNOSTIC_ORDER_CANCELLED_STATUS.includes(orderStatus ?? '') ? '' : undefined,
+    resultIn({ orderStatus }) {
+      if (!DIAGNOSTIC_ORDER_CANCELLED_STATUS.includes(orderStatus ?? '')) return undefined;
+      return isOnlyRequested(orderStatus) ? diagnostics.cancelRequestedText : '';
+    },
   });
   return (
     message || (isDirect ? diagnosticsOrders.orderCancelledSuccessText : diagnostics.cancelRequestedText)
