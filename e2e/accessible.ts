@@ -51,6 +51,25 @@ const given: Record<string, object> = {
     title: 'Haemoglobin',
     relatedFAQ: [{ faqQuestion: 'What does it do?', faqAnswer: 'It carries oxygen.' }],
   },
+  HealthRecordDetails: {
+    data: {
+      labTestName: 'Blood sugar',
+      labTestResults: [{ parameterName: 'Glucose', result: '91', unit: 'mg/dL', range: '70 - 100' }],
+      testResultFiles: pages,
+    },
+  },
+  PrescriptionDetailsComponent: {
+    data: {
+      mainContent: { doctorName: 'Dr. Rahul Sen', source: 'Online consultation', date: '2024-03-05' },
+      details: {
+        isDetailedFinding: true,
+        symptoms: [{ title: 'Fever', duration: '3 days' }],
+        medicinePrescription: [{ id: 'velora-ibuprofen-200-mg-tablet-15-s', medicineName: 'Ibuprofen' }],
+        diagnosticPrescription: [{ itemname: 'Complete Blood Count (CBC)' }],
+        documents: { patientUploaded: [picture] },
+      },
+    },
+  },
   MedicineConsultDetails: { data: 'Vitamin C', medicineDate: '2024-03-05' },
   AddClinicalDocumentDetails: { documentType: 'LabTest', imageArray: pages },
   ClinicalDocumentImageReview: {

@@ -14,8 +14,12 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.HospitalizationScreen]: async () => (await import('./lists/Records')).HospitalizationScreen,
   [AppRoutes.InsuranceScreen]: async () => (await import('./lists/Records')).InsuranceScreen,
   [AppRoutes.ConsultRxScreen]: async () => (await import('./consults/ConsultRxScreen')).ConsultRxScreen,
+  [AppRoutes.PrescriptionDetailsComponent]: async () =>
+    (await import('./prescription/PrescriptionDetailsComponent')).PrescriptionDetailsComponent,
   [AppRoutes.HealthConditionScreen]: async () =>
     (await import('./conditions/HealthConditionScreen')).HealthConditionScreen,
+  [AppRoutes.HealthRecordDetails]: async () =>
+    (await import('./record/HealthRecordDetails')).HealthRecordDetails,
   [AppRoutes.MedicineConsultDetails]: async () =>
     (await import('./pages/medicine/MedicineConsultDetails')).MedicineConsultDetails,
   [AppRoutes.InformativeContent]: async () => (await import('./pages/InformativeContent')).InformativeContent,

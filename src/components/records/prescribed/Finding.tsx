@@ -4,13 +4,13 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 
-type FindingProps = { title: string; Icon: ComponentType; children?: ReactNode };
+type FindingProps = { title: string; Icon: ComponentType<{ size?: string }>; children?: ReactNode };
 
 /** One block of what a doctor has written. */
 export const Finding = ({ title, Icon, children }: FindingProps) => (
   <View style={styles.block}>
     <View style={styles.heading}>
-      <Icon />
+      <Icon size="sm" />
       <Text {...generateTestID(title)} role="heading" aria-level={3} style={styles.title}>
         {title}
       </Text>

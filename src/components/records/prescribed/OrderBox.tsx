@@ -7,15 +7,26 @@ import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { Estimate } from './useDelivery';
 
-type OrderBoxProps = { title: string; onPress: () => void; children?: ReactNode };
+type OrderBoxProps = {
+  title: string;
+  onPress: () => void;
+  /** Stands below the title. */
+  note?: string;
+  children?: ReactNode;
+};
 
 /** Orders what stands above it, wherever it is tapped. */
-export const OrderBox = ({ title, onPress, children }: OrderBoxProps) => (
+export const OrderBox = ({ title, onPress, note, children }: OrderBoxProps) => (
   <Touchable {...generateTestID(`button-${title}`)} onPress={onPress} style={styles.box}>
     {children}
     <Text {...generateTestID(title)} style={styles.order}>
       {title}
     </Text>
+    {!!note && (
+      <Text {...generateTestID(note)} style={styles.note}>
+        {note}
+      </Text>
+    )}
   </Touchable>
 );
 
@@ -59,4 +70,5 @@ const styles = StyleSheet.create({
   text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
   place: { ...fonts.IBMPlexSansSemiBold(13), color: readable.green },
   order: { ...fonts.IBMPlexSansBold(14), textAlign: 'right', color: colors.APP_YELLOW },
+  note: { ...fonts.IBMPlexSansMedium(12), textAlign: 'right', color: colors.FAILURE_TEXT },
 });

@@ -45,12 +45,11 @@ export function Prescribed({ medicines, tests, radiology, isJunior, hasVerb, ord
           <BulletRow key={at} title={titleOf(test)} />
         ))}
         {!!tests?.length && (
-          <OrderBox title="BOOK TESTS NOW" onPress={bookTests}>
+          <OrderBox title="BOOK TESTS NOW" note="Slots filling fast!" onPress={bookTests}>
             <BoxText text={text?.discount} />
             <BoxText text={text?.reportTime} />
           </OrderBox>
         )}
-        {!!tests?.length && <Text style={styles.hurry}>Slots filling fast!</Text>}
       </Finding>
     </>
   );
@@ -83,5 +82,4 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     color: colors.SHERPA_BLUE,
   },
-  hurry: { ...fonts.IBMPlexSansMedium(12), marginTop: 4, textAlign: 'right', color: colors.FAILURE_TEXT },
 });

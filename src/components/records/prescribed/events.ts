@@ -27,3 +27,33 @@ export const testsOrdered = (patient: Maybe<Profile>, about: Attributes) =>
     ...about,
     ...aboutPatient(patient),
   });
+
+type Doctor = {
+  displayName?: Maybe<string>;
+  specialty?: Maybe<{ id?: Maybe<string>; name?: Maybe<string> }>;
+  doctorType?: Maybe<string>;
+  doctorHospital?: Maybe<
+    readonly Maybe<{ facility?: Maybe<{ name?: Maybe<string>; city?: Maybe<string> }> }>[]
+  >;
+};
+
+export function aboutDoctor(doctor: Maybe<Doctor>) {
+  const facility = doctor?.doctorHospital?.[0]?.facility;
+  return {
+    'Doctor Name': doctor?.displayName ?? '',
+    'Speciality ID': doctor?.specialty?.id,
+    'Speciality Name': doctor?.specialty?.name,
+    'Doctor Category': doctor?.doctorType,
+    'Hospital Name': facility?.name,
+    'Hospital City': facility?.city,
+  };
+}
+
+/** How much was prescribed. */
+export const aboutOrders = (
+  medicines: Maybe<readonly unknown[]>,
+  tests: Maybe<readonly Maybe<{ itemname?: Maybe<string> }>[]>,
+) => ({
+  medicinePrescription: medicines?.length ?? 0,
+  diagnosticPrescription: (tests ?? []).flatMap((test) => test?.itemname ?? []).join(', '),
+});

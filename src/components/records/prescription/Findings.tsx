@@ -1,0 +1,62 @@
+import { Fragment } from 'react';
+import { StyleSheet } from 'react-native';
+import { PhrGeneralAdviceIcon } from '@/components/ui/icons/PhrGeneralAdviceIcon';
+import { PhrSymptomIcon } from '@/components/ui/icons/PhrSymptomIcon';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { fonts } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+import { BulletRow } from '../parts/BulletRow';
+import { Diagnosis, Referral } from '../prescribed/Conclusions';
+import { DetailedFindings } from '../prescribed/DetailedFindings';
+import { Finding, Label } from '../prescribed/Finding';
+import { Prescribed } from '../prescribed/Prescribed';
+import type { usePrescribed } from '../prescribed/usePrescribed';
+import type { Details } from './model';
+
+type FindingsProps = { details: Details; orders: ReturnType<typeof usePrescribed> };
+
+/** What came of the consultation. */
+export const Findings = ({ details, orders }: FindingsProps) => (
+  <DetailedFindings>
+    <Finding title="Symptoms" Icon={PhrSymptomIcon}>
+      {details.symptoms?.map((symptom, at) => (
+        <Fragment key={at}>
+          {!!symptom?.title && (
+            <Text {...generateTestID(symptom.title)} style={styles.symptom}>
+              {symptom.title}
+            </Text>
+          )}
+          <BulletRow title={withText('Duration', symptom?.duration)} value="Active" />
+          <BulletRow title="Nature of Condition" value={symptom?.natureOfCondition} />
+          <BulletRow title={withText('Medically Relevant Details', symptom?.medicallyRelevantDetails)} />
+        </Fragment>
+      ))}
+    </Finding>
+    <Prescribed
+      medicines={details.medicinePrescription}
+      tests={details.diagnosticPrescription}
+      orders={orders}
+    />
+    <Diagnosis diagnosis={details.diagnosis} />
+    <Advice advice={details.generalAdvice} />
+    <Referral speciality={details.referralSpecialtyName} description={details.referralDescription} />
+  </DetailedFindings>
+);
+
+const withText = (label: string, text?: string | null) => (text ? `${label}\n${text}` : label);
+
+function Advice({ advice }: { advice: Details['generalAdvice'] }) {
+  if (!advice) return <Label text="No advice" />;
+  if (!advice.length) return null;
+  const text = advice.map((line) => line ?? '').join('\n');
+  return (
+    <Finding title="General Advice" Icon={PhrGeneralAdviceIcon}>
+      {!!text.trim() && <BulletRow title={text} />}
+    </Finding>
+  );
+}
+
+const styles = StyleSheet.create({
+  symptom: { ...fonts.IBMPlexSansSemiBold(14), paddingVertical: 4, color: readable.green },
+});
