@@ -190,7 +190,7 @@ export function fireOrvanaPurchaseEvent(
   });
 }
 
-/** The user was asked to rate the application after an order. */
+/** The user was asked to rate the application, after an order or over what a doctor has written. */
 const reviewAsked =
   (pageName: string, source: string) =>
   async (
@@ -218,3 +218,4 @@ const reviewAsked =
 
 export const InAppReviewEvent = reviewAsked('Dignostic Order Completed', 'Dignostic');
 export const InAppReviewEventPharma = reviewAsked('Pharmacy Order Completed', 'Pharmacy');
+export const InAppReviewEventConsult = reviewAsked('Consultation Details', 'Consult');
