@@ -26,6 +26,9 @@ type Asked = {
   relatedItems: readonly TestItem[];
 };
 
+const useSteadyAnswer = (question: string, answer: Answer<TestItem[]>) =>
+  useSteady(question, valueOf(answer) ?? [], question !== '' && answer.kind === 'loading');
+
 /** What else the user may want to add, and for whom. */
 export function useFurtherItems({ carts, itemIds, place, relatedItems }: Asked) {
   const client = useClient();
@@ -57,10 +60,9 @@ export function useFurtherItems({ carts, itemIds, place, relatedItems }: Asked) 
 
   const booked = getSelectedUniquePatientCartItems(carts);
   const held = [...booked.selectedUniqueItems, ...itemIds.map((id) => ({ id }))];
-  const steady = (answer: Answer<TestItem[]>) => [valueOf(answer) ?? [], answer.kind === 'loading'] as const;
   const further = {
-    recommended: notInCart(useSteady(question, ...steady(recommended)), held),
-    related: notInCart(useSteady(relatedQuestion, ...steady(related)), held),
+    recommended: notInCart(useSteadyAnswer(question, recommended), held),
+    related: notInCart(useSteadyAnswer(relatedQuestion, related), held),
   };
 
   return {
