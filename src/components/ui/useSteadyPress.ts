@@ -4,15 +4,15 @@ import { useEffect, useRef } from 'react';
 const DOUBLE_TAP = 400;
 
 /**
- * For a button that a press turns into its opposite. Right after it has changed it takes no press: the second
- * tap of a double tap would undo the first.
+ * For a button that a press turns into its opposite, or moves away from under the finger. Right after the state has
+ * changed it takes no press: the second tap of a double tap would undo the first, or act on what came in its place.
  */
-export function useSteadyPress(state: string, onPress: () => void) {
+export function useSteadyPress<Given extends unknown[]>(state: string, onPress: (...given: Given) => void) {
   const shown = useRef({ state, since: -Infinity });
   useEffect(() => {
     if (shown.current.state !== state) shown.current = { state, since: performance.now() };
   }, [state]);
-  return () => {
-    if (performance.now() - shown.current.since > DOUBLE_TAP) onPress();
+  return (...given: Given) => {
+    if (performance.now() - shown.current.since > DOUBLE_TAP) onPress(...given);
   };
 }

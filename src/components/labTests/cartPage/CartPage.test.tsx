@@ -16,6 +16,8 @@ const elsewhere = [TESTS, TabBar, TestDetails, TestSlotSelection, ReviewOrder, A
 const sugar: DiagnosticsCartItem = { ...cbc, id: '102', name: 'HbA1c', inclusions: [102] };
 
 const idle = () => waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull(), slow);
+/** After a change the page takes no second tap of a double tap. */
+const rest = () => act(() => new Promise((resolve) => setTimeout(resolve, 450)));
 const idsOf = (items: readonly DiagnosticsCartItem[] = []) => items.map(({ id }) => Number(id)).toSorted();
 const proceed = (title = 'SCHEDULE APPOINTMENT') => screen.getByTestId(`button-${title}`);
 
@@ -47,8 +49,9 @@ test('a family sees what each gets, takes out and adds for some, and goes on to 
   const [ofSecond, ofFirst] = values();
   expect(Number(ofFirst!.slice(1))).toBeGreaterThan(Number(ofSecond!.slice(1)));
 
-  // Somebody else still has it.
+  // Somebody else still has it. What moves up in its place is not taken out by a second tap.
   await fireEvent.press(screen.getAllByLabelText(/^Remove .*(CBC)/).at(-1)!);
+  await fireEvent.press(screen.getAllByLabelText(/^Remove /).at(-1)!);
   expect([app.selectedOf(0), app.selectedOf(1), idsOf(app.cart().cartItems)]).toEqual([
     [102],
     [101],
@@ -66,6 +69,7 @@ test('a family sees what each gets, takes out and adds for some, and goes on to 
   expect(idsOf(app.cart().cartItems)).toContain(added);
   await idle();
 
+  await rest();
   await waitFor(() => expect(proceed()).toBeEnabled(), slow);
   await fireEvent.press(proceed());
   expect(app.stack().at(-1)).toBe(TestSlotSelection);
@@ -86,6 +90,7 @@ test('a package takes the place of the tests in it; what was added since stays w
   await fireEvent.press(screen.getByRole('button', { name: /^Ms. Asha Rao/ }));
   await press('DONE');
   const [added] = app.selectedOf(0).filter((id) => id !== taken);
+  await rest();
   await idle();
   await fireEvent.press(undo);
   expect(app.selectedOf(0)).toEqual([101, 102, added].toSorted());

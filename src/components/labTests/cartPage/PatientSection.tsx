@@ -53,7 +53,7 @@ export function PatientSection({ own: { patientId, cartItems }, page }: PatientS
             taken={packages.takenAs(patientId, item)}
             onPressCard={() => page.openItem(item)}
             onPressRemove={() => page.remove(patientId, item)}
-            onPressUndo={() => packages.undo(patientId, item)}
+            onPressUndo={() => page.undoPackage(patientId, item)}
           />
         </View>
       ))}

@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation, useRoute, type ParamListBase } from '@reac
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
+import { useSteadyPress } from '@/components/ui/useSteadyPress';
 import { AppConfig } from '@/config/AppConfig';
 import { getSelectedUniquePatientCartItems } from '@/helpers/labTests/patients';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
@@ -63,6 +64,24 @@ export function useCartPage() {
     cart.removeOriginalPatientCartItem(patientId, item.id);
     return cart.removePatientCartPackageRecommendationItem(patientId, item.id);
   }
+  function openItem({ id }: DiagnosticsCartItem) {
+    void CommonLogEvent(AppRoutes.CartPage, 'Navigate to test details scene');
+    packages.forget();
+    navigation.navigate(AppRoutes.TestDetails, {
+      comingFrom: AppRoutes.CartPage,
+      cityId,
+      testDetails: { ItemID: id },
+    });
+  }
+  function proceed() {
+    if (order) packages.forget();
+    navigation.navigate(order ? AppRoutes.ReviewOrder : AppRoutes.TestSlotSelection, {
+      reportGenDetails: facts.reportGenItems,
+      selectedAddress: address,
+    });
+  }
+  // Where something was taken out or put in, the page moves under the finger.
+  const listed = JSON.stringify(carts.map((own) => [own.patientId, ...own.cartItems.map(({ id }) => id)]));
 
   return {
     order,
@@ -76,16 +95,9 @@ export function useCartPage() {
     packages,
     further,
     goBack,
-    remove,
-    openItem({ id }: DiagnosticsCartItem) {
-      void CommonLogEvent(AppRoutes.CartPage, 'Navigate to test details scene');
-      packages.forget();
-      navigation.navigate(AppRoutes.TestDetails, {
-        comingFrom: AppRoutes.CartPage,
-        cityId,
-        testDetails: { ItemID: id },
-      });
-    },
+    remove: useSteadyPress(listed, remove),
+    undoPackage: useSteadyPress(listed, packages.undo),
+    openItem: useSteadyPress(listed, openItem),
     addPatients: () => navigation.navigate(AppRoutes.AddPatients),
     addTests() {
       events.tellAddTests();
@@ -94,13 +106,7 @@ export function useCartPage() {
       else navigation.navigate(AppRoutes.TESTS, { focusSearch: false });
     },
     canProceed: carts.length > 0 && (Boolean(order) || (place.isServed && Boolean(place.card.addressText))),
-    proceed() {
-      if (order) packages.forget();
-      navigation.navigate(order ? AppRoutes.ReviewOrder : AppRoutes.TestSlotSelection, {
-        reportGenDetails: facts.reportGenItems,
-        selectedAddress: address,
-      });
-    },
+    proceed: useSteadyPress(listed, proceed),
   };
 }
 
