@@ -15,7 +15,7 @@ export const observations = (test: LabTest) =>
   test.parameters.map((name, at) => ({
     observationID: test.id * 100 + at,
     observationName: name.replace(/:$/, ''),
-    mandatoryValue: '1',
+    mandatoryValue: name.endsWith(':') ? null : '1',
     isHeader: name.endsWith(':') ? 'Yes' : 'No',
     PrintOrder: at + 1,
   }));
