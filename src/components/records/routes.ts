@@ -10,6 +10,7 @@ export const names = [
   AppRoutes.HospitalizationScreen,
   AppRoutes.InsuranceScreen,
   AppRoutes.ConsultRxScreen,
+  AppRoutes.ConsultDetails,
   AppRoutes.PrescriptionDetailsComponent,
   AppRoutes.HealthConditionScreen,
   AppRoutes.HealthRecordDetails,

@@ -14,6 +14,7 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.HospitalizationScreen]: async () => (await import('./lists/Records')).HospitalizationScreen,
   [AppRoutes.InsuranceScreen]: async () => (await import('./lists/Records')).InsuranceScreen,
   [AppRoutes.ConsultRxScreen]: async () => (await import('./consults/ConsultRxScreen')).ConsultRxScreen,
+  [AppRoutes.ConsultDetails]: async () => (await import('./caseSheet/ConsultDetails')).ConsultDetails,
   [AppRoutes.PrescriptionDetailsComponent]: async () =>
     (await import('./prescription/PrescriptionDetailsComponent')).PrescriptionDetailsComponent,
   [AppRoutes.HealthConditionScreen]: async () =>

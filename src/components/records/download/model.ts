@@ -1,0 +1,18 @@
+import { calendarRead, showDate, type Instant } from '@/helpers/dates';
+import { safeName } from '@/helpers/files';
+
+type Text = string | null | undefined;
+
+export type RecordFile = { fileName?: Text; file_Url?: Text };
+
+/** What is read of a record whose files are downloaded. */
+export type DownloadedRecord = { id?: Text; uhid?: Text; date?: Instant; fileUrl?: Text };
+
+/** A single file is named by the day of its record; what it was called stands at the end. */
+export const nameOfFile = (prefix: string, date: Instant, ending: Text) =>
+  safeName(
+    `${prefix}${showDate(calendarRead(date || undefined), 'DD MM YYYY')}_Velorahub${Date.now()}${ending ?? ''}`,
+  );
+
+export const nameOfArchive = (prefix: string, uhid: Text) =>
+  safeName(`${prefix}${uhid ?? ''}_${Date.now()}.zip`);

@@ -1,0 +1,117 @@
+import { compact } from 'es-toolkit/array/compact';
+import { uniq } from 'es-toolkit/array/uniq';
+import { within } from '@/common/within';
+import { common } from '@/config/strings/common';
+import { useClient } from '@/graphql/client/context';
+import { GET_LAB_RESULT_PDF, PHR_COVERT_TO_ZIP } from '@/graphql/documents/records/reading';
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import { mimeType } from '@/helpers/mimeType';
+import { requestReadSmsPermission } from '@/helpers/permissions';
+import { useSaving } from '@/helpers/useSaving';
+import { openFile, saveFile } from '@/platform/files';
+import { CommonBugFender } from '@/platform/logging';
+import { aboutOwner, ownerOf, type Whose } from '../whose';
+import { nameOfArchive, nameOfFile, type DownloadedRecord, type RecordFile } from './model';
+
+type Download = {
+  record: DownloadedRecord;
+  files: readonly RecordFile[];
+  /** Begins the names of the saved files. */
+  prefix: string;
+  /** How events name the kind of record. */
+  source: string;
+  /** The laboratory's own report comes along. */
+  withLabReport?: boolean;
+};
+
+const LIMIT = 30_000;
+const NOT_AVAILABLE = 'Report is yet not available';
+
+/** Does one step; when it fails, says so and resolves with nothing. */
+async function attempt<Result>(tag: string, work: () => Promise<Result>, message?: string) {
+  try {
+    return await work();
+  } catch (error) {
+    void CommonBugFender(tag, error);
+    handleGraphQlError(error, message);
+    return undefined;
+  }
+}
+
+function given(address: string | null | undefined) {
+  if (!address) throw new Error('There is no address to download from');
+  return address;
+}
+
+/** Keeps the documents of a record on the device and opens them: one as it is, several in an archive. */
+export function useRecordDownload(whose: Whose) {
+  const client = useClient();
+  const { isBusy, run } = useSaving();
+
+  async function download({ record, files, prefix, source, withLabReport }: Download) {
+    const owner = ownerOf(whose, record);
+    const attached = compact(files.map((file) => file.file_Url));
+    const tell = () =>
+      postCleverTapEvent(
+        CleverTapEventName.PHR_DOWNLOAD_RECORD,
+        aboutOwner(whose, record, source, common.year_format),
+      );
+
+    async function keep(tag: string, address: string | null | undefined, name: string) {
+      tell();
+      await requestReadSmsPermission();
+      await attempt(tag, async () => {
+        const file = await saveFile(given(address), name);
+        await openFile({ ...file, type: mimeType(name) });
+      });
+    }
+    const keepOne = (address: string | null | undefined, ending: string | null | undefined) =>
+      keep('ConsultDetails_renderFollowUp_PHR', address, nameOfFile(prefix, record.date, ending));
+
+    async function keepAll(fileUrls: string[]) {
+      const archive = await attempt(
+        'HealthRecordDetails_callConvertToZipApi_PHR',
+        async () => {
+          const variables = { fileUrls, uhid: owner?.uhid || 'null' };
+          const asked = client.mutate({ mutation: PHR_COVERT_TO_ZIP, variables });
+          const { data } = await within(LIMIT, asked, 'Packing the files');
+          return given(data.convertToZip?.zipUrl);
+        },
+        NOT_AVAILABLE,
+      );
+      if (archive)
+        await keep('HealthRecordDetails_downloadZipFile_PHR', archive, nameOfArchive(prefix, owner?.uhid));
+    }
+
+    async function keepLabReport() {
+      tell();
+      const report = await attempt(
+        'HealthRecordDetails_downloadPDFTestReport_PHR',
+        async () => {
+          const variables = { patientId: owner?.id ?? '', recordId: record.id ?? '' };
+          // A report that was not there yet may be there at the next try.
+          const asked = client.query({ query: GET_LAB_RESULT_PDF, variables, fetchPolicy: 'no-cache' });
+          const { data } = await within(LIMIT, asked, 'Asking for the report');
+          return given(data.getLabResultpdf?.url);
+        },
+        NOT_AVAILABLE,
+      );
+      if (!report) return;
+      // The report may be the very document that is attached.
+      const documents = uniq([...attached, report]);
+      if (documents.length > 1) await keepAll(documents);
+      else await keepOne(report, '.pdf');
+    }
+
+    if (withLabReport) await keepLabReport();
+    else if (files.length === 1) await keepOne(record.fileUrl || attached[0], files[0]!.fileName);
+    else await keepAll(attached);
+  }
+
+  return {
+    isBusy,
+    download: (what: Download) => void run('HealthRecordDetails_download_PHR', () => download(what)),
+  };
+}

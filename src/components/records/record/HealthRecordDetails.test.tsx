@@ -1,0 +1,109 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { disturb } from '@/components/account/profiles/testFrame';
+import { showWidget, toldBy } from '@/components/home/widgets/testFrame';
+import { getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
+import { getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
+import { openFile, saveFile } from '@/platform/files';
+import { signInForTests } from '../../../../jest/signIn';
+import { HealthRecordDetails } from './HealthRecordDetails';
+import type { HealthRecordParams } from './useHealthRecord';
+
+jest.mock('@/platform/files', () => ({ saveFile: jest.fn(), openFile: jest.fn(async () => {}) }));
+jest.setTimeout(60_000);
+const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+beforeEach(() => {
+  told.mockClear();
+  jest
+    .mocked(saveFile)
+    .mockReset()
+    .mockImplementation(async (uri, name) => ({ uri, name, type: '', size: 1 }));
+});
+
+const open = (mobile: string, params: HealthRecordParams) =>
+  showWidget(mobile, HealthRecordDetails, [AppRoutes.YourOrdersTest], {}, params);
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const saved = () => jest.mocked(saveFile).mock.lastCall;
+
+async function recordsOf(mobile: string) {
+  const { client } = await signInForTests(mobile);
+  const kinds = ['TEST_REPORT', 'MEDICALBILL'] as const;
+  const data = await getPatientLumyxMedicalRecordsApi(client, '', [...kinds], '', true, mobile);
+  const { labResults, medicalBills } = data.getPatientLumyxMedicalRecords_V3!;
+  return { reports: labResults!.response!, bills: medicalBills!.response! };
+}
+
+test('a bill shows with its file, which is kept and opened; a failure is said and leaves the way open', async () => {
+  const { bills } = await recordsOf('9800310971');
+  const data = bills.find((one) => one?.bill_no === 'JH-20418')!;
+  await open('9800310971', { data, medicalBill: true });
+  screen.getByText('JH-20418');
+  screen.getByRole('button', { name: /^Open .*\.pdf$/ });
+  expect(screen.queryByText('DETAILED FINDINGS')).toBeNull();
+
+  jest.mocked(saveFile).mockRejectedValueOnce(new Error('gone'));
+  await press('DOWNLOAD BILLS');
+  await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  // The button is quiet for a second after a tap.
+  await new Promise((resolve) => setTimeout(resolve, 1100));
+  await press('DOWNLOAD BILLS');
+  await waitFor(() => expect(openFile).toHaveBeenCalledTimes(1));
+  expect(saved()).toEqual([
+    data.fileUrl,
+    expect.stringMatching(/^Bill_\d\d \d\d \d{4}_Velorahub\d{13}.*\.pdf$/),
+  ]);
+  expect(await toldBy('9800310971', 'PHR Download Record')).toMatchObject({
+    'Nav src': 'Bills',
+    'Patient UHID': data.uhid,
+    'Patient age': expect.stringMatching(/^\d{4}-\d\d-\d\d$/),
+  });
+});
+
+test('what the user attached to a report and the laboratory’s own document come in one archive', async () => {
+  const { reports } = await recordsOf('9800310972');
+  const data = reports.find((one) => one?.testResultFiles?.length && one.labTestSource !== 'Hospital')!;
+  const reconnect = disturb('getLabResultpdf', () => ({ data: { getLabResultpdf: { url: null } } }));
+  await open('9800310972', { data, labResults: true });
+  await press('DOWNLOAD TEST REPORT');
+  await waitFor(() => expect(told.mock.lastCall).toContain('Report is yet not available'));
+  expect(saveFile).not.toHaveBeenCalled();
+  reconnect();
+  await new Promise((resolve) => setTimeout(resolve, 1100));
+  await press('DOWNLOAD TEST REPORT');
+  await waitFor(() => expect(saveFile).toHaveBeenCalled());
+  expect(saved()![1]).toMatch(new RegExp(String.raw`^TestReport_${data.uhid}_\d{13}\.zip$`));
+});
+
+async function orderWithReport(mobile: string) {
+  const { client } = await signInForTests(mobile);
+  const { data } = await getDiagnosticsOrder(client, mobile, 20, 1);
+  return data.getDiagnosticOrdersListByMobile!.ordersList!.find((order) => order?.visitNo)!;
+}
+
+test('a link shows the report of an order, after a second try too', async () => {
+  const { displayId } = await orderWithReport('9800310973');
+  const reconnect = disturb('getPatientLumyxMedicalRecords_V3', 'noConnection');
+  await open('9800310973', { movedFrom: 'deeplink', id: String(displayId) });
+  await screen.findByText('We are really sorry, something went wrong !!!');
+  reconnect();
+  await press('RETRY');
+  await screen.findByText('DETAILED FINDINGS');
+  expect(screen.getAllByText('Normal Range')).not.toHaveLength(0);
+});
+
+test.each([
+  ['unknown', undefined, 'We could not fetch your report. Please view report in my order section'],
+  ['1', { patientId: 'stranger', visitNo: 'V1' }, 'This report does not belongs to this user.'],
+])('a link to the order %s says why there is no report', async (id, ordersList, reason) => {
+  if (ordersList)
+    disturb('getDiagnosticOrderDetailsByDisplayID', () => ({
+      data: { getDiagnosticOrderDetailsByDisplayID: { ordersList } },
+    }));
+  await open('9800310974', { movedFrom: 'deeplink', id });
+  await screen.findByText(reason);
+  await press('OK, GOT IT');
+  // The list of orders helps only with one's own.
+  await waitFor(() => expect(screen.queryAllByText('Elsewhere')).toHaveLength(ordersList ? 0 : 1));
+});

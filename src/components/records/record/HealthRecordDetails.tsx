@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/Header';
+import { Spinner } from '@/components/ui/Spinner';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+import { CollapseCard } from '../parts/CollapseCard';
+import { getEmptyListComponent } from '../parts/emptyList';
+import { FilePreview } from '../parts/FilePreview';
+import { ProfileImageComponent } from '../parts/ProfileImageComponent';
+import { DetailedFindings } from './DetailedFindings';
+import { findingsOf } from './findings';
+import { notesOf, type HealthRecord } from './model';
+import { RecordCard } from './RecordCard';
+import { useHealthRecord } from './useHealthRecord';
+
+/** One health record of any kind, with its files. */
+export function HealthRecordDetails() {
+  const page = useHealthRecord();
+  const { record, category, files, state } = page;
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={viewStyles.container}>
+      <Header
+        container={styles.header}
+        leftIcon="backArrow"
+        onPressLeftIcon={page.leave}
+        title={category.title}
+        rightComponent={
+          <ProfileImageComponent currentPatient={page.owner} onPressProfileImage={page.leaveList} />
+        }
+      />
+      <View style={styles.fill}>
+        {record ? (
+          <ScrollView bounces={false} contentContainerStyle={{ paddingBottom: bottom + 20 }}>
+            <RecordCard category={category} record={record} />
+            <Sections record={record} />
+            {files.map((file, at) => (
+              <FilePreview key={at} url={file.file_Url ?? ''} fileName={file.fileName} />
+            ))}
+            {page.canDownload && (
+              <View style={styles.download}>
+                <Button title={`DOWNLOAD ${category.document}`} onPress={page.download} />
+              </View>
+            )}
+          </ScrollView>
+        ) : (
+          getEmptyListComponent(state === 'loading', state === 'failed', page.loadAgain)
+        )}
+        <Spinner visible={state === 'loading' || page.isBusy} />
+      </View>
+    </View>
+  );
+}
+
+function Sections({ record }: { record: HealthRecord }) {
+  const [showsFindings, setShowsFindings] = useState(true);
+  const [showsNotes, setShowsNotes] = useState(false);
+  const findings = findingsOf(record);
+  const notes = notesOf(record);
+  return (
+    <>
+      {findings && (
+        <CollapseCard heading="DETAILED FINDINGS" collapse={showsFindings} onPress={setShowsFindings}>
+          <DetailedFindings {...findings} />
+        </CollapseCard>
+      )}
+      {!!notes && (
+        <CollapseCard heading="ADDITIONAL NOTES" collapse={showsNotes} onPress={setShowsNotes}>
+          <Text {...generateTestID(notes)} style={styles.notes}>
+            {notes}
+          </Text>
+        </CollapseCard>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { borderBottomWidth: 0 },
+  fill: { flex: 1 },
+  notes: { ...fonts.IBMPlexSansRegular(14), margin: 20, lineHeight: 20, color: colors.SHERPA_BLUE },
+  download: { marginVertical: 10, marginHorizontal: 20 },
+});

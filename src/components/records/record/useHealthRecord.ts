@@ -1,0 +1,67 @@
+import {
+  StackActions,
+  useIsFocused,
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { navigateToHome } from '@/helpers/navigation';
+import { useRecordDownload } from '../download/useRecordDownload';
+import { ownerOf, useWhose } from '../whose';
+import { categoryOf, filesOf, type HealthRecord } from './model';
+import { useLinkedReport } from './useLinkedReport';
+
+export type HealthRecordParams = {
+  data?: HealthRecord;
+  /** A report that was opened from its lab-test order. */
+  labResults?: boolean;
+  hospitalization?: boolean;
+  medicalBill?: boolean;
+  medicalInsurance?: boolean;
+  healthCondition?: boolean;
+  /** Names the kind of health condition. */
+  healthHeaderTitle?: string;
+  /** The record comes from a list of the whole family. */
+  allProfileClick?: boolean;
+  movedFrom?: string;
+  /** The number of the lab-test order whose report a link asks for. */
+  id?: string;
+};
+
+/** The record that the page shows, and what can be done with it. */
+export function useHealthRecord() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { params = {} } = useRoute<RouteProp<{ Record: HealthRecordParams | undefined }>>();
+  const { labResults = false, allProfileClick = false } = params;
+  const isLinked = params.movedFrom === 'deeplink';
+  const linked = useLinkedReport(isLinked ? params.id : undefined, allProfileClick);
+  const whose = useWhose(allProfileClick);
+  const { isBusy, download } = useRecordDownload(whose);
+  const record = linked.record ?? params.data;
+  const category = categoryOf(params);
+  const files = record ? filesOf(record) : [];
+
+  const leave = () => (isLinked ? navigateToHome() : navigation.goBack());
+  useBackPress(useIsFocused(), leave);
+
+  return {
+    record,
+    category,
+    files,
+    owner: record && ownerOf(whose, record),
+    state: linked.state,
+    loadAgain: linked.loadAgain,
+    isBusy,
+    canDownload: files.length > 0 || labResults,
+    leave,
+    /** Past the list from which the record was opened. */
+    leaveList: () => navigation.dispatch(StackActions.pop(2)),
+    download() {
+      const { prefix, source } = category;
+      if (record) download({ record, files, prefix, source, withLabReport: labResults });
+    },
+  };
+}
