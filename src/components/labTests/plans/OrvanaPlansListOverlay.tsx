@@ -2,9 +2,11 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppRoutes } from '@/common/routes';
+import { PlanRow } from '@/components/membership/PlanRow';
 import type { ChosenPlan } from '@/components/membership/webView/model';
 import { Button } from '@/components/ui/Button';
 import { HtmlText, lightFace } from '@/components/ui/HtmlText';
+import { EmptyCircleIcon } from '@/components/ui/icons/EmptyCircleIcon';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Overlay } from '@/components/ui/Overlay';
 import { Block } from '@/components/ui/shimmer/Block';
@@ -17,7 +19,6 @@ import { DiagnosticOrvanaMembershipAddedToCart } from '@/helpers/analytics/labTe
 import { generateTestID } from '@/helpers/testId';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { setSelectedOrvanaMembershipPlan } from './membershipPlans';
-import { PlanRow } from './PlanRow';
 import { PlanSavings, type PlanSavingsProps } from './PlanSavings';
 import { usePlanList } from './usePlanList';
 import { usePlanReader } from './usePlanReader';
@@ -85,6 +86,7 @@ export function OrvanaPlansListOverlay(props: OrvanaPlansListOverlayProps) {
               key={plan.subPlanId}
               plan={plan}
               isChosen={plan.subPlanId === chosen?.subPlanId}
+              OtherMark={EmptyCircleIcon}
               onPress={() => choose(plan)}
             />
           ))}

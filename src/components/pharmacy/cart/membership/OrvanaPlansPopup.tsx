@@ -4,8 +4,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
+import { PlanRow } from '@/components/membership/PlanRow';
 import { CoinSavingsIcon } from '@/components/ui/icons/CoinSavingsIcon';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
+import { PhrMinusCircleIcon } from '@/components/ui/icons/PhrMinusCircleIcon';
 import { Overlay } from '@/components/ui/Overlay';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
@@ -20,7 +22,6 @@ import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import type { OrvanaPlansPopupProps } from '../sections';
 import { PharmaButton } from '../shared/PharmaButton';
 import { placeToOffer, plansOf, savingOf, secondPlace } from './model';
-import { PlanRow } from './PlanRow';
 import { useCartMembership } from './useCartMembership';
 
 /** Lets the user choose a plan for the cart. The cart keeps it mounted, so that it remembers the choice. */
@@ -57,7 +58,8 @@ export function OrvanaPlansPopup(props: OrvanaPlansPopupProps) {
               <PlanRow
                 key={one.subPlanId}
                 plan={one}
-                isSelected={index === place}
+                isChosen={index === place}
+                OtherMark={PhrMinusCircleIcon}
                 onPress={() => choose(index)}
               />
             ))}

@@ -1,17 +1,25 @@
-import { StyleSheet, View } from 'react-native';
-import type { ChosenPlan } from '@/components/membership/webView/model';
-import { EmptyCircleIcon } from '@/components/ui/icons/EmptyCircleIcon';
+import type { ComponentType } from 'react';
+import { StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
 import { GreenCircleTick } from '@/components/ui/icons/GreenCircleTick';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
+import type { ChosenPlan } from './webView/model';
 
-type PlanRowProps = { plan: ChosenPlan; isChosen: boolean; onPress: () => void };
+type PlanRowProps = {
+  plan: ChosenPlan;
+  isChosen: boolean;
+  /** Stands where the tick of the chosen plan is. */
+  OtherMark: ComponentType<{ style?: StyleProp<ImageStyle> }>;
+  onPress: () => void;
+};
 
-export function PlanRow({ plan, isChosen, onPress }: PlanRowProps) {
-  const Mark = isChosen ? GreenCircleTick : EmptyCircleIcon;
+/** One of the memberships for sale, in a list of which one is chosen. */
+export function PlanRow({ plan, isChosen, OtherMark, onPress }: PlanRowProps) {
+  const { currentSellingPrice, durationInMonth } = plan;
+  const Mark = isChosen ? GreenCircleTick : OtherMark;
   return (
     <Touchable
       {...generateTestID(`button-plan-${plan.subPlanId}`)}
@@ -23,9 +31,9 @@ export function PlanRow({ plan, isChosen, onPress }: PlanRowProps) {
       <Text style={styles.text}>
         <Text style={styles.price}>
           {common.Rs}
-          {plan.currentSellingPrice}
+          {currentSellingPrice}
         </Text>{' '}
-        for {plan.durationInMonth} months
+        for {durationInMonth} {durationInMonth === 1 ? 'month' : 'months'}
       </Text>
       {plan.defaultPack === true && (
         <View style={styles.tag}>
