@@ -16,7 +16,14 @@ export async function checkPermission(word: PermissionWord): Promise<PermissionS
 
 async function ask(word: 'camera' | 'microphone' | 'location') {
   if (word === 'location') {
-    await new Promise((resolve, reject) => navigator.geolocation.getCurrentPosition(resolve, reject));
+    // A device that cannot tell where it is has still been allowed to.
+    await new Promise<void>((resolve, reject) =>
+      navigator.geolocation.getCurrentPosition(
+        () => resolve(),
+        (error) => (error.code === error.PERMISSION_DENIED ? reject(error) : resolve()),
+        { timeout: 1000, maximumAge: Infinity },
+      ),
+    );
     return;
   }
   const stream = await navigator.mediaDevices.getUserMedia(
