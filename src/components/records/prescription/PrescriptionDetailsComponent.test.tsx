@@ -44,8 +44,8 @@ async function customer(mobile: string) {
 }
 
 test('the medicines of a prescription go into the cart with it, each once', async () => {
-  const { client, patientId, record } = await customer('9800000481');
-  await open('9800000481', record);
+  const { client, patientId, record } = await customer('9805100015');
+  await open('9805100015', record);
   const { medicinePrescription } = record.details!;
   expect(screen.getAllByTestId('dosage')).toHaveLength(medicinePrescription!.length);
   expect(await screen.findByTestId('delivery')).toHaveTextContent(/ at \(\d{6}\) by .+[AP]M, /);
@@ -63,12 +63,12 @@ test('the medicines of a prescription go into the cart with it, each once', asyn
 });
 
 test('several documents come as one archive, and a failure is said and can be mended', async () => {
-  const { record } = await customer('9800000482');
+  const { record } = await customer('9805100016');
   const { uhid } = record.mainContent!;
   const [file] = record.details!.downloadPrescriptionURL!;
   const details = { ...record.details!, downloadPrescriptionURL: [file!, file!] };
   jest.mocked(saveFile).mockImplementation(async (uri, name) => ({ uri, name, type: '', size: 1 }));
-  await open('9800000482', { ...record, details });
+  await open('9805100016', { ...record, details });
 
   const reconnect = disturb('convertToZip', 'noConnection');
   await userEvent.press(screen.getByTestId('button-DOWNLOAD PRESCRIPTION'));

@@ -27,30 +27,32 @@ export function PrescriptionDetailsComponent() {
         container={{ borderBottomWidth: 0 }}
         rightComponent={<ProfileImageComponent currentPatient={owner} onPressProfileImage={page.leaveList} />}
       />
-      <ScrollView bounces={false} style={styles.content}>
-        <RecordLine content={content} />
-        {details.isDetailedFinding === true && <Findings details={details} orders={orders} />}
-        {documents.length > 0 && (
-          <CollapseCard heading="DOCUMENTS">
-            {documents.map((document, at) => (
-              <FilePreview key={at} {...document} />
-            ))}
-          </CollapseCard>
-        )}
-        {notes.length > 0 && (
-          <CollapseCard heading="ADDITIONAL NOTES">
-            {notes.map((note, at) => (
-              <Text key={at} {...generateTestID(note!)} style={styles.note}>
-                {note}
-              </Text>
-            ))}
-          </CollapseCard>
-        )}
-      </ScrollView>
-      <View style={[styles.bottom, { paddingBottom: bottom + 12 }]}>
-        <Button title="DOWNLOAD PRESCRIPTION" disabled={!documents.length} onPress={page.download} />
+      <View style={styles.content}>
+        <ScrollView bounces={false} style={styles.content}>
+          <RecordLine content={content} />
+          {details.isDetailedFinding === true && <Findings details={details} orders={orders} />}
+          {documents.length > 0 && (
+            <CollapseCard heading="DOCUMENTS">
+              {documents.map((document, at) => (
+                <FilePreview key={at} {...document} />
+              ))}
+            </CollapseCard>
+          )}
+          {notes.length > 0 && (
+            <CollapseCard heading="ADDITIONAL NOTES">
+              {notes.map((note, at) => (
+                <Text key={at} {...generateTestID(note!)} style={styles.note}>
+                  {note}
+                </Text>
+              ))}
+            </CollapseCard>
+          )}
+        </ScrollView>
+        <View style={[styles.bottom, { paddingBottom: bottom + 12 }]}>
+          <Button title="DOWNLOAD PRESCRIPTION" disabled={!documents.length} onPress={page.download} />
+        </View>
+        <Spinner visible={page.isBusy} />
       </View>
-      <Spinner visible={page.isBusy} />
     </View>
   );
 }

@@ -4,21 +4,13 @@ import { useClient } from '@/graphql/client/context';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapPHR } from '@/helpers/analytics/recordEvents';
 import { handleGraphQlError } from '@/helpers/errorAlert';
-import { encodedAddress, safeName } from '@/helpers/files';
-import { mimeType } from '@/helpers/mimeType';
 import { useSaving } from '@/helpers/useSaving';
-import { openFile, saveFile } from '@/platform/files';
 import { CommonBugFender } from '@/platform/logging';
+import { keepDocument } from '../prescribed/keepDocument';
 import { aboutOwner, ownerOf, type Whose } from '../whose';
 import { keptName, type StoredDocument } from './model';
 
 const LIMIT = 30_000;
-
-async function keep(address: string, fileName: string) {
-  const name = safeName(fileName);
-  const file = await saveFile(encodedAddress(address), name);
-  await openFile({ ...file, type: mimeType(name) });
-}
 
 /** Keeps the documents of a prescription on the device: one as it is, several in an archive. */
 export function usePrescriptionDownload(whose: Whose, uhid: string | null | undefined) {
@@ -50,7 +42,7 @@ export function usePrescriptionDownload(whose: Whose, uhid: string | null | unde
       CleverTapEventName.PHR_DOWNLOAD_RECORD,
       source,
     );
-    await keep(archive, `${owner?.uhid ?? ''}_${Date.now()}.zip`);
+    await keepDocument(archive, `${owner?.uhid ?? ''}_${Date.now()}.zip`);
   }
 
   return {
@@ -59,7 +51,7 @@ export function usePrescriptionDownload(whose: Whose, uhid: string | null | unde
       if (!first) return;
       if (others.length)
         void run('HealthRecordDetails_downloadZipFile_PHR', () => keepAll([first, ...others]));
-      else void run('REAL_TIME_TEST_REPORT_PHR', () => keep(first.url, keptName(first)));
+      else void run('REAL_TIME_TEST_REPORT_PHR', () => keepDocument(first.url, keptName(first)));
     },
   };
 }

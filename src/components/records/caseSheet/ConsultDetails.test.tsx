@@ -1,0 +1,96 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { Text } from '@/components/ui/Text';
+import { GET_PRESCRIPTIONS } from '@/graphql/documents/records/reading';
+import { openFile, saveFile } from '@/platform/files';
+import { ConsultDataProvider } from '@/providers/ConsultData';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
+import { ConsultDetails } from './ConsultDetails';
+import { hasNoCaseSheet } from './model';
+
+jest.mock('@/platform/files', () => ({ saveFile: jest.fn(), openFile: jest.fn(async () => {}) }));
+jest.setTimeout(30_000);
+const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+const Stack = createNativeStackNavigator();
+
+type Place = { navigation: { navigate: (name: string, params: object) => void } };
+
+/** Opens the page as a link does, from a screen to which it can lead back. */
+async function open(mobile: string, params: object) {
+  const Start = ({ navigation }: Place) => (
+    <Text testID="start" onPress={() => navigation.navigate('Page', params)}>
+      Start
+    </Text>
+  );
+  await showTo(mobile, () => (
+    <ConsultDataProvider>
+      <DiagnosticsCartProvider>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Start" component={Start} />
+          <Stack.Screen name="Page" component={ConsultDetails} />
+        </Stack.Navigator>
+      </DiagnosticsCartProvider>
+    </ConsultDataProvider>
+  ));
+  await userEvent.press(screen.getByTestId('start'));
+}
+
+async function appointmentOf(mobile: string) {
+  const { client, patientId } = await pharmacyCustomer(mobile);
+  const { data } = await client.query({
+    query: GET_PRESCRIPTIONS,
+    variables: { patientId, allProfiles: true },
+  });
+  const record = data.getPresciptions!.consultations!.find((one) => one?.details?.isDetailedFinding);
+  return record!.saveCartDetails!.appointementID!;
+}
+
+test('the case sheet comes after a failure, and its prescription can be kept', async () => {
+  const CaseSheet = await appointmentOf('9800000491');
+  const reconnect = disturb('caseSheet', 'noConnection');
+  await open('9800000491', { CaseSheet });
+  const again = await screen.findByTestId('button-RETRY');
+  expect(screen.queryByText('DETAILED FINDINGS')).toBeNull();
+  reconnect();
+  await userEvent.press(again);
+  await screen.findByText('DETAILED FINDINGS');
+  expect(screen.getAllByTestId('dosage')[0]).toHaveTextContent(/^(?:Take|Apply) \d/);
+
+  jest.mocked(saveFile).mockRejectedValueOnce(new Error('No connection'));
+  await userEvent.press(screen.getByTestId('button-DOWNLOAD'));
+  await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
+  jest.mocked(saveFile).mockImplementation(async (uri, name) => ({ uri, name, type: '', size: 1 }));
+  await new Promise((resolve) => setTimeout(resolve, 1100));
+  await userEvent.press(screen.getByTestId('button-DOWNLOAD'));
+  await waitFor(() => expect(openFile).toHaveBeenCalledTimes(1));
+  expect(jest.mocked(openFile).mock.lastCall![0].name).toMatch(/^Prescription_Velorahub\d+\.pdf$/);
+});
+
+test('nothing of a case sheet shows to whom it does not belong', async () => {
+  const CaseSheet = await appointmentOf('9800000492');
+  disturb('caseSheetType', () => ({
+    data: {
+      caseSheet: {
+        caseSheetDetails: {
+          id: 'sheet',
+          appointment: { id: CaseSheet, doctorInfo: { displayName: 'Dr. Rahul Sen' } },
+          symptoms: [{ symptom: 'Fever' }],
+        },
+        patientDetails: { id: 'somebody else' },
+      },
+    },
+  }));
+  await open('9800000492', { CaseSheet });
+  await screen.findByText('Access Denied');
+  expect(screen.queryByText('Fever')).toBeNull();
+  await userEvent.press(screen.getByTestId('button-alert'));
+  await waitFor(() => expect(screen.queryByText('DOCTOR CONSULTATIONS DETAILS')).toBeNull());
+});
+
+test('a consultation that never was is told from a failure', () => {
+  expect(hasNoCaseSheet(new Error('GraphQL error: NO_CASESHEET_EXIST'))).toBe(true);
+  expect(hasNoCaseSheet(new Error('Network error: Network Error'))).toBe(false);
+});

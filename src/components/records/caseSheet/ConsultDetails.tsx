@@ -1,0 +1,61 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FollowUpSlots } from '@/components/consultations/appointments/slots/FollowUpSlots';
+import { BottomPopUp } from '@/components/ui/BottomPopUp';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/Header';
+import { Spinner } from '@/components/ui/Spinner';
+import { viewStyles } from '@/components/ui/theme';
+import { getEmptyListComponent } from '../parts/emptyList';
+import { ProfileImageComponent } from '../parts/ProfileImageComponent';
+import { Findings } from './Findings';
+import { SummaryCard } from './SummaryCard';
+import { useConsultDetails } from './useConsultDetails';
+
+/** What a doctor has written after a consultation, and the way to order it. */
+export function ConsultDetails() {
+  const { bottom } = useSafeAreaInsets();
+  const { state, sheet, orders, owner, isBusy, followUp, ...page } = useConsultDetails();
+  const canOrder = !!sheet?.details.blobName && sheet.details.doctorType !== 'JUNIOR';
+  return (
+    <View style={viewStyles.container}>
+      <Header
+        leftIcon="backArrow"
+        onPressLeftIcon={page.leave}
+        title="DOCTOR CONSULTATIONS DETAILS"
+        rightComponent={<ProfileImageComponent currentPatient={owner} onPressProfileImage={page.leaveList} />}
+      />
+      <View style={styles.content}>
+        {state === 'failed' && getEmptyListComponent(false, true, page.loadAgain)}
+        {sheet && (
+          <ScrollView bounces={false} style={styles.content}>
+            <SummaryCard details={sheet.details} onDownload={page.download} />
+            <Findings details={sheet.details} orders={orders} />
+          </ScrollView>
+        )}
+        {canOrder && (
+          <View style={[styles.bottom, { paddingBottom: bottom + 12 }]}>
+            <Button title="ORDER MEDICINES NOW" testID="order" onPress={orders.orderMedicines} />
+          </View>
+        )}
+        <Spinner visible={isBusy} />
+      </View>
+      {followUp && <FollowUpSlots {...followUp} />}
+      {state === 'none' && (
+        <BottomPopUp
+          title="Alert!"
+          description="No consultation happened, hence there is no case sheet for this appointment"
+          onPressBack={page.leave}
+        >
+          <Button title="OK, GOT IT" onPress={page.leave} style={styles.ok} />
+        </BottomPopUp>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  bottom: { paddingTop: 12, paddingHorizontal: 20 },
+  ok: { alignSelf: 'flex-end', width: 140, margin: 20 },
+});

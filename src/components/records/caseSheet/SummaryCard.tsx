@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import type { CaseSheet } from '@/components/home/programmes/caseSheet';
+import { Button } from '@/components/ui/Button';
+import { WhiteDownloadIcon } from '@/components/ui/icons/WhiteDownloadIcon';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { common } from '@/config/strings/common';
+import { calendarRead, showDate } from '@/helpers/dates';
+import { generateTestID } from '@/helpers/testId';
+
+type SummaryCardProps = { details: CaseSheet['details']; onDownload: () => void };
+
+/** Who was seen, how and when. */
+export function SummaryCard({ details: { appointment }, onDownload }: SummaryCardProps) {
+  const { doctorInfo, appointmentType, appointmentDateTime: date } = appointment ?? {};
+  const day = date ? showDate(calendarRead(date), common.date_placeholder_text) : '';
+  return (
+    <View style={styles.card}>
+      <Line text="Prescription" style={styles.title} />
+      <Line text={doctorInfo?.displayName ?? ''} style={styles.name} />
+      <Line
+        text={appointmentType === 'ONLINE' ? 'Online Consult' : 'Physical Consult'}
+        style={styles.small}
+      />
+      <Line text={`Checkup Date on ${day}`} style={styles.small} />
+      <View style={styles.line} />
+      <Button
+        title="DOWNLOAD"
+        leftIcon={<WhiteDownloadIcon size="sm" />}
+        onPress={onDownload}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const Line = ({ text, style }: { text: string; style: object }) =>
+  !!text && (
+    <Text {...generateTestID(text)} style={style}>
+      {text}
+    </Text>
+  );
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, gap: 4, margin: 20, padding: 16 },
+  title: { ...fonts.IBMPlexSansSemiBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },
+  name: { ...fonts.IBMPlexSansMedium(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  small: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: readable.faded },
+  button: { gap: 8 },
+  line: { ...viewStyles.lightSeparatorStyle, marginVertical: 8 },
+});

@@ -1,0 +1,28 @@
+import type { SlotDoctor } from '@/components/consultations/appointments/slots/SlotPicker';
+import type { CaseSheet } from '@/components/home/programmes/caseSheet';
+import { showDate, calendarRead } from '@/helpers/dates';
+import { safeName } from '@/helpers/files';
+
+export type ConsultDetailsParams = {
+  /** The appointment, which is all that a link knows. */
+  CaseSheet?: string;
+  DoctorInfo?: SlotDoctor | null;
+  appointmentType?: string | null;
+  DisplayId?: string | number | null;
+  PatientUHID?: string | null;
+  /** Offers the times of a follow-up at once. */
+  Displayoverlay?: boolean;
+  /** 1 where the follow-up is charged. */
+  isFollowcount?: number;
+};
+
+/** What the back end answers where nobody has been seen by the doctor. */
+export const hasNoCaseSheet = (error: unknown) =>
+  error instanceof Error && error.message.split(':')[1]?.trim() === 'NO_CASESHEET_EXIST';
+
+export function documentName({ details }: CaseSheet, { DoctorInfo, DisplayId }: ConsultDetailsParams) {
+  const date = details.appointment?.appointmentDateTime;
+  const day = date ? showDate(calendarRead(date), 'DD MM YYYY') : '';
+  const about = DoctorInfo && DisplayId ? `${DisplayId}_${day}_${DoctorInfo.displayName ?? ''}_` : '';
+  return safeName(`Prescription_${about}Velorahub${Date.now()}.pdf`);
+}

@@ -1,0 +1,111 @@
+import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { ePrescriptionOf, type CaseSheet } from '@/components/home/programmes/caseSheet';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { postCleverTapEvent } from '@/helpers/analytics/senders';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import { requestReadSmsPermission } from '@/helpers/permissions';
+import { useSaving } from '@/helpers/useSaving';
+import { showAlert } from '@/platform/alerts';
+import { CommonLogEvent } from '@/platform/logging';
+import { aboutDoctor, aboutOrders } from '../prescribed/events';
+import { keepDocument } from '../prescribed/keepDocument';
+import { usePrescribed, type Prescription } from '../prescribed/usePrescribed';
+import { aboutOwner, useWhose } from '../whose';
+import { documentName, type ConsultDetailsParams } from './model';
+import { useCaseSheet } from './useCaseSheet';
+import { useReview } from './useReview';
+
+const DENIED =
+  'Either you are not logged in or you do not have access to the page. Please login with the correct phone number';
+
+function prescriptionOf(sheet: CaseSheet, params: ConsultDetailsParams): Prescription {
+  const { details, patient } = sheet;
+  const { medicinePrescription: medicines, diagnosticPrescription: tests, appointment } = details;
+  const mode = params.appointmentType || appointment?.appointmentType;
+  const date = appointment?.appointmentDateTime;
+  return {
+    medicines,
+    tests,
+    ePrescription: { ...ePrescriptionOf(sheet), appointmentId: params.CaseSheet },
+    patientId: details.patientId || patient?.id,
+    about: {
+      ...(details.doctorType !== 'JUNIOR' && aboutOrders(medicines, tests)),
+      ...aboutDoctor(params.DoctorInfo),
+      'Consult Date Time': date ? new Date(date) : undefined,
+      'Consult Mode': mode === 'ONLINE' ? 'Online' : 'Physical',
+      'Consult ID': params.CaseSheet,
+    },
+  };
+}
+
+/** What a doctor has written after one consultation. */
+export function useConsultDetails() {
+  const navigation = useNavigation();
+  const { params = {} } = useRoute<RouteProp<{ Page: ConsultDetailsParams | undefined }>>();
+  const { DoctorInfo: doctor, CaseSheet: appointmentId = '' } = params;
+  const whose = useWhose();
+  const { showVelAlert, hideVelAlert } = useUIElements();
+  const [isFollowUpOpen, setIsFollowUpOpen] = useState(params.Displayoverlay === true);
+  const { state, sheet, loadAgain } = useCaseSheet(appointmentId, doctor?.id);
+  // Without its doctor there is no consultation to tell of.
+  const shown = sheet?.details.appointment?.doctorInfo ? sheet : undefined;
+  const { isBusy, run } = useSaving(() => handleGraphQlError());
+
+  const orders = usePrescribed(AppRoutes.ConsultDetails, shown && prescriptionOf(shown, params), (error) =>
+    postCTConsultAPIError(whose.chosen, 'consult_details', 'getPatientAddressList', error, doctor?.id),
+  );
+  useReview(!!shown);
+
+  const leave = () => navigation.goBack();
+  const deny = useEffectEvent(() => {
+    const close = () => {
+      hideVelAlert();
+      leave();
+    };
+    showVelAlert({ title: 'Access Denied', description: DENIED, onPressOk: close, onPressOutside: close });
+  });
+  useEffect(() => {
+    if (state === 'denied') deny();
+  }, [state]);
+
+  async function keep(known: CaseSheet) {
+    if ((await requestReadSmsPermission()) !== 'authorized') return;
+    const uhid = params.PatientUHID || known.patient?.uhid;
+    postCleverTapEvent(
+      CleverTapEventName.PHR_DOWNLOAD_RECORD,
+      aboutOwner(whose, { uhid }, 'Doctor Consultations', common.year_format),
+    );
+    await keepDocument(ePrescriptionOf(known).uploadedUrl, documentName(known, params));
+  }
+
+  return {
+    state,
+    sheet: shown,
+    orders,
+    owner: whose.family.find(({ id }) => id === sheet?.patient?.id) ?? whose.chosen,
+    isBusy: state === 'loading' || isBusy || orders.isBusy,
+    loadAgain,
+    leave,
+    leaveList: () => navigation.dispatch(StackActions.pop(2)),
+    download() {
+      if (shown?.details.blobName) return run('ConsultDetails_renderFollowUp_PHR', () => keep(shown));
+      void CommonLogEvent('CONSULT_DETAILS', 'No image');
+      return showAlert('No Image');
+    },
+    followUp:
+      isFollowUpOpen && doctor
+        ? {
+            doctor,
+            appointmentId,
+            patientId: sheet?.patient?.id ?? whose.chosen?.id ?? '',
+            isCharged: params.isFollowcount === 1,
+            onClose: () => setIsFollowUpOpen(false),
+          }
+        : undefined,
+  };
+}
