@@ -7,8 +7,13 @@ const DOUBLE_TAP = 400;
  * For a button that a press turns into its opposite, or moves away from under the finger. Right after the state has
  * changed it takes no press: the second tap of a double tap would undo the first, or act on what came in its place.
  */
-export function useSteadyPress<Given extends unknown[]>(state: string, onPress: (...given: Given) => void) {
-  const shown = useRef({ state, since: -Infinity });
+export function useSteadyPress<Given extends unknown[]>(
+  state: string,
+  onPress: (...given: Given) => void,
+  /** It came up under the finger. */
+  isNew = false,
+) {
+  const shown = useRef({ state: isNew ? undefined : state, since: -Infinity });
   useEffect(() => {
     if (shown.current.state !== state) shown.current = { state, since: performance.now() };
   }, [state]);

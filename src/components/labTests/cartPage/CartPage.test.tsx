@@ -60,7 +60,9 @@ test('a family sees what each gets, takes out and adds for some, and goes on to 
   await idle();
 
   await fireEvent.press((await screen.findAllByTestId('addToCart', {}, slow))[0]!);
+  await fireEvent.press(screen.getByRole('button', { name: /^Ms. Asha Rao/ }));
   expect(screen.getByTestId('button-DONE')).toBeDisabled();
+  await rest();
   await fireEvent.press(screen.getByRole('button', { name: /^Ms. Asha Rao/ }));
   await press('DONE');
   const added = app.selectedOf(0).find((id) => id !== 102);
@@ -87,6 +89,7 @@ test('a package takes the place of the tests in it; what was added since stays w
   await idle();
 
   await fireEvent.press((await screen.findAllByTestId('addToCart', {}, slow))[0]!);
+  await rest();
   await fireEvent.press(screen.getByRole('button', { name: /^Ms. Asha Rao/ }));
   await press('DONE');
   const [added] = app.selectedOf(0).filter((id) => id !== taken);

@@ -6,6 +6,7 @@ import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useSteadyPress } from '@/components/ui/useSteadyPress';
 import { common } from '@/config/strings/common';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import type { DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
@@ -45,6 +46,7 @@ export function MultiSelectPatientListOverlay(props: MultiSelectPatientListOverl
   const isChosen = ({ id }: Patient) => chosen.some((one) => one.id === id);
   const turn = (patient: Patient) =>
     setChosen(isChosen(patient) ? chosen.filter(({ id }) => id !== patient.id) : [...chosen, patient]);
+  const select = useSteadyPress('', turn, true);
 
   return (
     <Overlay onClose={onPressClose} style={styles.layer}>
@@ -77,7 +79,7 @@ export function MultiSelectPatientListOverlay(props: MultiSelectPatientListOverl
               row={row}
               hasMark
               isSelected={isChosen(row.patient)}
-              onSelect={turn}
+              onSelect={select}
             />
           ))}
         </ScrollView>
