@@ -9,7 +9,6 @@ import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
 import { ConsultDetails } from './ConsultDetails';
-import { hasNoCaseSheet } from './model';
 
 jest.mock('@/platform/files', () => ({ saveFile: jest.fn(), openFile: jest.fn(async () => {}) }));
 jest.setTimeout(30_000);
@@ -90,7 +89,11 @@ test('nothing of a case sheet shows to whom it does not belong', async () => {
   await waitFor(() => expect(screen.queryByText('DOCTOR CONSULTATIONS DETAILS')).toBeNull());
 });
 
-test('a consultation that never was is told from a failure', () => {
-  expect(hasNoCaseSheet(new Error('GraphQL error: NO_CASESHEET_EXIST'))).toBe(true);
-  expect(hasNoCaseSheet(new Error('Network error: Network Error'))).toBe(false);
+test('a consultation that never was is said, and leads back', async () => {
+  const CaseSheet = await appointmentOf('9800000493');
+  disturb('caseSheetType', () => ({ data: null, errors: [{ message: 'NO_CASESHEET_EXIST' }] }));
+  await open('9800000493', { CaseSheet });
+  await screen.findByText(/^No consultation happened/);
+  await userEvent.press(screen.getByTestId('button-OK, GOT IT'));
+  await waitFor(() => expect(screen.queryByText('DOCTOR CONSULTATIONS DETAILS')).toBeNull());
 });

@@ -1,3 +1,4 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FollowUpSlots } from '@/components/consultations/appointments/slots/FollowUpSlots';
@@ -9,11 +10,18 @@ import { viewStyles } from '@/components/ui/theme';
 import { getEmptyListComponent } from '../parts/emptyList';
 import { ProfileImageComponent } from '../parts/ProfileImageComponent';
 import { Findings } from './Findings';
+import type { ConsultDetailsParams } from './model';
 import { SummaryCard } from './SummaryCard';
 import { useConsultDetails } from './useConsultDetails';
 
 /** What a doctor has written after a consultation, and the way to order it. */
 export function ConsultDetails() {
+  const { params } = useRoute<RouteProp<{ Page: ConsultDetailsParams | undefined }>>();
+  // A message may lead from one consultation to another while the page is open.
+  return <Consultation key={params?.CaseSheet} />;
+}
+
+function Consultation() {
   const { bottom } = useSafeAreaInsets();
   const { state, sheet, orders, owner, isBusy, followUp, ...page } = useConsultDetails();
   const canOrder = !!sheet?.details.blobName && sheet.details.doctorType !== 'JUNIOR';

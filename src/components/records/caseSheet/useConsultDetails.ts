@@ -98,11 +98,11 @@ export function useConsultDetails() {
       return showAlert('No Image');
     },
     followUp:
-      isFollowUpOpen && doctor
+      shown && isFollowUpOpen && doctor
         ? {
             doctor,
             appointmentId,
-            patientId: sheet?.patient?.id ?? whose.chosen?.id ?? '',
+            patientId: shown.patient?.id ?? '',
             isCharged: params.isFollowcount === 1,
             onClose: () => setIsFollowUpOpen(false),
           }
