@@ -162,18 +162,6 @@ export function CreateUserSubscription(
   if (withCredits && creditsOf(account).available < amount)
     return { code: 400, success: false, message: 'You do not have enough Health Credits for this plan.' };
 
-  // Asked for again, a plan that nobody has tried to pay is the same one.
-  const before = bought(account).findLast(
-    (one) => one.planId === planId && one.subPlanId === subPlanId && one.purchase.amount === amount,
-  );
-  if (before && !before.purchase.payment && !withCredits)
-    return {
-      code: 200,
-      success: true,
-      message: 'Subscription created',
-      response: boughtRecord(context, before),
-    };
-
   const id = randomUUID();
   const at = new Date();
   const purchase = registerPurchase({
