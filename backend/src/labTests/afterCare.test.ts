@@ -18,7 +18,7 @@ async function ordersOf(mobile: string) {
 }
 
 test('who paid the collector gets the money for a useless sample on an account', async () => {
-  const { client, orders, choices } = await ordersOf('9813000021');
+  const { client, orders, choices } = await ordersOf('9805100044');
   const inCash = orders.find(
     ({ id, paymentType }) => paymentType === 'COD' && choices.some((one) => one.id === id && one.refund),
   )!;
@@ -38,7 +38,7 @@ test('who paid the collector gets the money for a useless sample on an account',
 });
 
 test('a collector is rated once, after the visit', async () => {
-  const { client, orders } = await ordersOf('9813000022');
+  const { client, orders } = await ordersOf('9805100045');
   const rate = async (orderStatus: string, stars: number) => {
     const order = orders.find((one) => one.orderStatus === orderStatus);
     const { data } = await savePhleboFeedback(client, stars, '', order!.id!, '');
@@ -50,7 +50,7 @@ test('a collector is rated once, after the visit', async () => {
 });
 
 test('no order goes to a child', async () => {
-  const { client, orders } = await ordersOf('9813000023');
+  const { client, orders } = await ordersOf('9805100046');
   const child = orders.find(({ patientObj }) => patientObj?.firstName === 'Ishaan')!.patientId!;
   const open = orders.find(({ orderStatus }) => orderStatus === 'PICKUP_REQUESTED')!.id!;
   const { data } = await switchDiagnosticOrderPatientId(client, open, child);
@@ -61,13 +61,13 @@ test('no order goes to a child', async () => {
 });
 
 test('not every city offers every test', async () => {
-  const { client } = await signInForTests('9813000024');
+  const { client } = await signInForTests('9805100047');
   const { data } = await getDiagnosticsByItemIdCityId(client, 12, [101, 115]);
   expect(data.findDiagnosticsByItemIDsAndCityID?.diagnostics).toMatchObject([{ itemId: 101 }]);
 });
 
 test('a test without preparation does not lift the fasting for another of the same order', async () => {
-  const { orders } = await ordersOf('9813000024');
+  const { orders } = await ordersOf('9805100047');
   const lines = orders.flatMap(({ diagnosticOrderLineItems }) => {
     const names = diagnosticOrderLineItems?.map((line) => line?.itemName);
     return names?.includes('HbA1c') && names.includes('Glucose, Fasting') ? diagnosticOrderLineItems! : [];

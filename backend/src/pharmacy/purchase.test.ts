@@ -46,14 +46,14 @@ beforeEach(() => void jest.useFakeTimers({ doNotFake: ['performance'] }));
 afterEach(() => void jest.useRealTimers());
 
 test('orders one state of a cart once, moves it when it is paid, and gives the money back', () => {
-  const { account, save, place, details, ask } = customer('9711000001');
+  const { account, save, place, details, ask } = customer('9705100006');
   const cart = save({ medicineOrderCartLineItems: lines({ [thermometer]: 2, [vitamins]: 1 }) });
   const first = place();
   expect(place()).toEqual(first);
   const [order] = first.data!.orders;
   const purchase = purchaseOf(account, first.data!.paymentAttrs.paymentOrderId)!;
   expect(purchase.amount).toBe(cart.data.amount.estimatedAmount);
-  expect(purchaseOf(accountOf('9711000002'), purchase.paymentOrderId)).toBeUndefined();
+  expect(purchaseOf(accountOf('9705100007'), purchase.paymentOrderId)).toBeUndefined();
 
   settle(purchase, { ...upi, amountPaid: purchase.amount });
   expect(details(order!.orderAutoId).currentStatus).toBe('ORDER_PLACED');
@@ -103,7 +103,7 @@ test('pays failed orders with a new payment and starts the membership that was b
 });
 
 test('asks to read the cart again when its price has changed since', () => {
-  const { save, place, account, ask, patientId } = customer('9811000004');
+  const { save, place, account, ask, patientId } = customer('9805100043');
   save({ medicineOrderCartLineItems: lines({ [thermometer]: 1 }) });
   const year = 366 * 24 * 60 * MINUTE;
   jest.setSystemTime(Date.now() + year);

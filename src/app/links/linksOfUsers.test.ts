@@ -132,7 +132,7 @@ test('a care persona puts the medicines into the cart; somebody else’s leaves 
   await deferredDeepLinkRedirectionData({ onNoLink: () => {} });
   expect(await nextRequest()).toEqual([expect.anything(), expect.objectContaining({ name: 'PharmacyCart' })]);
 
-  router.followAddress('vudovuderovozi://carepersona?carePersonaId=refill-1&mobileNumber=9700000001');
+  router.followAddress('vudovuderovozi://carepersona?carePersonaId=refill-1&mobileNumber=9705100001');
   expect(await nextRequest()).toEqual({ needsTabBar: true });
 });
 

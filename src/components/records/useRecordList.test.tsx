@@ -50,7 +50,7 @@ async function remove(source: string, type: 'MEDICALBILL' | 'MEDICALINSURANCE') 
 }
 
 test('a deleted record is gone, also when the answer is lost; a refused deletion is said', async () => {
-  await open('9800000441', true);
+  await open('9805100005', true);
   const count = current.entries.length;
   expect(await remove('Hospital', 'MEDICALBILL')).toBe(false);
   expect(told).toHaveBeenCalledTimes(1);
@@ -64,7 +64,7 @@ test('a deleted record is gone, also when the answer is lost; a refused deletion
 });
 
 test('a deleted record stays gone when the list cannot be loaded again', async () => {
-  await open('9800000443', true);
+  await open('9805100006', true);
   const count = current.entries.length;
   const reconnect = disturb('getPatientLumyxMedicalRecords_V3', 'noConnection');
   expect(await remove('self', 'MEDICALINSURANCE')).toBe(true);

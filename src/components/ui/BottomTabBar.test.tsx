@@ -5,7 +5,7 @@ import { BottomTabBar } from './BottomTabBar';
 
 jest.setTimeout(60_000);
 
-const mobile = '9800300431';
+const mobile = '9805100040';
 let told: string[] = [];
 const tell = (service: string) => (event: string, source: string) =>
   void told.push(`${service}: ${event}, ${source}`);

@@ -43,7 +43,7 @@ test('nothing is ordered while the removal of an item is not known to have arriv
 });
 
 test('an order waits for a removal, however slow it is', async () => {
-  const { client, change, placeOrder } = await buyer('9700000418');
+  const { client, change, placeOrder } = await buyer('9705100003');
   change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 2, thermometer: 1 }) });
   await waitFor(() => expect(cart().serverCartItems).toHaveLength(2));
   const { mutate } = client;

@@ -81,7 +81,7 @@ test('an answer that is lost on its way leads to an error, and the next tap to t
 });
 
 test.each(['changed', 'left'])('a cart that is %s before the payment opens is not paid for', async (how) => {
-  const { client, change, placeOrder } = await buyer(how === 'left' ? '9700000417' : '9700000418');
+  const { client, change, placeOrder } = await buyer(how === 'left' ? '9705100002' : '9705100004');
   change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1, thermometer: 1 }) });
   await isIdle();
   let answerLate = () => {};

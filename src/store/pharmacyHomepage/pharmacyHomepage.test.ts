@@ -10,7 +10,7 @@ const homepage = () => store.getState().pharmacyHomepage;
 beforeEach(() => store.dispatch(resetPharmacyHomePageData()));
 
 test('loads what the pharmacy shows to a customer', async () => {
-  const { client, patients, patientId } = await pharmacyCustomer('9800000421');
+  const { client, patients, patientId } = await pharmacyCustomer('9805100001');
   const place = { axdcCode: '', pharmacyPincode: '500033' };
   const ask = (type: keyof typeof PharmacyActionTypes, payload: object, beside?: object) =>
     store.dispatch({ type, payload, ...beside });
@@ -18,7 +18,7 @@ test('loads what the pharmacy shows to a customer', async () => {
   ask('MEDICINE_HOMEPAGE_BANNERS_CALL', place);
   ask('GET_PATIENT_ADDRESS_LIST', { client, patientId });
   ask('BUY_SKU_LIST', { client, patientId });
-  const about = { patientUhid: patients[0]!.uhid, mobile_number: '+919800000421', plan_id: 'ORVANAPlan' };
+  const about = { patientUhid: patients[0]!.uhid, mobile_number: '+919805100001', plan_id: 'ORVANAPlan' };
   const banners = {
     banner_context: 'PHARMACY_HOME',
     user_state: 'LOGGED_IN',

@@ -20,9 +20,9 @@ test("loads a member's subscriptions; a failed load keeps them, and the spinner 
     expect(read(isSpinnerActive)).toBe(true);
     return isIdle();
   };
-  const { idToken } = await signInForTests('9800000431');
+  const { idToken } = await signInForTests('9805100003');
   await authorizeHttpClient(idToken);
-  await load('+919800000431');
+  await load('+919805100003');
   const [held] = read(getSubscriptions);
   expect(held).toMatchObject({ group_plan: { plan_id: 'ORVANAPlan' }, benefits: expect.any(Array) });
 

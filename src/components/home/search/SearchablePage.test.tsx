@@ -46,7 +46,7 @@ afterEach(() => {
 });
 
 test('one text finds medicines, lab tests, doctors and a speciality, and each leads to its place', async () => {
-  const mobile = '9800300401';
+  const mobile = '9805100035';
   const { MedicineSearchListing, TestDetails, SearchTestScene, DoctorDetails, DoctorSearchListing } =
     AppRoutes;
   const consultHome = AppRoutes.ConsultHomeScreen;
@@ -110,7 +110,7 @@ test('one text finds medicines, lab tests, doctors and a speciality, and each le
 });
 
 test('a fast typist never sees the answer to an older text', async () => {
-  await showWidget('9800300402', Home);
+  await showWidget('9805100036', Home);
   held = 'cardio';
   await type('cardio');
   await waitFor(() => expect(asked).toContain('cardio'));
@@ -124,7 +124,7 @@ test('a fast typist never sees the answer to an older text', async () => {
 });
 
 test('a cancelled search asks nothing, and blanks that say nothing are not taken', async () => {
-  await showWidget('9800300403', Home);
+  await showWidget('9805100037', Home);
   await type(' ');
   expect(field().props.value).toBe('');
   await type('knee ');
@@ -137,7 +137,7 @@ test('a cancelled search asks nothing, and blanks that say nothing are not taken
 });
 
 test('a line of business that fails leaves the others alone and can be asked again', async () => {
-  await showWidget('9800300404', Home);
+  await showWidget('9805100038', Home);
   const repair = disturb('searchDiagnosticItem', 'noConnection');
   await type('thyroid');
   await screen.findAllByLabelText(/, Endocrinologist$/);

@@ -57,7 +57,7 @@ const booked = () =>
   cart.patientCartItems.map(({ patientId, cartItems }) => [patientId, ...cartItems.map(({ id }) => id)]);
 
 test('books for the family what the link names, in a slot that the back end still has', async () => {
-  const mobile = '9800000471';
+  const mobile = '9805100009';
   const { asha, rohan, home } = await customer(mobile);
   const whose = `patientId=[${rohan.uhid},${asha.uhid}]&itemIds=[[101],[102,103]]&addressId=${home}`;
   const { name, params } = await follow(mobile, `${whose}&slotDate=${later}&slotTime=06:30`);

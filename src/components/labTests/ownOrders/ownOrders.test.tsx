@@ -39,7 +39,7 @@ const show = (mobile: string) =>
 const soon = { timeout: 15_000 };
 
 test('leads from past and running orders to their pages, and to the payment of an unpaid one', async () => {
-  const mobile = '9800000721';
+  const mobile = '9805100022';
   await show(mobile);
   const user = userEvent.setup();
   await user.press(await screen.findByTestId('button-bookAgain', {}, soon));
@@ -62,7 +62,7 @@ test('leads from past and running orders to their pages, and to the payment of a
 });
 
 test('books what a doctor has prescribed', async () => {
-  const mobile = '9800000722';
+  const mobile = '9805100023';
   await show(mobile);
   await userEvent.press((await screen.findAllByTestId('button-Book Now', {}, soon))[0]!);
   await waitFor(() => expect(cart.cartItems.length).toBeGreaterThan(0), soon);

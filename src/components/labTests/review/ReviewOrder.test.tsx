@@ -26,7 +26,7 @@ const pay = () => screen.getByTestId('button-MAKE PAYMENT');
 const canPay = () => waitFor(() => expect(pay()).toBeEnabled(), slow);
 
 test('a package takes the place of the tests that it holds, costs what it says, and can be undone', async () => {
-  const { fill, cart } = await reviewer('9800000481');
+  const { fill, cart } = await reviewer('9805100013');
   await fill({ patients: [[101], [102, 103]] });
   const before = price();
   const told = await screen.findByText(/^Add \d+ more Tests @/, {}, slow);

@@ -62,7 +62,7 @@ const proceed = () => screen.getByTestId('button-PROCEED');
 const confirmed = () => screen.findByText('Prescription Uploaded Successfully', {}, { timeout: 10_000 });
 
 test('files each picture and places one order, also where the answers are lost', async () => {
-  const mobile = '9800000741';
+  const mobile = '9805100024';
   const app = await open(mobile);
   const before = await app.recordsOf('Asha');
   expect(proceed()).toBeDisabled();
@@ -95,7 +95,7 @@ test('files each picture and places one order, also where the answers are lost',
 });
 
 test('says what failed, keeps what is held, and files for the patient who is booked in the end', async () => {
-  const app = await open('9800000742');
+  const app = await open('9805100025');
   const before = await app.recordsOf('Rohan');
   await pick(file(pdf));
   await press('E PRESCRIPTION');
@@ -126,7 +126,7 @@ test('says what failed, keeps what is held, and files for the patient who is boo
 });
 
 test('takes three prescriptions, none of them too large, and a photo only once it is accepted', async () => {
-  await open('9800000743');
+  await open('9805100026');
   await pick(file(pdf), file('b.pdf', 30_000_000));
   await waitFor(() => expect(showAlert).toHaveBeenCalledWith('Uh oh.. :(', expect.stringContaining('25MB')));
   await pick(file('a.pdf'), file('b.pdf'), file('c.pdf'), file('d.pdf'));
@@ -151,7 +151,7 @@ test('takes three prescriptions, none of them too large, and a photo only once i
 
 test('tells an address that is not served from one of which nobody knows', async () => {
   disturb('getDiagnosticServiceability', 'noConnection');
-  await open('9800000744');
+  await open('9805100027');
   await pick(file(pdf));
   await screen.findByText('We could not check your address.', {}, { timeout: 10_000 });
   expect(proceed()).toBeDisabled();

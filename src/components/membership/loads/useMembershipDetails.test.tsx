@@ -32,12 +32,12 @@ async function open(mobile: string, opening: MembershipOpening) {
 }
 
 test('a member sees the plan, what it saved and the calls that are left', async () => {
-  await open('9800000431', { membershipType: 'ORVANA PLAN', isExpired: true, orvanaEventSource: 'Home' });
+  await open('9805100002', { membershipType: 'ORVANA PLAN', isExpired: true, orvanaEventSource: 'Home' });
   expect(shown).toMatchObject({ isExpired: false, hasFailed: false, planName: 'ORVANA PLAN' });
   await waitFor(() => expect(shared.totalOrvanaSavings?.callsTotal).toBeGreaterThan(0));
   expect(shared.totalOrvanaSavings).toMatchObject({ callsUsed: expect.any(Number) });
   expect(shared.orvanaSubscription).toMatchObject({ name: 'ORVANA PLAN' });
-  const told = await toldBy('9800000431', 'Orvana membership page viewed');
+  const told = await toldBy('9805100002', 'Orvana membership page viewed');
   expect(told).toMatchObject({ navigation_source: 'Home', user_type: 'Repeat' });
 });
 
@@ -57,13 +57,13 @@ test("an employer's page leaves the plan as it is", async () => {
 
 test('what cannot be loaded is said, and can be asked for again', async () => {
   const reconnect = disturb('GetAllUserSubscriptionsWithPlanBenefitsV2', 'noConnection');
-  await open('9800000433', { membershipType: 'ORVANA PLAN' });
+  await open('9805100004', { membershipType: 'ORVANA PLAN' });
   expect(shown.hasFailed).toBe(true);
   reconnect();
   await act(async () => shown.loadAgain());
   await waitFor(() => expect(shown).toMatchObject({ isLoading: false, hasFailed: false }));
 
   jest.replaceProperty(AppConfig.Configuration, 'DRUPAL_CONFIG', ['http://127.0.0.1:9', '']);
-  await open('9800000433', { planId: 'corporate-care', isCorporatePlan: true });
+  await open('9805100004', { planId: 'corporate-care', isCorporatePlan: true });
   await screen.findByText('Something went wrong, please try again later');
 });

@@ -38,7 +38,7 @@ test('a page of our own learns who the user is, keeps the marker, and is left wh
 
 test('the back key leaves a symptom checker that has not loaded and so cannot answer it', async () => {
   const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
-  await showTo('9700300005', Shown, { url: `${settings.hosts.site}/symptom-checker`, isAskVelora: true });
+  await showTo('9705100005', Shown, { url: `${settings.hosts.site}/symptom-checker`, isAskVelora: true });
   await screen.findByTestId('webview');
   const before = homes;
   await pressBack();

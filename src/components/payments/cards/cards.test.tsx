@@ -86,7 +86,7 @@ describe('a new card', () => {
   const send = globalThis.fetch;
   let payment: Payment;
   beforeAll(async () => {
-    payment = await paymentOf('9716400002');
+    payment = await paymentOf('9705100012');
   });
   afterEach(() => {
     globalThis.fetch = send;

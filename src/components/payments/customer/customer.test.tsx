@@ -23,8 +23,8 @@ function Seller() {
 }
 
 test.each([
-  ['the customer, where the back end knows them', '9716300001', false, 'is a customer'],
-  ['the patient, where it cannot be asked', '9716300002', true, 'is the patient'],
+  ['the customer, where the back end knows them', '9705100008', false, 'is a customer'],
+  ['the patient, where it cannot be asked', '9705100009', true, 'is the patient'],
 ])('a seller opens the payment service for %s', async (_name, mobile, isOffline, payer) => {
   if (isOffline) disturb('generateUniqueCustomerId', 'noConnection');
   await showTo(mobile, Seller);
@@ -39,7 +39,7 @@ function Credits() {
 }
 
 test('the balance is the one of the back end, and stays through a failure', async () => {
-  const mobile = '9716300003';
+  const mobile = '9705100010';
   const { availableHC } = await (await planBuyer(mobile)).credits();
   expect(availableHC).toBeGreaterThan(0);
   await showTo(mobile, Credits);
@@ -49,7 +49,7 @@ test('the balance is the one of the back end, and stays through a failure', asyn
 
   const asked = jest.fn(() => ({ errors: [{ message: 'no answer' }] }));
   disturb('getOneVeloraUser', asked);
-  await showTo('9716300004', Credits);
+  await showTo('9705100011', Credits);
   await fireEvent.press(screen.getByText('0 credits'));
   await waitFor(() => expect(asked).toHaveBeenCalled());
   screen.getByText('77 credits');

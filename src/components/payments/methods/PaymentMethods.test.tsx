@@ -56,7 +56,7 @@ const leadsTo = (name: string, params: object = {}) =>
   );
 
 test('a payment that fails is told, and the order is paid once then, however often the user taps', async () => {
-  const { status, memberships } = await open('9716500001');
+  const { status, memberships } = await open('9705100013');
   payerPresses('Refuse');
   await press('Deccan Bank');
   await screen.findByText('Payment Failed');
@@ -85,7 +85,7 @@ test('a payment that arrived although it was called failed is not ordered again'
 });
 
 test('a consultation waits for the bank, and is not called failed before the time is up', async () => {
-  const { paymentId } = await open('9716500002', { businessLine: 'consult' });
+  const { paymentId } = await open('9705100014', { businessLine: 'consult' });
   disturb('getTimeoutByPaymentOrderId', () => ({
     data: { getTimeoutByPaymentOrderId: { wait_time: '2' } },
   }));
@@ -105,7 +105,7 @@ test('a membership that the bank has not confirmed is not called bought', async 
 });
 
 test('nobody waits for a bank that takes hours', async () => {
-  const { paymentId, status } = await open('9716500003', { businessLine: 'consult' });
+  const { paymentId, status } = await open('9705100015', { businessLine: 'consult' });
   payerPresses('Leave pending');
   await press('Deccan Bank');
   await leadsTo('PaymentPending', { paymentId, amount: 199, businessLine: 'consult' });
@@ -113,7 +113,7 @@ test('nobody waits for a bank that takes hours', async () => {
 });
 
 test('health credits whose answer is lost have paid, and once', async () => {
-  const { status, credits } = await open('9716500004');
+  const { status, credits } = await open('9705100016');
   const { availableHC } = await credits();
   await press('Use Health Credits');
   await waitFor(() => expect(screen.getByTestId('amount')).toHaveTextContent('₹0'));

@@ -39,7 +39,7 @@ const eventsOf = async (mobile: string) =>
   }[];
 
 test('what was searched for and looked at is offered the next time', async () => {
-  await showTo('9733500011', Pages);
+  await showTo('9705100017', Pages);
   await type('me');
   expect(screen.queryByText('View All')).toBeNull();
   await type('tf');
@@ -47,13 +47,13 @@ test('what was searched for and looked at is offered the next time', async () =>
   await screen.findByText(/MedicineSearchListing .*"Metformin"/);
 
   await act(() => screen.unmount());
-  await showTo('9733500011', Pages);
+  await showTo('9705100017', Pages);
   await userEvent.press(await screen.findByTestId('button-Metformin'));
   await screen.findByText(/MedicineSearchListing .*"Metformin"/);
 });
 
 test('a suggested medicine goes into the cart, and a search that fails can be repeated', async () => {
-  const mobile = '9733500012';
+  const mobile = '9705100018';
   await showTo(mobile, Pages);
   const send = globalThis.fetch;
   globalThis.fetch = async (address, init) => {

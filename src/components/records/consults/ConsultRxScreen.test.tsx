@@ -42,7 +42,7 @@ const goBackFrom = async (name: string) => {
 };
 
 test('prescriptions of the family join each other in the cart, and take nothing out of it', async () => {
-  const { client, patientId, change } = await pharmacyCustomer('9800000461');
+  const { client, patientId, change } = await pharmacyCustomer('9805100007');
   const cart = async () => {
     await act(() => cartChangesArrived(patientId));
     const { data } = (await fetchCartServerCall({ client, patientId })).data.fetchCartV2!;
@@ -64,7 +64,7 @@ test('prescriptions of the family join each other in the cart, and take nothing 
   );
   expect(new Set(owners.values()).size).toBeGreaterThan(1);
 
-  await open('9800000461', { allProfileClick: true });
+  await open('9805100007', { allProfileClick: true });
   await order(0);
   await order(1);
   const { prescriptions, lines } = await cart();
@@ -85,14 +85,14 @@ test('prescriptions of the family join each other in the cart, and take nothing 
 });
 
 test('a link opens its record once, and the list leads on to the hub', async () => {
-  const { client, patientId } = await pharmacyCustomer('9800000462');
+  const { client, patientId } = await pharmacyCustomer('9805100008');
   const { data } = await client.query({
     query: GET_PRESCRIPTIONS,
     variables: { patientId, allProfiles: true },
   });
   const { documentId, doctorName } = data.getPresciptions!.consultations![0]!.mainContent!;
   const source = 'prescriptionDeepLink';
-  await open('9800000462', { allProfileClick: true, callDataBool: true, source, documentId });
+  await open('9805100008', { allProfileClick: true, callDataBool: true, source, documentId });
   expect(await screen.findByTestId('elsewhere')).toHaveTextContent(new RegExp(doctorName!));
   await goBackFrom('PrescriptionDetailsComponent');
 

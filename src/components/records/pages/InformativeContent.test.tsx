@@ -3,7 +3,7 @@ import { showTo } from '@/components/account/profiles/testFrame';
 import { InformativeContent } from './InformativeContent';
 
 test('each question opens its own answer', async () => {
-  await showTo('9800000481', InformativeContent, {
+  await showTo('9805100014', InformativeContent, {
     title: 'Haemoglobin',
     relatedFAQ: [
       { faqQuestion: 'High?', faqAnswer: 'Drink more.' },

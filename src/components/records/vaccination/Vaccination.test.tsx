@@ -53,7 +53,7 @@ const recordsOf = async (client: VeloraClient, mobileNumber: string) =>
   })) as VaccinationRecord[];
 
 test('a vaccination is added once, although the connection was lost, and can be read', async () => {
-  await showTo('9800310971', screensFor(false));
+  await showTo('9805100041', screensFor(false));
   await screen.findByText('Dose 1');
   await press('ADD VACCINATION');
   await screen.findByText('UPLOAD VACCINATION');
@@ -86,11 +86,11 @@ test('a vaccination is added once, although the connection was lost, and can be 
   await screen.findByText('VACCINATION DETAILS');
   screen.getByText('Lotus Clinic ● Self upload');
   screen.getByText('REG-12');
-  expect(await toldBy('9800310971', 'PHR Add Record')).toMatchObject({ 'Nav src': 'Vaccination' });
+  expect(await toldBy('9805100041', 'PHR Add Record')).toMatchObject({ 'Nav src': 'Vaccination' });
 });
 
 test('what is not touched stays as it was, and a deleted vaccination is gone', async () => {
-  const mobile = '9800310972';
+  const mobile = '9805100042';
   const { client } = await signInForTests(mobile);
   const [self] = await askForFamily(client);
   const [first] = await recordsOf(client, mobile);

@@ -26,7 +26,7 @@ async function pickTime(time: string) {
 }
 
 test('moves everybody who was booked for a visit, also when the answer is lost', async () => {
-  const mobile = '9800000751';
+  const mobile = '9805100028';
   await showOrders(mobile);
   disturb('rescheduleDiagnosticsOrderv2', 'lostAnswer');
   await press(change);

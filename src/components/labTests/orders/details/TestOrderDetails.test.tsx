@@ -71,7 +71,7 @@ test('orders that were booked together are paid together', async () => {
 });
 
 test('a refund is not offered again to somebody who comes back from asking for it', async () => {
-  const mobile = '9800000751';
+  const mobile = '9805100029';
   const { client, order } = await orderOf(mobile, 'PARTIAL_ORDER_COMPLETED');
   await show(mobile, { orderId: order.id });
   await press('Report pending for 1 of 2 tests');
@@ -100,7 +100,7 @@ test('a refund is not offered again to somebody who comes back from asking for i
 });
 
 test('a link opens the bill of its order, also after the connection was lost', async () => {
-  const mobile = '9800000752';
+  const mobile = '9805100031';
   const { order } = await orderOf(mobile, 'ORDER_COMPLETED');
   const restore = disturb('getDiagnosticOrderDetailsByDisplayID', 'noConnection');
   await show(mobile, {
@@ -126,8 +126,8 @@ test('a link opens the bill of its order, also after the connection was lost', a
 test('who has just paid goes back to all orders', async () => {
   const opened = jest.fn();
   const stop = subscribe(PubSubTypes.Navigation, opened);
-  const { order } = await orderOf('9800000753', 'PHLEBO_CHECK_IN');
-  await show('9800000753', { orderId: order.id, comingFrom: 'CartPage', goToHomeOnBack: true });
+  const { order } = await orderOf('9805100033', 'PHLEBO_CHECK_IN');
+  await show('9805100033', { orderId: order.id, comingFrom: 'CartPage', goToHomeOnBack: true });
   await screen.findByText('OTP');
   await press('Back');
   expect(opened).toHaveBeenCalledWith(

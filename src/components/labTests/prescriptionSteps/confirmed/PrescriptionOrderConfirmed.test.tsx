@@ -6,7 +6,7 @@ import { PrescriptionOrderConfirmed } from './PrescriptionOrderConfirmed';
 
 test('makes up nothing about an order that cannot be read', async () => {
   disturb('getDiagnosticOrderDetails', 'noConnection');
-  const app = await startWith('9800000753', { PrescriptionOrderConfirmed }, [], []);
+  const app = await startWith('9805100034', { PrescriptionOrderConfirmed }, [], []);
   await app.open(AppRoutes.PrescriptionOrderConfirmed, { orderId: ['unknown'] });
   await screen.findByText('We could not load the details of your order.', {}, { timeout: 10_000 });
   expect(screen.getByText('Prescription Uploaded Successfully')).toBeOnTheScreen();

@@ -19,7 +19,7 @@ async function open(mobile: string, params?: object) {
 }
 
 test('offers the newest first, as many as the order may still have, and only those of the patient', async () => {
-  const { answer, family } = await open('9800000751', { currentUploadedPrescriptionCount: 1 });
+  const { answer, family } = await open('9805100030', { currentUploadedPrescriptionCount: 1 });
   const days = (await cards()).map((card) => Date.parse(card.props.accessibilityLabel.split(', ').at(-1)));
   expect(days).toEqual(days.toSorted((one, other) => other - one));
   for (const card of (await cards()).slice(0, 3)) await fireEvent.press(card);
@@ -47,7 +47,7 @@ test('does not say that there are none where some could not be read', async () =
     disturb('getPatientPrescriptions', 'noConnection'),
     disturb('getPatientLumyxMedicalRecords_V3', 'noConnection'),
   ];
-  const { answer } = await open('9800000752');
+  const { answer } = await open('9805100032');
   await screen.findByText('Some of the prescriptions could not be loaded.', {}, { timeout: 10_000 });
   expect(screen.queryByText('No Records Found!')).toBeNull();
   for (const repair of restore) repair();

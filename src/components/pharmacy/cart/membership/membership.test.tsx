@@ -92,7 +92,7 @@ test('a plan is said to be in the cart once it is, and can be changed and taken 
 });
 
 test('a coupon that keeps the benefits of a member away leaves the cart for them', async () => {
-  const change = await show('9800000622');
+  const change = await show('9805100021');
   const benefits = await screen.findByTestId('button-orvanaBenefits');
   await screen.findByText('Benefits Applied');
   const coupon = { coupon: 'CASHBACK15', subscription: { subscriptionApplied: false } };

@@ -102,7 +102,7 @@ function sumOfLines(healthCreditsUsed: number) {
 }
 
 test.each([
-  ['a member', '9800000491', ofMember],
+  ['a member', '9805100017', ofMember],
   ['somebody else', '9700000491', ofOthers],
 ])('the carts of %s cost the same on the cart, the review and the payment', async (_, mobile, carts) => {
   const { change } = await open(mobile, ({ change: prepare }) =>
@@ -146,7 +146,7 @@ test.each([
 });
 
 test('an order that credits cover is paid for at once', async () => {
-  await open('9800000492', ({ change }) =>
+  await open('9805100018', ({ change }) =>
     change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) }),
   );
   await userEvent.press(await screen.findByText('Use Health Credits'));
@@ -200,7 +200,7 @@ test('a coupon is applied from the list and celebrated, and can be taken out aga
 test('the cart goes to the chosen address; its own cannot be deleted, others only when asked twice', async () => {
   const prepare: Parameters<typeof open>[1] = ({ change }) =>
     change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) });
-  await open('9800000493', prepare, { reminderId: '00000000-0000-4000-8000-000000000000' });
+  await open('9805100019', prepare, { reminderId: '00000000-0000-4000-8000-000000000000' });
   await userEvent.press(await screen.findByText('CHANGE'));
   const addresses = store.getState().pharmacyHomepage.addresses!;
   const own = cart().cartAddressId!;

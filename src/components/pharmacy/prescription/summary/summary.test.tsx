@@ -50,14 +50,14 @@ beforeEach(() =>
 );
 
 test('sends the prescriptions to the address that is shown: one order, whatever the connection does', async () => {
-  const { client } = await signInForTests('9800000521');
+  const { client } = await signInForTests('9805100020');
   const orders = async () => {
     const answer = await client.query({ query: GET_MEDICINE_ORDERS_OMS__LIST, fetchPolicy: 'no-cache' });
     return answer.data.getMedicineOrdersOMSList?.medicineOrdersList?.length ?? 0;
   };
   const before = await orders();
   await showTo(
-    '9800000521',
+    '9805100020',
     () => (
       <DiagnosticsCartProvider>
         <WithCart />

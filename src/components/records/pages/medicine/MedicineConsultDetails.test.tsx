@@ -49,12 +49,12 @@ async function customer(mobile: string) {
 const reorder = () => userEvent.press(screen.getByTestId('button-RE-ORDER MEDICINES'));
 
 test('a medicine goes into the cart, with its prescriptions if it needs one', async () => {
-  const { cart, ids } = await customer('9800000471');
+  const { cart, ids } = await customer('9805100010');
   const files = { lumyxPrescriptionFileId: ids.join(), medicineDate: '2024-03-05' };
 
   const reconnect = disturb('downloadDocuments', 'noConnection');
   const free = { medicineSKU: products.vitamins, medicineName: 'Vitamin C', quantity: '2' };
-  await open('9800000471', { ...files, data: free });
+  await open('9805100010', { ...files, data: free });
   await screen.findByText('We are really sorry, something went wrong !!!');
   reconnect();
   await userEvent.press(screen.getByText('RETRY'));
@@ -63,7 +63,7 @@ test('a medicine goes into the cart, with its prescriptions if it needs one', as
   await screen.findByText('the cart');
   expect(await cart()).toEqual({ lines: [[expect.any(String), 2]], files: [] });
 
-  await open('9800000471', { ...files, data: { medicineSKU: 'velora-ibuprofen-200-mg-tablet-15-s' } });
+  await open('9805100010', { ...files, data: { medicineSKU: 'velora-ibuprofen-200-mg-tablet-15-s' } });
   await waitFor(() => expect(screen.getAllByText(/^Open File/)).toHaveLength(2));
   await reorder();
   await screen.findByText('the cart');
@@ -73,18 +73,18 @@ test('a medicine goes into the cart, with its prescriptions if it needs one', as
 });
 
 test('what cannot be ordered is said', async () => {
-  await open('9800000472', { data: { medicineSKU: 'unknown', medicineName: 'Unknown' } });
+  await open('9805100011', { data: { medicineSKU: 'unknown', medicineName: 'Unknown' } });
   await reorder();
   await waitFor(() => expect(told).toHaveBeenCalled());
   expect(told.mock.lastCall).toContain('This item is out of stock.');
 });
 
 test('files are kept under names of their own, and offered one after the other', async () => {
-  const { ids } = await customer('9800000473');
+  const { ids } = await customer('9805100012');
   jest
     .mocked(saveFile)
     .mockImplementation(async (uri, name) => ({ uri, name, type: 'application/pdf', size: 1 }));
-  await open('9800000473', { data: 'Medicine', lumyxPrescriptionFileId: ids.join() });
+  await open('9805100012', { data: 'Medicine', lumyxPrescriptionFileId: ids.join() });
   await waitFor(() => expect(screen.getAllByText(/^Open File/)).toHaveLength(2));
   await userEvent.press(screen.getByTestId('button-download'));
   for (const count of [1, 2]) {
