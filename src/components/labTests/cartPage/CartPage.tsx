@@ -66,17 +66,17 @@ export function CartPage() {
           )}
         </View>
         <FurtherItems page={page} />
-        {place.areAddressesMissing && (
-          <WayOn
-            text="Your saved addresses could not be loaded."
-            button="TRY AGAIN"
-            onPress={place.reloadAddresses}
-          />
-        )}
-        {place.isUnknown && (
-          <WayOn text="We could not check your address." button="TRY AGAIN" onPress={place.retry} />
-        )}
       </ScrollView>
+      {place.areAddressesMissing && (
+        <WayOn
+          text="Your saved addresses could not be loaded."
+          button="TRY AGAIN"
+          onPress={place.reloadAddresses}
+        />
+      )}
+      {place.isUnknown && (
+        <WayOn text="We could not check your address." button="TRY AGAIN" onPress={place.retry} />
+      )}
       <HomeVisitAddressCard {...place.card} />
       <PageCallToOrder
         pageId="TESTCART"

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { disturb } from '@/components/account/profiles/testFrame';
+import { toldBy } from '@/components/home/widgets/testFrame';
 import { getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import { getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
 import { signInForTests } from '../../../../../jest/signIn';
@@ -81,4 +82,5 @@ test('who has no address adds one first', async () => {
   await fireEvent.press(screen.getByTestId('button-ADD ADDRESS'));
   expect(app.stack().at(-1)).toBe(AppRoutes.AddAddressNew);
   expect(app.lastParams()).toEqual({ addOnly: true, source: 'Diagnostics Cart' });
+  await toldBy('8700300812', 'Pharmacy Proceed to Add Address Clicked');
 });

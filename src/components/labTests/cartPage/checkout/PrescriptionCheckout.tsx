@@ -53,13 +53,13 @@ export function PrescriptionCheckout() {
           </Touchable>
         </View>
         <Separator />
-        {where.state === 'failed' && !where.address && (
-          <WayOn text="Your saved addresses could not be loaded." button="TRY AGAIN" onPress={where.reload} />
-        )}
-        {place.state === 'failed' && (
-          <WayOn text="We could not check your address." button="TRY AGAIN" onPress={place.retry} />
-        )}
       </ScrollView>
+      {where.state === 'failed' && !where.address && (
+        <WayOn text="Your saved addresses could not be loaded." button="TRY AGAIN" onPress={where.reload} />
+      )}
+      {place.state === 'failed' && (
+        <WayOn text="We could not check your address." button="TRY AGAIN" onPress={place.retry} />
+      )}
       <HomeVisitAddressCard {...card} containerStyle={styles.card} />
       <ExpectCallBanner callbackText={AppConfig.Configuration.DIAGNOSTICS_EXECUTIVE_CALL_TEXT} />
       <StickyBottomComponent position={false} style={styles.bottom}>

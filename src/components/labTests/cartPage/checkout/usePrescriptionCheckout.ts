@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
+import { postPharmacyAddNewAddressClick } from '@/components/account/addresses/pharmacyEvents';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { formatAddressForApi } from '@/helpers/address';
 import { publish } from '@/platform/bus';
@@ -62,7 +63,10 @@ export function usePrescriptionCheckout() {
     },
     canPlace: place.state === 'served' && patient !== undefined && prescriptions.length > 0,
     change: () => publish(PubSubTypes.Back),
-    add,
+    add() {
+      postPharmacyAddNewAddressClick('Diagnostics Cart');
+      add();
+    },
     placeOrder() {
       if (!patient || !address?.id) return;
       book({
