@@ -39,13 +39,17 @@ const home: Journey = async (given) => {
   await page.getByText('₹420 Health Credits Available').waitFor();
   if (await appointments.isVisible()) throw new Error(`Rohan is shown the appointments of Asha: ${ofAsha}`);
 
-  await page.getByTestId('button-Lab Tests').click();
-  await page.getByRole('tab', { name: /tests/i, selected: true }).waitFor();
-
   const asked: string[] = [];
   page.on('request', (request) => {
     if (request.url().endsWith('/graphql')) asked.push(request.postData()?.slice(0, 200) ?? '');
   });
+  await page.getByTestId('button-Lab Tests').click();
+  await page.getByRole('tab', { name: /tests/i, selected: true }).waitFor();
+  // How was the last one?
+  await page.getByTestId('button-cross').click();
+  // The lab tests ask for a good deal themselves, one thing after another.
+  do asked.length = 0;
+  while (await page.waitForTimeout(1500).then(() => asked.length));
   await page.getByRole('tab', { name: /^home$/i }).click();
   await page.getByText('My Doctors').waitFor();
   if (asked.length) throw new Error(`Coming back asked again: ${asked.join('\n')}`);

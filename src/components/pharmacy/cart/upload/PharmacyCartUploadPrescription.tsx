@@ -84,7 +84,7 @@ function SampleLink() {
       <Text style={styles.text}>{pharmacyStrings.validPrescription}</Text>
       <Touchable
         {...generateTestID('button-samplePrescription')}
-        accessibilityLabel="See what a valid prescription is"
+        accessibilityLabel={`${pharmacyStrings.clickHere}, to see what a valid prescription is`}
         onPress={() => navigation.navigate(AppRoutes.SamplePrescription)}
       >
         <Text style={styles.link}>{pharmacyStrings.clickHere}</Text>
