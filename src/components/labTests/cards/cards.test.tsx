@@ -97,17 +97,18 @@ test('puts a test into the cart at the price that its card shows, and takes it o
   within(card!).getByText('₹300');
   within(card!).getByText('25% off');
 
-  const events = await reported(mobile, () => fireEvent.press(add), 3);
+  const tapTwice = async () => {
+    await fireEvent.press(add);
+    await fireEvent.press(await control('REMOVE', BLOOD_COUNT));
+  };
+  const events = await reported(mobile, tapTwice, 3);
   expect(events.find(({ name }) => name === 'Diagnostic add to cart')?.data).toMatchObject({
     'Item Id': '101',
     'Item Price': '300',
     'Section name': 'Top Booked Tests',
   });
-  const remove = await control('REMOVE', BLOOD_COUNT);
-  // The second tap of a double tap.
-  await fireEvent.press(remove);
   expect(cart.cartItems).toMatchObject([{ id: '101', specialPrice: 300, gender: 'ALL', isSelected: true }]);
-  await takeOut(remove);
+  await takeOut(await control('REMOVE', BLOOD_COUNT));
   expect(cart.cartItems).toEqual([]);
 });
 
