@@ -70,6 +70,13 @@ const given: Record<string, object> = {
       },
     },
   },
+  SelfReportDetailsScreen: {
+    data: {
+      labTestName: 'Blood sugar',
+      labTestResults: [{ parameterName: 'Glucose', result: '91', range: '70 - 100', loincCode: '2345-7' }],
+      testResultFiles: pages,
+    },
+  },
   MedicineConsultDetails: { data: 'Vitamin C', medicineDate: '2024-03-05' },
   AddClinicalDocumentDetails: { documentType: 'LabTest', imageArray: pages },
   ClinicalDocumentImageReview: {

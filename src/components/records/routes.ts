@@ -14,6 +14,7 @@ export const names = [
   AppRoutes.PrescriptionDetailsComponent,
   AppRoutes.HealthConditionScreen,
   AppRoutes.HealthRecordDetails,
+  AppRoutes.SelfReportDetailsScreen,
   AppRoutes.MedicineConsultDetails,
   AppRoutes.InformativeContent,
   AppRoutes.ShowWelcomeMessage,

@@ -21,6 +21,8 @@ export const screens: Screens<typeof names> = {
     (await import('./conditions/HealthConditionScreen')).HealthConditionScreen,
   [AppRoutes.HealthRecordDetails]: async () =>
     (await import('./record/HealthRecordDetails')).HealthRecordDetails,
+  [AppRoutes.SelfReportDetailsScreen]: async () =>
+    (await import('./report/SelfReportDetailsScreen')).SelfReportDetailsScreen,
   [AppRoutes.MedicineConsultDetails]: async () =>
     (await import('./pages/medicine/MedicineConsultDetails')).MedicineConsultDetails,
   [AppRoutes.InformativeContent]: async () => (await import('./pages/InformativeContent')).InformativeContent,

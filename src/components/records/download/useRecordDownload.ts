@@ -10,7 +10,7 @@ import { handleGraphQlError } from '@/helpers/errorAlert';
 import { mimeType } from '@/helpers/mimeType';
 import { requestReadSmsPermission } from '@/helpers/permissions';
 import { useSaving } from '@/helpers/useSaving';
-import { openFile, saveFile } from '@/platform/files';
+import { openFile, saveFile, shareFile } from '@/platform/files';
 import { CommonBugFender } from '@/platform/logging';
 import { aboutOwner, ownerOf, type Whose } from '../whose';
 import { nameOfArchive, nameOfFile, type DownloadedRecord, type RecordFile } from './model';
@@ -22,8 +22,14 @@ type Download = {
   prefix: string;
   /** How events name the kind of record. */
   source: string;
+  /** The same when several files go into an archive. */
+  archiveSource?: string;
   /** The laboratory's own report comes along. */
   withLabReport?: boolean;
+  /** For names that other applications take as they are. */
+  withoutBlanks?: boolean;
+  /** Offers the file to other applications in place of opening it. */
+  isShared?: boolean;
 };
 
 const LIMIT = 30_000;
@@ -50,25 +56,33 @@ export function useRecordDownload(whose: Whose) {
   const client = useClient();
   const { isBusy, run } = useSaving();
 
-  async function download({ record, files, prefix, source, withLabReport }: Download) {
+  async function download(what: Download) {
+    const { record, files, prefix, source, withLabReport, isShared } = what;
+    const { PHR_SHARE_LAB_TEST_REPORT, PHR_DOWNLOAD_RECORD } = CleverTapEventName;
     const owner = ownerOf(whose, record);
     const attached = compact(files.map((file) => file.file_Url));
-    const tell = () =>
+    const tell = (from = source) =>
       postCleverTapEvent(
-        CleverTapEventName.PHR_DOWNLOAD_RECORD,
-        aboutOwner(whose, record, source, common.year_format),
+        isShared ? PHR_SHARE_LAB_TEST_REPORT : PHR_DOWNLOAD_RECORD,
+        aboutOwner(whose, record, from, common.year_format),
       );
 
     async function keep(tag: string, address: string | null | undefined, name: string) {
-      tell();
       await requestReadSmsPermission();
       await attempt(tag, async () => {
         const file = await saveFile(given(address), name);
-        await openFile({ ...file, type: mimeType(name) });
+        await (isShared ? shareFile : openFile)({ ...file, type: mimeType(name) });
       });
     }
-    const keepOne = (address: string | null | undefined, ending: string | null | undefined) =>
-      keep('ConsultDetails_renderFollowUp_PHR', address, nameOfFile(prefix, record.date, ending));
+    async function keepOne(address: string | null | undefined, ending: string | null | undefined) {
+      tell();
+      const name = nameOfFile(prefix, record.date, ending);
+      await keep(
+        'ConsultDetails_renderFollowUp_PHR',
+        address,
+        what.withoutBlanks ? name.replaceAll(/\s/g, '_') : name,
+      );
+    }
 
     async function keepAll(fileUrls: string[]) {
       const archive = await attempt(
@@ -81,8 +95,9 @@ export function useRecordDownload(whose: Whose) {
         },
         NOT_AVAILABLE,
       );
-      if (archive)
-        await keep('HealthRecordDetails_downloadZipFile_PHR', archive, nameOfArchive(prefix, owner?.uhid));
+      if (!archive) return;
+      tell(what.archiveSource);
+      await keep('HealthRecordDetails_downloadZipFile_PHR', archive, nameOfArchive(prefix, owner?.uhid));
     }
 
     async function keepLabReport() {

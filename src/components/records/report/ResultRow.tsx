@@ -1,0 +1,128 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ParameterExplanation } from '@/api/contentTypes';
+import { ArrowOrange } from '@/components/ui/icons/ArrowOrange';
+import { BarChar } from '@/components/ui/icons/BarChar';
+import { LightBulb } from '@/components/ui/icons/LightBulb';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { LabTestParameterClassifier } from './classifier';
+import type { Result } from './model';
+import { ResultTestReportsPopUp } from './ResultTestReportsPopUp';
+
+type ResultRowProps = {
+  value: Result;
+  explanation?: ParameterExplanation;
+  onExplain: (explanation: ParameterExplanation) => void;
+  /** Shows how the value was before. */
+  onHistory?: () => void;
+};
+
+const LONG_RESULT = 100;
+const LONG_RANGE = 40;
+
+const looks = {
+  NORMAL: { edge: '#16DE9B', text: '#006644', background: colors.COMPLETE_STATUS_BGK },
+  ABNORMAL: { edge: '#D87878', text: '#BF2600', background: '#FFEBE6' },
+  UNKNOWN: { edge: '#9B9B9B', text: '#01475B', background: colors.WHITE },
+};
+
+/** One value of a report, coloured by whether it lies within its range. */
+export function ResultRow({ value, explanation, onExplain, onHistory }: ResultRowProps) {
+  const [isReading, setIsReading] = useState(false);
+  const { parameterName, unit, range } = value;
+  const result = value.result ?? '';
+  const look = looks[new LabTestParameterClassifier(range, result).getClassification()];
+  const isLong = result.length > LONG_RESULT;
+  return (
+    <View style={[styles.row, { borderLeftColor: look.edge }]}>
+      <View style={styles.line}>
+        <Text {...generateTestID(parameterName)} numberOfLines={1} style={styles.name}>
+          {parameterName}
+        </Text>
+        {onHistory && (
+          <Touchable
+            {...generateTestID('button-barChart')}
+            accessibilityLabel={`History of ${parameterName}`}
+            hitSlop={10}
+            onPress={onHistory}
+          >
+            <BarChar style={styles.icon} />
+          </Touchable>
+        )}
+      </View>
+      <View style={[styles.values, (range?.length ?? 0) > LONG_RANGE && styles.below]}>
+        <View style={styles.value}>
+          <Text style={styles.label}>Result:</Text>
+          <Text
+            numberOfLines={isLong ? 3 : undefined}
+            style={[styles.result, { color: look.text, backgroundColor: look.background }]}
+          >
+            {`${result} ${unit ?? ''}`}
+          </Text>
+          {isLong && (
+            <Touchable
+              {...generateTestID('button-Read more')}
+              accessibilityLabel={`READ MORE of ${parameterName}`}
+              onPress={() => setIsReading(true)}
+            >
+              <Text style={styles.more}>READ MORE</Text>
+            </Touchable>
+          )}
+        </View>
+        {!!range && (
+          <View style={styles.value}>
+            <Text style={styles.label}>Range:</Text>
+            <Text style={styles.range}>{`${range} ${unit ?? ''}`}</Text>
+          </View>
+        )}
+      </View>
+      {explanation && (
+        <Touchable
+          {...generateTestID('button-lightBulb')}
+          accessibilityLabel={explanation.desc || `About ${parameterName}`}
+          onPress={() => onExplain(explanation)}
+          style={styles.explanation}
+        >
+          <LightBulb style={styles.icon} />
+          <Text numberOfLines={2} style={styles.about}>
+            {explanation.desc}
+          </Text>
+          <ArrowOrange style={styles.icon} />
+        </Touchable>
+      )}
+      <ResultTestReportsPopUp
+        title={result}
+        heading="RESULT"
+        isVisible={isReading}
+        onClickClose={() => setIsReading(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    gap: 8,
+    marginTop: 10,
+    padding: 12,
+    borderLeftWidth: 4,
+    borderRadius: 6,
+    backgroundColor: colors.WHITE,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { ...fonts.IBMPlexSansSemiBold(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
+  icon: { width: 20, height: 20 },
+  values: { flexDirection: 'row', gap: 12 },
+  below: { flexDirection: 'column' },
+  value: { flexShrink: 1, flexGrow: 1, alignItems: 'flex-start', gap: 2 },
+  label: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
+  result: { ...fonts.IBMPlexSansSemiBold(14), paddingHorizontal: 4, lineHeight: 20, borderRadius: 4 },
+  range: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  more: { ...fonts.IBMPlexSansBold(12), paddingVertical: 4, color: readable.blue },
+  explanation: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  about: { ...fonts.IBMPlexSansRegular(12), flex: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
+});

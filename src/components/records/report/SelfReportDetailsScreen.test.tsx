@@ -1,0 +1,74 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { disturb } from '@/components/account/profiles/testFrame';
+import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
+import { getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
+import { saveFile, shareFile } from '@/platform/files';
+import { signInForTests } from '../../../../jest/signIn';
+import { SelfReportDetailsScreen } from './SelfReportDetailsScreen';
+import type { SelfReportParams } from './useSelfReport';
+
+jest.mock('@/platform/files', () => ({
+  saveFile: jest.fn(async (uri, name) => ({ uri, name, type: '', size: 1 })),
+  openFile: jest.fn(async () => {}),
+  shareFile: jest.fn(async () => {}),
+}));
+jest.setTimeout(60_000);
+const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+beforeEach(() => void told.mockClear());
+
+const open = (mobile: string, params: SelfReportParams) =>
+  showWidget(mobile, SelfReportDetailsScreen, [AppRoutes.InformativeContent], {}, params);
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+
+/** The document from which the member wrote down two tests. */
+async function documentOf(mobile: string) {
+  const { client } = await signInForTests(mobile);
+  const data = await getPatientLumyxMedicalRecordsApi(client, '', ['TEST_REPORT'], '', true, mobile);
+  const tests = data.getPatientLumyxMedicalRecords_V3!.labResults!.response!;
+  return tests.find((test) => test?.documentName === 'Camp at the office')!.documentId!;
+}
+
+test('a report shows its tests, explains a value, and is shared', async () => {
+  const healthrecordId = await documentOf('9800310981');
+  const reconnect = disturb('getPatientLumyxMedicalRecords_V3', 'noConnection');
+  await open('9800310981', { healthrecordId });
+  await screen.findByText('We are really sorry, something went wrong !!!');
+  reconnect();
+  await press('RETRY');
+  await screen.findByText('Camp at the office');
+  screen.getByRole('button', { name: 'Lipid Profile' });
+  screen.getByText('212 mg/dL');
+
+  await fireEvent.press((await screen.findAllByTestId('button-lightBulb'))[0]!);
+  const [route, params] = (await whereItLed())!;
+  expect([route, params]).toEqual([
+    AppRoutes.InformativeContent,
+    expect.objectContaining({ relatedFAQ: expect.any(Array) }),
+  ]);
+
+  await press('Share the report');
+  await waitFor(() => expect(shareFile).toHaveBeenCalledTimes(1));
+  expect(jest.mocked(saveFile).mock.lastCall![1]).toMatch(/^TestReport_\S+_Velorahub\d{13}\S+\.pdf$/);
+  expect(await toldBy('9800310981', 'PHR Share Lab Test Report')).toMatchObject({
+    'Nav src': 'Test Reports',
+  });
+});
+
+test('the history of a value leads to the report in which it stands', async () => {
+  await open('9800310982', { healthrecordId: await documentOf('9800310982') });
+  const reconnect = disturb('getVisualizationData', 'noConnection');
+  await press('History of HbA1c');
+  await waitFor(() => expect(told.mock.lastCall).toContain('Report is yet not available'));
+  reconnect();
+  await new Promise((resolve) => setTimeout(resolve, 1100));
+  await press('History of HbA1c');
+  await screen.findByText('HEALTH INSIGHTS');
+  await fireEvent.press(screen.getByTestId('button-serviceName'));
+  await waitFor(() => expect(screen.queryByText('HEALTH INSIGHTS')).toBeNull());
+  // Of the document's two tests only the one to which the value belongs.
+  screen.getByText('5.9 %');
+  expect(screen.queryByText('212 mg/dL')).toBeNull();
+  await screen.findAllByTestId('button-lightBulb');
+});

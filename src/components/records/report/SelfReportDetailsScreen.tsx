@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/Header';
+import { Spinner } from '@/components/ui/Spinner';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+import { CollapseCard } from '../parts/CollapseCard';
+import { getEmptyListComponent } from '../parts/emptyList';
+import { FilePreview } from '../parts/FilePreview';
+import { ProfileImageComponent } from '../parts/ProfileImageComponent';
+import { CombinedBarChart } from './history/CombinedBarChart';
+import { filesOf, isOfHospital, testsOf, type Report } from './model';
+import { ReportFindings } from './ReportFindings';
+import { ReportHead } from './ReportHead';
+import { useSelfReport } from './useSelfReport';
+
+/** A test report that the user added to the health records. */
+export function SelfReportDetailsScreen() {
+  const page = useSelfReport();
+  const { report, state, history } = page;
+  const { bottom } = useSafeAreaInsets();
+  const [showsFindings, setShowsFindings] = useState(true);
+  const [showsNotes, setShowsNotes] = useState(false);
+  return (
+    <View style={viewStyles.container}>
+      <Header
+        leftIcon="backArrow"
+        onPressLeftIcon={page.leave}
+        title={report && 'TEST REPORTS DETAILS'}
+        rightComponent={
+          report && <ProfileImageComponent currentPatient={page.owner} onPressProfileImage={page.leaveList} />
+        }
+      />
+      <View style={styles.fill}>
+        {report ? (
+          <ScrollView key={report.id} bounces={false} contentContainerStyle={{ paddingBottom: bottom + 20 }}>
+            <ReportHead report={report} onShare={page.share} />
+            {testsOf(report).length > 0 && (
+              <CollapseCard heading="DETAILED FINDINGS" collapse={showsFindings} onPress={setShowsFindings}>
+                <ReportFindings {...page} report={report} />
+              </CollapseCard>
+            )}
+            {!!report.additionalNotes && (
+              <CollapseCard heading="ADDITIONAL NOTES" collapse={showsNotes} onPress={setShowsNotes}>
+                <Text {...generateTestID(report.additionalNotes)} style={styles.notes}>
+                  {report.additionalNotes}
+                </Text>
+              </CollapseCard>
+            )}
+            <FirstFile report={report} />
+            <View style={styles.download}>
+              <Button title="DOWNLOAD TEST REPORT" onPress={page.download} />
+            </View>
+          </ScrollView>
+        ) : (
+          getEmptyListComponent(state === 'loading', state === 'failed', page.loadAgain)
+        )}
+        <Spinner visible={state === 'loading' || page.isBusy} />
+      </View>
+      {history.history && (
+        <CombinedBarChart
+          history={history.history}
+          labTestSource={report?.labTestSource}
+          onClickClose={history.close}
+          onChoose={page.choose}
+        />
+      )}
+    </View>
+  );
+}
+
+function FirstFile({ report }: { report: Report }) {
+  const [file] = filesOf(report);
+  if (!file) return null;
+  const name = file.fileName || 'Test.png';
+  const isHospital = isOfHospital(report);
+  // The hospital's own documents are there to be downloaded; only its pages are shown.
+  if (isHospital && !/\.png$/i.test(name)) return null;
+  return <FilePreview url={file.file_Url} fileName={name} isPdf={isHospital || /\.pdf$/i.test(name)} />;
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  notes: { ...fonts.IBMPlexSansRegular(14), margin: 20, lineHeight: 20, color: colors.SHERPA_BLUE },
+  download: { marginVertical: 10, marginHorizontal: 20 },
+});

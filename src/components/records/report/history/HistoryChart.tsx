@@ -1,0 +1,92 @@
+import { useRef, type ComponentRef } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { BarChart } from 'react-native-gifted-charts';
+import { Text } from '@/components/ui/Text';
+import { fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { calendarRead, showDate } from '@/helpers/dates';
+import { limitsOf, stepFor, type Point } from './model';
+
+type HistoryChartProps = { points: Point[]; unit: string; selected: number; onSelect: (at: number) => void };
+
+const AXIS = '#02475B';
+const STEPS = 5;
+const BAR = 14;
+const COLUMN = 64;
+const SCALE = 36;
+/** The margins of the panel. */
+const BESIDE = 32;
+const limitLine = { color: '#BF2600', thickness: 1.2, dashWidth: 3, dashGap: 5 };
+
+const dayOf = ({ at }: Point) => showDate(calendarRead(at), 'DD MMM YY');
+
+/** The values as bars with a line through them, between the ends of their range. */
+export function HistoryChart({ points, unit, selected, onSelect }: HistoryChartProps) {
+  const { width } = useWindowDimensions();
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  const [from, to] = limitsOf(points) ?? [];
+  const step = stepFor(Math.max(...points.map(({ value }) => value), to ?? 0), STEPS);
+  const room = width * 0.9 - BESIDE - SCALE;
+  const showSelected = () => scroll.current?.scrollTo({ x: (selected + 1) * COLUMN - room, animated: false });
+
+  return (
+    <ScrollView ref={scroll} horizontal bounces={false} onContentSizeChange={showSelected}>
+      <View aria-hidden>
+        <BarChart
+          data={points.map((point, at) => ({
+            value: point.value,
+            frontColor: at === selected ? '#E08E00' : '#FCB716',
+          }))}
+          disablePress
+          disableScroll
+          width={Math.max(points.length * COLUMN, room)}
+          height={180}
+          barWidth={BAR}
+          spacing={COLUMN - BAR}
+          // The library leaves this room twice.
+          initialSpacing={(COLUMN - BAR) / 4}
+          endSpacing={0}
+          maxValue={step * STEPS}
+          stepValue={step}
+          noOfSections={STEPS}
+          yAxisLabelWidth={SCALE}
+          yAxisLabelTexts={Array.from({ length: STEPS + 1 }, (_, at) =>
+            String(Number((at * step).toPrecision(6))),
+          )}
+          yAxisTextStyle={styles.label}
+          yAxisColor={AXIS}
+          xAxisColor={AXIS}
+          hideRules
+          showLine
+          lineConfig={{ color: '#1180BF', thickness: 1, hideDataPoints: true }}
+          showReferenceLine1={from !== undefined}
+          referenceLine1Position={from}
+          referenceLine1Config={limitLine}
+          showReferenceLine2={to !== undefined}
+          referenceLine2Position={to}
+          referenceLine2Config={limitLine}
+        />
+      </View>
+      {/* The bars are thin, and have no name that could be read out. */}
+      <View style={styles.columns}>
+        {points.map((point, at) => (
+          <Touchable
+            key={at}
+            accessibilityLabel={`${dayOf(point)}: ${point.value} ${unit}`}
+            aria-pressed={at === selected}
+            onPress={() => onSelect(at)}
+            style={styles.column}
+          >
+            <Text style={styles.label}>{dayOf(point)}</Text>
+          </Touchable>
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { ...fonts.IBMPlexSansMedium(10), color: '#01475B' },
+  columns: { ...StyleSheet.absoluteFill, left: SCALE, flexDirection: 'row' },
+  column: { width: COLUMN, height: '100%', alignItems: 'center', justifyContent: 'flex-end' },
+});

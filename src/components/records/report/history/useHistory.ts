@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { within } from '@/common/within';
+import { useClient } from '@/graphql/client/context';
+import { GET_VISUALIZATION_DATA } from '@/graphql/documents/records/reading';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import { useSaving } from '@/helpers/useSaving';
+import { historyAsked, historyShown } from '../events';
+import type { Result } from '../model';
+import { pointsOf, type Point } from './model';
+
+type Text = string | null | undefined;
+
+export type History = { testName: Text; uhid: Text; tapped: Result; points: Point[] };
+
+const LIMIT = 30_000;
+
+/** How a value of a report was before and after. */
+export function useHistory(uhid: Text, all: boolean) {
+  const client = useClient();
+  const [history, setHistory] = useState<History>();
+  const { isBusy, run } = useSaving((failure) => handleGraphQlError(failure, 'Report is yet not available'));
+
+  async function show(testName: Text, tapped: Result) {
+    const { parameterName, loincCode, unit } = tapped;
+    const told = { parameterName, testName, loincCode, all, uhid };
+    historyAsked(told);
+    const asked = client.query({
+      query: GET_VISUALIZATION_DATA,
+      variables: {
+        uhid: uhid || 'null',
+        serviceName: testName ?? '',
+        parameterName: parameterName ?? '',
+        loincCode: loincCode ?? '',
+        parameterUnit: unit ?? '',
+      },
+      fetchPolicy: 'no-cache',
+    });
+    const { data } = await within(LIMIT, asked, 'Asking for earlier values');
+    const points = pointsOf(data.getVisualizationData?.response ?? [], unit);
+    if (!points.length) throw new Error('There are no values to draw');
+    setHistory({ testName, uhid, tapped, points });
+    historyShown(told);
+  }
+
+  return {
+    history,
+    isBusy,
+    open: (testName: Text, tapped: Result) =>
+      void run('HealthRecordDetails_downloadPDFTestReport_PHR', () => show(testName, tapped)),
+    close: () => setHistory(undefined),
+  };
+}

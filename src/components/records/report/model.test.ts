@@ -1,0 +1,55 @@
+import { LabTestParameterClassifier } from './classifier';
+import { changeAt, limitsOf, pointsOf, reportOf, stepFor } from './history/model';
+import { filesOf, nameOf, reportIn, testsOf } from './model';
+
+test.each([
+  ['70 - 100', '70', 'NORMAL'],
+  ['3.5-5.5', ' 5.6 ', 'ABNORMAL'],
+  ['< 200', '180', 'UNKNOWN'],
+  ['70 - 100', 'Positive', 'UNKNOWN'],
+  ['70 - 100', '1,200', 'UNKNOWN'],
+  [undefined, '5', 'UNKNOWN'],
+])('in the range %s the result %s is %s', (range, result, expected) => {
+  expect(new LabTestParameterClassifier(range, result).getClassification()).toBe(expected);
+});
+
+test('a history has numbers of one unit in the order of their dates', () => {
+  const one = { parameterName: 'HbA1c', unit: '%', range: '4 - 5.7' };
+  const points = pointsOf(
+    [
+      { ...one, result: '5.9', resultDate: 30 },
+      { ...one, result: '', resultDate: 20 },
+      { ...one, result: '41', unit: 'mmol/mol', resultDate: 15 },
+      { ...one, result: '6.3', resultDate: 10 },
+    ],
+    '%',
+  );
+  expect(points.map(({ value }) => value)).toEqual([6.3, 5.9]);
+  expect([changeAt(points, 0), changeAt(points, 1)]).toEqual([undefined, '-0.40']);
+  expect(limitsOf(points)).toEqual([4, 5.7]);
+  expect([6.3, 0.07, 212, 0].map((highest) => stepFor(highest, 5))).toEqual([2, 0.02, 50, 0.2]);
+});
+
+test('a value leads to the report of the same person', () => {
+  const results = [{ parameterName: 'HbA1c', result: '5.9', resultDate: 30 }];
+  const file = { fileName: 'a.pdf', downloadUrl: 'https://files.test/a' };
+  const own = {
+    id: '1',
+    uhid: 'V.1',
+    documentId: 'd',
+    documentName: 'Camp.pdf',
+    labTestName: 'HbA1c',
+    labTestResults: results,
+    testResultFiles: [file],
+  };
+  const tests = [own, { ...own, id: '2', uhid: 'V.2' }];
+  const found = reportOf(tests, { testName: 'HbA1c', uhid: 'V.1', at: 30 })!;
+  expect(found.id).toBe('1');
+  expect(testsOf(found)).toEqual([found]);
+  expect(filesOf(found)).toHaveLength(1);
+  expect(reportOf(tests, { testName: 'HbA1c', uhid: 'V.1', at: 31 })).toBeUndefined();
+
+  const whole = reportIn(tests, 'd')!;
+  expect(testsOf(whole)).toEqual(tests);
+  expect([nameOf(whole), nameOf(found)]).toEqual(['Camp', 'HbA1c']);
+});

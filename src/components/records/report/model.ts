@@ -1,0 +1,74 @@
+import { compact } from 'es-toolkit/array/compact';
+import { common } from '@/config/strings/common';
+import { calendarRead, showDate, type Instant } from '@/helpers/dates';
+import { isDate } from '../record/model';
+
+type Text = string | null | undefined;
+
+export type Result = {
+  parameterName?: Text;
+  result?: Text;
+  unit?: Text;
+  range?: Text;
+  loincCode?: Text;
+  resultDate?: number | null;
+};
+export type ReportFile = { fileName?: Text; downloadUrl?: Text; file_Url?: Text };
+
+/** One test as the back end keeps it. */
+export type LabTest = {
+  id?: Text;
+  uhid?: Text;
+  documentId?: Text;
+  documentName?: Text;
+  labTestName?: Text;
+  labTestSource?: Text;
+  labTestRefferedBy?: Text;
+  siteDisplayName?: Text;
+  additionalNotes?: Text;
+  testSequence?: Text;
+  date?: Instant;
+  labTestResults?: readonly (Result | null)[] | null;
+  testResultFiles?: readonly (ReportFile | null)[] | null;
+};
+
+/** A report: the tests of one document, or a single test with its own results. */
+export type Report = LabTest & {
+  reports?: readonly LabTest[];
+  healthCheckName?: Text;
+  healthCheckDate?: Instant;
+  startDateTime?: Instant;
+  billDateTime?: Instant;
+};
+
+export const isOfHospital = ({ labTestSource }: LabTest) => labTestSource === 'Hospital';
+
+/** The tests of a report, whichever of its two forms it has. */
+export const testsOf = (report: Report): readonly LabTest[] =>
+  report.reports ?? (report.labTestResults?.length ? [report] : []);
+
+export const resultsOf = ({ labTestResults }: LabTest) =>
+  compact(labTestResults ?? []).filter(({ result }) => result);
+
+/** All tests that came from one document. */
+export function reportIn(tests: readonly LabTest[], documentId: string): Report | undefined {
+  const reports = tests.filter((test) => test.documentId === documentId);
+  return reports[0] && { ...reports[0], reports };
+}
+
+export function nameOf(report: Report) {
+  const name = (report.reports?.length ? report.documentName : report.labTestName) ?? '';
+  return (name.includes('.pdf') ? name.slice(0, -4) : name) || report.healthCheckName || '';
+}
+
+export function dateOf({ date, startDateTime, billDateTime }: Report) {
+  const known = [date, startDateTime, billDateTime].find(isDate);
+  return known ? showDate(calendarRead(known), common.date_placeholder_text) : '';
+}
+
+/** The files that can be fetched. */
+export const filesOf = ({ testResultFiles }: Report) =>
+  compact(testResultFiles ?? []).flatMap(({ fileName, downloadUrl, file_Url }) => {
+    const address = downloadUrl || file_Url;
+    return address ? [{ fileName, file_Url: address }] : [];
+  });

@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { getIonicCode } from '@/api/content';
+import type { ParameterExplanation } from '@/api/contentTypes';
+import type { VeloraClient } from '@/graphql/client/client';
+import { useClient } from '@/graphql/client/context';
+import { GET_INFORMATIVE_CONTENT } from '@/graphql/documents/records/reading';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender } from '@/platform/logging';
+import { testsOf, type Report } from './model';
+
+type Text = string | null | undefined;
+type Explanations = ReadonlyMap<string, ParameterExplanation>;
+
+const none: Explanations = new Map();
+
+export const keyOf = (testName: Text, parameterName: Text) => `${testName} / ${parameterName}`;
+
+/** What there is to read about the values of a report, by test and value. */
+async function explain(client: VeloraClient, report: Report, uhid: Text): Promise<Explanations> {
+  const params = testsOf(report).flatMap(({ labTestName: testName, labTestResults }) =>
+    (labTestResults ?? []).map((result) => ({
+      testName,
+      parameterName: result?.parameterName,
+      loincCode: result?.loincCode,
+    })),
+  );
+  if (!params.length) return none;
+  const { data } = await client.query({
+    query: GET_INFORMATIVE_CONTENT,
+    variables: { uhid: uhid || 'null', params },
+    fetchPolicy: 'no-cache',
+  });
+  const known = (data.getInformativeContent?.response ?? []).flatMap((one) =>
+    one?.contentCode ? [{ key: keyOf(one.testName, one.parameterName), code: Number(one.contentCode) }] : [],
+  );
+  if (!known.length) return none;
+  const answer = await getIonicCode(known.map(({ code }) => code)).catch((error: unknown) => {
+    void CommonBugFender('Fetch_info_content_PHR', error);
+    handleGraphQlError(error);
+    return undefined;
+  });
+  const contents = answer?.data.success ? (answer.data.data ?? []) : [];
+  return new Map(
+    known.flatMap(({ key, code }) => {
+      const content = contents.find(({ identifier }) => Number(identifier) === code);
+      return content?.content?.length ? [[key, content] as const] : [];
+    }),
+  );
+}
+
+export function useExplanations(report: Report | undefined, uhid: Text) {
+  const client = useClient();
+  const { run } = useNewestWins();
+  const [answer, setAnswer] = useState<{ report: Report; explanations: Explanations }>();
+  const load = useEffectEvent((asked: Report) =>
+    run(() => explain(client, asked, uhid), {
+      onAnswer: (explanations) => setAnswer({ report: asked, explanations }),
+      onFailure(error) {
+        void CommonBugFender('HealthRecordsHome_fetchTestData_PHR', error);
+        handleGraphQlError(error);
+      },
+    }),
+  );
+  useEffect(() => {
+    if (report) load(report);
+  }, [report]);
+  return answer && answer.report === report ? answer.explanations : none;
+}

@@ -1,0 +1,99 @@
+import {
+  StackActions,
+  useIsFocused,
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import type { ParameterExplanation } from '@/api/contentTypes';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import { publish } from '@/platform/bus';
+import { useRecordDownload } from '../download/useRecordDownload';
+import { ownerOf, useWhose } from '../whose';
+import { explanationOpened } from './events';
+import { reportOf, type Point } from './history/model';
+import { useHistory } from './history/useHistory';
+import { filesOf, isOfHospital, type LabTest, type Report } from './model';
+import { useExplanations } from './useExplanations';
+import { useReport } from './useReport';
+
+export type SelfReportParams = {
+  data?: Report;
+  /** All reports of the list from which this one was opened. */
+  testReport?: readonly { data?: Report | null }[];
+  /** The document whose report is to be loaded. */
+  healthrecordId?: string;
+  allProfileClick?: boolean;
+  /** The list loads again by itself. */
+  callDataBool?: boolean;
+  onPressBack?: () => void;
+};
+
+/** A report that the user added, and what can be done with it. */
+export function useSelfReport() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { params = {} } = useRoute<RouteProp<{ Report: SelfReportParams | undefined }>>();
+  const { allProfileClick = false, callDataBool, onPressBack } = params;
+  const whose = useWhose(allProfileClick);
+  const { report, tests, state, loadAgain, show } = useReport({ ...params, allProfileClick });
+  const owner = report && ownerOf(whose, report);
+  const uhid = report?.uhid ?? owner?.uhid;
+  const explanations = useExplanations(report, uhid);
+  const history = useHistory(uhid, allProfileClick);
+  const { isBusy, download } = useRecordDownload(whose);
+
+  function leave() {
+    if (!callDataBool) onPressBack?.();
+    publish(PubSubTypes.Back);
+  }
+  useBackPress(useIsFocused(), leave);
+
+  function fetchFiles(isShared: boolean) {
+    if (!report) return;
+    const files = filesOf(report);
+    download({
+      record: { ...report, fileUrl: files[0]?.file_Url },
+      files,
+      prefix: 'TestReport_',
+      source: 'Test Reports',
+      archiveSource: 'Test Report Screen View',
+      withLabReport: isOfHospital(report) && !files.length,
+      withoutBlanks: true,
+      isShared,
+    });
+  }
+
+  return {
+    report,
+    owner,
+    state,
+    loadAgain,
+    explanations,
+    history,
+    isBusy: isBusy || history.isBusy,
+    leave,
+    leaveList: () => navigation.dispatch(StackActions.pop(2)),
+    download: () => fetchFiles(false),
+    // A health check is kept for the user, not passed on.
+    share: () => fetchFiles(!report?.healthCheckDate || isOfHospital(report)),
+
+    explain({ title, desc, content }: ParameterExplanation, { labTestName }: LabTest) {
+      explanationOpened(title, labTestName, allProfileClick);
+      navigation.navigate(AppRoutes.InformativeContent, { relatedFAQ: content, desc, title });
+    },
+
+    /** Opens the report in which a value of the history stands. */
+    choose({ at }: Point) {
+      const { testName } = history.history ?? {};
+      history.close();
+      const chosen = reportOf(tests, { testName, uhid: report?.uhid, at });
+      if (chosen) show(chosen);
+      else handleGraphQlError(undefined, 'Report is yet not available');
+    },
+  };
+}
