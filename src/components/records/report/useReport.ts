@@ -19,7 +19,7 @@ type Asked = {
 };
 
 /** A report with the tests among which its values have their history. */
-export function useReport({ data, testReport = [], healthrecordId, allProfileClick }: Asked) {
+export function useReport({ data, testReport = [{ data }], healthrecordId, allProfileClick }: Asked) {
   const client = useClient();
   const { patientId, allProfile, mobileNumber } = whomToAskFor(useWhose(allProfileClick));
   const { run } = useNewestWins();
