@@ -102,12 +102,14 @@ export const createPatientObjLineItemsForCoupons = (
   });
 
 /** A test whose sample the laboratory rejected. */
-type RejectedItem = {
+/** A test whose sample the laboratory could not use. */
+export type RejectedItem = {
   itemId?: Maybe<ItemId>;
   itemName?: Maybe<string>;
   mrp?: Maybe<number>;
   price?: Maybe<number>;
   groupPlan?: Maybe<string>;
+  effectiveAmountPaid?: Maybe<number>;
 };
 export type ResampleItem = DiagnosticsCartItem & { mrp?: number };
 type ResampleCart = { patientId: string; cartItems: readonly ResampleItem[] };

@@ -4,6 +4,7 @@ import {
   DIAGNOSTIC_EDIT_PROFILE_ARRAY,
   DIAGNOSTIC_SHOW_RESCHEDULE_CANCEL_ARRAY,
 } from '@/config/tables/labTestStatuses';
+import type { RejectedItem } from './lines';
 import type { Maybe } from './types';
 
 type List<One> = Maybe<readonly Maybe<One>[]>;
@@ -81,18 +82,15 @@ export function getAdditionalViewInfoDetails(order: Situation) {
   };
 }
 
-type Refundable = { effectiveAmountPaid?: Maybe<number> };
-type SampledLine<Item> = { rejectedItems?: List<Item>; refundEligibleItems?: List<Item> };
+type SampledLine = { rejectedItems?: List<RejectedItem>; refundEligibleItems?: List<RejectedItem> };
 
 /** The tests of an order whose samples were rejected, and what was paid for them. */
-export function getDiagnosticOrderSampleRejectedItems<Item extends Refundable>(
-  lines: List<SampledLine<Item>>,
-) {
+export function getDiagnosticOrderSampleRejectedItems(lines: List<SampledLine>) {
   const rejectedLineItem = present(lines).flatMap(({ rejectedItems }) => present(rejectedItems));
   const refundEligibleLineItems = present(lines).flatMap(({ refundEligibleItems }) =>
     present(refundEligibleItems),
   );
-  const paidFor = (items: Item[]) =>
+  const paidFor = (items: RejectedItem[]) =>
     items.reduce((sum, { effectiveAmountPaid }) => sum + (effectiveAmountPaid ?? 0), 0);
   return {
     rejectedLineItem,
