@@ -212,14 +212,15 @@ const { run, unanswered, touching, notRefused } = documentTable(documents, varia
 
 type Card = { id: string; allowBookingRequest: boolean; allowBookingRequestForOnline: boolean };
 
-/** Free times of a doctor some days ahead, where no other test books. */
-async function timesOf(client: VeloraClient, doctorId: string, days: number) {
+/** Free times of a doctor some days ahead, where no other test books; later still where it is a day off. */
+async function timesOf(client: VeloraClient, doctorId: string, days: number): Promise<string[]> {
   const day = new Date(Date.now() + days * 86_400_000).toLocaleDateString('en-CA');
   const { data } = await client.query({
     query: doctors.GET_AVAILABLE_SLOTS,
     variables: { DoctorAvailabilityInput: { doctorId, availableDate: day } },
   });
-  return data.getDoctorAvailableSlots?.availableSlots ?? [];
+  const times = data.getDoctorAvailableSlots?.availableSlots ?? [];
+  return times.length > 3 || days > 20 ? times : timesOf(client, doctorId, days + 1);
 }
 
 async function member(number: string) {

@@ -27,7 +27,8 @@ async function open(mobile: string, isModifyFlow = false) {
     day.toLocaleDateString('en-CA'),
     input.serviceabilityObj,
   );
-  const { slotDetail } = data.getCustomizedSlotsv2!.available_slots!.find((one) => !one?.isPaidSlot)!;
+  // The last of the day is the least likely to be booked by other tests meanwhile.
+  const { slotDetail } = data.getCustomizedSlotsv2!.available_slots!.findLast((one) => !one?.isPaidSlot)!;
   const slot: DiagnosticSlot = {
     internalSlots: slotDetail!.internalSlots!,
     distanceCharges: 70,

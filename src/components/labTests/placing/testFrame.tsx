@@ -88,10 +88,12 @@ export async function reviewer(mobile: string) {
       day.toLocaleDateString('en-CA'),
       { cityID: 9, stateID: 36 },
     );
-    const found = data.getCustomizedSlotsv2!.available_slots!.findLast((one) => one.isPaidSlot === isEarly);
-    const time = found!.slotDetail!.slotDisplayTime!;
+    const offered = data.getCustomizedSlotsv2!.available_slots!.filter((one) => one.isPaidSlot === isEarly);
+    // All tests share the collectors, so they spread over the day.
+    const { slotDetail } = offered[Number(mobile) % offered.length]!;
+    const time = slotDetail!.slotDisplayTime!;
     return {
-      internalSlots: found!.slotDetail!.internalSlots ?? [],
+      internalSlots: slotDetail!.internalSlots ?? [],
       distanceCharges: isEarly ? (data.getCustomizedSlotsv2?.distanceCharges ?? 0) : 0,
       isPaidSlot: isEarly,
       slotStartTime: time,

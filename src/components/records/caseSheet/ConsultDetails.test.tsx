@@ -48,9 +48,9 @@ async function appointmentOf(mobile: string) {
 }
 
 test('the case sheet comes after a failure, and its prescription can be kept', async () => {
-  const CaseSheet = await appointmentOf('9800000491');
+  const CaseSheet = await appointmentOf('9805100101');
   const reconnect = disturb('caseSheet', 'noConnection');
-  await open('9800000491', { CaseSheet });
+  await open('9805100101', { CaseSheet });
   const again = await screen.findByTestId('button-RETRY');
   expect(screen.queryByText('DETAILED FINDINGS')).toBeNull();
   reconnect();
@@ -69,7 +69,7 @@ test('the case sheet comes after a failure, and its prescription can be kept', a
 });
 
 test('nothing of a case sheet shows to whom it does not belong', async () => {
-  const CaseSheet = await appointmentOf('9800000492');
+  const CaseSheet = await appointmentOf('9805100102');
   disturb('caseSheetType', () => ({
     data: {
       caseSheet: {
@@ -82,7 +82,7 @@ test('nothing of a case sheet shows to whom it does not belong', async () => {
       },
     },
   }));
-  await open('9800000492', { CaseSheet });
+  await open('9805100102', { CaseSheet });
   await screen.findByText('Access Denied');
   expect(screen.queryByText('Fever')).toBeNull();
   await userEvent.press(screen.getByTestId('button-alert'));
@@ -90,9 +90,9 @@ test('nothing of a case sheet shows to whom it does not belong', async () => {
 });
 
 test('a consultation that never was is said, and leads back', async () => {
-  const CaseSheet = await appointmentOf('9800000493');
+  const CaseSheet = await appointmentOf('9805100103');
   disturb('caseSheetType', () => ({ data: null, errors: [{ message: 'NO_CASESHEET_EXIST' }] }));
-  await open('9800000493', { CaseSheet });
+  await open('9805100103', { CaseSheet });
   await screen.findByText(/^No consultation happened/);
   await userEvent.press(screen.getByTestId('button-OK, GOT IT'));
   await waitFor(() => expect(screen.queryByText('DOCTOR CONSULTATIONS DETAILS')).toBeNull());

@@ -31,9 +31,9 @@ async function documentOf(mobile: string) {
 }
 
 test('a report shows its tests, explains a value, and is shared', async () => {
-  const healthrecordId = await documentOf('9800310981');
+  const healthrecordId = await documentOf('9805100104');
   const reconnect = disturb('getPatientLumyxMedicalRecords_V3', 'noConnection');
-  await open('9800310981', { healthrecordId });
+  await open('9805100104', { healthrecordId });
   await screen.findByText('We are really sorry, something went wrong !!!');
   reconnect();
   await press('RETRY');
@@ -51,13 +51,13 @@ test('a report shows its tests, explains a value, and is shared', async () => {
   await press('Share the report');
   await waitFor(() => expect(shareFile).toHaveBeenCalledTimes(1));
   expect(jest.mocked(saveFile).mock.lastCall![1]).toMatch(/^TestReport_\S+_Velorahub\d{13}\S+\.pdf$/);
-  expect(await toldBy('9800310981', 'PHR Share Lab Test Report')).toMatchObject({
+  expect(await toldBy('9805100104', 'PHR Share Lab Test Report')).toMatchObject({
     'Nav src': 'Test Reports',
   });
 });
 
 test('the history of a value leads to the report in which it stands', async () => {
-  await open('9800310982', { healthrecordId: await documentOf('9800310982') });
+  await open('9805100105', { healthrecordId: await documentOf('9805100105') });
   const reconnect = disturb('getVisualizationData', 'noConnection');
   await press('History of HbA1c');
   await waitFor(() => expect(told.mock.lastCall).toContain('Report is yet not available'));
