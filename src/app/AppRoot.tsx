@@ -2,6 +2,7 @@ import { lazy, Suspense, useEffect } from 'react';
 import { AppState, Keyboard } from 'react-native';
 import { UIElementsProvider } from '@/components/ui/UIElements';
 import { firstScreenStands } from '@/common/firstScreen';
+import { patiently } from '@/common/patiently';
 import { NativeFrame } from './NativeFrame';
 import { AppScreens } from './navigation/AppScreens';
 import { AppCommonDataProvider } from '@/providers/AppCommonData';
@@ -10,7 +11,7 @@ import { ConsultDataProvider } from '@/providers/ConsultData';
 
 const Attendants = lazy(async () => {
   await firstScreenStands;
-  return (await import('./startup/later')).attendants();
+  return patiently(async () => (await import('./startup/later')).attendants());
 });
 
 /**

@@ -1,4 +1,5 @@
 import { firstScreenStands } from '@/common/firstScreen';
+import { patiently } from '@/common/patiently';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAuth } from '@/providers/Auth';
 import { useConsultData } from '@/providers/ConsultData';
@@ -40,7 +41,9 @@ export function useStartup() {
 
     const token = await started;
     await firstScreenStands;
-    const { prefetchForUser, startServices } = await (await import('./later')).accompany();
+    const { prefetchForUser, startServices } = await patiently(async () =>
+      (await import('./later')).accompany(),
+    );
     const client = buildGraphQLClient(token);
     if (token) void prefetchForUser({ app, consult }, client, token);
     startServices(app, client);
