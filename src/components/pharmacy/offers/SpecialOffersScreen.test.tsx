@@ -25,6 +25,11 @@ afterEach(() => act(() => void store.dispatch(pharmacyHomepageActions.setMedicin
 
 const cart = () => store.getState().pharmacyCart.serverCartItems ?? [];
 
+const addable = () =>
+  screen
+    .getAllByTestId('button-addToCart')
+    .map(({ props }) => String(props.accessibilityLabel).replace('Add to Cart ', ''));
+
 test('puts deals into the cart, and tells only those of brands as added', async () => {
   const { data } = await getMedicinePageWidgets();
   const { setMedicineHotSellersData } = pharmacyHomepageActions;
@@ -35,7 +40,7 @@ test('puts deals into the cart, and tells only those of brands as added', async 
   await screen.findAllByTestId('button-productItem');
   await userEvent.press(screen.getAllByTestId('button-addToCart').at(-1)!);
   await waitFor(() => expect(cart()).toHaveLength(1));
-  const name = screen.getAllByTestId('button-productItem')[0]!.props.accessibilityLabel as string;
+  const [name] = addable();
   await userEvent.press(screen.getAllByTestId('button-addToCart')[0]!);
   await waitFor(() => expect(cart()).toHaveLength(2));
   await waitFor(async () => {
@@ -52,7 +57,7 @@ test('the products of a brand that fail to load can be asked for again', async (
   await showTo('9833900032', Offers);
   await screen.findAllByTestId('button-productItem');
   const second = screen.getAllByTestId('button-dealsByBrand')[1]!;
-  const before = screen.getAllByTestId('button-productItem').map(({ props }) => props.accessibilityLabel);
+  const before = addable();
 
   const restore = disturb('discount_percentage', 'noConnection');
   await userEvent.press(second);
@@ -61,8 +66,7 @@ test('the products of a brand that fail to load can be asked for again', async (
   restore();
   await userEvent.press(second);
   await waitFor(() => expect(screen.getAllByTestId('button-productItem')).not.toHaveLength(0));
-  const after = screen.getAllByTestId('button-productItem').map(({ props }) => props.accessibilityLabel);
-  expect(after).not.toEqual(before);
+  expect(addable()).not.toEqual(before);
 });
 
 test('shows the coupons in full, with their codes and terms, though other offers are missing', async () => {

@@ -70,7 +70,9 @@ function Photo({ url }: { url: string }) {
   if (state === 'failed') return <Text style={styles.words}>This picture could not be opened.</Text>;
   return (
     <>
-      {state === 'loading' && <ActivityIndicator color={colors.APP_GREEN} style={styles.sign} />}
+      {state === 'loading' && (
+        <ActivityIndicator color={colors.APP_GREEN} accessibilityLabel="Loading" style={styles.sign} />
+      )}
       <CachedImage
         source={{ uri: url }}
         resizeMode="contain"

@@ -25,7 +25,6 @@ export function DealCard({ isOfBrand, isLoading, ...props }: DealCardProps) {
     <View style={styles.card}>
       <Touchable
         {...generateTestID(isOfBrand ? 'button-productItem' : 'button-image')}
-        accessibilityLabel={name}
         onPress={props.onPress}
         style={styles.content}
       >
