@@ -1,10 +1,6 @@
-import { CALL_TO_ORDER_ACTIONS } from '@/config/tables/callToOrder';
 import type { CALL_TO_ORDER_CTA_PAGE_ID } from '@/graphql/enums/labTests';
-import { DiagnosticCallToOrderClicked } from '@/helpers/analytics/labTests/home';
 import { getPageId, showDiagnosticCTA } from '@/helpers/labTests/orders';
-import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { useCurrentPatient } from '@/providers/patients';
-import { CallToOrderButton } from './CallToOrderButton';
+import { ResizableCallToOrder } from './ResizableCallToOrder';
 
 type PageCallToOrderProps = {
   pageId: keyof typeof CALL_TO_ORDER_CTA_PAGE_ID;
@@ -16,31 +12,8 @@ type PageCallToOrderProps = {
 };
 
 /** The button to order by telephone, on the pages that have it in the city. */
-export function PageCallToOrder({ pageId, cityId, sectionName, isSmall, ...props }: PageCallToOrderProps) {
-  const patient = useCurrentPatient();
-  const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
+export function PageCallToOrder(props: PageCallToOrderProps) {
+  const { pageId, cityId, sectionName } = props;
   if (!showDiagnosticCTA(pageId, cityId).length) return null;
-
-  const change = (toSmall: boolean) => {
-    DiagnosticCallToOrderClicked({
-      page: getPageId(pageId),
-      action: toSmall ? CALL_TO_ORDER_ACTIONS.CLOSED : CALL_TO_ORDER_ACTIONS.OPEN,
-      cityId,
-      patient,
-      isMember,
-      sectionName,
-    });
-    props.resize(toSmall);
-  };
-  return (
-    <CallToOrderButton
-      cityId={cityId}
-      pageId={pageId}
-      sectionName={sectionName}
-      customMargin={props.customMargin}
-      slideCallToOrder={isSmall}
-      onPressSmallView={() => change(false)}
-      onPressCross={() => change(true)}
-    />
-  );
+  return <ResizableCallToOrder {...props} about={{ page: getPageId(pageId), sectionName }} />;
 }

@@ -12,9 +12,9 @@ import {
 import { showDiagnosticCTA } from '@/helpers/labTests/orders';
 import { calculateDiagnosticCartItems } from '@/helpers/labTests/patients';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { ResizableCallToOrder } from '../callToOrder/ResizableCallToOrder';
 import { orderInChange } from '../modification';
 import { OrvanaPlansListOverlay } from '../plans/OrvanaPlansListOverlay';
-import { CallToOrder } from './CallToOrder';
 import { CartSummaryLayer } from './CartSummaryLayer';
 import { GoToCartBar } from './GoToCartBar';
 import { itemCountText, savingsOnOrder } from './model';
@@ -77,7 +77,16 @@ export function DiagnosticCartBottomBar(props: DiagnosticCartBottomBarProps) {
   return (
     <>
       {showDiagnosticCTA(props.callToOrderId, cityId).length > 0 && (
-        <CallToOrder {...props} bottom={top + (nudge ? NON_ORVANA_NUDGE_HEIGHT : 0) + CALL_GAP} />
+        <ResizableCallToOrder
+          about={{ page: props.pageId }}
+          pageId={props.callToOrderId}
+          cityId={props.cityId}
+          sectionName={props.sectionName}
+          cartItems={cartItems}
+          customMargin={top + (nudge ? NON_ORVANA_NUDGE_HEIGHT : 0) + CALL_GAP}
+          isSmall={props.openCallCTA}
+          resize={props.onChangeCallState}
+        />
       )}
       {nudge && (
         <OrvanaNudgeStrip

@@ -1,11 +1,8 @@
-import { CALL_TO_ORDER_ACTIONS, PAGE_ID_TYPE } from '@/config/tables/callToOrder';
+import { PAGE_ID_TYPE } from '@/config/tables/callToOrder';
 import { CALL_TO_ORDER_CTA_PAGE_ID } from '@/graphql/enums/labTests';
-import { DiagnosticCallToOrderClicked } from '@/helpers/analytics/labTests/home';
 import type { ItemId } from '@/helpers/labTests/types';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { useCurrentPatient } from '@/providers/patients';
-import { CallToOrderButton } from '../../callToOrder/CallToOrderButton';
+import { ResizableCallToOrder } from '../../callToOrder/ResizableCallToOrder';
 import type { TestDetailsParams } from '../data/params';
 import { canCallToOrder } from './model';
 
@@ -19,36 +16,22 @@ type CallToOrderProps = {
 };
 
 /** Where the item can be ordered by telephone. */
-export function CallToOrder({ params, itemId, itemName, cityId, isSmall, resize }: CallToOrderProps) {
+export function CallToOrder({ params, ...props }: CallToOrderProps) {
+  const { itemId, itemName, cityId } = props;
   const { isDiagnosticLocationServiceable } = useAppCommonData();
-  const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
-  const patient = useCurrentPatient();
   if (!canCallToOrder(itemId, cityId, isDiagnosticLocationServiceable)) return null;
-
-  const change = (toSmall: boolean) => {
-    DiagnosticCallToOrderClicked({
-      page: PAGE_ID_TYPE.TEST_DETAIL_PAGE,
-      action: toSmall ? CALL_TO_ORDER_ACTIONS.CLOSED : CALL_TO_ORDER_ACTIONS.OPEN,
-      cityId,
-      patient,
-      isMember,
-      sectionName: params.section,
-      itemId,
-      itemName,
-      tags: params.testDetails?.ctags,
-    });
-    resize(toSmall);
-  };
   return (
-    <CallToOrderButton
-      cityId={cityId}
+    <ResizableCallToOrder
+      {...props}
       pageId={CALL_TO_ORDER_CTA_PAGE_ID.TESTDETAIL}
-      itemId={itemId}
-      itemName={itemName}
       customMargin={90}
-      slideCallToOrder={isSmall}
-      onPressSmallView={() => change(false)}
-      onPressCross={() => change(true)}
+      about={{
+        page: PAGE_ID_TYPE.TEST_DETAIL_PAGE,
+        sectionName: params.section,
+        itemId,
+        itemName,
+        tags: params.testDetails?.ctags,
+      }}
     />
   );
 }

@@ -1,0 +1,38 @@
+import type { ComponentProps } from 'react';
+import { CALL_TO_ORDER_ACTIONS } from '@/config/tables/callToOrder';
+import { DiagnosticCallToOrderClicked } from '@/helpers/analytics/labTests/home';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
+import { CallToOrderButton } from './CallToOrderButton';
+
+type ResizableCallToOrderProps = Omit<
+  ComponentProps<typeof CallToOrderButton>,
+  'slideCallToOrder' | 'onPressSmallView' | 'onPressCross'
+> & {
+  /** What the page tells of itself when the button is made small or large. */
+  about: Omit<
+    Parameters<typeof DiagnosticCallToOrderClicked>[0],
+    'action' | 'cityId' | 'patient' | 'isMember'
+  >;
+  isSmall: boolean;
+  resize: (isSmall: boolean) => void;
+};
+
+/** The button to order by telephone, which the user makes small and large again. */
+export function ResizableCallToOrder({ about, isSmall, resize, ...button }: ResizableCallToOrderProps) {
+  const patient = useCurrentPatient();
+  const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
+  const change = (toSmall: boolean) => {
+    const action = toSmall ? CALL_TO_ORDER_ACTIONS.CLOSED : CALL_TO_ORDER_ACTIONS.OPEN;
+    DiagnosticCallToOrderClicked({ ...about, action, cityId: button.cityId, patient, isMember });
+    resize(toSmall);
+  };
+  return (
+    <CallToOrderButton
+      {...button}
+      slideCallToOrder={isSmall}
+      onPressSmallView={() => change(false)}
+      onPressCross={() => change(true)}
+    />
+  );
+}
