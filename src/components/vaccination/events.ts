@@ -1,0 +1,15 @@
+import { getAge } from '@/helpers/dates';
+import type { Maybe, Profile } from '@/helpers/analytics/people';
+import { osName } from '@/platform/os';
+
+/** Whom an event of a vaccination is about. The service knows some of the names with their blank. */
+export const vaccinationPatient = (patient: Maybe<Profile>, ageName = 'Pateint Age ') => ({
+  'Patient ID': patient?.id ?? '',
+  'Patient First Name': patient?.firstName?.trim(),
+  'Patient Last Name': patient?.lastName?.trim(),
+  'Patient UHID': patient?.uhid,
+  'Patient Number': patient?.mobileNumber,
+  'Patient Gender': patient?.gender,
+  [ageName]: getAge(patient?.dateOfBirth),
+  'Source ': osName,
+});

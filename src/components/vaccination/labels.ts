@@ -1,0 +1,28 @@
+import { AppConfig } from '@/config/AppConfig';
+import { vaccineBooking } from '@/config/strings/vaccination';
+import { DOSE_NUMBER, VACCINE_TYPE } from '@/graphql/enums/help';
+
+type Maybe<Value> = Value | null | undefined;
+
+const { title_dose_1: DOSE_1, title_dose_2: DOSE_2, title_dose_booster: BOOSTER } = vaccineBooking;
+
+/** How a dose is called on the way to a booking, also in the rules that the operator sets for a city. */
+export type DoseLabel = typeof DOSE_1 | typeof DOSE_2 | typeof BOOSTER;
+
+const doses: Record<DoseLabel, keyof typeof DOSE_NUMBER> = {
+  [DOSE_1]: DOSE_NUMBER.FIRST,
+  [DOSE_2]: DOSE_NUMBER.SECOND,
+  [BOOSTER]: DOSE_NUMBER.BOOSTER_DOSE,
+};
+export const doseNumberOf = (label: DoseLabel | '') => (label ? doses[label] : DOSE_NUMBER.FIRST);
+
+/** Nothing for a vaccine that the back end does not know. */
+export const vaccineTypeOf = (label: string) =>
+  Object.values(VACCINE_TYPE).find((type) => type === label.toUpperCase());
+
+/** How a booking is paid. */
+export const modeOf = (paymentType: Maybe<string>) =>
+  paymentType === 'IN_APP_PURCHASE' ? 'Payment' : (paymentType ?? '');
+
+/** Hours before its slot until which a booking can be cancelled. */
+export const cancellationWindow = () => AppConfig.Configuration.Cancel_Threshold_Pre_Vaccination || 12;

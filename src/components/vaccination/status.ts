@@ -1,0 +1,18 @@
+type Standing = 'confirmed' | 'waiting' | 'cancelled' | 'failed';
+
+const standings: Record<string, Standing> = {
+  BOOKED: 'confirmed',
+  VERIFIED: 'confirmed',
+  COMPLETED: 'confirmed',
+  PAYMENT_PENDING: 'waiting',
+  CANCELLED: 'cancelled',
+  REJECTED: 'cancelled',
+  PAYMENT_FAILED: 'failed',
+  AUTO_REFUNDED: 'failed',
+  ORDER_INITIATED: 'failed',
+  ABORTED: 'failed',
+};
+
+/** What a booking is worth: whoever comes with a confirmed one is vaccinated. One of an unknown status waits. */
+export const standingOf = (status: string | null | undefined): Standing =>
+  standings[status ?? ''] ?? 'waiting';
