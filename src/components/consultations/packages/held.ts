@@ -1,0 +1,16 @@
+import { g } from '@/helpers/safeAccess';
+import type { PackageSubscription } from './types';
+
+const usable = ['active', 'deferred_active'];
+
+type Wanted = { subscriptionId?: string | null; subPlanId?: string | null };
+
+/** Of the user's subscriptions, by plan family, the package that is asked for, if consultations can be booked with it. */
+export const usablePackage = (response: unknown, { subscriptionId, subPlanId }: Wanted) =>
+  ((g(response, 'VELORA_CONSULT') ?? []) as PackageSubscription[]).find(
+    (one) =>
+      one.plan_vertical === 'Consult' &&
+      usable.includes(one.status ?? '') &&
+      (!subPlanId || one.sub_plan_id === subPlanId) &&
+      (!subscriptionId || one.subscription_id === subscriptionId),
+  );

@@ -1,0 +1,32 @@
+import { lazy, Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CachedImage } from '@/components/ui/CachedImage';
+import { colors } from '@/components/ui/theme';
+import { getFileTypeFromUrl } from '@/helpers/files';
+import { youtubeIdOf } from './youtube';
+
+// Few banners move.
+const Video = lazy(() => import('@/platform/video').then((module) => ({ default: module.Video })));
+const YouTube = lazy(() => import('@/platform/youtube').then((module) => ({ default: module.YouTube })));
+
+const FILM_HEIGHT = 200;
+
+/** The picture or the film that advertises a package; null where the address is of neither. */
+export function packageBanner(address = '') {
+  const media = mediaOf(address);
+  return media && <Suspense fallback={<View style={styles.film} />}>{media}</Suspense>;
+}
+
+function mediaOf(address: string) {
+  const kind = getFileTypeFromUrl(address);
+  if (kind === 'image')
+    return <CachedImage source={{ uri: address }} resizeMode="cover" style={styles.image} />;
+  if (kind === 'video') return <Video url={address} autoPlay style={styles.film} />;
+  const videoId = kind === 'youtubeVideo' && youtubeIdOf(address);
+  return videoId ? <YouTube videoId={videoId} height={FILM_HEIGHT} autoPlay /> : null;
+}
+
+const styles = StyleSheet.create({
+  image: { width: '100%', height: 139 },
+  film: { width: '100%', height: FILM_HEIGHT, backgroundColor: colors.BLACK_COLOR },
+});

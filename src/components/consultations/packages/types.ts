@@ -1,0 +1,50 @@
+import type { ConsultPackageDetails } from '@/api/contentTypes';
+import type { Subscription } from '@/components/account/signIn/consultPackages';
+import type { Patient } from '@/providers/appCommonValues';
+
+/** What opens the checkout of a package. */
+export type PackageCheckoutParams = {
+  packageDetailData: ConsultPackageDetails;
+  selectedPlanIndex: number;
+  isOneTap?: boolean;
+  /** For whom a package is that is used at once. */
+  oneTapPatient?: Patient;
+};
+
+/** What opens the page of a package that the user holds. */
+export type HeldPackageParams = {
+  planId?: string;
+  subPlanId?: string;
+  subscriptionId?: string;
+  comingFrom?: string;
+  onSubscriptionCancelled?: () => void;
+};
+
+export type PackageCancellationParams = { subscriptionId: string; onSubscriptionCancelled?: () => void };
+
+/** The catalogue and the subscriptions name the same in two ways. */
+export type PackageQuestion = {
+  FaqQuestion?: string | null;
+  FaqAnswer?: string | null;
+  question?: string | null;
+  answer?: string | null;
+};
+
+/** How many consultations of a speciality a package gives. */
+export type PackageBenefit = {
+  _id: string;
+  attribute?: string;
+  attribute_type?: { total?: number; used?: number; remaining?: number } | null;
+  cta_action?: { meta?: { benefit_icon_urls?: { mobile_version?: string } | null } | null } | null;
+};
+
+/** A package that the user has bought, as the back end tells it among the subscriptions. */
+export type PackageSubscription = Omit<Subscription, 'benefits'> & {
+  benefits?: PackageBenefit[] | null;
+  meta?: {
+    terms_and_conditions?: string | null;
+    freqeuntly_asked_questions?: PackageQuestion[] | null;
+  } | null;
+  cancellation?: { is_cancellable?: boolean | null } | null;
+  subscription_details?: { plan_id?: string; sub_plan_id?: string; order_id?: string; _id?: string } | null;
+};
