@@ -1,0 +1,75 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ExclamatioIcon } from '@/components/ui/icons/ExclamatioIcon';
+import { Overlay } from '@/components/ui/Overlay';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { needHelpQueryDetails } from '@/config/strings/help';
+import { generateTestID } from '@/helpers/testId';
+import type { Attachments, FileSource } from './useAttachments';
+
+const { file_size_info_msg, camera, photo_library, upload_pdf } = needHelpQueryDetails;
+const sources: [title: string, source: FileSource][] = [
+  [camera, 'CAMERA'],
+  [photo_library, 'IMAGE'],
+  [upload_pdf, 'PDF'],
+];
+
+/** Asks where the files are. */
+export function AttachmentSheet({ attachments }: { attachments: Attachments }) {
+  const { bottom } = useSafeAreaInsets();
+  if (!attachments.isSheetOpen) return null;
+  return (
+    <Overlay animationType="slide" style={styles.layer}>
+      <Pressable
+        testID="sheet-backdrop"
+        accessible={false}
+        tabIndex={-1}
+        onPress={attachments.closeSheet}
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={[styles.sheet, { paddingBottom: bottom }]}>
+        <View style={styles.note}>
+          <ExclamatioIcon style={styles.icon} />
+          <Text style={styles.noteText}>{file_size_info_msg}</Text>
+        </View>
+        {sources.map(([title, source]) => (
+          <Touchable
+            key={source}
+            {...generateTestID(`button-${title}`)}
+            aria-disabled={attachments.isBusy}
+            onPress={() => attachments.pick(source)}
+            style={styles.option}
+          >
+            <Text style={styles.text}>{title}</Text>
+          </Touchable>
+        ))}
+        <Touchable
+          {...generateTestID('button-closeSheet')}
+          onPress={attachments.closeSheet}
+          style={styles.option}
+        >
+          <Text style={styles.text}>Cancel</Text>
+        </Touchable>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: 'flex-end' },
+  sheet: { width: '100%', borderTopLeftRadius: 10, borderTopRightRadius: 10, backgroundColor: colors.WHITE },
+  note: {
+    ...viewStyles.lightSeparatorStyle,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+  },
+  icon: { width: 18, height: 18 },
+  noteText: { ...fonts.IBMPlexSansRegular(12), flex: 1, color: colors.SHERPA_BLUE },
+  option: { ...viewStyles.lightSeparatorStyle, alignItems: 'center', paddingVertical: 16 },
+  text: { ...fonts.IBMPlexSansMedium(16), color: colors.SHERPA_BLUE },
+});

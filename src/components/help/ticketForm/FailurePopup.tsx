@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { CrossPopupRed } from '@/components/ui/icons/CrossPopupRed';
+import { Overlay } from '@/components/ui/Overlay';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { common } from '@/config/strings/common';
+import { generateTestID } from '@/helpers/testId';
+import { openMail } from '@/helpers/values';
+
+const mail = () => void openMail(common.ticket_failed_email).catch(() => {});
+
+/** Says that the enquiry was not raised, and how to reach the help desk otherwise. */
+export const FailurePopup = ({ onClose }: { onClose: () => void }) => (
+  <Overlay>
+    <View role="alert" style={styles.card}>
+      <CrossPopupRed />
+      <Text style={styles.title}>{` ${common.ticket_failed_title} `}</Text>
+      <Text style={styles.text}>
+        {common.ticket_failed_sorry}
+        <Text {...generateTestID('link-helpDeskMail')} role="link" onPress={mail} style={styles.link}>
+          {`${common.ticket_failed_email}.`}
+        </Text>
+        {` ${common.ticket_failed_mention_info}`}
+      </Text>
+      <Touchable {...generateTestID('button-closeFailure')} onPress={onClose} style={styles.button}>
+        <Text style={viewStyles.yellowTextStyle}>{common.okay.toUpperCase()}</Text>
+      </Touchable>
+    </View>
+  </Overlay>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    width: '80%',
+    padding: 20,
+    borderRadius: 10,
+    backgroundColor: colors.WHITE,
+  },
+  title: { ...fonts.IBMPlexSansSemiBold(16), marginTop: 12, color: colors.SHERPA_BLUE },
+  text: {
+    ...fonts.IBMPlexSansRegular(13),
+    lineHeight: 20,
+    marginTop: 8,
+    textAlign: 'center',
+    color: colors.SHERPA_BLUE,
+  },
+  link: { ...fonts.IBMPlexSansSemiBold(13), color: colors.BUTTON_TEAL_BLUE },
+  button: { marginTop: 16, paddingVertical: 6, paddingHorizontal: 20 },
+});

@@ -1,0 +1,31 @@
+import { Modal, StyleSheet, View } from 'react-native';
+import { SuccessAnimation } from '@/components/ui/icons/SuccessAnimation';
+import { colors } from '@/components/ui/theme';
+import { TicketAlreadyExistPopup } from '../shared/TicketAlreadyExistPopup';
+import { AttachmentSheet } from './AttachmentSheet';
+import { ContactPopup } from './ContactPopup';
+import { FailurePopup } from './FailurePopup';
+import type { TicketFormState } from './useTicketForm';
+
+/** What the form asks and says over the screen. */
+export const TicketLayers = ({ form }: { form: TicketFormState }) => (
+  <>
+    <AttachmentSheet attachments={form.attachments} />
+    {form.popup === 'contact' && <ContactPopup form={form} />}
+    {form.popup === 'failed' && <FailurePopup onClose={form.closePopup} />}
+    {form.raised && (form.raised.isDuplicate ? <TicketAlreadyExistPopup /> : <Success />)}
+  </>
+);
+
+const Success = () => (
+  <Modal transparent statusBarTranslucent navigationBarTranslucent animationType="fade">
+    <View role="status" accessibilityLabel="Your enquiry is raised" style={styles.success}>
+      <SuccessAnimation resizeMode="contain" style={styles.animation} />
+    </View>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  success: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.APP_GREEN },
+  animation: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,83 @@
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { usePicking } from '@/components/pharmacy/upload/usePicking';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { DOC_TYPE } from '@/graphql/enums/help';
+import { pickDocument } from '@/helpers/files';
+import { CommonBugFender } from '@/platform/logging';
+import {
+  fromFile,
+  fromPhoto,
+  nothingRefused,
+  payloadOf,
+  sorted,
+  type Attachment,
+  type Candidate,
+} from './attachments';
+
+export type FileSource = keyof typeof DOC_TYPE;
+
+/** A sheet has to be gone before the system shows its own. */
+const pause = () => new Promise((resolve) => setTimeout(resolve, 100));
+
+/** The files for a message to the help desk: chosen one choice at a time, and read before they count as attached. */
+export function useAttachments() {
+  const { setLoading } = useUIElements();
+  const [files, setFiles] = useState<Attachment[]>([]);
+  const [refused, setRefused] = useState(nothingRefused);
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const [isPicking, setPicking] = useState(false);
+  const isChoosing = useRef(false);
+  const camera = usePicking({ onPicked: (photos) => add(photos.map(fromPhoto)) });
+
+  function add(candidates: Candidate[]) {
+    const { attached, refused: names } = sorted(candidates);
+    setFiles((earlier) => [...earlier, ...attached]);
+    setRefused(names);
+    if (names.unreadable.length)
+      void CommonBugFender('helpAttachments_readFile', new Error('A file cannot be read'));
+  }
+
+  async function pick(source: FileSource) {
+    if (isChoosing.current || camera.isBusy) return;
+    setSheetOpen(false);
+    setRefused(nothingRefused);
+    if (source === DOC_TYPE.CAMERA) return camera.takePicture();
+    isChoosing.current = true;
+    setPicking(true);
+    try {
+      await pause();
+      const picked = await pickDocument(source);
+      setLoading(true);
+      add(await Promise.all(picked.map((file) => fromFile(file, source))));
+    } catch (error) {
+      void CommonBugFender('UploadPrescriprionPopup_onClickGallery', error);
+    } finally {
+      setLoading(false);
+      isChoosing.current = false;
+      setPicking(false);
+    }
+  }
+
+  return {
+    files,
+    refused,
+    isSheetOpen,
+    isBusy: isPicking || camera.isBusy,
+    openSheet() {
+      Keyboard.dismiss();
+      setSheetOpen(true);
+    },
+    closeSheet: () => setSheetOpen(false),
+    pick: (source: FileSource) => void pick(source),
+    remove: (key: string) => setFiles((held) => held.filter((file) => file.key !== key)),
+    clear() {
+      setFiles([]);
+      setRefused(nothingRefused);
+    },
+    /** As the back end takes them. */
+    payload: payloadOf(files),
+  };
+}
+
+export type Attachments = ReturnType<typeof useAttachments>;

@@ -1,0 +1,132 @@
+import {
+  useIsFocused,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { updatePatient } from '@/components/account/profiles/saving/changes';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { useClient } from '@/graphql/client/context';
+import { CleverTapEventName, type CleverTapEvent } from '@/helpers/analytics/names';
+import { useSaving } from '@/helpers/useSaving';
+import { isSatisfyingEmailRegex } from '@/helpers/validation';
+import { useAuth } from '@/providers/Auth';
+import { useCurrentPatient } from '@/providers/patients';
+import { createTicketSending, type Enquiry, type RaisedTicket } from './sendTicket';
+import { useAttachments } from './useAttachments';
+
+const { HELP_EMAIL_POPUP_VIEWED, TICKET_SUBMITTED_TRANSITION_VIEWED } = CleverTapEventName;
+
+/** How long the user sees what has become of the enquiry before its conversation opens. */
+const TRANSITION = 1800;
+
+export type TicketFormOptions = {
+  /** An address that the user has confirmed before. */
+  email?: string;
+  /** What the enquiry is about, as things stand when it is raised. */
+  about: () => Omit<Enquiry, 'email' | 'patientId' | 'comments' | 'attachments' | 'checkDuplicate'>;
+  /** Folds the form: what was in it is on its way. */
+  onRaised: () => void;
+  /** Reports an event of the screen. */
+  post: (event: CleverTapEvent, attributes?: Record<string, unknown>) => void;
+  /** For the conversation: how many screens it closes when the user leaves it, and where they came from. */
+  conversation: { level: number; sourcePage: string };
+};
+
+const validOf = (addresses: (string | null | undefined)[]) =>
+  addresses.find((address) => address && isSatisfyingEmailRegex(address)) ?? '';
+
+/** The enquiry that a user writes: its text, its files, the address for the answer, and the way to its conversation. */
+export function useTicketForm({ email: given, about, onRaised, post, conversation }: TicketFormOptions) {
+  const client = useClient();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const isFocused = useIsFocused();
+  const patient = useCurrentPatient();
+  const { getPatientApiCall } = useAuth();
+  const { setLoading } = useUIElements();
+  const attachments = useAttachments();
+  const [text, setText] = useState('');
+  const [email, setEmail] = useState(() => validOf([given, patient?.emailAddress]));
+  const [popup, setPopup] = useState<'contact' | 'failed'>();
+  const [raised, setRaised] = useState<RaisedTicket>();
+  const [send] = useState(() => createTicketSending(client));
+  const sending = useSaving(() => setPopup('failed'));
+
+  const create = () =>
+    void sending.run('SendHelpMail', async () => {
+      setPopup(undefined);
+      setLoading(true);
+      try {
+        const { payload } = attachments;
+        const ticket = await send({
+          email,
+          ...about(),
+          patientId: patient?.id ?? '',
+          comments: text,
+          attachments: payload,
+          checkDuplicate: true,
+        });
+        post(TICKET_SUBMITTED_TRANSITION_VIEWED, {
+          'Media uploaded': payload.length > 0,
+          'No. of media uploaded': payload.length,
+          'Input text': text,
+          'My issue is not resolved used': 'Yes',
+          Duplicate: ticket.isDuplicate,
+        });
+        setText('');
+        attachments.clear();
+        onRaised();
+        setRaised(ticket);
+      } finally {
+        setLoading(false);
+      }
+    });
+
+  /** The enquiry does not wait for the profile. */
+  async function keepEmail() {
+    if (!patient?.id) return;
+    await updatePatient(client, { id: patient.id, emailAddress: email });
+    await getPatientApiCall();
+  }
+
+  const openConversation = useEffectEvent((ticket: RaisedTicket) => {
+    setRaised(undefined);
+    if (isFocused)
+      navigation.navigate(AppRoutes.HelpChatScreen, {
+        ticket,
+        isTicketCreatedSuccessfully: true,
+        ...conversation,
+      });
+  });
+  useEffect(() => {
+    if (!raised) return undefined;
+    const timer = setTimeout(() => openConversation(raised), TRANSITION);
+    return () => clearTimeout(timer);
+  }, [raised]);
+
+  const isEmailValid = isSatisfyingEmailRegex(email);
+  return {
+    attachments,
+    text,
+    setText,
+    email,
+    setEmail: (address: string) => setEmail(address.trim()),
+    isEmailValid,
+    isSending: sending.isBusy,
+    popup,
+    closePopup: () => setPopup(undefined),
+    /** The ticket that the user is being led to. */
+    raised: isFocused ? raised : undefined,
+    raise: () => (isEmailValid ? create() : setPopup('contact')),
+    submitEmail() {
+      if (!isEmailValid || sending.isBusy) return;
+      post(HELP_EMAIL_POPUP_VIEWED);
+      keepEmail().catch(() => {});
+      create();
+    },
+  };
+}
+
+export type TicketFormState = ReturnType<typeof useTicketForm>;
