@@ -141,6 +141,7 @@ export const settings = {
     labTestOrders: process.env.EXPO_PUBLIC_PHONE_LAB_TEST_ORDERS || '040-0000 0000',
     pharmacyWhatsapp: process.env.EXPO_PUBLIC_PHONE_PHARMACY_WHATSAPP || '8000000000',
     labTestWhatsapp: process.env.EXPO_PUBLIC_PHONE_LAB_TEST_WHATSAPP || '8000000000',
+    consultWhatsapp: process.env.EXPO_PUBLIC_PHONE_CONSULT_WHATSAPP || '8000000000',
     recordsWhatsapp: process.env.EXPO_PUBLIC_PHONE_RECORDS_WHATSAPP || '8000000000',
     customerCare: process.env.EXPO_PUBLIC_PHONE_CUSTOMER_CARE || '8000000000',
     pharmacyCare: process.env.EXPO_PUBLIC_PHONE_PHARMACY_CARE || madeUpNumber,

@@ -1,0 +1,86 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { generateTestID } from '@/helpers/testId';
+
+export type HelpRefund = {
+  refundAmount?: number | null;
+  createdDate?: string | null;
+  orderId?: string | number | null;
+  refundId?: string | null;
+  refundStatus?: string | null;
+};
+
+type RefundDetailsProps = {
+  refunds: readonly (HelpRefund | null)[];
+  paymentDetails?: readonly ({ paymentMode?: string | null } | null)[] | null;
+};
+
+const textOf = ({ refundAmount, createdDate }: HelpRefund) =>
+  `Refund of Amount Rs ${refundAmount ?? 0} has been processed for your order on ` +
+  `${createdDate ? dateFormatterDDMM(createdDate, 'ddd MMM DD YYYY') : ''} and you will receive in your account ` +
+  'in 3-5 working days. Track Refund status by clicking here.';
+
+/** The refunds of an order of medicines. */
+export function RefundDetails({ refunds, paymentDetails }: RefundDetailsProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const openStatus = (refund: HelpRefund) =>
+    navigation.navigate(AppRoutes.RefundStatus, {
+      orderAutoId: refund.orderId,
+      refundAmount: refund.refundAmount,
+      refundId: refund.refundId,
+      initiationDate: refund.createdDate,
+      paymentMode: paymentDetails?.[0]?.paymentMode ?? '',
+      refundStatus: refund.refundStatus,
+    });
+  return (
+    <View style={styles.panel}>
+      <Text {...generateTestID('Refund Details')} role="heading" aria-level={2} style={styles.title}>
+        Refund Details
+      </Text>
+      <View style={styles.cards}>
+        {refunds.map(
+          (refund, at) =>
+            refund && (
+              <View key={refund.refundId ?? at} style={styles.card}>
+                <Text numberOfLines={4} style={styles.text}>
+                  {textOf(refund)}
+                </Text>
+                <Touchable {...generateTestID('REFUND STATUS')} onPress={() => openStatus(refund)}>
+                  <Text style={styles.status}>REFUND STATUS</Text>
+                </Touchable>
+              </View>
+            ),
+        )}
+      </View>
+      <Touchable
+        {...generateTestID('button-healthCredits')}
+        onPress={() => navigation.navigate(AppRoutes.OneVeloraMembership)}
+      >
+        <Text numberOfLines={2} style={styles.text}>
+          <Text style={styles.link}>{'Click here '}</Text>
+          to check your updated OneVelora Health Credits Balance
+        </Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    marginHorizontal: 16,
+    paddingVertical: 16,
+    borderTopWidth: 0.5,
+    borderTopColor: colors.SEPARATOR_LINE,
+  },
+  title: { ...fonts.IBMPlexSansSemiBold(14), marginBottom: 12, color: colors.SHERPA_BLUE },
+  cards: { gap: 8, marginBottom: 28 },
+  card: { ...viewStyles.cardViewStyle, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  text: { ...fonts.IBMPlexSansRegular(12), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
+  status: { ...fonts.IBMPlexSansBold(12), color: colors.APP_YELLOW },
+  link: { ...fonts.IBMPlexSansSemiBold(12), color: colors.APP_YELLOW },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ForwardArrow } from '@/components/ui/icons/ForwardArrow';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { getDate } from '@/helpers/dateDisplay';
+import { generateTestID } from '@/helpers/testId';
+import type { HelpTicket } from './records';
+import { TicketStatusIndicator } from './TicketStatusIndicator';
+
+type TicketCardProps = {
+  ticket: HelpTicket;
+  /** What stands behind "#". */
+  number?: string | null;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** An enquiry: what it is about, when it was raised and how it stands. */
+export function TicketCard({ ticket, number, onPress, style }: TicketCardProps) {
+  const { type, category, createdTime, status } = ticket;
+  return (
+    <Touchable {...generateTestID('button-ticketCard')} onPress={onPress} style={[styles.card, style]}>
+      <TicketStatusIndicator orderStatus={status} />
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <Text style={styles.title}>
+            {!!type && <Text style={styles.unit}>{`${type}: `}</Text>}
+            {category}
+          </Text>
+          <Text style={styles.details}>
+            {`#${number ?? ''}${createdTime ? ` | Raised on ${getDate(createdTime)}` : ''}`}
+          </Text>
+        </View>
+        <ForwardArrow />
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 12, paddingTop: 8, paddingBottom: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  texts: { flex: 1, gap: 4 },
+  title: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  unit: fonts.IBMPlexSansSemiBold(14),
+  details: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+});

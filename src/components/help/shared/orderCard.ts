@@ -1,0 +1,37 @@
+import {
+  getBuWiseStatus,
+  getLabTestTimeTitle,
+  getMedicineTimeTitle,
+  getOrderLatestStatusDate,
+  getOrderStatusText,
+  getTestOrderStatusText,
+} from '@/helpers/orderStatus';
+import { nameFormater } from '@/helpers/text';
+import { rulesFor, type OrderRecord, type StatusCategories } from './records';
+
+export function statusTextOf(order: OrderRecord) {
+  const status = getBuWiseStatus(order.BU, order);
+  return nameFormater(order.BU === 'Medicines' ? getOrderStatusText(status) : getTestOrderStatusText(status));
+}
+
+/** The doctor's speciality, or for whom the tests are. */
+export function subtitleOf({ BU, doctorInfo, patientObj }: OrderRecord) {
+  if (BU === 'Doctor Appointments') return doctorInfo?.specialty?.name;
+  const name = [patientObj?.firstName, patientObj?.lastName].filter(Boolean).join(' ');
+  return BU === 'Lab Tests' && name ? `for ${name}` : undefined;
+}
+
+const labelOf = ({ BU }: OrderRecord, status: string | null | undefined) => {
+  if (BU === 'Medicines') return getMedicineTimeTitle(status);
+  return BU === 'Lab Tests' ? getLabTestTimeTitle(status) : 'Scheduled for - ';
+};
+
+/** The date that matters at the order's status. Nothing when it has none. */
+export function dateOf(order: OrderRecord, categories: StatusCategories | null | undefined) {
+  const { BU, quoteDateTime, slotDateTimeInUTC, appointmentDateTime } = order;
+  const otherwise =
+    BU === 'Medicines' ? quoteDateTime : BU === 'Lab Tests' ? slotDateTimeInUTC : appointmentDateTime;
+  const status = getBuWiseStatus(BU, order);
+  const value = getOrderLatestStatusDate(rulesFor(BU, categories), status, otherwise, order);
+  return value ? { label: labelOf(order, status), value } : undefined;
+}
