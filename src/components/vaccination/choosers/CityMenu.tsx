@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { SearchInput } from '@/components/ui/SearchInput';
+import { vaccineBooking } from '@/config/strings/vaccination';
+import { useNewestWins } from '@/helpers/newestWins';
+import { isValidSearch } from '@/helpers/validation';
+import { ChooserRow } from './ChooserRow';
+import { citiesFor } from './cities';
+
+const PAUSE = 300;
+
+type CityMenuProps = { cities: readonly string[]; onChoose: (city: string) => void };
+
+/** Cities to search among. It begins afresh each time it opens. */
+export function CityMenu({ cities, onChoose }: CityMenuProps) {
+  const [text, setText] = useState('');
+  const [shown, setShown] = useState(cities);
+  const searches = useNewestWins();
+
+  function search(typed: string) {
+    if (!isValidSearch(typed)) return;
+    setText(typed);
+    const show = () => setShown((current) => citiesFor(typed, cities, current));
+    searches.run(async () => undefined, { onAnswer: show }, PAUSE);
+  }
+
+  return (
+    <View style={styles.menu}>
+      <SearchInput
+        placeholder={vaccineBooking.search_city}
+        value={text}
+        onChangeText={search}
+        onBlur={() => setText('')}
+      />
+      <FlatList
+        role="menu"
+        aria-label={vaccineBooking.search_city}
+        data={shown}
+        keyExtractor={(city) => city}
+        keyboardShouldPersistTaps="handled"
+        renderItem={({ item }) => <ChooserRow text={item} onPress={() => onChoose(item)} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ menu: { maxHeight: '100%', padding: 12 } });

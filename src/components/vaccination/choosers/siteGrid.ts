@@ -1,0 +1,53 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import type { Site } from './records';
+
+const DAYS = 31;
+
+/** "FILLED": a session that is booked out. "NA": none. */
+type Cell = 'free' | 'FILLED' | 'NA';
+
+export type Day = {
+  /** As the back end writes it. */
+  date: string;
+  day: number;
+  month: string;
+  /** One for each site, in the order of the sites. */
+  cells: Cell[];
+};
+
+function cellOf({ session_dates }: Site, date: string): Cell {
+  const sessions = session_dates?.filter((session) => session.date === date) ?? [];
+  if (!sessions.length) return 'NA';
+  return sessions.some(({ available }) => available) ? 'free' : 'FILLED';
+}
+
+/** Today and the thirty days that follow. */
+export const gridOf = (sites: readonly Site[], today: Dayjs = dayjs()): Day[] =>
+  Array.from({ length: DAYS }, (_, ahead) => {
+    const day = today.add(ahead, 'day');
+    const date = day.format('YYYY-MM-DD');
+    return {
+      date,
+      day: day.date(),
+      month: day.format('MMM'),
+      cells: sites.map((site) => cellOf(site, date)),
+    };
+  });
+
+/** Where in the grid a choice is. */
+export type Place = { day: number; site: number };
+
+/** The earliest day on which any site is free, and the first such site. */
+export function firstFree(grid: readonly Day[]): Place | undefined {
+  const day = grid.findIndex(({ cells }) => cells.includes('free'));
+  return day < 0 ? undefined : { day, site: grid[day]!.cells.indexOf('free') };
+}
+
+/** Long names get smaller letters. */
+export function nameSize({ length }: string) {
+  if (length > 50) return 6;
+  return length > 30 ? 9 : 12;
+}
+
+export const addressOf = ({ street_line1, street_line2, street_line3 }: Site) =>
+  [street_line1, street_line2, street_line3].map((line) => `${line ?? ''} `).join('');
