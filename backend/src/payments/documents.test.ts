@@ -101,6 +101,16 @@ const variables: Record<Name, (owner: Owner) => object> = {
   }),
   MOCK_TRANSACTION_STATUS: ({ transactionId }) => ({ status: 'FAILED', txn_id: transactionId }),
   CANCEL_PAYMENT: payment,
+  API_VERIFY_CORPORATE_EMAIL_FOR_SUBSCRIPTION_ACTIVATION: ({ mobile }) => ({
+    mobile_number: mobile,
+    email: 'asha@example.com',
+  }),
+  API_VERIFY_CORPORATE_EMAIL_OTP_AND_SUBSCRIBE: ({ mobile }) => ({
+    mobile_number: mobile,
+    email: 'asha@example.com',
+    otp: '000000',
+    login_type: 'EMAIL',
+  }),
 };
 const { run, unanswered, touching, notRefused } = documentTable(documents, variables);
 

@@ -1,6 +1,11 @@
 import { AppRoutes } from '@/common/routes';
 import { screensOf } from '@/common/screenEntry';
 
-export const names = [AppRoutes.CommonWebView, AppRoutes.SubscriptionFAQ] as const;
+export const names = [
+  AppRoutes.CommonWebView,
+  AppRoutes.SubscriptionFAQ,
+  AppRoutes.SubscriptionCart,
+  AppRoutes.ActivateCorporateMembership,
+] as const;
 
 export const membershipRoutes = screensOf(names, () => import('./screens'));

@@ -5,4 +5,7 @@ import type { names } from './routes';
 export const screens: Screens<typeof names> = {
   [AppRoutes.CommonWebView]: async () => (await import('./webView/CommonWebView')).CommonWebView,
   [AppRoutes.SubscriptionFAQ]: async () => (await import('./faq/SubscriptionFAQ')).SubscriptionFAQ,
+  [AppRoutes.SubscriptionCart]: async () => (await import('./cart/SubscriptionCart')).SubscriptionCart,
+  [AppRoutes.ActivateCorporateMembership]: async () =>
+    (await import('./corporate/ActivateCorporateMembership')).ActivateCorporateMembership,
 };

@@ -158,3 +158,33 @@ export const INITIATE_CALL_FOR_PARTNER = graphql(`
     }
   }
 `);
+
+export const API_VERIFY_CORPORATE_EMAIL_FOR_SUBSCRIPTION_ACTIVATION = graphql(`
+  mutation VerifyCorporateEmailForSubscriptionActivation($mobile_number: String!, $email: String!) {
+    VerifyCorporateEmailForSubscriptionActivation(mobile_number: $mobile_number, email: $email) {
+      code
+      success
+      message
+    }
+  }
+`);
+
+export const API_VERIFY_CORPORATE_EMAIL_OTP_AND_SUBSCRIBE = graphql(`
+  mutation VerifyCorporateEmailOtpAndActivateSubscription(
+    $email: String!
+    $otp: String!
+    $login_type: String!
+    $mobile_number: String!
+  ) {
+    VerifyCorporateEmailOtpAndActivateSubscription(
+      email: $email
+      otp: $otp
+      login_type: $login_type
+      mobile_number: $mobile_number
+    ) {
+      code
+      success
+      message
+    }
+  }
+`);
