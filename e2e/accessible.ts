@@ -19,6 +19,11 @@ const given: Record<string, object> = {
   AppointmentDetails: { data: appointment },
   AppointmentDetailsPhysical: { data: appointment },
   ChatRoom: { data: appointment },
+  ConsultPackageDetail: { planId: 'family-doctor' },
+  PackageCheckout: {
+    packageDetailData: { Plandata: [{ PlanName: 'For one person', PlanFinalPrice: 999 }] },
+    selectedPlanIndex: 0,
+  },
   ConfirmPackageConsult: { specialityName: 'General Physician', subscriptionDetails: {} },
   CommonWebView: { url: '/site/faq' },
   BrandPages: {

@@ -25,6 +25,9 @@ export const names = [
   // From the profile of a colleague.
   AppRoutes.AssociateDoctorDetails,
   AppRoutes.ChatRoom,
+  AppRoutes.ConsultPackageList,
+  AppRoutes.ConsultPackageDetail,
+  AppRoutes.PackageCheckout,
 ] as const;
 
 export const consultationsRoutes = screensOf(names, () => import('./screens'));

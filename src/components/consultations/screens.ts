@@ -41,4 +41,10 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.AssociateDoctorDetails]: async () =>
     (await import('./doctors/profile/DoctorDetails')).DoctorDetails,
   [AppRoutes.ChatRoom]: async () => (await import('./room/ChatRoom')).ChatRoom,
+  [AppRoutes.ConsultPackageList]: async () =>
+    (await import('./packages/sale/list/ConsultPackageList')).ConsultPackageList,
+  [AppRoutes.ConsultPackageDetail]: async () =>
+    (await import('./packages/sale/detail/ConsultPackageDetail')).ConsultPackageDetail,
+  [AppRoutes.PackageCheckout]: async () =>
+    (await import('./packages/checkout/PackageCheckout')).PackageCheckout,
 };

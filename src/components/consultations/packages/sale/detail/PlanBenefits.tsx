@@ -1,0 +1,50 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { ConsultPlan } from '@/api/contentTypes';
+import { CachedImage } from '@/components/ui/CachedImage';
+import { HtmlText } from '@/components/ui/HtmlText';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+
+const TITLE = 'PLAN BENEFITS';
+
+/** What the chosen plan gives. */
+export function PlanBenefits({ benefits }: { benefits: ConsultPlan['planBenefitData'] }) {
+  const { width } = useWindowDimensions();
+  if (!benefits?.length) return null;
+  return (
+    <>
+      <Text {...generateTestID(TITLE)} role="heading" aria-level={2} style={styles.heading}>
+        {TITLE}
+      </Text>
+      <View style={styles.card}>
+        {benefits.map(({ IconImage: icon = '', Title: title, Description: text }, index) => (
+          <View key={index} style={styles.row}>
+            <CachedImage source={{ uri: icon }} resizeMode="contain" style={styles.icon} />
+            <View style={styles.texts}>
+              <Text {...generateTestID(title)} style={styles.title}>
+                {title}
+              </Text>
+              {!!text && <HtmlText html={text} contentWidth={width - 140} />}
+            </View>
+          </View>
+        ))}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: {
+    ...fonts.IBMPlexSansBold(13),
+    marginTop: 20,
+    marginBottom: 8,
+    marginHorizontal: 20,
+    color: colors.SHERPA_BLUE,
+  },
+  card: { ...viewStyles.cardViewStyle, gap: 12, marginHorizontal: 20, marginBottom: 8, padding: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  icon: { width: 56, height: 56 },
+  texts: { flex: 1 },
+  title: { ...fonts.IBMPlexSansSemiBold(14), marginBottom: 4, color: colors.SHERPA_BLUE },
+});

@@ -1,0 +1,107 @@
+import {
+  useIsFocused,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { getConsultPackageDetailPrePurchase } from '@/api/content';
+import type { ConsultPackageDetails } from '@/api/contentTypes';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { useNewestWins } from '@/helpers/newestWins';
+import { publish } from '@/platform/bus';
+import type { Patient } from '@/providers/appCommonValues';
+import { useReader } from '../../../doctors/useReader';
+import type { PackageCheckoutParams } from '../../types';
+import { oneTapViewed, purchasePressed } from './events';
+import { onSale } from './model';
+
+export type PackageDetailParams = { planId: string; isOneTap?: boolean };
+
+const NOT_SOLD = 'This package is not available.Please choose another one.';
+const NOT_LOADED = "Couldn't load package information.Please try another one ";
+
+export const goBack = () => publish(PubSubTypes.Back);
+
+export function useConsultPackageDetail({ planId, isOneTap = false }: PackageDetailParams) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const reader = useReader();
+  const { showVelAlert, hideVelAlert } = useUIElements();
+  const isFocused = useIsFocused();
+  const loads = useNewestWins();
+  const [isLoading, setIsLoading] = useState(true);
+  const [details, setDetails] = useState<ConsultPackageDetails>();
+  const [selected, select] = useState(-1);
+  const [isChoosing, setIsChoosing] = useState(false);
+
+  function leaveWith(description: string) {
+    setIsLoading(false);
+    const onPressOk = () => {
+      hideVelAlert();
+      goBack();
+    };
+    showVelAlert({ title: 'Oops!', description, onPressOk, onPressOutside: goBack });
+  }
+
+  const load = useEffectEvent(() =>
+    loads.run(() => getConsultPackageDetailPrePurchase(planId), {
+      onAnswer({ data }) {
+        const offered = onSale(data);
+        if (!offered) return leaveWith(NOT_SOLD);
+        setDetails(offered.details);
+        select(offered.selected);
+        return setIsLoading(false);
+      },
+      onFailure(error) {
+        postCTConsultAPIError(reader.patient, 'consult_package_detail', `getplandetail/${planId}`, error);
+        leaveWith(NOT_LOADED);
+      },
+    }),
+  );
+  const begin = useEffectEvent(() => {
+    load();
+    if (isOneTap) oneTapViewed(reader);
+  });
+  useEffect(() => begin(), []);
+
+  const plan = details?.Plandata?.[selected];
+
+  function checkOut(more?: Pick<PackageCheckoutParams, 'isOneTap' | 'oneTapPatient'>) {
+    if (!details) return;
+    const params: PackageCheckoutParams = {
+      packageDetailData: details,
+      selectedPlanIndex: selected,
+      ...more,
+    };
+    navigation.navigate(AppRoutes.PackageCheckout, params);
+  }
+
+  return {
+    isOneTap,
+    isLoading,
+    details,
+    plan,
+    selected,
+    select,
+    hasProfile: Boolean(reader.patient?.uhid),
+    chooser: {
+      isOpen: isChoosing,
+      // Not over a screen that was opened from it.
+      isShown: isFocused,
+      close: () => setIsChoosing(false),
+      choose(oneTapPatient: Patient) {
+        setIsChoosing(false);
+        checkOut({ isOneTap: true, oneTapPatient });
+      },
+    },
+    buy() {
+      if (!details) return;
+      if (isOneTap) setIsChoosing(true);
+      else checkOut();
+      purchasePressed(reader, { details, plan, isOneTap });
+    },
+  };
+}

@@ -1,0 +1,64 @@
+import { useIsFocused } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { Header } from '@/components/ui/Header';
+import { renderConsultPackageListShimmer } from '@/components/ui/shimmer/packages';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { consultPackageList as texts } from '@/config/strings/consultPackages';
+import { generateTestID } from '@/helpers/testId';
+import { publish } from '@/platform/bus';
+import { WayOn } from '../../../doctors/WayOn';
+import { PackageCard } from './PackageCard';
+import { useConsultPackageList } from './useConsultPackageList';
+
+const goBack = () => publish(PubSubTypes.Back);
+
+/** The packages of consultations on sale. */
+export function ConsultPackageList() {
+  const { packages, tryAgain, open } = useConsultPackageList();
+  useBackPress(useIsFocused(), goBack);
+
+  function content() {
+    if (packages === 'loading') return renderConsultPackageListShimmer();
+    if (packages === 'failed')
+      return (
+        <WayOn
+          text="The packages could not be loaded. Please check your connection."
+          button="TRY AGAIN"
+          onPress={tryAgain}
+        />
+      );
+    if (!packages.length)
+      return (
+        <Text {...generateTestID(texts.noPackages)} style={styles.empty}>
+          {texts.noPackages}
+        </Text>
+      );
+    return (
+      <ScrollView contentContainerStyle={styles.list}>
+        {packages.map((offered) => (
+          <PackageCard key={offered.PackageIdentifier} offered={offered} onPress={() => open(offered)} />
+        ))}
+      </ScrollView>
+    );
+  }
+
+  return (
+    <View style={viewStyles.container}>
+      <Header title={texts.consultationPackages} leftIcon="backArrow" onPressLeftIcon={goBack} />
+      {content()}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 16, padding: 20 },
+  empty: {
+    ...fonts.IBMPlexSansMedium(15),
+    marginTop: 40,
+    textAlign: 'center',
+    color: colors.SHERPA_BLUE,
+  },
+});
