@@ -24,6 +24,8 @@ const given: Record<string, object> = {
     packageDetailData: { Plandata: [{ PlanName: 'For one person', PlanFinalPrice: 999 }] },
     selectedPlanIndex: 0,
   },
+  ConsultPackagePostPurchase: { subPlanId: 'family-doctor-single' },
+  ConsultPackageCancellation: { subscriptionId: 'subscription' },
   ConfirmPackageConsult: { specialityName: 'General Physician', subscriptionDetails: {} },
   CommonWebView: { url: '/site/faq' },
   BrandPages: {

@@ -28,6 +28,8 @@ export const names = [
   AppRoutes.ConsultPackageList,
   AppRoutes.ConsultPackageDetail,
   AppRoutes.PackageCheckout,
+  AppRoutes.ConsultPackagePostPurchase,
+  AppRoutes.ConsultPackageCancellation,
 ] as const;
 
 export const consultationsRoutes = screensOf(names, () => import('./screens'));

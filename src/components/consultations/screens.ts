@@ -47,4 +47,8 @@ export const screens: Screens<typeof names> = {
     (await import('./packages/sale/detail/ConsultPackageDetail')).ConsultPackageDetail,
   [AppRoutes.PackageCheckout]: async () =>
     (await import('./packages/checkout/PackageCheckout')).PackageCheckout,
+  [AppRoutes.ConsultPackagePostPurchase]: async () =>
+    (await import('./packages/held/page/ConsultPackagePostPurchase')).ConsultPackagePostPurchase,
+  [AppRoutes.ConsultPackageCancellation]: async () =>
+    (await import('./packages/held/cancellation/ConsultPackageCancellation')).ConsultPackageCancellation,
 };

@@ -1,0 +1,58 @@
+import { useIsFocused } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/Header';
+import { Spinner } from '@/components/ui/Spinner';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { consultPackageList as texts } from '@/config/strings/consultPackages';
+import { generateTestID } from '@/helpers/testId';
+import { useCancellation } from './useCancellation';
+
+const policy = [
+  '1.Cancellation of the plan is eligible from buying a package latest up to 3 days after booking the first consultation but no later than that.',
+  "2. An amount equivalent to the doctor's consultation charge will be cut and the rest will be refunded back to your bank account/wallet.",
+  '3. The refunded amount will reflect in your bank account/ wallet within 5-7 business days',
+];
+
+/** Tells what it means to give a package back, and does it. */
+export function ConsultPackageCancellation() {
+  const { isBusy, cancel, goBack } = useCancellation();
+  useBackPress(useIsFocused(), goBack);
+  return (
+    <View style={viewStyles.container}>
+      <Header title={texts.cancelSubscription} leftIcon="backArrow" onPressLeftIcon={goBack} />
+      <ScrollView contentContainerStyle={styles.page}>
+        <Text
+          {...generateTestID(texts.cancellationPolicy)}
+          role="heading"
+          aria-level={2}
+          style={styles.title}
+        >
+          {texts.cancellationPolicy}
+        </Text>
+        {policy.map((text) => (
+          <Text key={text} style={styles.text}>
+            {text}
+          </Text>
+        ))}
+      </ScrollView>
+      <View style={styles.foot}>
+        <Button title="GO BACK" onPress={goBack} style={styles.white} titleTextStyle={styles.yellow} />
+        <Button title={texts.cancelSubscription} disabled={isBusy} onPress={cancel} style={styles.wide} />
+      </View>
+      <Spinner visible={isBusy} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 12, padding: 20 },
+  title: { ...fonts.IBMPlexSansSemiBold(15), color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansRegular(14), lineHeight: 21, color: colors.SHERPA_BLUE },
+  foot: { flexDirection: 'row', gap: 12, padding: 20, paddingVertical: 12 },
+  white: { ...viewStyles.cardViewStyle, flex: 1, width: 'auto' },
+  wide: { flex: 2, width: 'auto' },
+  yellow: { color: colors.APP_YELLOW },
+});

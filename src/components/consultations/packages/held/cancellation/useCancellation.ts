@@ -1,0 +1,81 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { general } from '@/config/strings/general';
+import { getUserSubscriptions } from '@/graphql/calls/membership';
+import { useClient } from '@/graphql/client/context';
+import { CANCELL_SUBSCRIPTION } from '@/graphql/documents/payments/membership';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { SaveError, settle } from '@/helpers/settle';
+import { useSaving } from '@/helpers/useSaving';
+import { publish } from '@/platform/bus';
+import { useCurrentPatient } from '@/providers/patients';
+import { usablePackage } from '../../held';
+import type { PackageCancellationParams } from '../../types';
+
+const FAILED = "Couldn't cancel subscription. Please try again.";
+
+const goBack = () => publish(PubSubTypes.Back);
+
+export function useCancellation() {
+  const { params } = useRoute<RouteProp<{ ConsultPackageCancellation: PackageCancellationParams }>>();
+  const { subscriptionId, onSubscriptionCancelled } = params;
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const { showVelAlert, hideVelAlert } = useUIElements();
+
+  const { isBusy, run } = useSaving((error) => {
+    postCTConsultAPIError(patient, 'consult_package_cancellation', 'CancelSubscription', error);
+    // Why the back end refuses is for the user, unless it is a code.
+    const isForUser =
+      error instanceof SaveError && error.outcome === 'refused' && !error.message.startsWith('GraphQL error');
+    showVelAlert({
+      title: general.genericErrorTitle,
+      description: isForUser ? error.message : FAILED,
+    });
+  });
+
+  async function send() {
+    const { data } = await client.mutate({
+      mutation: CANCELL_SUBSCRIPTION,
+      variables: {
+        CancelSubscriptionInput: { subscription_id: subscriptionId, cancellation_reuqested_by: 'CUSTOMER' },
+      },
+      fetchPolicy: 'no-cache',
+    });
+    const { success, message, response } = data.CancelSubscription ?? {};
+    if (!success || response?.status !== 'CANCELLED') throw new SaveError('refused', message || FAILED);
+    return true;
+  }
+
+  function leave() {
+    hideVelAlert();
+    // It leads away itself.
+    if (onSubscriptionCancelled) onSubscriptionCancelled();
+    else goBack();
+  }
+
+  return {
+    isBusy,
+    goBack: () => {
+      // Whoever left now would not learn what became of it.
+      if (!isBusy) goBack();
+    },
+    cancel: () =>
+      void run('ConsultPackageCancellation_cancel', async () => {
+        await settle({
+          send,
+          ask: () => getUserSubscriptions(client, patient?.mobileNumber ?? ''),
+          resultIn: ({ data }) => {
+            const { response } = data.GetAllUserSubscriptionsWithPlanBenefitsV2 ?? {};
+            return response && !usablePackage(response, { subscriptionId }) ? true : undefined;
+          },
+        });
+        showVelAlert({
+          title: 'Hey!',
+          description: 'Package cancelled successfully.',
+          onPressOk: leave,
+        });
+      }),
+  };
+}

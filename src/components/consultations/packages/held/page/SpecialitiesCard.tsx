@@ -1,0 +1,73 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CachedImage } from '@/components/ui/CachedImage';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { consultPackages } from '@/config/strings/consultPackages';
+import { generateTestID } from '@/helpers/testId';
+import type { Speciality } from './model';
+
+const TITLE = 'MY SPECIALITIES';
+
+type SpecialitiesCardProps = {
+  specialities: readonly Speciality[];
+  onBook: (speciality: Speciality) => void;
+};
+
+/** What can still be consulted with a package. */
+export const SpecialitiesCard = ({ specialities, onBook }: SpecialitiesCardProps) => (
+  <View style={styles.card}>
+    <Text {...generateTestID(TITLE)} role="heading" aria-level={2} style={styles.heading}>
+      {TITLE}
+    </Text>
+    {specialities.length ? (
+      <ScrollView nestedScrollEnabled style={styles.list}>
+        {specialities.map((speciality) => (
+          <Row key={speciality.id} speciality={speciality} onBook={() => onBook(speciality)} />
+        ))}
+      </ScrollView>
+    ) : (
+      <Text style={styles.name}>No Specialities to show</Text>
+    )}
+  </View>
+);
+
+function Row({ speciality, onBook }: { speciality: Speciality; onBook: () => void }) {
+  const { name, icon, total, left } = speciality;
+  const isUsedUp = left <= 0;
+  return (
+    <View style={styles.row}>
+      <CachedImage source={{ uri: icon }} resizeMode="contain" style={styles.icon} />
+      <View style={styles.texts}>
+        <Text {...generateTestID(name)} style={styles.name}>
+          {name}
+        </Text>
+        <Touchable
+          {...generateTestID(`button-book-${name}`)}
+          accessibilityLabel={`${consultPackages.bookConsult}: ${name}`}
+          aria-disabled={isUsedUp}
+          onPress={isUsedUp ? undefined : onBook}
+        >
+          <Text style={[viewStyles.yellowTextStyle, isUsedUp && viewStyles.disabled]}>
+            {consultPackages.bookConsult}
+          </Text>
+        </Touchable>
+      </View>
+      <Text {...generateTestID(`left-${name}`)} accessibilityLabel={undefined} style={styles.left}>
+        {`${left}/ ${total} left`}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginVertical: 8, padding: 16 },
+  heading: { ...fonts.IBMPlexSansSemiBold(14), marginBottom: 12, color: colors.SHERPA_BLUE },
+  list: { maxHeight: 250 },
+  row: { flexDirection: 'row', gap: 12, marginBottom: 12 },
+  icon: { width: 30, height: 30 },
+  texts: { flex: 1, alignItems: 'flex-start' },
+  name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  left: { ...fonts.IBMPlexSansMedium(12), lineHeight: 20, color: readable.faded },
+});

@@ -1,0 +1,105 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { getConsultPackageDetailPrePurchase } from '@/api/content';
+import type { ConsultPlan } from '@/api/contentTypes';
+import { AppRoutes } from '@/common/routes';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { failures } from '@/config/strings/failures';
+import { getNextAvailableSlots } from '@/graphql/calls/consultations';
+import { useClient } from '@/graphql/client/context';
+import { GET_PAST_CONSULTED_DOCTORS } from '@/graphql/documents/consultations/doctors';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender } from '@/platform/logging';
+import { useCurrentPatient } from '@/providers/patients';
+import type { PackageSubscription } from '../../types';
+import { bookAgainPressed } from './events';
+import { bookingDetailsOf, isUsedUp, specialitiesOf, type ConsultedDoctor } from './model';
+import { SCREEN } from './useHeldPackage';
+
+/** The doctors whom the patient has consulted under a package, to be booked again. */
+export function useConsultedDoctors(held: PackageSubscription | undefined) {
+  const client = useClient();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const patient = useCurrentPatient();
+  const patientId = patient?.id;
+  const { showVelAlert } = useUIElements();
+  const loads = useNewestWins();
+  const slotLoads = useNewestWins();
+  const [known, setKnown] = useState<{ patientId: string; doctors: ConsultedDoctor[]; plan?: ConsultPlan }>();
+  const [isAsking, setIsAsking] = useState(false);
+
+  const load = useEffectEvent((id: string, { subscription_details: details }: PackageSubscription) => {
+    const { plan_id: planId = '', sub_plan_id: subPlanId = '' } = details ?? {};
+    loads.run(
+      () =>
+        Promise.all([
+          client.query({
+            query: GET_PAST_CONSULTED_DOCTORS,
+            variables: { patientId: id, planId, subPlanId },
+            fetchPolicy: 'no-cache',
+          }),
+          getConsultPackageDetailPrePurchase(planId),
+        ]),
+      {
+        onAnswer: ([{ data }, { data: offered }]) =>
+          setKnown({
+            patientId: id,
+            doctors: (data.getPlanConsultedDoctorsForPatient ?? []).flatMap((doctor) => doctor ?? []),
+            plan: offered.Plandata?.find((plan) => plan.PlanCMSIdentifier === subPlanId),
+          }),
+        onFailure(error) {
+          const calls = `getPlanConsultedDoctorsForPatient_or_getplandetail/${planId}`;
+          postCTConsultAPIError(patient, SCREEN, calls, error);
+          void CommonBugFender('PastDrDataErr', error);
+        },
+      },
+    );
+  });
+  useEffect(() => {
+    if (held && patientId) load(patientId, held);
+  }, [held, patientId]);
+
+  function bookAgain(doctor: ConsultedDoctor) {
+    if (!held || isAsking) return;
+    if (isUsedUp(doctor, specialitiesOf(held))) {
+      navigation.navigate(AppRoutes.DoctorDetails, { doctorId: doctor.id });
+      return;
+    }
+    setIsAsking(true);
+    slotLoads.run(() => getNextAvailableSlots(client, [doctor.id], dayjs().format('YYYY-MM-DD')), {
+      onAnswer({ data: slots }) {
+        setIsAsking(false);
+        if (!navigation.isFocused()) return;
+        const nextSlot = slots[0]?.availableSlot ?? '';
+        const subscriptionDetails = bookingDetailsOf(held);
+        const { packageName } = subscriptionDetails;
+        bookAgainPressed({ patient, doctor, slot: nextSlot, packageName, plan: known?.plan });
+        const { specialtyName: specialityName, benefitId } = doctor.consultDetails?.planDetails ?? {};
+        navigation.navigate(AppRoutes.ConfirmPackageConsult, {
+          specialityName,
+          benefitId,
+          subscriptionId: held.subscription_id,
+          subscriptionDetails,
+          nextSlot,
+          doctor,
+        });
+      },
+      onFailure(error) {
+        setIsAsking(false);
+        postCTConsultAPIError(patient, SCREEN, 'getDoctorNextAvailableSlot', error);
+        void CommonBugFender('FetchSlotsErr', error);
+        showVelAlert({ title: common.uhOh, description: failures.genericError });
+      },
+    });
+  }
+
+  return {
+    // Those of somebody else say nothing of the patient.
+    doctors: known?.patientId === patientId ? (known?.doctors ?? []) : [],
+    isAsking,
+    bookAgain,
+  };
+}
