@@ -4,7 +4,7 @@ import { labTests } from '../labTests/index.ts';
 import { ordersOf } from './orders.ts';
 import { orderRecord } from './orderRecord.ts';
 
-const most = 10;
+const most = 3;
 
 /** The latest of what a person ordered in every line of business. The other domains answer for their own. */
 export async function getRecentOrders(_: unknown, { patientId }: { patientId: string }, context: Context) {
@@ -18,61 +18,60 @@ export async function getRecentOrders(_: unknown, { patientId }: { patientId: st
   );
   const appointments = getPatientAllAppointments(null, { ...page, patientMobile: account.mobile }, context);
   return {
-    response: {
-      diagnostics: labTestOrders ?? { ordersList: [] },
-      medicines: {
-        medicineOrdersList: ordersOf(account, id)
-          .slice(0, most)
-          .map((order) => orderRecord(context, order)),
+    response: [
+      {
+        diagnostics: labTestOrders ?? { ordersList: [] },
+        medicines: {
+          medicineOrdersList: ordersOf(account, id)
+            .slice(0, most)
+            .map((order) => orderRecord(context, order)),
+        },
+        appointments,
       },
-      appointments,
-    },
+    ],
   };
 }
 
-/** Which date of an order stands beside its status: that of the status itself, else when it was placed. */
-const ownDate = (status: string) => [
-  status,
-  {
-    dataToDisplay: {
-      operation: 'NONE',
-      dataPaths: [
-        {
-          path: 'medicineOrdersStatus',
-          type: 'ARRAY',
-          arrayCondition: { key: 'orderStatus', value: status },
-          arrayPath: 'statusDate',
-        },
-      ],
-    },
-    fallbackDataToDisplay: { operation: 'NONE', dataPaths: [{ path: 'createdDate' }] },
-  },
-];
-const field = (path: string) => (status: string) => [
-  status,
-  {
-    dataToDisplay: { operation: 'NONE', dataPaths: [{ path }] },
-    fallbackDataToDisplay: { operation: 'NONE', dataPaths: [{ path: 'createdDate' }] },
-  },
-];
+type Path = { path: string; type?: 'ARRAY'; arrayCondition?: object; arrayPath?: string };
+
+/** At some statuses, the date that stands there in the order. */
+const dates = (statuses: string[], path: Path) =>
+  Object.fromEntries(
+    statuses.map((status) => [status, { dataToDisplay: { operation: 'NONE', dataPaths: [path] } }]),
+  );
+
+const delivered: Path = {
+  path: 'medicineOrdersStatus',
+  type: 'ARRAY',
+  arrayCondition: { key: 'orderStatus', value: 'DELIVERED' },
+  arrayPath: 'statusDate',
+};
+const none: Path = { path: '' };
 
 const arriving = [
+  'ORDER_INITIATED',
   'ORDER_PLACED',
   'ORDER_VERIFIED',
-  'PRESCRIPTION_VERIFIED',
   'ORDER_BILLED',
+  'PRESCRIPTION_UPLOADED',
+  'SHIPPED',
   'OUT_FOR_DELIVERY',
 ];
-const over = ['DELIVERED', 'CANCELLED', 'CANCEL_REQUEST', 'PAYMENT_FAILED', 'ON_HOLD', 'PURCHASED_IN_STORE'];
+const arrived = ['DELIVERED', 'RETURN_REQUEST_CREATED', 'RVP_ASSIGNED', 'RETURN_PICKUP'];
+const unpaid = ['PAYMENT_PENDING', 'PAYMENT_FAILED', 'PAYMENT_ABORTED'];
 
+/** Which date of an order matters at its status. At any other it is that of the order, visit or appointment. */
 export const getOrderStatusCategories = () => ({
-  pharmacy: Object.fromEntries([...arriving.map(field('orderTat')), ...over.map(ownDate)]),
-  diagnostics: Object.fromEntries(
-    ['ORDER_INITIATED', 'PICKUP_REQUESTED', 'PICKUP_CONFIRMED', 'ORDER_COMPLETED', 'ORDER_CANCELLED'].map(
-      field('slotDateTimeInUTC'),
-    ),
-  ),
-  consult: Object.fromEntries(
-    ['PENDING', 'IN_PROGRESS', 'COMPLETED', 'CANCELLED'].map(field('appointmentDateTime')),
-  ),
+  pharmacy: {
+    ...dates(arriving, { path: 'orderTat' }),
+    ...dates(arrived, delivered),
+    ...dates(unpaid, none),
+  },
+  diagnostics: {
+    ...dates(['PHLEBO_COMPLETED', 'SAMPLE_SUBMITTED', 'PARTIAL_ORDER_COMPLETED'], {
+      path: 'attributesObj.expectedReportGenerationTime',
+    }),
+    ...dates(['SAMPLE_REJECTED_IN_LAB', 'ORDER_RESCHEDULED', 'ORDER_CANCELLED', 'PAYMENT_FAILED'], none),
+  },
+  consult: {},
 });
