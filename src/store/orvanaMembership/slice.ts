@@ -73,6 +73,11 @@ export const {
 type WithMembership = { orvanaMembership: typeof initialState };
 export const orvanaMembershipSelector = (state: WithMembership) => state.orvanaMembership;
 
+/** The plan that is sold by itself: the usual one, until the user picks another. */
+export const planForSale = ({
+  orvanaMembership: { defaultOrvanaPlan, orvanaPlanSelected },
+}: WithMembership) => defaultOrvanaPlan ?? orvanaPlanSelected;
+
 /** A member, or somebody who picked a plan in this checkout. */
 export const isOrvanaSubscribed = ({ orvanaMembership: membership }: WithMembership) =>
   membership.orvanaSubscriptionId !== '' ||

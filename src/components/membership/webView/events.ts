@@ -66,7 +66,12 @@ export const membershipViewed = (
 export const landingPageViewed = (reader: Reader, source: string, plan: PlanSummary | undefined) =>
   membershipViewed(CleverTapEventName.ORVANA_LANDING_PAGE_VIEWED, reader, source, plan);
 
-const planChanged = (event: CleverTapEvent, reader: Reader, source: string | undefined, plan: ChosenPlan) =>
+const planChanged = (
+  event: CleverTapEvent,
+  reader: Reader,
+  source: string | undefined,
+  plan: Partial<ChosenPlan>,
+) =>
   postCleverTapEvent(event, {
     navigation_source: source,
     ...membershipDates(reader),
@@ -77,8 +82,16 @@ const planChanged = (event: CleverTapEvent, reader: Reader, source: string | und
     price: plan.currentSellingPrice,
   });
 
-export const planToCart = (reader: Reader, source: string | undefined, plan: ChosenPlan) =>
+export const planToCart = (reader: Reader, source: string | undefined, plan: Partial<ChosenPlan>) =>
   planChanged(CleverTapEventName.ORVANA_PLAN_TO_CART, reader, source, plan);
+
+export const paymentPageViewed = (reader: Reader, source: string | undefined, plan: Partial<ChosenPlan>) =>
+  planChanged(
+    CleverTapEventName.ORVANA_PAYMENT_PAGE_VIEWED_STANDALONE_ORVANA_PURCHASE_PAGE,
+    reader,
+    source,
+    plan,
+  );
 
 export const planFromCart = (reader: Reader, source: string | undefined, plan: ChosenPlan) =>
   planChanged(CleverTapEventName.ORVANA_PLAN_REMOVE_FROM_CART, { ...reader, validity: null }, source, plan);

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
+import { useEndOfPurchase } from '@/components/membership/cart/useEndOfPurchase';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { payment } from '@/config/strings/payments';
 import { PharmaOrderPlaced } from '@/helpers/analytics/orderEvents';
@@ -25,6 +26,7 @@ export function useResultPage({ order, patient, burnt, balance, information }: P
   const membership = useSelector(pharmacyOrvanaAttributesSelector);
   const { pharmacyUserType } = useAppCommonData();
   const { modifiedOrder, isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
+  const endMembershipPurchase = useEndOfPurchase();
   const { paymentId, orderDetails } = order;
 
   const tellOrderPlaced = (isCash: boolean) =>
@@ -60,6 +62,8 @@ export function useResultPage({ order, patient, burnt, balance, information }: P
   return (paymentStatus: PaymentOutcome, isCOD: boolean, payload?: ProcessResult) => {
     if (order.businessLine === 'pharma' && paymentStatus === 'success') tellOrderPlaced(isCOD);
     if (order.businessLine === 'paymentLink') tellLinkUsed();
+    if (order.businessLine === 'subscription')
+      endMembershipPurchase(paymentStatus === 'success' ? 'paid' : 'pending');
     const { name, params } = resultPage(order, {
       paymentStatus,
       isCOD,

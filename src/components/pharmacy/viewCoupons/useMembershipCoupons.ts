@@ -11,7 +11,7 @@ import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
-import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { orvanaMembershipSelector, planForSale } from '@/store/orvanaMembership/slice';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
@@ -34,7 +34,7 @@ export function useMembershipCoupons(applied: string | undefined) {
   const membership = useSelector(orvanaMembershipSelector);
   const checks = useNewestWins();
   const [isBusy, setIsBusy] = useState(false);
-  const plan = membership.orvanaPlanSelected;
+  const plan = useSelector(planForSale);
 
   const close = () => {
     if (navigation.isFocused()) navigation.goBack();

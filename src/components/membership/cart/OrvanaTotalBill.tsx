@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
+import { readable } from '@/components/ui/readable';
+import { Separator } from '@/components/ui/Separator';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { common } from '@/config/strings/common';
+import { generateTestID } from '@/helpers/testId';
+import { convertNumberToDecimal } from '@/helpers/values';
+import { lengthOf, type Sale } from './model';
+
+/** What the plan costs, and why. */
+export function OrvanaTotalBill({ plan, coupon, toPay }: Sale) {
+  const price = `${common.Rs}${convertNumberToDecimal(plan.currentSellingPrice)}`;
+  return (
+    <View style={styles.card}>
+      <Row label="BILL TOTAL" value={price} style={styles.strong} />
+      <Separator />
+      <View style={styles.plan}>
+        <OrvanaLogo style={styles.logo} resizeMode="contain" />
+        <View style={styles.texts}>
+          <Text {...generateTestID('Membership Plan')} style={[styles.text, styles.strong]}>
+            Membership Plan
+          </Text>
+          <Text {...generateTestID('planLength')} style={styles.text}>
+            {lengthOf(plan)}
+          </Text>
+        </View>
+      </View>
+      <Separator />
+      <Row label="MRP Total" value={price} />
+      {coupon && (
+        <Row
+          label={`Discount(${coupon.coupon ?? ''})`}
+          value={`- ${common.Rs}${coupon.discount ?? 0}`}
+          style={styles.discount}
+        />
+      )}
+      <Separator />
+      <Row label="TOTAL" value={`${common.Rs}${toPay}`} style={styles.strong} />
+    </View>
+  );
+}
+
+type RowProps = { label: string; value: string; style?: object };
+
+const Row = ({ label, value, style }: RowProps) => (
+  <View style={styles.row}>
+    <Text {...generateTestID(label)} style={[styles.text, styles.label, style]}>
+      {label}
+    </Text>
+    <Text {...generateTestID(`${label}-amount`)} style={[styles.text, style]}>
+      {value}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, gap: 14, marginHorizontal: 20, padding: 16 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  label: { flexShrink: 1 },
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  strong: fonts.IBMPlexSansBold(14),
+  discount: { color: readable.blue },
+  plan: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  logo: { width: 56, height: 36 },
+  texts: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,78 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { TextLink } from '@/components/consultations/membershipPlans/TextLink';
+import { fetchOrvanaPlans } from '@/components/labTests/plans/membershipPlans';
+import { RadioButtonUnselectedIcon } from '@/components/ui/icons/RadioButtonUnselectedIcon';
+import { Spinner } from '@/components/ui/Spinner';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { AppRoutes } from '@/common/routes';
+import { common } from '@/config/strings/common';
+import { useClient } from '@/graphql/client/context';
+import { useNewestWins } from '@/helpers/newestWins';
+import {
+  setAutoOrvanaPlanAdded,
+  setDefaultOrvanaPlan,
+  setOrvanaPlanSelected,
+} from '@/store/orvanaMembership/slice';
+import { store } from '@/store/store';
+import { PlanRow } from '../PlanRow';
+import type { ChosenPlan } from '../webView/model';
+
+const TITLE = 'Choose your membership plan';
+
+function pick(plan: ChosenPlan) {
+  store.dispatch(setDefaultOrvanaPlan(null));
+  store.dispatch(setAutoOrvanaPlanAdded(false));
+  store.dispatch(setOrvanaPlanSelected(plan));
+}
+
+/** For somebody who comes without a plan: by a link, or after the page was loaded again. */
+export function PlanChoice() {
+  const client = useClient();
+  const loads = useNewestWins();
+  const [answer, setAnswer] = useState<{ plans?: ChosenPlan[] }>();
+
+  const load = () =>
+    loads.run(() => fetchOrvanaPlans(client, AppRoutes.SubscriptionCart), {
+      onAnswer: (plans) => setAnswer({ plans }),
+    });
+  const start = useEffectEvent(load);
+  useEffect(() => start(), []);
+
+  function tryAgain() {
+    setAnswer(undefined);
+    load();
+  }
+
+  if (!answer) return <Spinner backgroundColor="transparent" />;
+  if (!answer.plans?.length)
+    return (
+      <View style={styles.failure}>
+        <Text role="alert" style={styles.text}>
+          {common.tryAgainLater}
+        </Text>
+        <TextLink text="TRY AGAIN" onPress={tryAgain} />
+      </View>
+    );
+  return (
+    <ScrollView role="radiogroup" aria-label={TITLE} contentContainerStyle={styles.plans}>
+      <Text style={styles.text}>{TITLE}</Text>
+      {answer.plans.map((plan) => (
+        <PlanRow
+          key={plan.subPlanId}
+          plan={plan}
+          isChosen={false}
+          OtherMark={RadioButtonUnselectedIcon}
+          onPress={() => pick(plan)}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  plans: { gap: 12, padding: 20 },
+  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 20 },
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+});

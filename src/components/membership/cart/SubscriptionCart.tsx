@@ -1,0 +1,45 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BottomButton } from '@/components/ui/BottomButton';
+import { Header } from '@/components/ui/Header';
+import { Spinner } from '@/components/ui/Spinner';
+import { viewStyles } from '@/components/ui/theme';
+import { Coupon } from './Coupon';
+import { CouponCelebration } from './CouponCelebration';
+import { OrvanaTotalBill } from './OrvanaTotalBill';
+import { PlanChoice } from './PlanChoice';
+import { useSubscriptionCart } from './useSubscriptionCart';
+
+/** The plan that is about to be bought by itself, and what it costs. */
+export function SubscriptionCart() {
+  const { sale, isReady, ...cart } = useSubscriptionCart();
+  return (
+    <View style={viewStyles.container}>
+      <Header title="REVIEW ORDER" leftIcon="backArrow" onPressLeftIcon={cart.leave} />
+      <View style={styles.page}>
+        {sale ? (
+          <>
+            <ScrollView contentContainerStyle={styles.content}>
+              <OrvanaTotalBill {...sale} />
+              <Coupon
+                applied={sale.coupon}
+                onPressApplyCoupon={cart.openCoupons}
+                onPressRemove={cart.removeCoupon}
+              />
+            </ScrollView>
+            <BottomButton buttonText="PROCEED TO PAY" onButtonPress={cart.proceed} />
+            <CouponCelebration coupon={sale.coupon} />
+          </>
+        ) : (
+          <PlanChoice />
+        )}
+        {/* Below the header: the way back stays free. */}
+        {!isReady && <Spinner />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: 16, paddingVertical: 20, paddingBottom: 90 },
+});

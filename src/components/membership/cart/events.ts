@@ -1,0 +1,11 @@
+import { paymentPageViewed, planToCart, type Reader } from '../webView/events';
+import type { ChosenPlan } from '../webView/model';
+
+const PAUSE = 1000;
+
+/** The user goes on from the review of the plan to its payment. They tell the plan that the user has picked. */
+export function goesToPay(reader: Reader, source: string | undefined, picked: ChosenPlan | null) {
+  planToCart(reader, source, picked ?? {});
+  // In this order they also have to arrive.
+  setTimeout(() => paymentPageViewed(reader, source, picked ?? {}), PAUSE);
+}

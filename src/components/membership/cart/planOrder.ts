@@ -1,0 +1,58 @@
+import { onSignOut } from '@/common/session';
+import { createInternalOrder, createUserSubscriptionCall } from '@/components/payments/calls';
+import { AppConfig } from '@/config/AppConfig';
+import type { VeloraClient } from '@/graphql/client/client';
+import { storeCode } from '@/graphql/thisDevice';
+import { holdOnce, SaveError } from '@/helpers/settle';
+import type { Patient } from '@/providers/appCommonValues';
+import type { PlanCoupon, Sale } from './model';
+
+/** A membership that waits for its payment. */
+export type PlanOrder = { sale: Sale; subscriptionId: string; endDate?: string | null; paymentId: string };
+
+/** The last order stays until it is paid: whoever leaves the cart and comes back must not pay for a second one. */
+export const lastOrder: { current?: PlanOrder } = {};
+onSignOut(() => {
+  lastOrder.current = undefined;
+});
+
+type Buyer = { patient: Patient | undefined; isRenewal: boolean };
+
+const couponDetails = ({ coupon, discount, billAmount }: PlanCoupon, price: number) => ({
+  coupon_used_details: {
+    discount_amount: discount ?? 0,
+    bill_amount: billAmount ?? price,
+    coupon_code: coupon ?? '',
+  },
+});
+
+/** Orders a plan. The back end takes back one that was ordered before and not paid. */
+export function orderPlan(client: VeloraClient, sale: Sale, { patient, isRenewal }: Buyer) {
+  const { plan, coupon, toPay } = sale;
+  return holdOnce(async (): Promise<PlanOrder> => {
+    const created = await createUserSubscriptionCall(client, {
+      userSubscription: {
+        mobile_number: patient?.mobileNumber ?? '',
+        plan_id: AppConfig.Configuration.ORVANA_PLAN_ID,
+        sub_plan_id: plan.subPlanId,
+        storeCode,
+        FirstName: patient?.firstName,
+        LastName: patient?.lastName,
+        ...(coupon && { payment_reference: couponDetails(coupon, plan.currentSellingPrice ?? 0) }),
+        transaction_date_time: new Date().toISOString(),
+        source_meta_data: { purchase_type: isRenewal ? 'renew' : 'first_time' },
+      },
+    });
+    const { _id: subscriptionId, end_date: endDate } = created?.response ?? {};
+    if (!subscriptionId) throw new SaveError('refused', created?.message ?? undefined);
+
+    const bill = await createInternalOrder(client, {
+      order: {
+        orders: { subscription: [{ order_id: subscriptionId, amount: toPay, patient_id: patient?.id }] },
+        total_amount: toPay,
+      },
+    });
+    if (!bill?.success || !bill.payment_order_id) throw new SaveError('refused');
+    return { sale, subscriptionId, endDate, paymentId: bill.payment_order_id };
+  });
+}

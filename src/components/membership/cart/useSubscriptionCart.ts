@@ -1,0 +1,64 @@
+import {
+  useIsFocused,
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { AppRoutes } from '@/common/routes';
+import { usePaymentKit } from '@/components/payments/customer/usePaymentKit';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { AppConfig } from '@/config/AppConfig';
+import { uxCamScreenName } from '@/config/strings/screenNames';
+import { navigateToHome } from '@/helpers/navigation';
+import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { orvanaMembershipSelector, planForSale } from '@/store/orvanaMembership/slice';
+import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
+import type { ChosenPlan } from '../webView/model';
+import { goesToPay } from './events';
+import { saleOf, type PlanCoupon } from './model';
+import { useEndOfPurchase } from './useEndOfPurchase';
+import { usePurchase } from './usePurchase';
+
+/** `action` is "PAY" where a page about the membership asked to pay at once. */
+type SubscriptionCartParams = { orvanaEventSource?: string; action?: string };
+type Route = RouteProp<{ SubscriptionCart: SubscriptionCartParams | undefined }>;
+
+export function useSubscriptionCart() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { orvanaEventSource, action } = useRoute<Route>().params ?? {};
+  const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
+  const { orvanaPlanSelected, orvanaPlanValidity: validity } = useSelector(orvanaMembershipSelector);
+  const plan = useSelector(planForSale) as ChosenPlan | null;
+  const coupon = useSelector(pharmacyHomepageSelector).subscriptionCoupon as PlanCoupon | null;
+  const kit = usePaymentKit(AppConfig.Configuration.merchantId);
+  const endPurchase = useEndOfPurchase();
+  const buy = usePurchase(kit.customerId, () =>
+    goesToPay({ patient, family, validity }, orvanaEventSource, orvanaPlanSelected as ChosenPlan | null),
+  );
+  const sale = plan && saleOf(plan, coupon);
+
+  useEffect(() => tagScreenForUxCam(uxCamScreenName.orvanaCartPage), []);
+
+  function leave() {
+    endPurchase('left');
+    if (action === 'PAY' || !navigation.canGoBack()) navigateToHome();
+    else navigation.goBack();
+  }
+  useBackPress(useIsFocused(), leave);
+
+  return {
+    sale,
+    isReady: kit.isReady,
+    leave,
+    openCoupons: () =>
+      navigation.navigate(AppRoutes.ViewCoupons, { movedFrom: 'subscription', coupon: coupon?.coupon }),
+    removeCoupon: () => store.dispatch(pharmacyHomepageActions.setSubscriptionCoupon(null)),
+    proceed: () => sale && void buy(sale),
+  };
+}
