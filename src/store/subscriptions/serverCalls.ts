@@ -12,6 +12,7 @@ const subscriptionsQuery = graphql(`
         _id
         status
         sub_plan_id
+        start_date
         end_date
         aggregated_end_date
         payment_reference

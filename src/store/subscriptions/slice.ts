@@ -13,6 +13,9 @@ export const getFailedActionType = (type: string) => `${type}/FAILED`;
 const initialState = {
   subscriptions: { byIds: {} as Record<string, Subscription>, ids: [] as string[] },
   showSpinner: false,
+  isLoaded: false,
+  /** The requests whose last attempt failed. */
+  failed: [] as string[],
 };
 type State = typeof initialState;
 
@@ -26,11 +29,22 @@ const slice = createSlice({
       // What an answer leaves out of a subscription stays as it was.
       for (const one of payload) byIds[one._id] = { ...before[one._id], ...byIds[one._id], ...one };
       state.subscriptions = { byIds, ids: payload.map(({ _id }) => _id) };
+      state.isLoaded = true;
     },
     setSpinner(state, { payload }: PayloadAction<boolean>) {
       state.showSpinner = payload;
     },
     resetSubscriptions: () => initialState,
+  },
+  extraReducers(builder) {
+    for (const type of Object.values(ActionTypes)) {
+      builder.addCase(type, (state) => {
+        state.failed = state.failed.filter((one) => one !== type);
+      });
+      builder.addCase(getFailedActionType(type), (state) => {
+        state.failed.push(type);
+      });
+    }
   },
 });
 
@@ -53,6 +67,8 @@ export const selectors = {
   isCorporatePlanActive: (state: WithSubscriptions) =>
     inOrder(state).find((one) => isCorporate(one) && hasStatus(one, 'active')),
   getCurrentCorporatePlan: (state: WithSubscriptions) => inOrder(state).find(isCorporate),
+  isLoaded: (state: WithSubscriptions) => state.subscriptionSlice.isLoaded,
+  hasFailed: (type: string) => (state: WithSubscriptions) => state.subscriptionSlice.failed.includes(type),
   isSpinnerActive: (state: WithSubscriptions) => state.subscriptionSlice.showSpinner,
   getPaymentInvoiceUrl: (id: string) => (state: WithSubscriptions) =>
     byId(id)(state)?.payment_reference?.invoice_url,

@@ -17,8 +17,11 @@ export type MembershipPurchaseProps = {
   orvanaEventSource: string;
   /** The same for what follows a purchase. */
   activationEventSource: string;
+  screenName?: string;
   /** The user has read that the membership is active. */
   onActivated?: () => void;
+  /** The user has read how the purchase ended, whichever way. */
+  onEnded?: () => void;
 };
 
 export function MembershipPurchase({ isOpen, onClose, ...props }: MembershipPurchaseProps) {
@@ -39,6 +42,7 @@ export function MembershipPurchase({ isOpen, onClose, ...props }: MembershipPurc
           from={from}
           source={source}
           orvanaEventSource={orvanaEventSource}
+          screenName={props.screenName}
           isModal
           buyNow
           membershipPlans={membershipPlans}
@@ -58,6 +62,7 @@ export function MembershipPurchase({ isOpen, onClose, ...props }: MembershipPurc
           closeModal={(isActivated) => {
             setBought(undefined);
             if (isActivated) props.onActivated?.();
+            props.onEnded?.();
           }}
         />
       )}
