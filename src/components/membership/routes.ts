@@ -6,6 +6,7 @@ export const names = [
   AppRoutes.SubscriptionFAQ,
   AppRoutes.SubscriptionCart,
   AppRoutes.ActivateCorporateMembership,
+  AppRoutes.MyMembership,
 ] as const;
 
 export const membershipRoutes = screensOf(names, () => import('./screens'));

@@ -8,4 +8,5 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.SubscriptionCart]: async () => (await import('./cart/SubscriptionCart')).SubscriptionCart,
   [AppRoutes.ActivateCorporateMembership]: async () =>
     (await import('./corporate/ActivateCorporateMembership')).ActivateCorporateMembership,
+  [AppRoutes.MyMembership]: async () => (await import('./mine/MyMembership')).MyMembership,
 };

@@ -66,5 +66,5 @@ test('a code whose answer was lost has worked all the same; without a connection
   arrive();
   disturb('VerifyCorporateEmailOtpAndActivateSubscription', 'lostAnswer');
   await press('SUBMIT');
-  await waitFor(() => screen.getByText(/has been activated/));
+  await waitFor(() => expect(screen.getByText(/has been activated/)).toBeVisible());
 });

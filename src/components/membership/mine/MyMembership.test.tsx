@@ -1,0 +1,85 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppRoutes } from '@/common/routes';
+import { disturb } from '@/components/account/profiles/testFrame';
+import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
+import * as files from '@/platform/files';
+import { resetSubscriptions } from '@/store/subscriptions/slice';
+import { store } from '@/store/store';
+import { MyMembership } from './MyMembership';
+
+const QUERY = 'GetAllUserSubscriptionsWithPlanBenefits(';
+const NONE = 'You do not have any Membership Subscriptions currently';
+
+const open = (mobile: string) => showWidget(mobile, MyMembership, [AppRoutes.MembershipDetails]);
+
+beforeEach(() => void store.dispatch(resetSubscriptions()));
+
+test('a member finds the plan, its end and the way to its page', async () => {
+  const mobile = '9800000453';
+  await open(mobile);
+  await screen.findByText('ORVANA PLAN');
+  screen.getByText(/^Your membership will expire on 20\d\d-\d\d-\d\d$/);
+  expect(screen.getAllByText(/doctor|medicines|tests/i)).toHaveLength(3);
+  screen.getByText('ACTIVATE CORPORATE MEMBERSHIP');
+  await fireEvent.press(screen.getByText('VIEW DETAILS'));
+  const [route, params] = (await whereItLed())!;
+  expect([route, params]).toMatchObject([
+    'MembershipDetails',
+    { membershipType: 'ORVANA PLAN', isActive: true, isExpired: false, isCorporatePlan: false },
+  ]);
+  const told = await toldBy(mobile, 'App orvana - MyMembership - View Details');
+  expect(told).toMatchObject({
+    navigation_source: 'MyAccount',
+    member_type: 'active',
+    'Orvana Member': 'Yes',
+  });
+});
+
+test('nobody is told to have no membership before that is known', async () => {
+  const reconnect = disturb(QUERY, 'noConnection');
+  await open('9700000454');
+  await screen.findByText('Your memberships could not be loaded.');
+  expect(screen.queryByText(NONE)).toBeNull();
+  reconnect();
+  await fireEvent.press(screen.getByText('TRY AGAIN'));
+  await screen.findByText(NONE);
+  expect(screen.queryByText('TRY AGAIN')).toBeNull();
+});
+
+test('a plan that has ended, and one of an employer with an invoice that cannot be had', async () => {
+  const details = {
+    cta_details: [
+      { label: 'USE', mobile_action: 'MembershipDetails' },
+      { label: 'NEWER', mobile_action: 'Newer' },
+    ],
+  };
+  const plan = (id: string, status: string, more: object) => ({
+    _id: id,
+    status,
+    group_plan: { name: id, plan_id: id, meta: { is_corporate_plan: true } },
+    aggregated_end_date: '2025-09-30T18:29:59.999Z',
+    membership_card_details: details,
+    benefits: [],
+    ...more,
+  });
+  const subscriptions = [
+    plan('Former', 'DISABLED', {}),
+    plan('Present', 'ACTIVE', { payment_reference: { invoice_url: 'https://files.test/1' } }),
+  ];
+  disturb(QUERY, () => ({ data: { GetAllUserSubscriptionsWithPlanBenefits: { subscriptions } } }));
+  jest.spyOn(files, 'saveFile').mockRejectedValue(new Error('No connection'));
+  await open('9700000455');
+  await screen.findByText('Former');
+  screen.getByText('Your membership expired on 2025-09-30');
+  expect(screen.queryByText('ACTIVATE CORPORATE MEMBERSHIP')).toBeNull();
+  expect(screen.queryByText('NEWER')).toBeNull();
+
+  const [former, present] = screen.getAllByText('USE');
+  await fireEvent.press(former!);
+  expect(screen.queryByText('Elsewhere')).toBeNull();
+  await fireEvent.press(screen.getByText('Invoice'));
+  await screen.findByText(/^The invoice could not be downloaded/);
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  await fireEvent.press(present!);
+  expect((await whereItLed())?.[1]).toMatchObject({ isActive: true, isCorporatePlan: true });
+});

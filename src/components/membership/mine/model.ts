@@ -1,0 +1,34 @@
+import dayjs from 'dayjs';
+import { BASE_CDN_URL } from '@/config/AppConfig';
+import type { Subscription } from '@/store/subscriptions/serverCalls';
+
+type CardDetails = {
+  icon_details?: { mobile_version?: string | null } | null;
+  cta_details?: { label?: string | null; mobile_action?: string | null }[] | null;
+};
+
+const usualIcon = `${BASE_CDN_URL}/uatcms9/2022-09/Velora logo_2.png`;
+
+/** Where a button of a plan leads to, by route name. */
+export type PlanButton = { label: string; route: string };
+
+/** What a card shows of a plan. `isThere` tells whether a route can be opened: the back end may know newer ones. */
+export function planCard(subscription: Subscription, isThere: (route: string) => boolean) {
+  const { icon_details, cta_details } = (subscription.membership_card_details ?? {}) as CardDetails;
+  const endDate = subscription.aggregated_end_date ?? subscription.end_date;
+  const status = subscription.status?.toLowerCase();
+  return {
+    name: subscription.group_plan?.name ?? '',
+    icon: icon_details?.mobile_version || usualIcon,
+    isActive: status === 'active',
+    isEnded: status === 'disabled',
+    endDate: endDate ? dayjs(String(endDate)).format('YYYY-MM-DD') : '',
+    invoiceUrl: subscription.payment_reference?.invoice_url ?? '',
+    benefits: (subscription.benefits ?? []).flatMap((one) => one?.header_content ?? []).slice(0, 3),
+    buttons: (cta_details ?? []).flatMap(({ label, mobile_action: route }): PlanButton[] =>
+      label && route && isThere(route) ? [{ label, route }] : [],
+    ),
+  };
+}
+
+export type PlanCard = ReturnType<typeof planCard>;

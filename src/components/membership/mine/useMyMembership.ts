@@ -1,0 +1,99 @@
+import { useNavigation, useRoute, type ParamListBase, type RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { AppRoutes } from '@/common/routes';
+import { apiCallEnums } from '@/config/tables/homeCalls';
+import { goToConsultRoom } from '@/helpers/navigation';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useCurrentPatient } from '@/providers/patients';
+import type { Subscription } from '@/store/subscriptions/serverCalls';
+import { ActionTypes, selectors } from '@/store/subscriptions/slice';
+import { detailsClicked } from './events';
+
+type Params = {
+  /** Set by the page of a membership, which sends the user here in place of going back. */
+  source?: string;
+  comingFrom?: string;
+};
+
+const { FETCH_USER_SUBSCRIPTIONS_WITH_BENEFITS: LOAD, DOWNLOAD_INVOICE } = ActionTypes;
+
+export function useMyMembership() {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const { params = {} } = useRoute<RouteProp<{ MyMembership: Params | undefined }>>();
+  const dispatch = useDispatch();
+  const patient = useCurrentPatient();
+  const { isRenew, apisToCall: callsRef } = useAppCommonData();
+  const ids = useSelector(selectors.getSubscriptionsIds);
+  const all = useSelector(selectors.getSubscriptions);
+  const isLoaded = useSelector(selectors.isLoaded);
+  const isBusy = useSelector(selectors.isSpinnerActive);
+  const hasFailed = useSelector(selectors.hasFailed(LOAD));
+  const isInvoiceMissing = useSelector(selectors.hasFailed(DOWNLOAD_INVOICE));
+  const hasCorporatePlan = Boolean(useSelector(selectors.isCorporatePlanActive));
+  const [isRenewing, setIsRenewing] = useState(Boolean(isRenew));
+  const [invoiceOf, setInvoiceOf] = useState('');
+  const mobile_number = patient?.mobileNumber;
+
+  function load() {
+    const variables = { mobile_number, status: ['active', 'disabled'] };
+    if (mobile_number) dispatch({ type: LOAD, payload: { variables } });
+  }
+  const start = useEffectEvent(load);
+  useEffect(() => start(), [patient?.id, mobile_number]);
+
+  return {
+    subscriptions: ids.flatMap((id) => all.find(({ _id }) => _id === id) ?? []),
+    isLoaded,
+    isBusy,
+    hasFailed,
+    load,
+    /** The plan whose invoice was asked for and could not be had. */
+    missingInvoice: isInvoiceMissing ? invoiceOf : '',
+    isRenewing,
+    endRenewal: () => setIsRenewing(false),
+    canActivate: isLoaded && !hasCorporatePlan,
+    isThere: (route: string) => navigation.getState().routeNames.includes(route),
+
+    goBack() {
+      if (params.source) navigation.navigate(AppRoutes.MyAccount);
+      else navigation.goBack();
+    },
+    openActivation: () => navigation.navigate(AppRoutes.ActivateCorporateMembership),
+
+    openPlan(held: Subscription, route: string) {
+      const { group_plan: plan, sub_plan_id: subPlanId, _id: subscriptionId } = held;
+      const status = held.status?.toLowerCase();
+      navigation.navigate(route, {
+        membershipType: plan?.name,
+        isActive: status === 'active',
+        isCorporatePlan: plan?.meta?.is_corporate_plan ?? false,
+        planId: plan?.plan_id,
+        subPlanId,
+        subscriptionId,
+        isExpired: status === 'disabled',
+        comingFrom: 'Orvana & Membership',
+        orvanaEventSource: 'My Account-My membership section',
+        onSubscriptionCancelled: () => navigation.goBack(),
+      });
+      if (plan?.plan_id === 'ORVANAPlan') detailsClicked(patient, held, params.comingFrom ?? 'MyAccount');
+    },
+
+    openInvoice(held: Subscription) {
+      setInvoiceOf(held._id);
+      dispatch({ type: DOWNLOAD_INVOICE, payload: { invoiceUrl: held.payment_reference?.invoice_url } });
+    },
+
+    /** A plan was bought, or not: home starts afresh, with what changed. */
+    leaveForHome() {
+      callsRef.current = [
+        apiCallEnums.getUserSubscriptions,
+        apiCallEnums.getUserSubscriptionsV2,
+        apiCallEnums.orvanaSavings,
+        apiCallEnums.oneVelora,
+      ];
+      goToConsultRoom({ skipAutoQuestions: true });
+    },
+  };
+}
