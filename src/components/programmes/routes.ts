@@ -1,6 +1,10 @@
 import { AppRoutes } from '@/common/routes';
 import { screensOf } from '@/common/screenEntry';
 
-export const names = [AppRoutes.WelvioWebView] as const;
+export const names = [
+  AppRoutes.WelvioWebView,
+  AppRoutes.PatientSelectionScreen,
+  AppRoutes.DataEntryScreen,
+] as const;
 
 export const programmesRoutes = screensOf(names, () => import('./screens'));

@@ -3,5 +3,9 @@ import type { Screens } from '@/common/screenEntry';
 import type { names } from './routes';
 
 export const screens: Screens<typeof names> = {
+  [AppRoutes.PatientSelectionScreen]: async () =>
+    (await import('./glucose/patient/PatientSelectionScreen')).PatientSelectionScreen,
+  [AppRoutes.DataEntryScreen]: async () =>
+    (await import('./glucose/questions/DataEntryScreen')).DataEntryScreen,
   [AppRoutes.WelvioWebView]: async () => (await import('./welvio/WelvioWebView')).WelvioWebView,
 };

@@ -9,7 +9,7 @@ export const digitalTherapeutics = {
   proceed: 'Proceed',
   mealOptionTxt: 'Enter meal details',
   mealOptionTextOptional: 'Meal details (Optional)',
-  mealHintTxt: 'Enter meal details (for e.g. 2 wheat rotis/1 bowl dal/ lemon tea)',
+  mealHintTxt: 'Enter Here',
   timeTxt: 'Time',
   dateTxt: 'Date',
   dateFormatTxt: 'MMM DD, yyyy',

@@ -1,0 +1,81 @@
+import {
+  useIsFocused,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useState } from 'react';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { publish } from '@/platform/bus';
+import { useDiscardPrompt } from '../patient/useDiscardPrompt';
+import { changedPrick, prickTexts } from '../time';
+import { checkIfLettersDigitsAndSpace, type GlucoseEntry } from '../vocabulary';
+import { Question, readingLabel, stepAfter, stepBefore, withAnswer } from './model';
+
+const prickAnswer = (prickedAt: number) => {
+  const { date, time } = prickTexts(prickedAt);
+  return { selectedOption: time, optionalValue: date, prickedAt };
+};
+
+/** The way through the questions. */
+export function useQuestions() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const askToDiscard = useDiscardPrompt();
+  const [step, setStep] = useState<number>(Question.READING);
+  const [entries, setEntries] = useState<GlucoseEntry[]>([]);
+
+  const answerTo = (id: number) => entries.find((entry) => entry.id === id);
+  const reading = answerTo(Question.READING)?.selectedOption ?? '';
+  const details = answerTo(Question.DETAILS);
+  const prickedAt = answerTo(Question.PRICK)?.prickedAt;
+
+  const leave = () => askToDiscard(() => publish(PubSubTypes.Back));
+  const goBack = () => setStep(stepBefore(step, reading));
+  useBackPress(useIsFocused(), () => (step > Question.READING ? goBack() : leave()));
+
+  return {
+    step,
+    reading,
+    answered: entries.filter(({ id }) => id < step),
+    chosen: answerTo(step)?.selectedOption,
+    details: details?.optionalValue ?? '',
+    isDescribed: Boolean(details?.selectedOption && details.optionalValue),
+    prickedAt,
+    leave,
+    goBack,
+    /** Another kind of reading makes other questions of the rest. */
+    chooseReading(title: string) {
+      const selectedOption = readingLabel(title);
+      setEntries(withAnswer([], Question.READING, { selectedOption }));
+      setStep(stepAfter(Question.READING, selectedOption));
+    },
+    choose(selectedOption: string) {
+      const isDetails = step === Question.DETAILS;
+      const optionalValue = isDetails ? (details?.optionalValue ?? '') : '';
+      const answers = withAnswer(entries, step, { selectedOption, optionalValue });
+      const isLast = step === Question.GAP;
+      setEntries(isLast ? withAnswer(answers, Question.PRICK, prickAnswer(Date.now())) : answers);
+      if (!isDetails) setStep(stepAfter(step, reading));
+    },
+    describe(optionalValue: string) {
+      if (optionalValue && !checkIfLettersDigitsAndSpace(optionalValue)) return;
+      const selectedOption = details?.selectedOption ?? '';
+      setEntries(withAnswer(entries, Question.DETAILS, { selectedOption, optionalValue }));
+    },
+    goOn: () => setStep(stepAfter(step, reading)),
+    pick(part: 'day' | 'time', picked: Date) {
+      const moment = changedPrick(prickedAt ?? Date.now(), picked, part);
+      setEntries(withAnswer(entries, Question.PRICK, prickAnswer(moment)));
+    },
+    /** Whoever comes back from the form begins afresh. */
+    proceed() {
+      navigation.navigate(AppRoutes.OldUserSubmitScreen, { movedFrom: AppRoutes.DataEntryScreen, entries });
+      setEntries([]);
+      setStep(Question.READING);
+    },
+  };
+}
+
+export type Questions = ReturnType<typeof useQuestions>;
