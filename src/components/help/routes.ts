@@ -1,5 +1,11 @@
+import { AppRoutes } from '@/common/routes';
 import { screensOf } from '@/common/screenEntry';
 
-export const names = [] as const;
+export const names = [
+  AppRoutes.MobileHelp,
+  AppRoutes.MyOrdersHelpScreen,
+  AppRoutes.NeedHelpQueryDetails,
+  AppRoutes.NeedHelpContentView,
+] as const;
 
 export const helpRoutes = screensOf(names, () => import('./screens'));

@@ -1,4 +1,13 @@
+import { AppRoutes } from '@/common/routes';
 import type { Screens } from '@/common/screenEntry';
 import type { names } from './routes';
 
-export const screens: Screens<typeof names> = {};
+export const screens: Screens<typeof names> = {
+  [AppRoutes.MobileHelp]: async () => (await import('./home/NeedHelp')).NeedHelp,
+  [AppRoutes.MyOrdersHelpScreen]: async () =>
+    (await import('./orders/MyOrdersHelpScreen')).MyOrdersHelpScreen,
+  [AppRoutes.NeedHelpQueryDetails]: async () =>
+    (await import('./issues/NeedHelpQueryDetails')).NeedHelpQueryDetails,
+  [AppRoutes.NeedHelpContentView]: async () =>
+    (await import('./article/NeedHelpContentView')).NeedHelpContentView,
+};

@@ -54,6 +54,10 @@ export function useTicketForm({ email: given, about, onRaised, post, conversatio
   const [send] = useState(() => createTicketSending(client));
   const sending = useSaving(() => setPopup('failed'));
 
+  const emailAttribute = email ? { 'Email address': email } : {};
+  const report: TicketFormOptions['post'] = (event, attributes) =>
+    post(event, { ...attributes, ...emailAttribute });
+
   const create = () =>
     void sending.run('SendHelpMail', async () => {
       setPopup(undefined);
@@ -68,7 +72,7 @@ export function useTicketForm({ email: given, about, onRaised, post, conversatio
           attachments: payload,
           checkDuplicate: true,
         });
-        post(TICKET_SUBMITTED_TRANSITION_VIEWED, {
+        report(TICKET_SUBMITTED_TRANSITION_VIEWED, {
           'Media uploaded': payload.length > 0,
           'No. of media uploaded': payload.length,
           'Input text': text,
@@ -114,6 +118,8 @@ export function useTicketForm({ email: given, about, onRaised, post, conversatio
     email,
     setEmail: (address: string) => setEmail(address.trim()),
     isEmailValid,
+    /** For the screen's own events. */
+    emailAttribute,
     isSending: sending.isBusy,
     popup,
     closePopup: () => setPopup(undefined),
@@ -122,7 +128,7 @@ export function useTicketForm({ email: given, about, onRaised, post, conversatio
     raise: () => (isEmailValid ? create() : setPopup('contact')),
     submitEmail() {
       if (!isEmailValid || sending.isBusy) return;
-      post(HELP_EMAIL_POPUP_VIEWED);
+      report(HELP_EMAIL_POPUP_VIEWED);
       keepEmail().catch(() => {});
       create();
     },

@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Breadcrumb } from '@/components/ui/Breadcrumb';
+import { FormScrollView } from '@/components/ui/FormScrollView';
+import { Header } from '@/components/ui/Header';
+import { HtmlText } from '@/components/ui/HtmlText';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { general } from '@/config/strings/general';
+import { generateTestID } from '@/helpers/testId';
+import { RetryCard } from '../shared/RetryCard';
+import { FoldingCard, STILL_NOT_RESOLVED } from '../ticketForm/FoldingCard';
+import { TicketForm } from '../ticketForm/TicketForm';
+import { TicketLayers } from '../ticketForm/TicketLayers';
+import { useArticle } from './useArticle';
+
+/** The answer to an issue, and a form for those whom it does not help. */
+export function NeedHelpContentView() {
+  const page = useArticle();
+  const { action, form, furtherHelp, text } = page;
+  const folding = { isOpen: page.isExpanded, onToggle: page.toggle };
+  const configured = furtherHelp?.configured;
+  return (
+    <SafeAreaView style={viewStyles.container}>
+      <Header title="HELP" leftIcon="backArrow" onPressLeftIcon={page.goBack} />
+      <FormScrollView
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        <Breadcrumb links={page.path} />
+        <Text {...generateTestID(page.heading)} role="heading" aria-level={2} style={styles.heading}>
+          {page.heading}
+        </Text>
+        {page.retry && <RetryCard onPressRetry={page.retry} />}
+        {(text !== '' || action !== '') && (
+          <View style={styles.card}>
+            <HtmlText html={text} />
+            {action !== '' && (
+              <Touchable
+                {...generateTestID('button-articleLink')}
+                role="link"
+                onPress={page.followLink}
+                style={styles.action}
+              >
+                <Text style={styles.actionText}>{action}</Text>
+              </Touchable>
+            )}
+          </View>
+        )}
+        {furtherHelp?.isGeneralShown && (
+          <FoldingCard title={STILL_NOT_RESOLVED} {...folding}>
+            <TicketForm
+              form={form}
+              placeholder={general.pleaseProvideMoreDetails}
+              needsFile={page.needsFile}
+              takesFocus
+            />
+          </FoldingCard>
+        )}
+        {configured && (
+          <FoldingCard title={configured.title ?? ''} {...folding}>
+            <TicketForm
+              form={form}
+              placeholder={configured.subTitle ?? ''}
+              needsFile={page.needsFile}
+              takesFocus={!furtherHelp.isGeneralShown}
+            />
+          </FoldingCard>
+        )}
+      </FormScrollView>
+      <TicketLayers form={form} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16, paddingBottom: 32 },
+  heading: { ...fonts.IBMPlexSansSemiBold(12), marginTop: 8, marginBottom: 8, color: readable.faded },
+  card: { ...viewStyles.cardViewStyle, padding: 16 },
+  action: { alignSelf: 'flex-end', marginTop: 8, paddingVertical: 6 },
+  actionText: { ...fonts.IBMPlexSansBold(14), color: colors.APP_YELLOW },
+});

@@ -1,0 +1,26 @@
+import type { CleverTapEvent } from '@/helpers/analytics/names';
+import { getBuWiseStatus, getStorePickupItemName } from '@/helpers/orderStatus';
+import { useHelpEvent } from '../shared/useHelpEvent';
+import type { ArticleParams } from './params';
+
+/** Reports what the user does on the page, with the issue and the order that it is about. */
+export function useArticleEvents(params: ArticleParams) {
+  const { queryName1, queryName2, orderId, orderDetail: order } = params;
+  const name = params.selectedItem?.displayName;
+  const isSecondLevel = Boolean(queryName2 && name);
+  const send = useHelpEvent(params.queryIdLevel2 ? 'C2 help Screen' : 'C1 help Screen');
+  return (event: CleverTapEvent, attributes: Record<string, unknown> = {}) =>
+    send(event, {
+      ...attributes,
+      'BU Name': queryName1 ?? '',
+      ...((queryName2 || name) && { 'C1 Help Name': queryName2 || name }),
+      ...(isSecondLevel && { 'C2 Help Name': name }),
+      ...(orderId && {
+        'Order Number': orderId,
+        'Order status': order && getBuWiseStatus(order.BU, order),
+        'Order title': order && getStorePickupItemName(order.BU, order),
+        'Order created date': order?.createdDate,
+      }),
+      'Navigation Source': isSecondLevel ? 'C2 Help' : 'C1 Help',
+    });
+}

@@ -1,0 +1,72 @@
+import {
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { needHelpQueryDetails } from '@/config/strings/help';
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { ports } from '@/helpers/ports';
+import { getBuData } from '../shared/lookups';
+import type { HelpQuery } from '../shared/records';
+import { enquiredOrder, enquiryCategory } from '../ticketForm/order';
+import { useTicketForm } from '../ticketForm/useTicketForm';
+import { useArticleEvents } from './events';
+import { furtherHelpOf } from './model';
+import type { ArticleParams } from './params';
+import { useAnswer } from './useAnswer';
+
+const { C1_HELP_KB_VIEWED, C2_HELP_KB_VIEWED, HELP_CTA_CLICKED } = CleverTapEventName;
+
+export function useArticle() {
+  const { params = {} } = useRoute<RouteProp<{ Screen: ArticleParams | undefined }>>();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { selectedItem, queryIdLevel1, queryName1, queryName2, orderDelayedMessage } = params;
+  const name = selectedItem?.displayName ?? '';
+  const post = useArticleEvents(params);
+  const { answer, retry } = useAnswer(params);
+  const [isExpanded, setExpanded] = useState(false);
+
+  const form = useTicketForm({
+    email: params.email,
+    about: () => ({
+      ...enquiredOrder(params.orderDetail, queryIdLevel1, params.orderId),
+      category: enquiryCategory(queryName1),
+      reason: queryName2 || name,
+      ...(queryName2 && name && { subReason: name }),
+    }),
+    onRaised: () => setExpanded(false),
+    post,
+    conversation: {
+      level: queryName2 ? 4 : 3,
+      sourcePage: queryName2 ? needHelpQueryDetails.C2_HELP_KB : needHelpQueryDetails.C1_HELP_KB,
+    },
+  });
+
+  const reportViewed = useEffectEvent(() =>
+    post(queryName2 && name ? C2_HELP_KB_VIEWED : C1_HELP_KB_VIEWED, form.emailAttribute),
+  );
+  useEffect(() => reportViewed(), [selectedItem]);
+
+  const link = answer?.cta?.linkApp;
+  return {
+    form,
+    path: [queryName1, queryName2, name].flatMap((title) => (title ? [{ title }] : [])),
+    heading: `HELP WITH ${(getBuData(params.queries as HelpQuery[], queryIdLevel1)?.title ?? 'Query').toUpperCase()}`,
+    text: orderDelayedMessage || answer?.description || '',
+    retry: orderDelayedMessage ? undefined : retry,
+    action: link ? (answer.cta?.text ?? '') : '',
+    needsFile: Boolean(selectedItem?.metadata?.isAttachment),
+    furtherHelp: params.isTatBreached === false ? undefined : furtherHelpOf(selectedItem, answer?.id),
+    isExpanded,
+    toggle: () => setExpanded((isOpen) => !isOpen),
+    goBack: () => navigation.goBack(),
+    followLink() {
+      const target = ports.linkRouter?.handleOpenURL(link ?? '');
+      if (target) ports.linkRouter?.pushTheView({ routeName: target.routeName, id: target.id });
+      post(HELP_CTA_CLICKED, { 'CTA Name': answer?.cta?.text, ...form.emailAttribute });
+    },
+  };
+}

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Breadcrumb } from '@/components/ui/Breadcrumb';
+import { FormScrollView } from '@/components/ui/FormScrollView';
+import { Header } from '@/components/ui/Header';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { fonts, viewStyles } from '@/components/ui/theme';
+import { general } from '@/config/strings/general';
+import { generateTestID } from '@/helpers/testId';
+import { OrderDetailCard } from '../shared/OrderDetailCard';
+import { RetryCard } from '../shared/RetryCard';
+import { TicketCard } from '../shared/TicketCard';
+import { TicketLayers } from '../ticketForm/TicketLayers';
+import { IssueList } from './IssueList';
+import { ReportAnswer } from './ReportAnswer';
+import { useIssues } from './useIssues';
+
+const Heading = ({ title }: { title: string }) => (
+  <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.heading}>
+    {title}
+  </Text>
+);
+
+/** What the user needs help with, about an order or in general, and the way to an answer. */
+export function NeedHelpQueryDetails() {
+  const page = useIssues();
+  const { order, openTicket, answer } = page;
+  return (
+    <SafeAreaView style={viewStyles.container}>
+      <Header title="HELP" leftIcon="backArrow" onPressLeftIcon={page.goBack} />
+      <FormScrollView
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        {openTicket && (
+          <>
+            <Heading title={general.activeEnquiries} />
+            <View style={styles.ticket}>
+              <TicketCard
+                ticket={openTicket}
+                number={openTicket.ticketNumber}
+                onPress={page.openConversation}
+              />
+            </View>
+          </>
+        )}
+        {order && (
+          <>
+            <Heading title={general.orderDetails} />
+            <OrderDetailCard
+              orderDetail={order}
+              isHeadingBU={false}
+              isForwardIcon={false}
+              statusCategoriesData={page.statusCategoriesData}
+            />
+          </>
+        )}
+        <Heading title="SELECT YOUR ISSUE" />
+        {page.path.length > 0 && <Breadcrumb links={page.path} />}
+        {page.retry && <RetryCard onPressRetry={page.retry} />}
+        {answer === undefined ? <IssueList page={page} /> : <ReportAnswer page={page} html={answer} />}
+      </FormScrollView>
+      <TicketLayers form={page.form} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16, paddingBottom: 32 },
+  heading: { ...fonts.IBMPlexSansSemiBold(12), marginTop: 16, marginBottom: 8, color: readable.faded },
+  ticket: viewStyles.cardViewStyle,
+});

@@ -1,0 +1,147 @@
+import {
+  useIsFocused,
+  useNavigation,
+  useRoute,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { needHelpQueryDetails } from '@/config/strings/help';
+import { uxCamScreenName } from '@/config/strings/screenNames';
+import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import type { ArticleParams } from '../article/params';
+import { MY_ISSUE_NOT_LISTED_CODE_KEY } from '../shared/lookups';
+import type { HelpCategory } from '../shared/records';
+import { enquiredOrder, enquiryCategory } from '../ticketForm/order';
+import { useTicketForm } from '../ticketForm/useTicketForm';
+import { useIssueEvents } from './events';
+import { answerAboutReport, filterStatusOf, issuesIn, placeOf, unitIn } from './model';
+import type { IssuesParams } from './params';
+import { useIssueLoads } from './useIssueLoads';
+
+const { C1_HELP_KB, C2_HELP_KB, my_issue_not_listed } = needHelpQueryDetails;
+
+export function useIssues() {
+  const { params = {} } = useRoute<RouteProp<{ Screen: IssuesParams | undefined }>>();
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const place = placeOf(params);
+  const { order, orderId, queryIdLevel1, queryIdLevel2 } = place;
+  const loads = useIssueLoads(params, place);
+  const { queries, orderTat, openTicket, statusCategoriesData } = loads;
+  const queryName1 = params.queryName1 || unitIn(queries, place)?.displayName || '';
+  const { queryName2 = '', queryName3 = '', sourcePage = '' } = params;
+  const events = useIssueEvents({ place, unitName: queryName1, queryName2 });
+
+  /** The issue whose form is unfolded. */
+  const [expandedIssue, setExpandedIssue] = useState('');
+  /** The issue whose answer stands in place of the list. */
+  const [specialIssue, setSpecialIssue] = useState('');
+  const [chosenName, setChosenName] = useState('');
+
+  const form = useTicketForm({
+    email: params.email,
+    about: () => ({
+      ...enquiredOrder(order, queryIdLevel1, orderId),
+      category: enquiryCategory(queryName1),
+      ...(queryName2 ? { reason: queryName2, subReason: chosenName } : { reason: chosenName }),
+    }),
+    onRaised: () => setExpandedIssue(''),
+    post: events.post,
+    conversation: {
+      level: queryIdLevel2 ? 3 : queryIdLevel1 ? 2 : 1,
+      sourcePage: queryIdLevel2 ? C2_HELP_KB : C1_HELP_KB,
+    },
+  });
+
+  useEffect(() => tagScreenForUxCam(uxCamScreenName.helpSectionC1KBPage), []);
+  const hasEnquiry = Boolean(orderId && openTicket);
+  const isKnown = !orderId || openTicket !== undefined;
+  const reportViewed = useEffectEvent(() =>
+    events.postViewed({
+      'Active Enquiry Present': hasEnquiry,
+      'Navigation Source': sourcePage,
+      ...form.emailAttribute,
+    }),
+  );
+  useEffect(() => {
+    if (isKnown) reportViewed();
+  }, [isKnown, hasEnquiry]);
+  useBackPress(useIsFocused() && specialIssue !== '', () => setSpecialIssue(''));
+
+  /** The issues below this one, on a page of their own. */
+  function openIssue({ codeKey, displayName }: HelpCategory) {
+    // The second of two quick taps would open it once more.
+    if (!navigation.isFocused()) return;
+    navigation.push(AppRoutes.NeedHelpQueryDetails, {
+      ...params,
+      queryIdLevel1,
+      queryIdLevel2: codeKey,
+      queryName1: enquiryCategory(queryName1),
+      queryName2: displayName,
+      queries,
+      email: form.email,
+      orderId,
+      orderTat,
+      latestOpenTicketOrderBased: openTicket,
+      sourcePage: 'C1 Help',
+      statusCategoriesData,
+    });
+  }
+
+  const openArticle = (issue: HelpCategory) =>
+    navigation.navigate(AppRoutes.NeedHelpContentView, {
+      queryIdLevel1,
+      queryIdLevel2: queryIdLevel2 || issue.codeKey,
+      queryIdLevel3: queryIdLevel2 ? issue.codeKey : '',
+      queries,
+      email: form.email,
+      orderId,
+      pathFollowed: issue.displayName,
+      orderDetail: order,
+      selectedItem: issue,
+      queryName1,
+      queryName2,
+      queryName3,
+    } satisfies ArticleParams);
+
+  return {
+    ...issuesIn(queries, place, filterStatusOf(order), params.medicineOrderStatusDate),
+    order,
+    statusCategoriesData,
+    retry: loads.retry,
+    openTicket: ['medicines', 'doctor_appointments', 'lab_tests'].includes(queryIdLevel1) ? openTicket : null,
+    path: queryName2
+      ? [queryName1, queryName2, queryName3].flatMap((title) => (title ? [{ title }] : []))
+      : [],
+    form,
+    expandedIssue,
+    answer: answerAboutReport(place, orderTat, specialIssue),
+    goBack: () => navigation.goBack(),
+    openConversation: () =>
+      navigation.navigate(AppRoutes.HelpChatScreen, {
+        ticket: openTicket,
+        sourcePage: queryIdLevel2 ? 'C2 Help' : 'C1 Help',
+      }),
+    choose(issue: HelpCategory) {
+      const { displayName, children, metadata } = issue;
+      const codeKey = issue.codeKey ?? '';
+      setChosenName(displayName ?? '');
+      setExpandedIssue('');
+      if (answerAboutReport(place, orderTat, codeKey) !== undefined) setSpecialIssue(codeKey);
+      else if (children?.length) openIssue(issue);
+      else if (metadata?.kbs?.length) openArticle(issue);
+      else setExpandedIssue(codeKey);
+    },
+    /** Unfolds the form below what the user has read. */
+    toggleAnswerForm: () => setExpandedIssue((open) => (open ? '' : specialIssue)),
+    toggleNotListed() {
+      setChosenName(my_issue_not_listed);
+      setExpandedIssue((open) => (open === MY_ISSUE_NOT_LISTED_CODE_KEY ? '' : MY_ISSUE_NOT_LISTED_CODE_KEY));
+    },
+  };
+}
+
+export type Issues = ReturnType<typeof useIssues>;
