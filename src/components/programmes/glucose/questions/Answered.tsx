@@ -10,7 +10,7 @@ export const Answered = ({ entries }: { entries: readonly GlucoseEntry[] }) => (
   <>
     {entries.map(({ id, ques, selectedOption }) => (
       <View key={id} style={styles.row}>
-        <CheckCircleGreenIcon />
+        <CheckCircleGreenIcon style={styles.check} />
         <View>
           <Text style={styles.question}>{ques}</Text>
           <Text style={styles.answer}>{selectedOption}</Text>
@@ -23,6 +23,7 @@ export const Answered = ({ entries }: { entries: readonly GlucoseEntry[] }) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, marginBottom: 12 },
+  check: { width: 20, height: 20 },
   question: { ...fonts.IBMPlexSansRegular(12), color: colors.Grey1 },
   answer: { ...fonts.IBMPlexSansSemiBold(14), color: colors.Grey1 },
   separator: { marginTop: 8, marginBottom: 24 },
