@@ -57,6 +57,11 @@ export function bookingWith(id: string) {
 }
 const bookingsOf = (account: Account) => lists(account).map(({ id }) => bookingWith(id)!);
 
+const earlierOf = (account: Account, patient: Person, dose: string) =>
+  bookingsOf(account).filter((one) => one.patient === patient && one.dose === dose);
+const alreadyBooked = ({ firstName }: Person) =>
+  `${firstName ?? 'This person'} already has a booking for this dose.`;
+
 const isHeld = ({ status }: Booking) => ['BOOKED', 'COMPLETED', 'PAYMENT_PENDING'].includes(status);
 const taken = (slot: Slot) =>
   [...all.values()].filter((one) => one.slot.id === slot.id && isHeld(one)).length;
@@ -65,13 +70,18 @@ const isFree = (slot: Slot) => taken(slot) < slot.places;
 const found = (response: unknown, message = '') => ({ code: 200, success: true, message, response });
 const refused = (message: string) => ({ code: 400, success: false, message, response: null });
 
-type Asked = { patient_id: string; vaccine_type?: Maybe<string>; is_retail?: Maybe<boolean> };
+type Asked = {
+  patient_id: string;
+  vaccine_type?: Maybe<string>;
+  is_retail?: Maybe<boolean>;
+  dose_number?: Maybe<string>;
+};
 
 const slotsFor = (site: Slot['site'], date: string, { vaccine_type, is_retail }: Asked) =>
   slotsOn(site, date, is_retail === false).filter(({ vaccine }) => !vaccine_type || vaccine === vaccine_type);
 
 export function getResourcesList(_: unknown, { city, ...asked }: Asked & { city: string }, context: Context) {
-  ownPerson(context, asked.patient_id);
+  const patient = ownPerson(context, asked.patient_id);
   const offering = sitesIn(city).flatMap((site) => {
     const session_dates = dates().flatMap((date) => {
       const slots = slotsFor(site, date, asked);
@@ -79,7 +89,8 @@ export function getResourcesList(_: unknown, { city, ...asked }: Asked & { city:
     });
     return session_dates.length ? [{ ...siteRecord(site, asked.is_retail === false), session_dates }] : [];
   });
-  return found(offering);
+  const earlier = earlierOf(signedIn(context), patient, asked.dose_number ?? 'FIRST');
+  return found(offering, earlier.some((one) => isHeld(one) && !isUnpaid(one)) ? alreadyBooked(patient) : '');
 }
 
 const slotRecord = (slot: Slot) => ({
@@ -103,11 +114,7 @@ export function getResourcesSessionAvailableByDate(
   ownPerson(context, asked.patient_id);
   const site = siteWith(resource_id);
   if (!site) throw refuse('INVALID_RESOURCE_ID');
-  return found(
-    slotsFor(site, session_date ?? dates()[0]!, asked)
-      .filter(isFree)
-      .map(slotRecord),
-  );
+  return found(slotsFor(site, session_date ?? dates()[0]!, asked).map(slotRecord));
 }
 
 function age({ dateOfBirth }: Person) {
@@ -180,11 +187,10 @@ export function CreateAppointment(_: unknown, { appointmentInput: input }: NewBo
   const slot = slotWith(input.resource_session_id);
   const dose = input.dose_number ?? 'FIRST';
   if (!slot || !isFree(slot)) return refused('This slot is no longer available.');
-  const earlier = bookingsOf(account).filter((one) => one.patient === patient && one.dose === dose);
+  const earlier = earlierOf(account, patient, dose);
   // Who left the payment page books again.
   for (const one of earlier) if (isUnpaid(one)) giveUp(one);
-  if (earlier.some(isHeld))
-    return refused(`${patient.firstName ?? 'This person'} already has a booking for this dose.`);
+  if (earlier.some(isHeld)) return refused(alreadyBooked(patient));
   const refusal = slot.isCorporate && corporateRefusal(account, input.user_subscription_id);
   if (refusal) return refused(refusal);
   const isPaidFirst = slot.paymentType === 'IN_APP_PURCHASE';

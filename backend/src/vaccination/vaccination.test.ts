@@ -32,7 +32,7 @@ async function freeSlot({ vaccination, self }: Member, payment: string) {
       session_date: day?.date,
       ...asked,
     });
-    const slot = slots.find(({ payment_type }) => payment_type === payment);
+    const slot = slots.find((one) => one.payment_type === payment && one.available_for_booking);
     if (slot) return slot;
   }
   throw new Error(`No slot with ${payment}`);
