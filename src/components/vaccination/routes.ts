@@ -1,5 +1,6 @@
+import { AppRoutes } from '@/common/routes';
 import { screensOf } from '@/common/screenEntry';
 
-export const names = [] as const;
+export const names = [AppRoutes.VaccineBookingScreen] as const;
 
 export const vaccinationRoutes = screensOf(names, () => import('./screens'));

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { vaccineBooking } from '@/config/strings/vaccination';
+import { calendarRead, showDate } from '@/helpers/dates';
+import { cancellationWindow } from '../labels';
+import type { Order } from './book';
+
+type ConfirmationProps = { order: Order; onEdit: () => void };
+
+/** What is about to be booked. */
+export function Confirmation({ order, onEdit }: ConfirmationProps) {
+  const { wish, site, slot } = order;
+  const isPaid = slot.payment_type === 'IN_APP_PURCHASE' || slot.payment_type === 'COD';
+  return (
+    <>
+      <View style={styles.card}>
+        <View style={styles.head}>
+          <Text role="heading" aria-level={2} style={styles.title}>
+            {vaccineBooking.detail_confirmation}
+          </Text>
+          <Touchable onPress={onEdit}>
+            <Text style={viewStyles.yellowTextStyle}>{vaccineBooking.edit}</Text>
+          </Touchable>
+        </View>
+        <Block title={vaccineBooking.vaccine_details.toUpperCase()}>
+          {!!wish.vaccine && <Text style={styles.text}>{wish.vaccine}</Text>}
+          <Text style={styles.text}>{wish.dose}</Text>
+        </Block>
+        <Block title={vaccineBooking.vaccination_site.toUpperCase()}>
+          <Text style={styles.text}>{site.name}</Text>
+          <Text style={styles.text}>{site.address}</Text>
+          <Text style={styles.text}>{wish.city}</Text>
+        </Block>
+        <Block title={vaccineBooking.date_and_slot}>
+          <Text style={styles.text}>
+            {showDate(calendarRead(slot.start_date_time ?? site.date), 'DD MMM, YYYY')}
+          </Text>
+          <Text style={styles.text}>{slot.session_name}</Text>
+        </Block>
+        {isPaid && (
+          <Block title={vaccineBooking.amount}>
+            <Text style={styles.text}>{` ₹ ${slot.selling_price ?? 0}`}</Text>
+            {slot.payment_type === 'COD' && <Text style={styles.text}>Pay on site </Text>}
+          </Block>
+        )}
+      </View>
+      <Text style={styles.note}>
+        <Text style={styles.noteTitle}>Please Note </Text>
+        {`\nBooking cancellation is allowed till ${cancellationWindow()} hours before the scheduled vaccination slot time. After that, the booking cannot be cancelled or refunded.`}
+      </Text>
+    </>
+  );
+}
+
+const Block = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.block}>
+    <Text style={styles.blockTitle}>{title}</Text>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginVertical: 8, padding: 16 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { ...fonts.IBMPlexSansSemiBold(16), color: colors.SHERPA_BLUE },
+  block: { ...viewStyles.lightSeparatorStyle, gap: 2, paddingVertical: 12 },
+  blockTitle: { ...fonts.IBMPlexSansMedium(12), color: readable.faded },
+  text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
+  note: { ...fonts.IBMPlexSansRegular(13), margin: 20, lineHeight: 19, color: colors.SHERPA_BLUE },
+  noteTitle: { ...fonts.IBMPlexSansSemiBold(13) },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { getAge } from '@/helpers/dates';
+import type { Patient } from '@/providers/appCommonValues';
+
+type PatientStripProps = { patient: Patient; onChange: () => void };
+
+/** Who is vaccinated. */
+export const PatientStrip = ({ patient, onChange }: PatientStripProps) => (
+  <View style={styles.strip}>
+    <View style={styles.texts}>
+      <Text style={styles.name}>
+        {`${patient.firstName ?? ''} ${patient.lastName ?? ''}, ${patient.gender ?? ''} , ${getAge(patient.dateOfBirth)} `}
+      </Text>
+      <Text style={styles.uhid}>{`UHID Number: ${patient.uhid ?? ''} `}</Text>
+    </View>
+    <Touchable accessibilityLabel="CHANGE the person" onPress={onChange}>
+      <Text style={viewStyles.yellowTextStyle}>CHANGE</Text>
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  strip: {
+    ...viewStyles.lightSeparatorStyle,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 20,
+    paddingVertical: 10,
+    backgroundColor: colors.WHITE,
+  },
+  texts: { flex: 1 },
+  name: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
+  uhid: { ...fonts.IBMPlexSansRegular(12), color: colors.SHERPA_BLUE },
+});

@@ -1,0 +1,29 @@
+import { renderVaccinesHospitalSlotsLoaderShimmer } from '@/components/ui/shimmer/vaccination';
+import { VaccineSiteDateSelector } from '../choosers/VaccineSiteDateSelector';
+import { LoadFailure } from './LoadFailure';
+import type { VaccineBooking } from './useVaccineBooking';
+
+/** Where and on which day. */
+export function SiteSection({ booking }: { booking: VaccineBooking }) {
+  const { choice, params, scroll } = booking;
+  const { wish, sites, siteReports } = choice;
+  if (!wish.city) return null;
+  if (sites.state === 'loading') return renderVaccinesHospitalSlotsLoaderShimmer();
+  if (sites.state === 'failed')
+    return <LoadFailure text="We could not load the vaccination sites." onRetry={sites.retry} />;
+  return (
+    <VaccineSiteDateSelector
+      siteList={sites.items}
+      showFilterStrip={Boolean(params.isCorporateSubscription)}
+      isRetail={wish.isRetail}
+      onRetailChanged={choice.choosePayer}
+      city={wish.city}
+      vaccineType={wish.vaccine}
+      {...siteReports}
+      onSiteResourceIdSelected={(id) => {
+        siteReports.onSiteResourceIdSelected(id);
+        scroll.toEnd();
+      }}
+    />
+  );
+}

@@ -1,0 +1,26 @@
+import { renderVaccinesTimeSlotsLoaderShimmer } from '@/components/ui/shimmer/vaccination';
+import { vaccineBooking } from '@/config/strings/vaccination';
+import { ChooserField } from '../choosers/ChooserField';
+import { VaccineSlotChooser } from '../choosers/VaccineSlotChooser';
+import { ChooserCard } from './ChooserCard';
+import { LoadFailure } from './LoadFailure';
+import type { VaccineBooking } from './useVaccineBooking';
+
+/** At what time. */
+export function SlotSection({ choice }: { choice: VaccineBooking['choice'] }) {
+  const { slots, slot, setSlot } = choice;
+  if (slots.state === 'none') return null;
+  if (slots.state === 'loading') return renderVaccinesTimeSlotsLoaderShimmer();
+  if (slots.state === 'failed')
+    return <LoadFailure text="We could not load the time slots." onRetry={slots.retry} />;
+  return (
+    <ChooserCard title={vaccineBooking.slot_title}>
+      <VaccineSlotChooser
+        vaccineSlotList={slots.items}
+        onVaccineSlotChoosed={(chosen) => setSlot(chosen || undefined)}
+      >
+        <ChooserField value={slot?.session_name} placeholder={vaccineBooking.choose_slot} />
+      </VaccineSlotChooser>
+    </ChooserCard>
+  );
+}

@@ -1,0 +1,76 @@
+import { bookVaccination, getVaccinationBookings } from '@/graphql/calls/vaccination';
+import { createInternalOrder } from '@/graphql/calls/payments';
+import type { VeloraClient } from '@/graphql/client/client';
+import { askWhatIsHeld, holdOnce, SaveError, settle } from '@/helpers/settle';
+import type { Slot } from '../choosers/records';
+import { doseNumberOf } from '../labels';
+import { standingOf } from '../status';
+import type { ChosenSite, Wish } from './model';
+import type { VaccineBookingParams } from './params';
+
+/** What the user has agreed to. */
+export type Order = { wish: Wish; site: ChosenSite; slot: Slot; params: VaccineBookingParams };
+export type Booking = { id: string; displayId?: number | null; isPaid: boolean };
+
+type Held = NonNullable<NonNullable<Awaited<ReturnType<typeof getVaccinationBookings>>>['response']>;
+
+const isPaidHere = ({ payment_type }: Slot) => payment_type === 'IN_APP_PURCHASE';
+const time = (text?: string | null) => new Date(text ?? NaN).getTime();
+
+async function heldBookings(client: VeloraClient) {
+  const answer = await getVaccinationBookings(client);
+  if (!answer?.success) throw new Error(answer?.message || 'The bookings are not known');
+  return answer.response ?? [];
+}
+
+function bookingIn(held: Held, { wish, site, slot }: Order): Booking | undefined {
+  const found = held.find(
+    (one) =>
+      ['confirmed', 'waiting'].includes(standingOf(one.status)) &&
+      one.resource_id === site.id &&
+      one.dose_number === doseNumberOf(wish.dose) &&
+      one.payment_type === slot.payment_type &&
+      one.patient_info?.uhid === wish.patient?.uhid &&
+      time(one.resource_session_details?.start_date_time) === time(slot.start_date_time),
+  );
+  return found && { id: found.id, displayId: found.display_id, isPaid: isDone(found.status, slot) };
+}
+
+const isDone = (status: string | null | undefined, slot: Slot) =>
+  !isPaidHere(slot) || standingOf(status) === 'confirmed';
+
+/** What an earlier attempt at the same booking has left at the back end. */
+export const earlierBooking = async (client: VeloraClient, order: Order) =>
+  bookingIn(await askWhatIsHeld(() => heldBookings(client)), order);
+
+export const book = (client: VeloraClient, order: Order) =>
+  settle<Held, Booking>({
+    async send() {
+      const { wish, slot, params } = order;
+      const answer = await bookVaccination(client, {
+        patient_id: wish.patient?.id ?? '',
+        resource_session_id: slot.id,
+        dose_number: doseNumberOf(wish.dose),
+        booking_source: 'MOBILE',
+        subscription_inclusion_id: params.subscriptionInclusionId,
+        user_subscription_id: params.subscriptionId,
+      });
+      if (!answer?.success || !answer.response) throw new SaveError('refused', answer?.message ?? '');
+      const { id, display_id: displayId } = answer.response;
+      return { id, displayId, isPaid: !isPaidHere(slot) };
+    },
+    ask: () => heldBookings(client),
+    resultIn: (held) => bookingIn(held, order),
+  });
+
+/** Puts a booking under a payment order, and gives its number. */
+export const openPayment = (client: VeloraClient, booking: Booking, amount: number, patientId?: string) =>
+  holdOnce(async () => {
+    const { data } = await createInternalOrder(client, {
+      orders: { vaccination: [{ order_id: booking.id, amount, patient_id: patientId }] },
+      total_amount: amount,
+    });
+    const { success, payment_order_id: id } = data.createOrderInternal ?? {};
+    if (!success || !id) throw new SaveError('refused', '');
+    return id;
+  });

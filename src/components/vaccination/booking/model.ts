@@ -1,0 +1,62 @@
+import dayjs from 'dayjs';
+import { AppConfig } from '@/config/AppConfig';
+import { vaccineBooking } from '@/config/strings/vaccination';
+import { getAge } from '@/helpers/dates';
+import type { Patient } from '@/providers/appCommonValues';
+import type { Slot } from '../choosers/records';
+import { cancellationWindow, type DoseLabel } from '../labels';
+import type { VaccineBookingParams } from './params';
+
+const { title_dose_2, title_dose_booster } = vaccineBooking;
+
+/** What sites are asked for. */
+export type Wish = {
+  patient?: Patient;
+  dose: DoseLabel | '';
+  city: string;
+  vaccine: string;
+  /** The user pays, not the employer. */
+  isRetail: boolean;
+};
+
+/** A site, and the day there. */
+export type ChosenSite = { id: string; date: string; name: string; address: string };
+export const noSite: ChosenSite = { id: '', date: '', name: '', address: '' };
+
+/** Who comes for the second dose has to say what the first one was. */
+export const lacksVaccine = ({ dose, vaccine }: Wish) => dose === title_dose_2 && !vaccine;
+
+/** What to agree to before some doses. */
+export const cautions: Record<string, { title: string; description: string }> = {
+  [title_dose_2]: { title: 'Alert!', description: vaccineBooking.dose_2_alert },
+  [title_dose_booster]: { title: vaccineBooking.disclaimer, description: vaccineBooking.dose_booster_alert },
+};
+
+/** Who does not know what the employer still pays for can choose it all the same. */
+export const isUsedUp = ({ remainingVaccineSlots }: VaccineBookingParams) =>
+  remainingVaccineSlots !== undefined && Number(remainingVaccineSlots) < 1;
+
+/** Who pays at first. */
+export const paysSelf = ({ isCorporateSubscription, remainingVaccineSlots }: VaccineBookingParams) =>
+  !isCorporateSubscription || !(Number(remainingVaccineSlots) >= 1);
+
+/** Why the operator does not give somebody this dose in this city. */
+export function brokenRule({ patient, dose, city, vaccine }: Wish) {
+  const age = getAge(patient?.dateOfBirth);
+  return (AppConfig.Configuration.Vacc_City_Rule ?? [])
+    .filter((rule) => rule.city === city)
+    .flatMap(({ constraint }) => constraint)
+    .find(
+      (rule) =>
+        rule.restrict &&
+        rule.dose === dose &&
+        (age < rule.minAge || rule.forbiddenVaccineType?.includes(vaccine)),
+    )?.message;
+}
+
+/** By then a booking can no longer be cancelled. */
+export const isLate = ({ start_date_time }: Slot) =>
+  dayjs(start_date_time).diff(dayjs(), 'hour', true) < cancellationWindow();
+
+const payTitles: Record<string, string> = { IN_APP_PURCHASE: 'Proceed to Pay', COD: 'Pay on site' };
+export const confirmTitle = ({ payment_type }: Slot) => payTitles[payment_type ?? ''] ?? 'Confirm Booking';

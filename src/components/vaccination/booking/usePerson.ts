@@ -1,0 +1,53 @@
+import {
+  useIsFocused,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import type { EditProfileParams } from '@/components/account/profiles/editProfile/model';
+import { useChoosePatient } from '@/components/consultations/booking/useChoosePatient';
+import type { Patient } from '@/providers/appCommonValues';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { addMemberClicked, memberAdded } from './events';
+
+/** The choice of who is vaccinated. It stands before every other. */
+export function usePerson(patient: Patient | undefined, onChoose: (patient: Patient) => void) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const isFocused = useIsFocused();
+  const { currentPatient } = useAllCurrentPatients();
+  const choosePatient = useChoosePatient();
+  const [isAsked, setIsAsked] = useState(false);
+
+  function takeNew(added: Patient) {
+    onChoose(added);
+    const isComplete = Boolean(added.dateOfBirth && added.gender);
+    const isCurrent = added.id === currentPatient?.id;
+    setIsAsked(isCurrent || isComplete);
+    if (!isCurrent && isComplete) choosePatient(added);
+    memberAdded(patient);
+  }
+
+  return {
+    isOpen: isFocused && (isAsked || !patient),
+    ask: () => setIsAsked(true),
+    close: () => setIsAsked(false),
+    choose(chosen: Patient) {
+      setIsAsked(false);
+      onChoose(chosen);
+    },
+    addMember() {
+      setIsAsked(false);
+      const params: EditProfileParams & { isPoptype: boolean } = {
+        isEdit: false,
+        isPoptype: true,
+        mobileNumber: currentPatient?.mobileNumber ?? undefined,
+        onNewProfileAdded: ({ profileData }) => profileData && takeNew(profileData),
+        isForVaccination: true,
+      };
+      navigation.navigate(AppRoutes.EditProfile, params);
+      addMemberClicked(patient);
+    },
+  };
+}

@@ -1,0 +1,65 @@
+import {
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import { useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { vaccineBooking } from '@/config/strings/vaccination';
+import type { Patient } from '@/providers/appCommonValues';
+import type { VaccineBookingParams } from './params';
+import { usePageScroll } from './usePageScroll';
+import { usePerson } from './usePerson';
+import { useSubmission } from './useSubmission';
+import { useWish } from './useWish';
+
+export function useVaccineBooking() {
+  const { params = {} } = useRoute<RouteProp<{ VaccineBookingScreen: VaccineBookingParams | undefined }>>();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const choice = useWish(params);
+  const submission = useSubmission();
+  const scroll = usePageScroll();
+  const [isConfirming, setIsConfirming] = useState(false);
+  const { wish, site, slot } = choice;
+
+  function showDetails() {
+    setIsConfirming(false);
+    submission.forgetWarning();
+  }
+  const person = usePerson(wish.patient, (patient: Patient) => {
+    choice.change({ patient, dose: vaccineBooking.title_dose_1, city: '', vaccine: '' });
+    showDetails();
+  });
+
+  /** Whoever left while it is booked would not learn what became of it. */
+  const goBack = () => {
+    if (!submission.isBusy) navigation.goBack();
+  };
+  useBackPress(submission.isBusy, () => {});
+
+  return {
+    params,
+    choice,
+    person,
+    scroll,
+    submission,
+    goBack,
+    openHelp: () => navigation.navigate(AppRoutes.MobileHelp),
+    /** What the user is asked to confirm; nothing while there are details to choose. */
+    confirmed: isConfirming && slot ? { wish, site, slot, params } : undefined,
+    canProceed: Boolean(wish.dose && site.name && site.date && slot),
+    proceed() {
+      scroll.toTop();
+      setIsConfirming(true);
+    },
+    edit() {
+      choice.setSlot(undefined);
+      showDetails();
+    },
+  };
+}
+
+export type VaccineBooking = ReturnType<typeof useVaccineBooking>;
