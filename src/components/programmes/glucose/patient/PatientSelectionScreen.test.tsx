@@ -1,7 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { disturb } from '@/components/account/profiles/testFrame';
 import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useAllCurrentPatients } from '@/providers/patients';
 import { PatientSelectionScreen } from './PatientSelectionScreen';
 
 const routes = [AppRoutes.DataEntryScreen, AppRoutes.OldUserSubmitScreen];
@@ -40,4 +43,25 @@ test('the head of the page changes who the patient is', async () => {
   await waitFor(() => expect(screen.queryByText('FEMALE | 38 years')).toBeNull());
   button('RR Choose another patient');
   expect(button(/^Rohan Rao/)).toBeSelected();
+});
+
+test('in a large family the others are a tap away, and change whose records show alone', async () => {
+  const useFamily = () => ({ ...useAppCommonData(), ...useAllCurrentPatients() });
+  let now: ReturnType<typeof useFamily>;
+  await showWidget('9800318113', () => {
+    const family = useFamily();
+    useEffect(() => {
+      now = family;
+    });
+    return <PatientSelectionScreen />;
+  });
+  const { id } = now!.currentPatient!;
+  const more = ['Meera', 'Kabir'].map((firstName) => ({ ...now.currentPatient!, id: firstName, firstName }));
+  await act(async () => now.setSavePatientDetails((family) => [...family, ...more]));
+
+  await press(/^AR Choose another patient/);
+  await press('+2 more');
+  await fireEvent.press(screen.getAllByRole('button', { name: /^Kabir Rao/ }).at(-1)!);
+  button('KR Choose another patient');
+  expect([now!.phrCurrentPatient?.id, now!.currentPatient?.id]).toEqual(['Kabir', id]);
 });
