@@ -110,6 +110,7 @@ export function ProfileSwitchView(props: ProfileSwitchViewProps) {
                 key={profile.id}
                 profile={profile}
                 isCurrentProfile={profile.id === phrCurrentPatient?.id}
+                listSpacing={8}
                 showEditIcon
                 onPressItem={() => {
                   setCurrentPHRPatientId(profile.id);
