@@ -210,3 +210,41 @@ export const strayReport: WrittenReport = {
   doctor: 'Arjun Shetty',
   tests: [{ name: 'Vitamin D', values: [['Vitamin D (25-OH)', '24', 'ng/mL', '30', '100']] }],
 };
+
+/** One that came through the application itself, with results in words. */
+export const productReport: WrittenReport = {
+  daysAgo: 95,
+  name: 'Travel check',
+  doctor: 'Arjun Shetty',
+  tests: [
+    { name: 'Hepatitis B Screen', values: [['HBsAg', 'Negative', '', '', '']] },
+    {
+      name: 'Urine Routine',
+      values: [
+        ['Protein', 'Nil', '', '', ''],
+        ['Specific Gravity', '1.015', '', '1.005', '1.030'],
+      ],
+    },
+  ],
+};
+
+/** One of the hospital that came without a document. */
+export const hospitalReport: WrittenReport = {
+  daysAgo: 422,
+  name: 'Blood Culture',
+  doctor: 'Kavita Menon',
+  tests: [
+    {
+      name: 'Blood Culture',
+      values: [
+        [
+          'Growth',
+          'No growth of bacteria after 48 hours of incubation. The bottles stay in the incubator; a second report follows after five days.',
+          '',
+          '',
+          '',
+        ],
+      ],
+    },
+  ],
+};

@@ -1,16 +1,18 @@
 import { randomUUID } from 'node:crypto';
 import {
+  hospitalReport,
+  productReport,
   recordRows,
   strayReport,
   writtenReport,
   type RecordRow,
   type WrittenReport,
 } from '../../demo/records.ts';
-import type { Account } from '../core/accounts.ts';
+import type { Account, Person } from '../core/accounts.ts';
 import { pdfOf } from '../core/pdf.ts';
 import { firstDocuments } from './clinicalDocuments.ts';
 import { DAY, moment } from './dates.ts';
-import { keepFile } from './files.ts';
+import { keepFile, type StoredFile } from './files.ts';
 import type { Kind } from './kinds.ts';
 import { reportRecords } from './labForms.ts';
 import { history, newRecord } from './store.ts';
@@ -58,6 +60,22 @@ const reportOf = ({ name, doctor, tests, daysAgo: days }: WrittenReport) => ({
   })),
 });
 
+type Origin = { source: string; site?: string; billNo?: string; files?: StoredFile[] };
+
+/** A report that the family did not write down. */
+const reportFrom = (
+  owner: Person | null,
+  report: WrittenReport,
+  { source, site = '', billNo, files = [] }: Origin,
+) =>
+  reportRecords(reportOf(report), randomUUID(), owner, files).map((record) => ({
+    ...record,
+    source,
+    site,
+    addedAt: daysAgo(report.daysAgo),
+    fields: { ...record.fields, labTestSource: source, billNo },
+  }));
+
 history.of = (account) => {
   const [self, partner = null] = account.people;
   if (account.kind !== 'member' || !self) return [];
@@ -65,14 +83,19 @@ history.of = (account) => {
   keepPage(account, ['Prescription', 'Amlodipine 5 mg, one tablet each morning'], 'old-1');
   const page = keepPage(account, [writtenReport.name, 'Values of the health camp']);
   const strayPage = keepPage(account, [strayReport.name, 'Vitamin D (25-OH): 24 ng/mL']);
+  const productPages = productReport.tests.map(({ name, values }) =>
+    keepPage(account, [name, ...values.map(([value, result]) => `${value}: ${result}`)]),
+  );
   return [
     ...recordRows.map((row) => recordIn(account, row)),
     ...reportRecords(reportOf(writtenReport), documentIdOf(account), self, [page]),
-    ...reportRecords(reportOf(strayReport), randomUUID(), partner, [strayPage]).map((record) => ({
-      ...record,
-      source: '',
-      fields: { ...record.fields, labTestSource: '' },
-    })),
+    ...reportFrom(partner, strayReport, { source: '', files: [strayPage] }),
+    ...reportFrom(self, productReport, { source: 'VLHB', files: productPages }),
+    ...reportFrom(self, hospitalReport, {
+      source: 'Hospital',
+      site: 'Velora Hospitals, Lotus Hill',
+      billNo: 'JH-20418',
+    }),
   ];
 };
 
