@@ -84,6 +84,19 @@ const given: Record<string, object> = {
       testResultFiles: pages,
     },
   },
+  TestReportViewScreen: {
+    data: {
+      reports: [
+        { labTestName: 'Blood sugar', labTestResults: [{ parameterName: 'Glucose', result: '91' }] },
+        {
+          labTestName: 'HbA1c',
+          labTestResults: [{ parameterName: 'HbA1c', result: '6.1', outOfRange: true }],
+        },
+      ],
+      additionalNotes: 'Fasting',
+      testResultFiles: pages,
+    },
+  },
   MedicineConsultDetails: { data: 'Vitamin C', medicineDate: '2024-03-05' },
   AddClinicalDocumentDetails: { documentType: 'LabTest', imageArray: pages },
   ClinicalDocumentImageReview: {

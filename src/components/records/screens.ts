@@ -21,8 +21,10 @@ export const screens: Screens<typeof names> = {
     (await import('./conditions/HealthConditionScreen')).HealthConditionScreen,
   [AppRoutes.HealthRecordDetails]: async () =>
     (await import('./record/HealthRecordDetails')).HealthRecordDetails,
+  [AppRoutes.TestReportScreen]: async () => (await import('./reportList/TestReportScreen')).TestReportScreen,
   [AppRoutes.SelfReportDetailsScreen]: async () =>
-    (await import('./report/SelfReportDetailsScreen')).SelfReportDetailsScreen,
+    (await import('./report/TestReport')).SelfReportDetailsScreen,
+  [AppRoutes.TestReportViewScreen]: async () => (await import('./report/TestReport')).TestReportViewScreen,
   [AppRoutes.MedicineConsultDetails]: async () =>
     (await import('./pages/medicine/MedicineConsultDetails')).MedicineConsultDetails,
   [AppRoutes.InformativeContent]: async () => (await import('./pages/InformativeContent')).InformativeContent,

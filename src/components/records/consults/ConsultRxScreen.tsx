@@ -1,14 +1,11 @@
-import { StyleSheet } from 'react-native';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { getPrescriptionDate } from '@/helpers/dates';
 import { editDeleteData } from '@/helpers/profiles';
-import { generateTestID } from '@/helpers/testId';
+import { PrivacyNote } from '../lists/PrivacyNote';
 import { RecordListFrame } from '../lists/RecordListFrame';
-import { contentOf, type ConsultEntry } from './model';
+import { SortMenu } from '../lists/SortMenu';
+import { contentOf, FILTER_TYPE, type ConsultEntry } from './model';
 import { NewPrescriptionCard } from './NewPrescriptionCard';
-import { SortMenu } from './SortMenu';
 import { useConsults } from './useConsults';
 
 /** What doctors have said and prescribed. */
@@ -40,9 +37,14 @@ export function ConsultRxScreen() {
     <RecordListFrame
       header="CONSULT & PRESCRIPTIONS"
       title={hasRecords ? 'Consult & Prescriptions' : ''}
-      titleIcon={hasRecords && <SortMenu chosen={consults.sorting} onChoose={consults.setSorting} />}
+      titleIcon={
+        hasRecords && (
+          <SortMenu sortings={FILTER_TYPE} chosen={consults.sorting} onChoose={consults.setSorting} />
+        )
+      }
       whose={consults.whose}
       sections={consults.sections}
+      sorting={consults.sorting}
       keyOf={({ data }) => `record ${contentOf(data).sequenceId}`}
       renderCard={renderCard}
       isLoading={consults.isLoading}
@@ -52,19 +54,7 @@ export function ConsultRxScreen() {
       onAdd={consults.add}
       onBack={consults.leave}
     >
-      <Text {...generateTestID(common.doctorConsultPHRText)} style={styles.note}>
-        {common.doctorConsultPHRText}
-      </Text>
+      <PrivacyNote />
     </RecordListFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  note: {
-    ...fonts.IBMPlexSansRegular(12),
-    marginTop: 12,
-    marginHorizontal: 20,
-    lineHeight: 18,
-    color: colors.SHERPA_BLUE,
-  },
-});

@@ -24,8 +24,10 @@ type RecordListFrameProps<Entry> = {
   /** At the end of the title's row. */
   titleIcon?: ReactNode;
   whose: Whose;
-  /** By age, as `initialSortByDays` makes them. */
-  sections: RecordSection<Entry>[];
+  /** By age, as `initialSortByDays` makes them, or with a heading of their own. */
+  sections: (RecordSection<Entry> & { label?: string })[];
+  /** How the user wants it sorted: another order begins at the top. */
+  sorting?: string;
   keyOf: (entry: Entry) => string;
   renderCard: (entry: Entry) => ReactElement;
   isLoading: boolean;
@@ -46,8 +48,8 @@ export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
   const { title, whose, sections, isLoading, hasFailed, onBack } = props;
   const { bottom } = useSafeAreaInsets();
   useBackPress(useIsFocused(), onBack);
-  const rows = sections.flatMap(({ key, data }): Row<Entry>[] => [
-    { key, label: key },
+  const rows = sections.flatMap(({ key, label = key, data }): Row<Entry>[] => [
+    { key, label },
     ...data.map((entry) => ({ key: props.keyOf(entry), entry })),
   ]);
 
@@ -75,6 +77,7 @@ export function RecordListFrame<Entry>(props: RecordListFrameProps<Entry>) {
       {props.children}
       <View style={styles.fill}>
         <FlashList
+          key={props.sorting}
           data={rows}
           keyExtractor={({ key }) => key}
           getItemType={(row) => ('label' in row ? 'label' : 'record')}

@@ -3,42 +3,49 @@ import { LabTestIcon } from '@/components/ui/icons/LabTestIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { CollapseCard } from '../parts/CollapseCard';
+import { verdictOn } from './classifier';
 import { resultsOf, testsOf, type Report } from './model';
 import { ResultRow } from './ResultRow';
 import { keyOf } from './useExplanations';
-import type { useSelfReport } from './useSelfReport';
+import type { useTestReport } from './useTestReport';
 
-type ReportFindingsProps = { report: Report } & Pick<
-  ReturnType<typeof useSelfReport>,
+type ReportFindingsProps = { report: Report; isOwn: boolean } & Pick<
+  ReturnType<typeof useTestReport>,
   'explanations' | 'explain' | 'history'
 >;
 
 /** The tests of a report, each with its values. */
-export function ReportFindings({ report, explanations, explain, history }: ReportFindingsProps) {
+export function ReportFindings({ report, isOwn, explanations, explain, history }: ReportFindingsProps) {
   return testsOf(report).map((test, at) => {
     const { labTestName } = test;
     const results = resultsOf(test);
-    if (!results.length) return null;
-    return (
-      <CollapseCard key={test.id ?? at} heading={labTestName ?? ''} containerStyle={styles.card}>
-        <View style={styles.body}>
-          <View style={styles.title}>
-            <LabTestIcon style={styles.icon} />
-            <Text style={styles.heading}>Impressions</Text>
-          </View>
-          {results.map((value, index) => (
-            <ResultRow
-              key={index}
-              value={value}
-              explanation={explanations.get(keyOf(labTestName, value.parameterName))}
-              onExplain={(explanation) => explain(explanation, test)}
-              onHistory={
-                value.loincCode && report.uhid !== null ? () => history.open(labTestName, value) : undefined
-              }
-            />
-          ))}
+    const findings = (
+      <View key={at} style={styles.body}>
+        <View style={styles.title}>
+          <LabTestIcon style={styles.icon} />
+          <Text style={styles.heading}>Impressions</Text>
         </View>
-      </CollapseCard>
+        {results.map((value, index) => (
+          <ResultRow
+            key={index}
+            value={value}
+            verdict={verdictOn(value, isOwn)}
+            explanation={explanations.get(keyOf(labTestName, value.parameterName))}
+            onExplain={(explanation) => explain(explanation, test)}
+            onHistory={
+              value.loincCode && report.uhid !== null ? () => history.open(labTestName, value) : undefined
+            }
+          />
+        ))}
+      </View>
+    );
+    if (!report.reports) return findings;
+    return (
+      results.length > 0 && (
+        <CollapseCard key={test.id ?? at} heading={labTestName ?? ''} containerStyle={styles.card}>
+          {findings}
+        </CollapseCard>
+      )
     );
   });
 }

@@ -9,12 +9,13 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { LabTestParameterClassifier } from './classifier';
+import type { Verdict } from './classifier';
 import type { Result } from './model';
 import { ResultTestReportsPopUp } from './ResultTestReportsPopUp';
 
 type ResultRowProps = {
   value: Result;
+  verdict: Verdict;
   explanation?: ParameterExplanation;
   onExplain: (explanation: ParameterExplanation) => void;
   /** Shows how the value was before. */
@@ -31,11 +32,11 @@ const looks = {
 };
 
 /** One value of a report, coloured by whether it lies within its range. */
-export function ResultRow({ value, explanation, onExplain, onHistory }: ResultRowProps) {
+export function ResultRow({ value, verdict, explanation, onExplain, onHistory }: ResultRowProps) {
   const [isReading, setIsReading] = useState(false);
   const { parameterName, unit, range } = value;
   const result = value.result ?? '';
-  const look = looks[new LabTestParameterClassifier(range, result).getClassification()];
+  const look = looks[verdict];
   const isLong = result.length > LONG_RESULT;
   return (
     <View style={[styles.row, { borderLeftColor: look.edge }]}>

@@ -13,6 +13,8 @@ export function limitsIn(range: Text): [number, number] | undefined {
   return ends.length === 2 && from !== undefined && to !== undefined && from <= to ? [from, to] : undefined;
 }
 
+export type Verdict = 'NORMAL' | 'ABNORMAL' | 'UNKNOWN';
+
 /** Tells whether a result lies within its range, both ends included. */
 export class LabTestParameterClassifier {
   readonly #limits;
@@ -23,9 +25,17 @@ export class LabTestParameterClassifier {
     this.#value = numberIn(result);
   }
 
-  getClassification() {
+  getClassification(): Verdict {
     if (!this.#limits || this.#value === undefined) return 'UNKNOWN';
     const [from, to] = this.#limits;
     return this.#value >= from && this.#value <= to ? 'NORMAL' : 'ABNORMAL';
   }
+}
+
+type Judged = { range?: Text; result?: Text; outOfRange?: boolean | null };
+
+/** The laboratory has judged its values, which may depend on more than the range; those of the user nobody has. */
+export function verdictOn({ range, result, outOfRange }: Judged, isOwn: boolean): Verdict {
+  if (isOwn) return new LabTestParameterClassifier(range, result).getClassification();
+  return outOfRange ? 'ABNORMAL' : 'NORMAL';
 }

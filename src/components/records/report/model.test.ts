@@ -1,4 +1,4 @@
-import { LabTestParameterClassifier } from './classifier';
+import { LabTestParameterClassifier, verdictOn } from './classifier';
 import { changeAt, limitsOf, pointsOf, reportOf, stepFor } from './history/model';
 import { filesOf, nameOf, reportIn, testsOf } from './model';
 
@@ -11,6 +11,11 @@ test.each([
   [undefined, '5', 'UNKNOWN'],
 ])('in the range %s the result %s is %s', (range, result, expected) => {
   expect(new LabTestParameterClassifier(range, result).getClassification()).toBe(expected);
+});
+
+test('only a laboratory judges results in words', () => {
+  const value = { result: 'Positive', outOfRange: true };
+  expect([verdictOn(value, false), verdictOn(value, true)]).toEqual(['ABNORMAL', 'UNKNOWN']);
 });
 
 test('a history has numbers of one unit in the order of their dates', () => {

@@ -10,6 +10,7 @@ export type Result = {
   result?: Text;
   unit?: Text;
   range?: Text;
+  outOfRange?: boolean | null;
   loincCode?: Text;
   resultDate?: number | null;
 };
@@ -35,10 +36,16 @@ export type LabTest = {
 /** A report: the tests of one document, or a single test with its own results. */
 export type Report = LabTest & {
   reports?: readonly LabTest[];
+  packageName?: Text;
+  billNo?: Text;
+  userName?: Text;
   healthCheckName?: Text;
   healthCheckDate?: Instant;
   startDateTime?: Instant;
   billDateTime?: Instant;
+  /** The record's own file, where there is no list. */
+  fileName?: Text;
+  downloadUrl?: Text;
 };
 
 export const isOfHospital = ({ labTestSource }: LabTest) => labTestSource === 'Hospital';
@@ -57,7 +64,7 @@ export function reportIn(tests: readonly LabTest[], documentId: string): Report 
 }
 
 export function nameOf(report: Report) {
-  const name = (report.reports?.length ? report.documentName : report.labTestName) ?? '';
+  const name = (report.reports?.length && report.documentName) || report.labTestName || '';
   return (name.includes('.pdf') ? name.slice(0, -4) : name) || report.healthCheckName || '';
 }
 
@@ -67,8 +74,10 @@ export function dateOf({ date, startDateTime, billDateTime }: Report) {
 }
 
 /** The files that can be fetched. */
-export const filesOf = ({ testResultFiles }: Report) =>
-  compact(testResultFiles ?? []).flatMap(({ fileName, downloadUrl, file_Url }) => {
-    const address = downloadUrl || file_Url;
-    return address ? [{ fileName, file_Url: address }] : [];
-  });
+export const filesOf = ({ testResultFiles, fileName: ownName, downloadUrl: own }: Report) =>
+  compact(testResultFiles?.length ? testResultFiles : [{ fileName: ownName, downloadUrl: own }]).flatMap(
+    ({ fileName, downloadUrl, file_Url }) => {
+      const address = downloadUrl || file_Url;
+      return address ? [{ fileName, file_Url: address }] : [];
+    },
+  );

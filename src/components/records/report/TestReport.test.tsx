@@ -4,10 +4,10 @@ import { AppRoutes } from '@/common/routes';
 import { disturb } from '@/components/account/profiles/testFrame';
 import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
-import { saveFile, shareFile } from '@/platform/files';
+import { openFile, saveFile, shareFile } from '@/platform/files';
 import { signInForTests } from '../../../../jest/signIn';
-import { SelfReportDetailsScreen } from './SelfReportDetailsScreen';
-import type { SelfReportParams } from './useSelfReport';
+import { SelfReportDetailsScreen, TestReportViewScreen } from './TestReport';
+import type { TestReportParams } from './useTestReport';
 
 jest.mock('@/platform/files', () => ({
   saveFile: jest.fn(async (uri, name) => ({ uri, name, type: '', size: 1 })),
@@ -18,16 +18,22 @@ jest.setTimeout(60_000);
 const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 beforeEach(() => void told.mockClear());
 
-const open = (mobile: string, params: SelfReportParams) =>
-  showWidget(mobile, SelfReportDetailsScreen, [AppRoutes.InformativeContent], {}, params);
+const open = (mobile: string, params: TestReportParams, Screen = SelfReportDetailsScreen) =>
+  showWidget(mobile, Screen, [AppRoutes.InformativeContent], {}, params);
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 
-/** The document from which the member wrote down two tests. */
-async function documentOf(mobile: string) {
+async function recordsOf(mobile: string) {
   const { client } = await signInForTests(mobile);
-  const data = await getPatientLumyxMedicalRecordsApi(client, '', ['TEST_REPORT'], '', true, mobile);
-  const tests = data.getPatientLumyxMedicalRecords_V3!.labResults!.response!;
-  return tests.find((test) => test?.documentName === 'Camp at the office')!.documentId!;
+  const kinds = ['TEST_REPORT' as const, 'HEALTHCHECK' as const];
+  const data = await getPatientLumyxMedicalRecordsApi(client, '', kinds, '', true, mobile);
+  const { labResults, healthChecks } = data.getPatientLumyxMedicalRecords_V3!;
+  return { tests: labResults!.response!, checks: healthChecks!.response! };
+}
+
+/** A document with two tests, by default the one that the member wrote down. */
+async function documentOf(mobile: string, name = 'Camp at the office') {
+  const { tests } = await recordsOf(mobile);
+  return tests.find((test) => test?.documentName === name)!.documentId!;
 }
 
 test('a report shows its tests, explains a value, and is shared', async () => {
@@ -71,4 +77,37 @@ test('the history of a value leads to the report in which it stands', async () =
   screen.getByText('5.9 %');
   expect(screen.queryByText('212 mg/dL')).toBeNull();
   await screen.findAllByTestId('button-lightBulb');
+});
+
+test('a report with several files is downloaded as one', async () => {
+  const healthrecordId = await documentOf('9805100106', 'Travel check');
+  await open('9805100106', { healthrecordId }, TestReportViewScreen);
+  await screen.findByText('Hepatitis B Screen');
+  screen.getByText('Urine Routine');
+  await press('DOWNLOAD TEST REPORT');
+  await waitFor(() => expect(openFile).toHaveBeenCalledTimes(1));
+  expect(jest.mocked(saveFile).mock.lastCall![1]).toMatch(/^TestReport_\S+_\d{13}\.zip$/);
+  expect(await toldBy('9805100106', 'PHR Download Record')).toMatchObject({
+    'Nav src': 'Test Report Screen View',
+  });
+});
+
+test('the hospital’s document is fetched where none came with the report', async () => {
+  const { tests } = await recordsOf('9805100107');
+  const data = tests.find((test) => test?.labTestName === 'Blood Culture')!;
+  await open('9805100107', { data }, TestReportViewScreen);
+  await press('Open Report.pdf');
+  await press('READ MORE of Growth');
+  expect(await screen.findByText('COMMENTS:')).toBeTruthy();
+});
+
+test('a health check is kept for the user when it is shared', async () => {
+  jest.mocked(openFile).mockClear();
+  jest.mocked(shareFile).mockClear();
+  const [data] = (await recordsOf('9805100108')).checks;
+  await open('9805100108', { data: data! }, TestReportViewScreen);
+  await screen.findByText('Annual Health Check');
+  await press('Share the report');
+  await waitFor(() => expect(openFile).toHaveBeenCalledTimes(1));
+  expect(shareFile).not.toHaveBeenCalled();
 });

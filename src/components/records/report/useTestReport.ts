@@ -20,9 +20,10 @@ import { reportOf, type Point } from './history/model';
 import { useHistory } from './history/useHistory';
 import { filesOf, isOfHospital, type LabTest, type Report } from './model';
 import { useExplanations } from './useExplanations';
+import { useHospitalFile } from './useHospitalFile';
 import { useReport } from './useReport';
 
-export type SelfReportParams = {
+export type TestReportParams = {
   data?: Report;
   /** All reports of the list from which this one was opened. */
   testReport?: readonly { data?: Report | null }[];
@@ -34,10 +35,10 @@ export type SelfReportParams = {
   onPressBack?: () => void;
 };
 
-/** A report that the user added, and what can be done with it. */
-export function useSelfReport() {
+/** A test report, and what can be done with it. */
+export function useTestReport() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { params = {} } = useRoute<RouteProp<{ Report: SelfReportParams | undefined }>>();
+  const { params = {} } = useRoute<RouteProp<{ Report: TestReportParams | undefined }>>();
   const { allProfileClick = false, callDataBool, onPressBack } = params;
   const whose = useWhose(allProfileClick);
   const { report, tests, state, loadAgain, show } = useReport({ ...params, allProfileClick });
@@ -45,7 +46,9 @@ export function useSelfReport() {
   const uhid = report?.uhid ?? owner?.uhid;
   const explanations = useExplanations(report, uhid);
   const history = useHistory(uhid, allProfileClick);
+  const hospitalFile = useHospitalFile(report, owner?.id);
   const { isBusy, download } = useRecordDownload(whose);
+  const files = report ? [...filesOf(report), ...hospitalFile] : [];
 
   function leave() {
     if (!callDataBool) onPressBack?.();
@@ -55,7 +58,6 @@ export function useSelfReport() {
 
   function fetchFiles(isShared: boolean) {
     if (!report) return;
-    const files = filesOf(report);
     download({
       record: { ...report, fileUrl: files[0]?.file_Url },
       files,
@@ -71,6 +73,7 @@ export function useSelfReport() {
   return {
     report,
     owner,
+    files,
     state,
     loadAgain,
     explanations,

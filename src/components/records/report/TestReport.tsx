@@ -12,14 +12,22 @@ import { getEmptyListComponent } from '../parts/emptyList';
 import { FilePreview } from '../parts/FilePreview';
 import { ProfileImageComponent } from '../parts/ProfileImageComponent';
 import { CombinedBarChart } from './history/CombinedBarChart';
-import { filesOf, isOfHospital, testsOf, type Report } from './model';
+import { isOfHospital, testsOf } from './model';
 import { ReportFindings } from './ReportFindings';
 import { ReportHead } from './ReportHead';
-import { useSelfReport } from './useSelfReport';
+import { useTestReport } from './useTestReport';
 
-/** A test report that the user added to the health records. */
-export function SelfReportDetailsScreen() {
-  const page = useSelfReport();
+type TestReportProps = {
+  /** The user wrote it down: no laboratory has judged its values. */
+  isOwn?: boolean;
+};
+
+export const SelfReportDetailsScreen = () => <TestReport isOwn />;
+export const TestReportViewScreen = () => <TestReport />;
+
+/** A test report with its findings and files. */
+function TestReport({ isOwn = false }: TestReportProps) {
+  const page = useTestReport();
   const { report, state, history } = page;
   const { bottom } = useSafeAreaInsets();
   const [showsFindings, setShowsFindings] = useState(true);
@@ -40,7 +48,7 @@ export function SelfReportDetailsScreen() {
             <ReportHead report={report} onShare={page.share} />
             {testsOf(report).length > 0 && (
               <CollapseCard heading="DETAILED FINDINGS" collapse={showsFindings} onPress={setShowsFindings}>
-                <ReportFindings {...page} report={report} />
+                <ReportFindings {...page} report={report} isOwn={isOwn} />
               </CollapseCard>
             )}
             {!!report.additionalNotes && (
@@ -50,7 +58,7 @@ export function SelfReportDetailsScreen() {
                 </Text>
               </CollapseCard>
             )}
-            <FirstFile report={report} />
+            <FirstFile file={page.files[0]} isOfHospital={isOwn && isOfHospital(report)} />
             <View style={styles.download}>
               <Button title="DOWNLOAD TEST REPORT" onPress={page.download} />
             </View>
@@ -72,14 +80,14 @@ export function SelfReportDetailsScreen() {
   );
 }
 
-function FirstFile({ report }: { report: Report }) {
-  const [file] = filesOf(report);
+type FirstFileProps = { file?: { fileName?: string | null; file_Url: string }; isOfHospital: boolean };
+
+function FirstFile({ file, isOfHospital }: FirstFileProps) {
   if (!file) return null;
   const name = file.fileName || 'Test.png';
-  const isHospital = isOfHospital(report);
-  // The hospital's own documents are there to be downloaded; only its pages are shown.
-  if (isHospital && !/\.png$/i.test(name)) return null;
-  return <FilePreview url={file.file_Url} fileName={name} isPdf={isHospital || /\.pdf$/i.test(name)} />;
+  // Among the user's own reports the hospital's documents are there to be downloaded; only its pages are shown.
+  if (isOfHospital && !/\.png$/i.test(name)) return null;
+  return <FilePreview url={file.file_Url} fileName={name} isPdf={isOfHospital || /\.pdf$/i.test(name)} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,28 @@
+import { Filter } from '@/components/ui/icons/Filter';
+import { MaterialMenu } from '@/components/ui/MaterialMenu';
+import { readable } from '@/components/ui/readable';
+
+const HEADING = 'Sort by';
+/** Orders of a list by name. The first is a heading, and changes nothing. */
+type Sortings = { SORT_BY: typeof HEADING } & Record<string, string>;
+type Choice<All extends Sortings> = Exclude<All[keyof All], typeof HEADING>;
+
+type SortMenuProps<All extends Sortings> = {
+  sortings: All;
+  chosen?: Choice<All>;
+  onChoose: (sorting: Choice<All>) => void;
+};
+
+export const SortMenu = <All extends Sortings>({ sortings, chosen, onChoose }: SortMenuProps<All>) => (
+  <MaterialMenu
+    options={Object.values(sortings).map((key) => ({ key, value: key }))}
+    selectedText={chosen}
+    selectedTextStyle={{ color: readable.green }}
+    firstOptionText
+    onPress={({ key }) => {
+      if (key !== HEADING) onChoose(key as Choice<All>);
+    }}
+  >
+    <Filter accessibilityLabel={HEADING} />
+  </MaterialMenu>
+);

@@ -1,0 +1,60 @@
+import { common } from '@/config/strings/common';
+import { editDeleteData } from '@/helpers/profiles';
+import { PrivacyNote } from '../lists/PrivacyNote';
+import { RecordListFrame } from '../lists/RecordListFrame';
+import { SortMenu } from '../lists/SortMenu';
+import { HealthRecordCard } from '../parts/HealthRecordCard';
+import { BillRecordCard } from './BillRecordCard';
+import { textsOf } from './cardTexts';
+import { FILTER_TYPE, isOwn, type Card } from './model';
+import { useTestReports } from './useTestReports';
+
+/** What laboratories and health checks have found. */
+export function TestReportScreen() {
+  const reports = useTestReports();
+  const { whose, sorting } = reports;
+
+  const renderCard = (card: Card) =>
+    'bill' in card ? (
+      <BillRecordCard
+        testReportItems={card.bill}
+        allProfileSelected={whose.isAll}
+        onHealthCardPress={reports.open}
+        onDownloadLabTestReports={reports.askToDownload}
+      />
+    ) : (
+      <HealthRecordCard
+        {...textsOf(card, sorting)}
+        item={{ ...card, data: card.entry.data }}
+        isTestReport={isOwn(card.entry.data)}
+        selfUpload
+        editDeleteData={editDeleteData('TEST_REPORT')}
+        deleteRecordText="test results"
+        allProfileSelected={whose.isAll}
+        onHealthCardPress={({ data }) => reports.open(data)}
+        onEditPress={reports.edit}
+        onDeletePress={reports.drop}
+      />
+    );
+
+  return (
+    <RecordListFrame
+      header="TEST REPORTS"
+      title="Test Reports"
+      titleIcon={<SortMenu sortings={FILTER_TYPE} chosen={sorting} onChoose={reports.setSorting} />}
+      whose={whose}
+      sections={reports.sections}
+      sorting={sorting}
+      keyOf={({ key }) => key}
+      renderCard={renderCard}
+      isLoading={reports.isLoading}
+      hasFailed={reports.hasFailed}
+      onRetry={reports.reload}
+      addText={common.addTestReportText}
+      onAdd={reports.add}
+      onBack={reports.leave}
+    >
+      <PrivacyNote />
+    </RecordListFrame>
+  );
+}

@@ -1,0 +1,44 @@
+import { getPrescriptionDate } from '@/helpers/dates';
+import {
+  FILTER_TYPE,
+  isOwn,
+  packageOf,
+  sourceOf,
+  type ListedReport,
+  type SingleCard,
+  type Sorting,
+} from './model';
+
+const NO_SOURCE = '-';
+
+export const dateText = ({ date }: ListedReport) => (date ? getPrescriptionDate(date) : '');
+
+/** Some laboratories write that there is nobody. */
+export const doctorOf = ({ labTestRefferedBy }: ListedReport) =>
+  labTestRefferedBy === 'null' ? '' : labTestRefferedBy;
+
+function titleOf({ entry: { data }, parameter }: SingleCard, sorting?: Sorting) {
+  const { reports, documentName, labTestName, healthCheckName } = data;
+  if (parameter && !reports) return `${parameter.value.range || '-'} ${parameter.value.unit ?? ''}`.trim();
+  if (sorting === FILTER_TYPE.PACKAGE && !isOwn(data) && packageOf(data)) return packageOf(data);
+  const isByBill = !sorting || sorting === FILTER_TYPE.DATE;
+  return [reports || isByBill ? documentName : '', labTestName, healthCheckName, documentName].find(Boolean);
+}
+
+/** What the card of one report or value says, and whether the user may change it. */
+export function textsOf(card: SingleCard, sorting?: Sorting) {
+  const { data, type } = card.entry;
+  const doctor = doctorOf(data);
+  const sourceName = sourceOf(data) || NO_SOURCE;
+  const testName = card.parameter && data.labTestName;
+  return {
+    prescriptionName: titleOf(card, sorting) ?? '',
+    doctorName: testName || (doctor ? `with Dr. ${doctor}` : ''),
+    dateText: dateText(data),
+    sourceName,
+    showUpdateDeleteOption: isOwn(data) || sourceName === NO_SOURCE,
+    // One value can only be taken out of a document.
+    hideUpdateDeleteOption: type === 'healthCheck' || Boolean(card.parameter && !data.documentId),
+    firstName: data.userName,
+  };
+}

@@ -1,0 +1,143 @@
+import { groupBy } from 'es-toolkit/array/groupBy';
+import { sortBy } from 'es-toolkit/array/sortBy';
+import { uniqBy } from 'es-toolkit/array/uniqBy';
+import { omit } from 'es-toolkit/object/omit';
+import { common } from '@/config/strings/common';
+import { calendarRead, showDate } from '@/helpers/dates';
+import { getSourceName } from '@/helpers/profiles';
+import { initialSortByDays, type RecordSection } from '@/helpers/records/recordGroups';
+import { nameFormater } from '@/helpers/text';
+import { testsOf, type LabTest, type Report, type Result } from '../report/model';
+
+type Text = string | null | undefined;
+
+export type ListedReport = Report & { source?: Text; observation?: Text };
+export type ReportEntry = { type: 'testReports' | 'healthCheck'; data: ListedReport };
+
+export const FILTER_TYPE = {
+  SORT_BY: 'Sort by',
+  TEST_NAME: 'Test Name',
+  DATE: 'Bill Date',
+  PACKAGE: 'Package',
+  PARAMETER_NAME: 'Parameter Name',
+  SOURCE: 'Source',
+} as const;
+export type Sorting = Exclude<(typeof FILTER_TYPE)[keyof typeof FILTER_TYPE], 'Sort by'>;
+
+/** One value of a test. */
+export type Parameter = { test: LabTest; value: Result };
+export type SingleCard = { key: string; entry: ReportEntry; parameter?: Parameter };
+/** The tests of one hospital bill. */
+export type BillCard = { key: string; bill: ReportEntry[] };
+export type Card = SingleCard | BillCard;
+
+const PRODUCT = 'VLHB';
+const NO_BILL = 'null';
+
+export const sourceOf = ({ labTestSource, siteDisplayName, source }: ListedReport) =>
+  getSourceName(labTestSource, siteDisplayName, source);
+
+/** The user uploaded it, or wrote it down. */
+export const isOwn = (report: ListedReport) => sourceOf(report) === common.clicnical_document_text;
+
+const hasDocument = ({ type, data }: ReportEntry) =>
+  type === 'testReports' && Boolean(data.documentId) && (data.labTestSource === PRODUCT || isOwn(data));
+
+/** Under which a report is deleted: the tests of one document go together. */
+export const idOf = (entry: ReportEntry) =>
+  (hasDocument(entry) ? entry.data.documentId : entry.data.id) ?? '';
+
+/** The tests of a document as the document has them; lists bring the newest first. */
+export const inOrder = <Test extends LabTest>(tests: readonly Test[]) =>
+  sortBy(tests, [({ testSequence }) => Number(testSequence) || 0]);
+
+/** The tests of one document as one report; what comes from a laboratory stays as it is. */
+export function reportsIn(entries: readonly ReportEntry[]) {
+  const documents = groupBy(entries.filter(hasDocument), idOf);
+  const firsts = uniqBy(entries, (entry) => (hasDocument(entry) ? idOf(entry) : entry));
+  return firsts.map((entry): ReportEntry => {
+    if (!hasDocument(entry)) return entry;
+    const reports = inOrder(documents[idOf(entry)]!.map(({ data }) => data));
+    return { ...entry, data: { ...omit(entry.data, ['id', 'labTestName', 'labTestResults']), reports } };
+  });
+}
+
+export const packageOf = ({ packageName }: ListedReport) => (packageName === '-' ? '' : packageName);
+
+/** The section in which a report stands; without one it is left out. */
+function groupOf({ data }: ReportEntry, sorting: Sorting) {
+  const { date, reports, documentName, labTestName, labTestSource } = data;
+  const name = reports ? documentName : labTestName;
+  if (sorting === FILTER_TYPE.DATE) return date ? String(date) : '';
+  if (sorting === FILTER_TYPE.SOURCE) return isOwn(data) ? 'self' : labTestSource;
+  if (sorting === FILTER_TYPE.PACKAGE && !isOwn(data)) return packageOf(data) || name;
+  if (sorting === FILTER_TYPE.PARAMETER_NAME && !reports) return '';
+  return name;
+}
+
+type Place = { group: Text; card: SingleCard };
+
+function placesOf(entry: ReportEntry, sorting: Sorting): Place[] {
+  const key = `${entry.type} ${idOf(entry)}`;
+  const whole = [{ group: groupOf(entry, sorting), card: { key, entry } }];
+  if (sorting === FILTER_TYPE.DATE) return whole;
+  const tests = testsOf(entry.data);
+  if (!tests.length) return [];
+  if (sorting !== FILTER_TYPE.PARAMETER_NAME) return whole;
+  const named = tests.filter(({ labTestName }) => labTestName);
+  const parameters = named.flatMap((test) =>
+    (test.labTestResults ?? []).flatMap((value, at): Place[] =>
+      value?.parameterName
+        ? [
+            {
+              group: value.parameterName,
+              card: { key: `${key} ${test.id} ${at}`, entry, parameter: { test, value } },
+            },
+          ]
+        : [],
+    ),
+  );
+  return named.length < tests.length ? [...parameters, ...whole] : parameters;
+}
+
+function sorted(reports: readonly ReportEntry[], sorting: Sorting): RecordSection<SingleCard>[] {
+  const places = reports.flatMap((entry) => placesOf(entry, sorting)).filter(({ group }) => group);
+  const sections = Object.entries(groupBy(places, ({ group }) => group!)).map(([key, found]) => ({
+    key,
+    data: found.map(({ card }) => card),
+  }));
+  return sortBy(sections, [({ key }) => nameFormater(key, 'lower')]);
+}
+
+/** Hospital records without a number are together only as far as they are of one person. */
+function billOf({ type, data }: ReportEntry) {
+  if (type === 'healthCheck' || isOwn(data)) return NO_BILL;
+  return (data.billNo ?? NO_BILL) || `of ${data.uhid}`;
+}
+
+/** What was billed together shows in one card. */
+const billed = ({ key: section, data }: RecordSection<ReportEntry>): RecordSection<Card> => ({
+  key: section,
+  data: Object.entries(groupBy(data, billOf)).flatMap(([number, bill]): Card[] =>
+    number === NO_BILL
+      ? bill.map((entry) => ({ key: `${entry.type} ${idOf(entry)}`, entry }))
+      : [{ key: `bill ${number} ${section}`, bill }],
+  ),
+});
+
+const sourceLabels: Record<string, string | undefined> = {
+  self: common.clicnical_document_text,
+  [PRODUCT]: 'Velorahub',
+};
+
+/** The reports, which come newest first, by their age or as the user wants them sorted. */
+export function sectionsOf(reports: readonly ReportEntry[], sorting?: Sorting) {
+  if (!sorting) return initialSortByDays('lab-results', reports, []).map(billed);
+  const sections = sorted(reports, sorting);
+  if (sorting === FILTER_TYPE.DATE)
+    return sections.map(({ key, data }) => ({
+      ...billed({ key, data: data.map(({ entry }) => entry) }),
+      label: showDate(calendarRead(key), 'DD MMM YYYY'),
+    }));
+  return sections.map((section) => ({ ...section, label: sourceLabels[section.key] ?? section.key }));
+}
