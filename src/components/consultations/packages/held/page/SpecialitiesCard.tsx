@@ -22,7 +22,7 @@ export const SpecialitiesCard = ({ specialities, onBook }: SpecialitiesCardProps
       {TITLE}
     </Text>
     {specialities.length ? (
-      <ScrollView nestedScrollEnabled style={styles.list}>
+      <ScrollView nestedScrollEnabled style={styles.list} contentContainerStyle={styles.rows}>
         {specialities.map((speciality) => (
           <Row key={speciality.id} speciality={speciality} onBook={() => onBook(speciality)} />
         ))}
@@ -65,7 +65,8 @@ const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, marginHorizontal: 20, marginVertical: 8, padding: 16 },
   heading: { ...fonts.IBMPlexSansSemiBold(14), marginBottom: 12, color: colors.SHERPA_BLUE },
   list: { maxHeight: 250 },
-  row: { flexDirection: 'row', gap: 12, marginBottom: 12 },
+  rows: { gap: 12 },
+  row: { flexDirection: 'row', gap: 12 },
   icon: { width: 30, height: 30 },
   texts: { flex: 1, alignItems: 'flex-start' },
   name: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },

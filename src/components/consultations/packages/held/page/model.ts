@@ -41,5 +41,5 @@ export function isUsedUp(doctor: ConsultedDoctor, specialities: readonly Special
 /** Two rows, which scroll together. */
 export function inTwoRows<Item>(items: readonly Item[]) {
   const columns = Math.ceil(items.length / 2);
-  return [items.slice(0, columns), items.slice(columns)];
+  return [items.slice(0, columns), items.slice(columns)].filter((row) => row.length > 0);
 }

@@ -1,0 +1,111 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ConsultPlan } from '@/api/contentTypes';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { showTo } from '@/components/account/profiles/testFrame';
+import { toldBy } from '@/components/home/widgets/testFrame';
+import { subscribe } from '@/platform/bus';
+import { ConsultDataProvider } from '@/providers/ConsultData';
+import { opened, Opened } from '../../doctors/testFrame';
+import { ConsultPackageDetail } from './detail/ConsultPackageDetail';
+import { onSale } from './detail/model';
+import { ConsultPackageList } from './list/ConsultPackageList';
+
+const Stack = createNativeStackNavigator();
+
+const show = (mobile: string, planId?: string, isOneTap?: boolean) =>
+  showTo(mobile, () => (
+    <ConsultDataProvider>
+      <Stack.Navigator>
+        {!planId && <Stack.Screen name={AppRoutes.ConsultPackageList} component={ConsultPackageList} />}
+        <Stack.Screen
+          name={AppRoutes.ConsultPackageDetail}
+          component={ConsultPackageDetail}
+          initialParams={{ planId, isOneTap }}
+        />
+        <Stack.Screen name={AppRoutes.PackageCheckout} component={Opened} />
+      </Stack.Navigator>
+    </ConsultDataProvider>
+  ));
+
+/** Answers the content service's next requests in its place. */
+function contentAnswers(answer: () => Promise<Response>) {
+  const send = globalThis.fetch;
+  const spy = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation((address, init) =>
+      /getpackages|getplandetail/.test(String(address)) ? answer() : send(address, init),
+    );
+  return () => spy.mockRestore();
+}
+
+test('the way from the list to the checkout takes the chosen plan along', async () => {
+  await show('9829101001');
+  await userEvent.press(await screen.findByLabelText('VIEW DETAILS: Family Doctor Package'));
+  await userEvent.press(await screen.findByTestId('button-plan-For the family'));
+  expect(screen.getByText('10 consultations')).toBeTruthy();
+  await userEvent.press(screen.getByTestId('button-PROCEED TO PAY'));
+  await screen.findByText('Opened');
+  const [name, params] = opened.mock.lastCall!;
+  expect(name).toBe(AppRoutes.PackageCheckout);
+  expect(params).toMatchObject({
+    selectedPlanIndex: 1,
+    packageDetailData: { Packagedata: { PackageCMSIdentifier: 'family-doctor' } },
+  });
+});
+
+test('a list that cannot be loaded is no empty one, and is asked for again', async () => {
+  const end = contentAnswers(() => Promise.reject(new TypeError('Network request failed')));
+  await show('9829101002');
+  await screen.findByText(/^The packages could not be loaded/);
+  expect(screen.queryByText('No packages available !')).toBeNull();
+  end();
+  await userEvent.press(screen.getByTestId('button-TRY AGAIN'));
+  await screen.findByText("Women's Care Package");
+});
+
+test('a package that is used at once is bought for a chosen patient', async () => {
+  const mobile = '9829101003';
+  const family = await (await show(mobile, 'onetap-doctor', true))();
+  await userEvent.press(await screen.findByTestId('button-Book Appointment'));
+  const patient = family.findLast(({ uhid }) => uhid)!;
+  await userEvent.press(await screen.findByTestId(`button-${patient.id}`));
+  await userEvent.press(screen.getByTestId('button-Submit'));
+  await screen.findByText('Opened');
+  expect(opened.mock.lastCall![1]).toMatchObject({ isOneTap: true, oneTapPatient: { id: patient.id } });
+  expect(await toldBy(mobile, 'Consult package book one tap clicked')).toMatchObject({
+    'Package Name': 'onetap-doctor',
+    'Plan Price': 299,
+    Vertical: 'one-tap',
+  });
+});
+
+test.each([
+  ['is not sold', () => Promise.resolve(Response.json({})), /^This package is not available/],
+  ['cannot be loaded', () => Promise.reject(new TypeError('x')), /^Couldn't load package information/],
+])('a package that %s leads back', async (_, answer, text) => {
+  const back = jest.fn();
+  const forget = subscribe(PubSubTypes.Back, back);
+  const end = contentAnswers(answer);
+  await show('9829101004', 'family-doctor');
+  await screen.findByText(text);
+  await userEvent.press(screen.getByTestId('button-alert'));
+  await waitFor(() => expect(back).toHaveBeenCalledTimes(1));
+  end();
+  forget();
+});
+
+const plan = (PlanName: string, more: ConsultPlan = {}): ConsultPlan => ({ PlanName, ...more });
+const corporate = plan('corporate', { PlanIsCorporate: true, PlanPreSelected: true });
+const preselected = plan('preselected', { PlanPreSelected: true });
+
+test.each<[ConsultPlan[], string | undefined]>([
+  [[plan('only')], 'only'],
+  [[plan('first'), plan('second')], 'first'],
+  [[corporate, plan('first'), preselected], 'preselected'],
+  [[corporate], undefined],
+])('of the plans %j, %s is chosen', (Plandata, name) => {
+  const offered = onSale({ Packagedata: {}, Plandata });
+  expect(offered?.details.Plandata[offered.selected]?.PlanName).toBe(name);
+});
