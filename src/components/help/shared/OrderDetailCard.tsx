@@ -33,7 +33,7 @@ export function OrderDetailCard(props: OrderDetailCardProps) {
       <View style={styles.row}>
         <View style={styles.icon}>{iconOf({ codeKey: unitOf(BU) })}</View>
         <View style={styles.texts}>
-          <Text style={styles.title}>{getStorePickupItemName(BU, order)}</Text>
+          <Text style={styles.title}>{getStorePickupItemName(BU, order) || BU}</Text>
           {!!subtitle && <Text style={styles.details}>{subtitle}</Text>}
           <Text style={styles.details}>{getBuWiseOrderId(BU, order)}</Text>
           {date && (

@@ -72,6 +72,10 @@ export type OrderRecord = HelpOrder & {
   doctorInfo?: { displayName?: Text; specialty?: { name?: Text } | null } | null;
 };
 
+/** Orders with the mark of their line of business. */
+export const marked = <Order extends object>(orders: List<Order>, BU: string) =>
+  (orders ?? []).flatMap((order) => (order ? [{ ...order, BU }] : []));
+
 /** By line of business and status: which date of an order matters. */
 export type StatusCategories = {
   pharmacy?: unknown;

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/ui/theme';
+import type { HelpCategory } from '../shared/records';
+import { iconOf } from '../shared/units';
+import { HelpRow } from './HelpRow';
+import { SectionLabel } from './parts';
+
+type CategoryListProps = {
+  categories: readonly HelpCategory[];
+  onPress: (category: HelpCategory) => void;
+};
+
+/** The topics of help. */
+export const CategoryList = ({ categories, onPress }: CategoryListProps) => (
+  <View style={styles.section}>
+    <SectionLabel>SELECT THE CATEGORY YOU HAVE AN ISSUE WITH</SectionLabel>
+    <View style={styles.list}>
+      {categories.map((category, at) => (
+        <HelpRow
+          key={category.codeKey ?? at}
+          icon={iconOf(category)}
+          title={category.displayName ?? ''}
+          onPress={() => onPress(category)}
+          style={at > 0 && styles.next}
+        />
+      ))}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { marginBottom: 16 },
+  list: { marginHorizontal: 16, borderWidth: 1, borderRadius: 8, borderColor: colors.LIGHT_BORDER_COLOR },
+  next: { borderTopWidth: 0.5, borderTopColor: colors.SEPARATOR_LINE },
+});

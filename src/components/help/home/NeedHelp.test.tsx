@@ -1,0 +1,85 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppRoutes } from '@/common/routes';
+import { disturb, familyOf } from '@/components/account/profiles/testFrame';
+import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
+import { SEND_HELP_EMAIL } from '@/graphql/documents/help/tickets';
+import { signInForTests } from '../../../../jest/signIn';
+import { NeedHelp } from './NeedHelp';
+
+jest.setTimeout(60_000);
+
+const { HelpChatScreen, MyOrdersHelpScreen, NeedHelpQueryDetails } = AppRoutes;
+const show = (mobile: string) =>
+  showWidget(mobile, NeedHelp, [HelpChatScreen, MyOrdersHelpScreen, NeedHelpQueryDetails]);
+const hasLoaded = () => waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+const press = async (name: string | RegExp) =>
+  fireEvent.press((await screen.findAllByRole('button', { name }))[0]!);
+
+test('leads to the orders of a topic, to the issues of an order or topic, and to earlier enquiries', async () => {
+  const mobile = '9829000101';
+  await show(mobile);
+  await screen.findByText('SELECT THE CATEGORY YOU HAVE AN ISSUE WITH');
+  await hasLoaded();
+  await press('Lab Tests');
+  const topics = expect.arrayContaining([expect.objectContaining({ codeKey: 'lab_tests' })]);
+  expect(await whereItLed()).toEqual([
+    MyOrdersHelpScreen,
+    expect.objectContaining({
+      queries: topics,
+      buCategories: topics,
+      queryIdLevel1: 'lab_tests',
+      sourcePage: 'Need Help Home - Bu Module',
+    }),
+  ]);
+  await press('Orvana Membership');
+  expect((await whereItLed())?.[0]).toBe(NeedHelpQueryDetails);
+  await press(/Dr\. /);
+  expect(await whereItLed()).toEqual([
+    NeedHelpQueryDetails,
+    expect.objectContaining({
+      queryIdLevel1: 'doctor_appointments',
+      queryName1: 'Appointments',
+      orderDetail: expect.objectContaining({ BU: 'Doctor Appointments' }),
+    }),
+  ]);
+  expect(await toldBy(mobile, 'Need Help Home Viewed')).toMatchObject({ 'Navigation Source': 'My Account' });
+
+  await press('View previous enquiries');
+  await press(/My report is delayed/);
+  expect(await whereItLed()).toEqual([
+    HelpChatScreen,
+    expect.objectContaining({ sourcePage: 'Previous Enquires' }),
+  ]);
+  expect(screen.getAllByRole('heading', { name: /^[A-Z]{3} \d\d$/ })).toHaveLength(2);
+  await press('Back');
+  await screen.findByText('SELECT THE CATEGORY YOU HAVE AN ISSUE WITH');
+});
+
+test('an enquiry that was raised meanwhile shows on the way back', async () => {
+  const mobile = '9729000102';
+  await show(mobile);
+  await screen.findByText('SELECT THE CATEGORY YOU HAVE AN ISSUE WITH');
+  await hasLoaded();
+  await press('Medicines');
+  await screen.findByText('Elsewhere');
+  const { client } = await signInForTests(mobile);
+  const patientId = (await (await familyOf(mobile))())[0]?.id ?? '';
+  const HelpEmailInput = { patientId, category: 'Medicines', reason: 'A strip is missing', comments: 'One' };
+  await client.mutate({ mutation: SEND_HELP_EMAIL, variables: { HelpEmailInput } });
+  await whereItLed();
+  await press(/Medicines: A strip is missing/);
+  expect(await whereItLed()).toEqual([
+    HelpChatScreen,
+    expect.objectContaining({ ticket: expect.objectContaining({ category: 'A strip is missing' }) }),
+  ]);
+});
+
+test('says when the topics cannot be loaded, and loads them when asked again', async () => {
+  const restore = disturb('getHelpTicketCategoriesV2', 'noConnection');
+  await show('9829000103');
+  await press('OK, GOT IT');
+  restore();
+  await press('RETRY');
+  await screen.findByText('SELECT THE CATEGORY YOU HAVE AN ISSUE WITH');
+  await waitFor(() => expect(screen.queryByText('RETRY')).toBeNull());
+});

@@ -1,0 +1,34 @@
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet } from 'react-native';
+import { colors } from '@/components/ui/theme';
+import { MonthHeading } from '../shared/MonthHeading';
+import { withMonths } from '../shared/months';
+import type { HelpTicket } from '../shared/records';
+import { RetryCard } from '../shared/RetryCard';
+import { TicketCard } from '../shared/TicketCard';
+
+type PreviousEnquiriesProps = {
+  tickets: { answer?: readonly HelpTicket[]; hasFailed: boolean; retry: () => void };
+  onPress: (ticket: HelpTicket) => void;
+};
+
+/** Everything that the user has ever asked, by month. */
+export const PreviousEnquiries = ({ tickets, onPress }: PreviousEnquiriesProps) => (
+  <FlashList
+    data={withMonths(tickets.answer ?? [], ({ createdTime }) => createdTime, 'MMM YY')}
+    keyExtractor={({ item }, at) => item.id ?? String(at)}
+    ListHeaderComponent={tickets.hasFailed ? <RetryCard onPressRetry={tickets.retry} /> : null}
+    renderItem={({ item: { item: ticket, month } }) => (
+      <>
+        <MonthHeading month={month} />
+        <TicketCard ticket={ticket} number={ticket.id} onPress={() => onPress(ticket)} style={styles.card} />
+      </>
+    )}
+    contentContainerStyle={styles.content}
+  />
+);
+
+const styles = StyleSheet.create({
+  content: { padding: 16 },
+  card: { marginBottom: 12, borderWidth: 1, borderRadius: 8, borderColor: colors.LIGHT_BORDER_COLOR },
+});

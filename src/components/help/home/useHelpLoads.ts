@@ -1,0 +1,73 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { failures } from '@/config/strings/failures';
+import { useClient } from '@/graphql/client/context';
+import { GET_HELPDESK_TICKETS, GET_RECENT_UNRESOLVED_TICKET } from '@/graphql/documents/help/tickets';
+import { GET_HELP_TICKET_CATEGORIES } from '@/graphql/documents/help/topics';
+import { GET_RECENT_ORDERS, GET_STATUS_CATEGORIES } from '@/graphql/documents/pharmacy/orders';
+import { useCurrentPatient } from '@/providers/patients';
+import { newestFirst } from '../shared/months';
+import { useLoad } from '../shared/useLoad';
+import { useWaiting } from '../shared/useWaiting';
+import { recentOrdersIn } from './model';
+
+const fetchPolicy = 'no-cache';
+
+/** What the help desk knows of the user: enquiries, which are asked for again on the way back, orders and topics. */
+export function useHelpLoads() {
+  const client = useClient();
+  const { showVelAlert } = useUIElements();
+  const isFocused = useIsFocused();
+  const patientId = useCurrentPatient()?.id;
+
+  const enquiry = useLoad('getRecentUnresolvedTicket', async () => {
+    const { data } = await client.query({ query: GET_RECENT_UNRESOLVED_TICKET, fetchPolicy });
+    return data.getRecentUnresolvedTicket;
+  });
+  const tickets = useLoad('fetchHelpdeskTickets', async () => {
+    const { data } = await client.query({ query: GET_HELPDESK_TICKETS, fetchPolicy });
+    const all = (data.getHelpdeskTicketsv2?.tickets ?? []).filter((ticket) => ticket !== null);
+    return newestFirst(all, ({ createdTime }) => createdTime);
+  });
+  const orders = useLoad('getRecentOrders', async () => {
+    const variables = { patientId: patientId ?? '', uiAppType: 'MOBILE' as const };
+    return recentOrdersIn((await client.query({ query: GET_RECENT_ORDERS, variables, fetchPolicy })).data);
+  });
+  const categories = useLoad(
+    'getHelpTicketCategoriesV2',
+    async () => {
+      const { data } = await client.query({ query: GET_HELP_TICKET_CATEGORIES, fetchPolicy });
+      return (data.getHelpTicketCategoriesV2 ?? []).filter((category) => category !== null);
+    },
+    () => showVelAlert({ title: 'Uh oh.. :(', description: failures.genericError }),
+  );
+  const statuses = useLoad('getOrderStatusCategories', async () => {
+    const { data } = await client.query({ query: GET_STATUS_CATEGORIES, fetchPolicy });
+    return data.getOrderStatusCategories;
+  });
+
+  const onShow = useEffectEvent(() => {
+    enquiry.load();
+    tickets.load();
+  });
+  useEffect(() => {
+    if (isFocused) onShow();
+  }, [isFocused]);
+
+  const onOpen = useEffectEvent(() => {
+    categories.load();
+    statuses.load();
+  });
+  useEffect(() => onOpen(), []);
+
+  const onPatient = useEffectEvent(() => orders.load());
+  useEffect(() => {
+    if (patientId) onPatient();
+  }, [patientId]);
+
+  const isWaiting = [enquiry, categories, statuses].some(({ isSettled }) => !isSettled);
+  useWaiting(isWaiting || (Boolean(patientId) && !orders.isSettled));
+
+  return { enquiry, tickets, orders, categories, statuses };
+}

@@ -1,0 +1,63 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppRoutes } from '@/common/routes';
+import { disturb } from '@/components/account/profiles/testFrame';
+import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
+import { MyOrdersHelpScreen } from './MyOrdersHelpScreen';
+
+jest.setTimeout(60_000);
+
+const { NeedHelpQueryDetails } = AppRoutes;
+const show = (mobile: string, params: object) =>
+  showWidget(mobile, MyOrdersHelpScreen, [NeedHelpQueryDetails], undefined, params);
+const hasLoaded = () => waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+const press = async (name: string | RegExp) =>
+  fireEvent.press((await screen.findAllByRole('button', { name }))[0]!);
+const choose = async (name: string) => fireEvent.press(await screen.findByRole('tab', { name }));
+
+test('hands on the order, or that it is about none, with the line of business', async () => {
+  const mobile = '9829000111';
+  const buCategories = [{ codeKey: 'lab_tests' }];
+  await show(mobile, { queryIdLevel1: 'lab_tests', buCategories, sourcePage: 'Lab Tests My order page' });
+  await screen.findAllByText(/Est\. Pickup Time/);
+  await hasLoaded();
+  await press(/Est\. Pickup Time/);
+  expect(await whereItLed()).toEqual([
+    NeedHelpQueryDetails,
+    expect.objectContaining({
+      queries: buCategories,
+      queryIdLevel1: 'lab_tests',
+      sourcePage: 'Previous Orders',
+      orderDetail: expect.objectContaining({ BU: 'Lab Tests' }),
+    }),
+  ]);
+  expect(await toldBy(mobile, 'Help Previous Orders Viewed')).toMatchObject({
+    'BU Page Name': 'Lab Tests',
+    'Navigation Source': 'Lab Tests My order page',
+  });
+  await choose('Appointments');
+  await press('Issue not related to an order');
+  const [, params] = (await whereItLed())!;
+  expect(params).toMatchObject({
+    isIssueNotRelatedToOrder: true,
+    queryIdLevel1: 'doctor_appointments',
+    queryName1: 'Appointments',
+  });
+  expect(params).not.toHaveProperty('orderDetail');
+  await choose('All');
+  expect(screen.queryByText('Issue not related to an order')).toBeNull();
+});
+
+test('orders that cannot be loaded do not read as none, and the others show', async () => {
+  const restore = disturb('getDiagnosticOrdersListByMobile', 'noConnection');
+  await show('9829000112', { queryIdLevel1: 'lab_tests' });
+  await screen.findByText('RETRY');
+  await hasLoaded();
+  await choose('All');
+  await screen.findAllByRole('button', { name: /Dr\. / });
+  restore();
+  await press('RETRY');
+  await hasLoaded();
+  await choose('Lab Tests');
+  await screen.findAllByRole('button', { name: /for Asha Rao/ });
+  expect(screen.queryByText('RETRY')).toBeNull();
+});
