@@ -4,7 +4,7 @@ import { labTests } from '../labTests/index.ts';
 import { ordersOf } from './orders.ts';
 import { orderRecord } from './orderRecord.ts';
 
-const most = 3;
+const most = 2;
 
 /** The latest of what a person ordered in every line of business. The other domains answer for their own. */
 export async function getRecentOrders(_: unknown, { patientId }: { patientId: string }, context: Context) {
@@ -56,6 +56,7 @@ const arriving = [
   'PRESCRIPTION_UPLOADED',
   'SHIPPED',
   'OUT_FOR_DELIVERY',
+  'READY_AT_STORE',
 ];
 const arrived = ['DELIVERED', 'RETURN_REQUEST_CREATED', 'RVP_ASSIGNED', 'RETURN_PICKUP'];
 const unpaid = ['PAYMENT_PENDING', 'PAYMENT_FAILED', 'PAYMENT_ABORTED'];
