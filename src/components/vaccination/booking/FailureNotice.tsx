@@ -10,24 +10,39 @@ import type { SaveError } from '@/helpers/settle';
 
 const { request_submission_failed_message_1: PLEASE_RETRY } = vaccineBooking;
 
+/** What the back end has to say to the user; its codes say nothing to them. */
+const reasonOf = ({ outcome, message }: SaveError) =>
+  outcome === 'refused' && !message.startsWith('GraphQL error') ? message : '';
+
 type FailureNoticeProps = { error: SaveError; onClose: () => void };
 
 /** Says why there is no booking. The user books again with the page's own button. */
-export const FailureNotice = ({ error, onClose }: FailureNoticeProps) => (
-  <Overlay onClose={onClose}>
-    <View style={styles.card}>
-      <VaccineBookingFailed size="lg" />
-      <Text role="heading" aria-level={2} style={styles.title}>
-        {vaccineBooking.request_submission_failed}
-      </Text>
-      {error.outcome !== 'unsure' && <Text style={styles.text}>{PLEASE_RETRY}</Text>}
-      <SaveNotice error={error} />
-      <Touchable onPress={onClose} style={styles.retry}>
-        <Text style={viewStyles.yellowTextStyle}>RETRY!</Text>
-      </Touchable>
-    </View>
-  </Overlay>
-);
+export function FailureNotice({ error, onClose }: FailureNoticeProps) {
+  const reason = reasonOf(error);
+  return (
+    <Overlay onClose={onClose}>
+      <View style={styles.card}>
+        <VaccineBookingFailed size="lg" />
+        <Text role="heading" aria-level={2} style={styles.title}>
+          {vaccineBooking.request_submission_failed}
+        </Text>
+        {!!reason && (
+          <Text role="alert" style={styles.text}>
+            {reason}
+          </Text>
+        )}
+        {error.outcome === 'unsure' ? (
+          <SaveNotice error={error} />
+        ) : (
+          <Text style={styles.text}>{PLEASE_RETRY}</Text>
+        )}
+        <Touchable onPress={onClose} style={styles.retry}>
+          <Text style={viewStyles.yellowTextStyle}>RETRY!</Text>
+        </Touchable>
+      </View>
+    </Overlay>
+  );
+}
 
 const styles = StyleSheet.create({
   card: {

@@ -13,6 +13,7 @@ export function SiteSection({ booking }: { booking: VaccineBooking }) {
     return <LoadFailure text="We could not load the vaccination sites." onRetry={sites.retry} />;
   return (
     <VaccineSiteDateSelector
+      key={sites.turn}
       siteList={sites.items}
       showFilterStrip={Boolean(params.isCorporateSubscription)}
       isRetail={wish.isRetail}

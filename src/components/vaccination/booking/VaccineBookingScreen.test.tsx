@@ -1,0 +1,202 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AppRoutes } from '@/common/routes';
+import { disturb } from '@/components/account/profiles/testFrame';
+import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
+import { AppConfig } from '@/config/AppConfig';
+import { getVaccinationBookings } from '@/graphql/calls/vaccination';
+import { buildVaccineGraphQLClient } from '@/graphql/client/vaccinationClient';
+import type { Patient } from '@/providers/appCommonValues';
+import { signInForTests } from '../../../../jest/signIn';
+import type { VaccineBookingParams } from './params';
+import { VaccineBookingScreen } from './VaccineBookingScreen';
+
+jest.setTimeout(60_000);
+
+const user = userEvent;
+const late = { timeout: 10_000 };
+const { PaymentMethods, VaccineBookingConfirmationScreen, EditProfile } = AppRoutes;
+const failed = 'Vaccination Booking Failed';
+
+async function open(mobile: string, params?: VaccineBookingParams) {
+  await showWidget(
+    mobile,
+    VaccineBookingScreen,
+    [PaymentMethods, VaccineBookingConfirmationScreen, EditProfile],
+    undefined,
+    params,
+  );
+  const { idToken } = await act(() => signInForTests(mobile));
+  return async () =>
+    (await getVaccinationBookings(buildVaccineGraphQLClient(idToken)))?.response?.map(({ id, status }) => ({
+      id,
+      status,
+    }));
+}
+
+const press = async (text: string | RegExp) => user.press(await screen.findByText(text, {}, late));
+const option = async (name: string | RegExp) =>
+  user.press(await screen.findByRole('menuitem', { name }, late));
+
+async function choosePerson(name: string) {
+  await press(name);
+  await press('DONE');
+}
+async function chooseCity(city: string) {
+  await press('Search city');
+  await option(city);
+}
+/** A day some days ahead, so that nothing is late, at one of the sites. */
+async function chooseSlot(site: RegExp) {
+  await screen.findByText('Choose slot', {}, late);
+  const days = screen.getAllByRole('radio', { name: site });
+  await fireEvent.press(days[4]!);
+  await waitFor(() => expect(days[4]).toBeChecked());
+  await press('Choose slot');
+  const [slot] = await screen.findAllByRole('menuitem', { name: /₹/ }, late);
+  await user.press(slot!);
+}
+const proceed = () => screen.getByTestId('button-Proceed');
+/** The button takes presses within a second for one. */
+const quiet = () => act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+async function confirm(title: string) {
+  await quiet();
+  await fireEvent.press(await screen.findByTestId(`button-${title}`));
+}
+
+beforeEach(() => {
+  AppConfig.Configuration.Cancel_Threshold_Pre_Vaccination = 1;
+  AppConfig.Configuration.Vacc_City_Rule = undefined;
+});
+
+test('a slot at a clinic is booked once, for the person who was chosen', async () => {
+  const bookings = await open('9830110001');
+  await choosePerson('Rohan Rao');
+  await chooseCity('Delhi');
+  expect(proceed()).toBeDisabled();
+  await chooseSlot(/Clinic/);
+  await user.press(proceed());
+  const button = await screen.findByTestId('button-Pay on site');
+  await quiet();
+  const mend = disturb('CreateAppointment', 'lostAnswer');
+  for (let taps = 0; taps < 3; taps += 1) await fireEvent.press(button);
+
+  const [route, params] = (await whereItLed())!;
+  mend();
+  const [booking, ...others] = (await bookings())!;
+  expect(others).toEqual([]);
+  expect(booking?.status).toBe('BOOKED');
+  expect([route, params]).toMatchObject([VaccineBookingConfirmationScreen, { appointmentId: booking?.id }]);
+  expect(await toldBy('9830110001', 'Vaccine_Booking confirmation')).toMatchObject({
+    'Customer First Name': 'Rohan',
+    Dose: 'FIRST',
+  });
+});
+
+test('who comes back from the payment screen goes on with the same booking and payment', async () => {
+  const bookings = await open('9830110002');
+  await choosePerson('Asha Rao');
+  await chooseCity('Delhi');
+  await chooseSlot(/Hospitals/);
+  await user.press(proceed());
+  await confirm('Proceed to Pay');
+  const first = await whereItLed();
+  expect(first).toMatchObject([PaymentMethods, { businessLine: 'vaccination', amount: expect.any(Number) }]);
+  await confirm('Proceed to Pay');
+  expect(await whereItLed()).toEqual(first);
+  expect(await bookings()).toHaveLength(1);
+});
+
+test('the back end says why it does not book', async () => {
+  await open('9830110003');
+  await choosePerson('Asha Rao');
+  await chooseCity('Delhi');
+  await chooseSlot(/Clinic/);
+  await user.press(proceed());
+  const message = 'This slot is no longer available.';
+  disturb('CreateAppointment', () => ({ data: { CreateAppointment: { success: false, message } } }));
+  await confirm('Pay on site');
+  await screen.findByText(failed, {}, late);
+  screen.getByText(message);
+  await press('RETRY!');
+  expect(screen.queryByText(failed)).toBeNull();
+});
+
+test('another dose or person is checked against the rules of the city anew', async () => {
+  const message = 'Not before the age of 60.';
+  AppConfig.Configuration.Vacc_City_Rule = [
+    { city: 'Delhi', constraint: [{ dose: 'Dose 2', minAge: 60, restrict: true, message }] },
+  ];
+  await open('9830110004');
+  await choosePerson('Asha Rao');
+  await chooseCity('Delhi');
+  await chooseSlot(/Clinic/);
+  await press('Select Vaccine type');
+  await option('Covishield');
+  await chooseSlot(/Clinic/);
+  expect(proceed()).toBeEnabled();
+
+  await press('Dose 1');
+  await option('Dose 2');
+  await press('OK, GOT IT');
+  await screen.findByText(message);
+  expect(proceed()).toBeDisabled();
+  expect(screen.queryByText('Choose slot')).toBeNull();
+});
+
+test('a new person on the confirmation page leads back to the details', async () => {
+  await open('9830110005');
+  await choosePerson('Asha Rao');
+  await chooseCity('Delhi');
+  await chooseSlot(/Clinic/);
+  await user.press(proceed());
+  await press('CHANGE');
+  await choosePerson('Rohan Rao');
+  await screen.findByText(/^Rohan Rao, MALE/);
+  expect(proceed()).toBeDisabled();
+  screen.getByText('Search city');
+});
+
+test('a member who is added here is chosen at once', async () => {
+  await open('9830110006');
+  await press('+ADD MEMBER');
+  const [, params] = (await whereItLed())!;
+  const { onNewProfileAdded } = params as { onNewProfileAdded: (record: { profileData: Patient }) => void };
+  const profileData = { id: 'new', firstName: 'Mira', lastName: 'Rao', uhid: 'VLR1.1', gender: 'FEMALE' };
+  await act(() => onNewProfileAdded({ profileData: profileData as Patient }));
+  expect(await screen.findByText(/^Mira Rao, FEMALE/)).toBeTruthy();
+});
+
+test('a late slot is booked only after a warning', async () => {
+  AppConfig.Configuration.Cancel_Threshold_Pre_Vaccination = 2000;
+  const bookings = await open('9830110007');
+  await choosePerson('Asha Rao');
+  await chooseCity('Delhi');
+  await chooseSlot(/Clinic/);
+  await user.press(proceed());
+  await confirm('Pay on site');
+  await screen.findByText(/Non-cancellable/);
+  expect(await bookings()).toEqual([]);
+  await press('OK, GOT IT');
+  await confirm('Pay on site');
+  expect((await whereItLed())?.[0]).toBe(VaccineBookingConfirmationScreen);
+});
+
+test('sites that fail to load can be asked for again', async () => {
+  await open('9830110008');
+  await choosePerson('Asha Rao');
+  const mend = disturb('getResourcesList', 'noConnection');
+  await chooseCity('Delhi');
+  await screen.findByText('We could not load the vaccination sites.', {}, late);
+  mend();
+  await press('TRY AGAIN');
+  expect(await screen.findByText('Choose slot', {}, late)).toBeTruthy();
+});
+
+test('an employer who pays for no more is not chosen', async () => {
+  await open('9830110009', { isCorporateSubscription: true, remainingVaccineSlots: 0 });
+  await choosePerson('Asha Rao');
+  await chooseCity('Delhi');
+  await press('Corporate Sponsored');
+  await screen.findByText(/You have used up all your allotted booking slots/);
+  expect(screen.getByRole('radio', { name: 'Pay By Self' })).toBeChecked();
+});
