@@ -7,6 +7,7 @@ export const names = [
   AppRoutes.SubscriptionCart,
   AppRoutes.ActivateCorporateMembership,
   AppRoutes.MyMembership,
+  AppRoutes.MembershipDetails,
 ] as const;
 
 export const membershipRoutes = screensOf(names, () => import('./screens'));

@@ -9,4 +9,5 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.ActivateCorporateMembership]: async () =>
     (await import('./corporate/ActivateCorporateMembership')).ActivateCorporateMembership,
   [AppRoutes.MyMembership]: async () => (await import('./mine/MyMembership')).MyMembership,
+  [AppRoutes.MembershipDetails]: async () => (await import('./details/MembershipDetails')).MembershipDetails,
 };

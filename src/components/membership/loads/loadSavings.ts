@@ -12,6 +12,13 @@ export async function loadSavings(client: VeloraClient, mobileNumber: string) {
     return undefined;
   }
   const { orvanabenefits, ...amounts } = answer;
+  const { consultSavings, pharmaSavings, diagnosticsSavings, deliverySavings } = amounts;
   const calls = orvanabenefits?.find(({ attribute }) => attribute === Orvana.DOC_ON_CALL)?.attribute_type;
-  return { ...amounts, callsTotal: calls?.total, callsUsed: calls?.used } satisfies OrvanaSavings;
+  return {
+    ...amounts,
+    // What the rows below it add up to, and no rupee more.
+    totalSavings: consultSavings + pharmaSavings + diagnosticsSavings + deliverySavings,
+    callsTotal: calls?.total,
+    callsUsed: calls?.used,
+  } satisfies OrvanaSavings;
 }

@@ -142,6 +142,10 @@ export const toOrvanaPlan = (plan: Subscription) => ({
   startDate: plan.start_date,
 });
 
+export type HeldPlan = ReturnType<typeof toPlanSummary>;
+export type OrvanaPlan = ReturnType<typeof toOrvanaPlan>;
+export type PlanBenefit = ReturnType<typeof benefitOf>;
+
 /** Whether a plan has run out; without an id it is only an offer, whose own status says nothing. */
 export const hasEnded = ({ _id, status, subscriptionStatus }: Subscription) =>
   (_id ? status : subscriptionStatus)?.toLowerCase() === 'disabled';

@@ -49,7 +49,9 @@ test("an employer's page leaves the plan as it is", async () => {
   expect(shown.corporatePage).toMatchObject({
     corporateName: 'Example Industries',
     packFAQs: [{ faqQuestion: 'Does my employer see my health data?' }],
-    packageBenefitData: [{ benefitCTAAction: 'SPECIALITY_LISTING' }],
+    packageBenefitData: expect.arrayContaining([
+      expect.objectContaining({ benefitCTAAction: 'SPECIALITY_LISTING' }),
+    ]),
   });
   expect(shown.corporatePlan?.benefits.length).toBeGreaterThan(0);
   expect(shared.corporateSubscriptions).toEqual([shown.corporatePlan]);

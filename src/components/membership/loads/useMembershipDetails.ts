@@ -97,7 +97,8 @@ export function useMembershipDetails(opening: MembershipOpening) {
     /** For a second try, and once a benefit was used. */
     loadAgain() {
       if (!mobileNumber) return;
-      setState('loading');
+      // What is shown changes in place.
+      if (state === 'failed') setState('loading');
       loadPlans(mobileNumber);
     },
   };

@@ -1,5 +1,4 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { Linking } from 'react-native';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
@@ -15,6 +14,7 @@ import {
   postPartnerBannerClicked,
   postUpgradeBannerClicked,
 } from './events';
+import { openChat } from './openChat';
 import type { Banner } from './types';
 
 type BannerActionOptions = {
@@ -109,8 +109,7 @@ export function useBannerAction({ from, orvanaEventSource, onUpgrade, onCallDoct
       postMemberBannerClicked(CleverTapEventName.HOMEPAGE_DOC_ON_CALL_BANNER_CLICKED, patient, action);
       onCallDoctor();
     } else if (type === codes.WHATSAPP_OPEN_CHAT) {
-      const query = new URLSearchParams({ text: meta.message ?? '', phone: `91${action}` });
-      Linking.openURL(`whatsapp://send?${query.toString().replaceAll('+', '%20')}`).catch(() => {});
+      openChat(action, meta.message);
     } else if (action === codes.ABSOLUTE_URL) openPage(type, url ?? '');
     else open(AppRoutes.TabBar);
   };

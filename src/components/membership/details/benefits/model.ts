@@ -1,0 +1,39 @@
+import type { CorporatePage } from '../../loads/corporatePage';
+import type { HeldPlan, PlanBenefit } from '../../loads/plans';
+
+/** What a tap on a benefit is to do, in the words of the back end. */
+export type BenefitUse = {
+  type?: string;
+  /** A code, an address to write to or, for a chat, a telephone number. */
+  action?: string;
+  message?: string;
+  /** Uses left in this period. */
+  availableCount?: number;
+  id?: string;
+  /** Under which a partner's benefit is reported. */
+  eventName?: string;
+  cmsIdentifier?: string;
+  redirectUrl?: string;
+};
+
+export const benefitUse = ({ benefitCtaAction: button, availableCount, _id }: PlanBenefit): BenefitUse => ({
+  type: button.type,
+  action: button.action,
+  message: button.message,
+  availableCount,
+  id: _id,
+});
+
+/** The page of an employer names the benefit; how much of it is left stands in the plan. */
+export function pageItemUse(item: CorporatePage['packageBenefitData'][number], plan?: HeldPlan): BenefitUse {
+  const { benefitIdentifier: cmsIdentifier, redirectUrl } = item;
+  const benefit = plan?.benefits.find((one) => one.cmsIdentifier === cmsIdentifier);
+  return {
+    type: item.benefitCTAType,
+    action: item.benefitCTAAction,
+    availableCount: benefit?.availableCount ?? 0,
+    id: benefit?._id,
+    cmsIdentifier,
+    redirectUrl,
+  };
+}

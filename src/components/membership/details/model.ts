@@ -1,0 +1,33 @@
+import type { HeldPlan } from '../loads/plans';
+
+/** "GOLD+ PLAN" as it reads in a sentence. */
+export const shownPlanName = (name = '') => name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();
+
+/**
+ * How the page of a partner bank's plan stands: the plan is the next one or the one after it, or the user's own.
+ * What a plan says of the amount that leads on is about the one that follows it.
+ */
+export function partnerPage(planName: string, held: HeldPlan | null, upgrades: readonly HeldPlan[]) {
+  const at = upgrades.findIndex(({ name }) => name === planName);
+  const tier = planName ? upgrades[at] : undefined;
+  if (tier) {
+    const before = at > 0 ? upgrades[at - 1] : held;
+    return { kind: 'upgrade', plan: tier, unlockAmount: before?.upgradeTransactionValue ?? 0 } as const;
+  }
+  const plan = planName && held?.name === planName ? held : undefined;
+  return plan?.isActive ? ({ kind: 'active', plan } as const) : ({ kind: 'inactive', plan } as const);
+}
+
+export type PartnerPage = ReturnType<typeof partnerPage>;
+
+type Use = { type?: string } | null | undefined;
+
+/** Benefits that can be used up. */
+export const countedBenefits = ({ benefits }: HeldPlan) =>
+  benefits.filter(({ attributeType }) => (attributeType as Use)?.type !== 'unlimited');
+
+/** The word on a benefit's control; some have none. */
+export function controlLabel(label?: string | null) {
+  const text = label?.toUpperCase() ?? '';
+  return text === 'NULL' ? '' : text;
+}

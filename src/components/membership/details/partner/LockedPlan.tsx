@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { viewStyles } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+import type { HeldPlan } from '../../loads/plans';
+import { InactivePlanBenefits } from '../sections/InactivePlanBenefits';
+import { sectionText } from '../sections/sectionText';
+import { TermsAndConditions } from '../sections/TermsAndConditions';
+
+/** A plan whose benefits begin with the first purchase. */
+export const LockedPlan = ({ plan }: { plan?: HeldPlan }) => (
+  <>
+    <View style={styles.card}>
+      <Text style={sectionText.heading}>Complete your first transaction to unlock your benefits</Text>
+      <Text style={sectionText.heading}>How to Unlock</Text>
+      <Text {...generateTestID('howToUnlock')} style={sectionText.body}>
+        {`Make a single transaction worth Rs ${plan?.minTransactionValue ?? ''} or more on Virtual Consultations or Pharmacy Orders`}
+      </Text>
+    </View>
+    <Text role="heading" aria-level={2} style={sectionText.heading}>
+      Benefits Available
+    </Text>
+    <InactivePlanBenefits benefits={plan?.benefits ?? []} isActivePlan={false} />
+    <TermsAndConditions />
+  </>
+);
+
+const styles = StyleSheet.create({ card: { ...viewStyles.cardViewStyle, gap: 8, padding: 16 } });

@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { Overlay } from '@/components/ui/Overlay';
+import { colors } from '@/components/ui/theme';
+
+/** A white card in the upper part of the dimmed screen. */
+export function PopupCard({ children, onClose }: { children: ReactNode; onClose: () => void }) {
+  const { height } = useWindowDimensions();
+  return (
+    <Overlay onClose={onClose} style={[styles.layer, { paddingTop: height * 0.15 }]}>
+      <ScrollView bounces={false} style={styles.card} contentContainerStyle={styles.content}>
+        {children}
+      </ScrollView>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: 'flex-start', paddingBottom: 20, backgroundColor: 'rgba(0, 0, 0, 0.31)' },
+  card: { flexGrow: 0, width: '90%', borderRadius: 10, backgroundColor: colors.WHITE },
+  content: { gap: 16, padding: 20 },
+});

@@ -1,0 +1,82 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppRoutes } from '@/common/routes';
+import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { AppConfig } from '@/config/AppConfig';
+import { postOrvanaWEGEvent } from '@/helpers/analytics/membershipEvents';
+import { generateTestID } from '@/helpers/testId';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useCurrentPatient } from '@/providers/patients';
+import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import type { OrvanaPlan } from '../../loads/plans';
+import { SavingsCard } from './SavingsCard';
+import { sectionText } from './sectionText';
+
+type OrvanaSavingsProps = { isExpired: boolean; comingFrom?: string };
+
+/** How long the Orvana membership still runs, and what it has saved. */
+export function OrvanaSavings({ isExpired, comingFrom }: OrvanaSavingsProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const patient = useCurrentPatient();
+  const { orvanaSubscription, totalOrvanaSavings: savings, isRenew } = useAppCommonData();
+  const { orvanaSubscriptionId, orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
+  const held = orvanaSubscription as OrvanaPlan | null;
+
+  function renew() {
+    const state = isExpired ? 'Expired' : 'About to Expire';
+    const isMember = Boolean(orvanaSubscriptionId);
+    postOrvanaWEGEvent(patient, state, 'renew', orvanaPlanValidity, isMember, 'Membership Details');
+    navigation.navigate(AppRoutes.CommonWebView, {
+      url: AppConfig.Configuration.ORVANA_LANDING_URL,
+      source: comingFrom,
+      orvanaEventSource: comingFrom,
+      helpButton: true,
+    });
+  }
+
+  // Who never was a member has the plan without an end of it.
+  const isHeld = isExpired || Boolean(held?._id && held.endDate);
+  return (
+    <>
+      {isHeld && (
+        <View style={styles.expiry}>
+          <OrvanaLogo style={styles.logo} />
+          <Text {...generateTestID('membershipExpiry')} style={[sectionText.body, styles.text]}>
+            {isExpired ? 'Membership has' : `Membership ${expiry(held?.endDate)}`}
+            {isExpired && <Text style={styles.bold}> expired</Text>}
+          </Text>
+          {(isExpired || Boolean(isRenew)) && (
+            <Touchable {...generateTestID('button-RENEW NOW')} onPress={renew}>
+              <Text style={sectionText.action}>RENEW NOW</Text>
+            </Touchable>
+          )}
+        </View>
+      )}
+      {savings && (savings.totalSavings ?? 0) + (savings.callsUsed ?? 0) > 0 && (
+        <SavingsCard savings={savings} isExpired={isExpired} />
+      )}
+    </>
+  );
+}
+
+const expiry = (endDate?: string) =>
+  `${dayjs(endDate).isAfter(dayjs()) ? 'expires' : 'expired'} on ${dayjs(endDate).format('DD/MM/YYYY')}`;
+
+const styles = StyleSheet.create({
+  expiry: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingVertical: 10,
+    paddingHorizontal: 20,
+    backgroundColor: colors.WHITE,
+  },
+  logo: { width: 44, height: 28 },
+  text: { flex: 1 },
+  bold: fonts.IBMPlexSansBold(13),
+});

@@ -1,0 +1,81 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
+import { CachedImage } from '@/components/ui/CachedImage';
+import { DoctorIcon } from '@/components/ui/icons/DoctorIcon';
+import { EmergencyCall } from '@/components/ui/icons/EmergencyCall';
+import { ExpressDeliveryLogo } from '@/components/ui/icons/ExpressDeliveryLogo';
+import { HealthLogo } from '@/components/ui/icons/HealthLogo';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { BASE_CDN_URL } from '@/config/AppConfig';
+import { generateTestID } from '@/helpers/testId';
+import type { OrvanaSavings } from '@/providers/appCommonValues';
+import { sectionText } from './sectionText';
+
+type IconProps = { style?: StyleProp<ImageStyle> };
+
+const DiagnosticsIcon = ({ style }: IconProps) => (
+  <CachedImage
+    source={{ uri: `${BASE_CDN_URL}/images/orvana/ic_diagnostics.png` }}
+    resizeMode="contain"
+    style={style}
+  />
+);
+
+const rupees = (amount?: number) => `₹${amount ? amount.toFixed(2) : 0}`;
+
+const rows: { Icon: ComponentType<IconProps>; label: string; value: (savings: OrvanaSavings) => string }[] = [
+  { Icon: HealthLogo, label: 'Total Savings on Pharmacy', value: (one) => rupees(one.pharmaSavings) },
+  { Icon: DoctorIcon, label: 'Total Savings on Doctor Consult', value: (one) => rupees(one.consultSavings) },
+  {
+    Icon: DiagnosticsIcon,
+    label: 'Total Savings on Diagnostics',
+    value: (one) => rupees(one.diagnosticsSavings),
+  },
+  {
+    Icon: EmergencyCall,
+    label: 'Free Emergency Calls Made',
+    value: ({ callsUsed = 0, callsTotal = 0 }) => `${callsUsed}/${callsTotal}`,
+  },
+  {
+    Icon: ExpressDeliveryLogo,
+    label: 'Total Delivery Charges Saved',
+    value: (one) => rupees(one.deliverySavings),
+  },
+];
+
+type SavingsCardProps = { savings: OrvanaSavings; isExpired: boolean };
+
+export function SavingsCard({ savings, isExpired }: SavingsCardProps) {
+  const ended = isExpired && sectionText.ended;
+  const total = `₹${(savings.totalSavings ?? 0).toFixed(2)}`;
+  return (
+    <View style={styles.band}>
+      <Text {...generateTestID('totalSavings')} style={[sectionText.heading, ended]}>
+        {'Total Savings Using Orvana Plan  '}
+        <Text style={[styles.amount, ended]}>{total}</Text>
+      </Text>
+      <View style={styles.card}>
+        {rows.map(({ Icon, label, value }) => (
+          <View key={label} style={styles.row}>
+            <Icon style={[styles.icon, isExpired && sectionText.endedIcon]} />
+            <Text style={[sectionText.body, styles.label, ended]}>{label}</Text>
+            <Text {...generateTestID(label)} style={[styles.amount, ended]}>
+              {value(savings)}
+            </Text>
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { gap: 12, padding: 20, backgroundColor: colors.PALE_GREEN },
+  card: { ...viewStyles.cardViewStyle, gap: 12, padding: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  icon: { width: 26, height: 26 },
+  label: { flex: 1 },
+  amount: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: readable.green },
+});

@@ -1,0 +1,17 @@
+import { Fragment, type ReactNode } from 'react';
+import type { PlanBenefit } from '../../loads/plans';
+import { Collapsible } from './Collapsible';
+
+type WhatWillYouGetProps = {
+  benefits: readonly PlanBenefit[];
+  getEllipseBulletPoint: (text: string) => ReactNode;
+};
+
+/** What a higher plan gives. */
+export const WhatWillYouGet = ({ benefits, getEllipseBulletPoint }: WhatWillYouGetProps) => (
+  <Collapsible heading="What Will You Get!">
+    {benefits.map((benefit, at) => (
+      <Fragment key={benefit._id ?? at}>{getEllipseBulletPoint(benefit.headerContent ?? '')}</Fragment>
+    ))}
+  </Collapsible>
+);
