@@ -7,6 +7,8 @@ export type BenefitRow = {
   button: string;
   type: 'REDIRECT' | 'CALL_API' | 'POP-UP' | 'WHATSAPP_OPEN_CHAT';
   action: string;
+  /** Begins a chat. */
+  message?: string;
   icon: string;
   /** Uses in a month. */
   uses?: number;
@@ -66,6 +68,37 @@ export const orvanaBenefits: BenefitRow[] = [
     action: 'LEAD-FORM',
     icon: 'drop',
   },
+  {
+    id: 'orvana-free-consultation',
+    attribute: 'Free consultation',
+    heading: 'A free consultation',
+    description: 'With select doctors, by coupon.',
+    button: 'GET COUPON',
+    type: 'REDIRECT',
+    action: 'APPLY_ORVANA_COUPON',
+    icon: 'ticket',
+  },
+  {
+    id: 'orvana-chat',
+    attribute: 'Care team',
+    heading: 'Chat with our care team',
+    description: 'For questions about your membership.',
+    button: 'CHAT',
+    type: 'WHATSAPP_OPEN_CHAT',
+    action: '8000000000',
+    message: 'Hello, I am an Orvana member.',
+    icon: 'chat-circle-dots',
+  },
+  {
+    id: 'orvana-mail',
+    attribute: 'Second opinion',
+    heading: 'A second opinion',
+    description: 'Write to our specialists and attach your reports.',
+    button: 'WRITE',
+    type: 'REDIRECT',
+    action: 'mailto:second-opinion@example.com',
+    icon: 'envelope',
+  },
 ];
 
 /** Plans of the partner bank for its customers, from the first to the highest. */
@@ -110,6 +143,9 @@ export const varaBenefits: BenefitRow[] = [
   },
 ];
 
+/** With which customers of the bank pay less. */
+export const varaCoupons = [{ coupon: 'MEDS10', message: '10% off medicines, up to ₹100' }];
+
 /** An employer's package; staff claim it with an e-mail address of the company. */
 export const corporatePlan = {
   group: 'EXAMPLE_INDUSTRIES',
@@ -120,6 +156,15 @@ export const corporatePlan = {
 };
 
 export const corporateBenefits: BenefitRow[] = [
+  {
+    id: 'corporate-doctor-on-call',
+    attribute: 'Doctor on call',
+    heading: 'A doctor calls you',
+    description: 'At any time, twice a month.',
+    icon: 'phone-call',
+    uses: 2,
+    ...call,
+  },
   {
     id: 'corporate-consult',
     attribute: 'Consult',

@@ -1,4 +1,5 @@
 import { labParameters } from '../../demo/labParameters.ts';
+import { corporateBenefits } from '../../demo/memberships.ts';
 import { pictureAddress } from '../core/pictures.ts';
 
 export const loginTexts = {
@@ -75,17 +76,15 @@ export function corporateMembership(planId: string, origin: string) {
     packageData: {
       packName: 'Corporate Care',
       packShortDesc: 'Your employer takes care of your health.',
-      packageBenefitData: [
-        {
-          benefitName: 'Speak to a doctor',
-          benefitShortDesc: 'Online, at a time that suits you.',
-          benefitIdentifier: 'corporate-consult',
-          benefitImage: pictureAddress(origin, 'tile', 'stethoscope'),
-          benefitCTALabel: 'BOOK NOW',
-          benefitCTAType: 'REDIRECT',
-          benefitCTAAction: { meta: { actionMobile: 'SPECIALITY_LISTING' } },
-        },
-      ],
+      packageBenefitData: corporateBenefits.map((row) => ({
+        benefitName: row.heading,
+        benefitShortDesc: row.description,
+        benefitIdentifier: row.id,
+        benefitImage: pictureAddress(origin, 'tile', row.icon),
+        benefitCTALabel: row.button,
+        benefitCTAType: row.type,
+        benefitCTAAction: { meta: { actionMobile: row.action } },
+      })),
       packFAQs: [
         {
           packFaqQuestion: 'Does my employer see my health data?',

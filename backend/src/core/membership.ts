@@ -25,8 +25,17 @@ function newMembership(subPlanId: string, start = new Date(), until = start): Me
   return { id: randomUUID(), subPlanId, startsAt: start.toISOString(), endsAt };
 }
 
-const memberships = perAccount(({ kind }): { current: Membership | null } => ({
-  current: kind === 'member' ? newMembership('orvana-12', monthsFrom(new Date(), -3)) : null,
+/** When members of the demonstration joined for a year: two groups of numbers have a plan that ends soon, or has. */
+function joined({ mobile }: Account) {
+  if (mobile.startsWith('98997')) return monthsFrom(new Date(), -13);
+  if (!mobile.startsWith('98998')) return monthsFrom(new Date(), -3);
+  const almostAYearAgo = monthsFrom(new Date(), -12);
+  almostAYearAgo.setDate(almostAYearAgo.getDate() + 10);
+  return almostAYearAgo;
+}
+
+const memberships = perAccount((account): { current: Membership | null } => ({
+  current: account.kind === 'member' ? newMembership('orvana-12', joined(account)) : null,
 }));
 
 /** The latest membership, also when it has run out. */

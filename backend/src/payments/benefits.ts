@@ -28,7 +28,7 @@ export function benefitRecord(origin: string, account: Account, row: BenefitRow)
     cta_action: {
       type: row.type,
       cta_action: row.action,
-      meta: { action: row.action, message: '', webEngage: row.event ?? '' },
+      meta: { action: row.action, message: row.message ?? '', webEngage: row.event ?? '' },
     },
     attribute_type: total ? { type: 'limited', total, used, remaining: total - used } : { type: 'unlimited' },
     available_count: total ? total - used : 0,

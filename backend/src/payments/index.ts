@@ -30,6 +30,7 @@ import {
   GetPlanDetailsByPlanId,
   GetSubscriptionsOfUserByStatus,
 } from './membership.ts';
+import { membershipPictures } from './membershipPictures.ts';
 import { methodListRoute } from './methodList.ts';
 import { getPaymentMethodsV3 } from './methods.ts';
 import {
@@ -109,5 +110,6 @@ export const payments: Domain = {
     methodListRoute(app);
     consultPaymentPage(app);
     brandPictures(app);
+    membershipPictures(app);
   },
 };

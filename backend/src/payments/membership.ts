@@ -1,10 +1,17 @@
 import { corporatePlan, orvanaBenefits, varaPlans } from '../../demo/memberships.ts';
 import { appointmentsOf } from '../consultations/appointments.ts';
-import type { Account } from '../core/accounts.ts';
+import { perAccount, type Account } from '../core/accounts.ts';
 import { packageOf, packagesOf } from '../core/consultPackages.ts';
 import { originOf, ownMobile, type Context } from '../core/context.ts';
+import { newDocumentName, offerDocument } from '../core/documents.ts';
 import { refuse } from '../core/errors.ts';
-import { lastMembershipOf, memberCashback, orvanaPlanId, type Membership } from '../core/membership.ts';
+import {
+  lastMembershipOf,
+  memberCashback,
+  orvanaPlanId,
+  orvanaPlans,
+  type Membership,
+} from '../core/membership.ts';
 import { round } from '../core/money.ts';
 import { pictureAddress } from '../core/pictures.ts';
 import { products } from '../pharmacy/catalogue.ts';
@@ -51,6 +58,24 @@ function paymentReferenceOf(context: Context, account: Account, { id }: Membersh
   const plan = boughtPlansOf(account).find((one) => one.id === id);
   return plan ? boughtRecord(context, plan).payment_reference : null;
 }
+
+/** The invoice of a membership; members of the demonstration have one as well. */
+const firstInvoices = perAccount((account) => {
+  const name = newDocumentName();
+  const { startsAt = '' } = lastMembershipOf(account) ?? {};
+  const { currentSellingPrice: price } = orvanaPlans.at(-1)!;
+  offerDocument(name, () => [
+    '# Velorahub: invoice of a plan',
+    `${orvanaName}, from ${new Date(startsAt).toLocaleDateString('en-IN')}`,
+    `Amount Paid: ₹${price}`,
+  ]);
+  return { name };
+});
+
+const invoiceReferenceOf = (context: Context, account: Account, membership: Membership) =>
+  paymentReferenceOf(context, account, membership) ?? {
+    invoice_url: `${originOf(context)}/documents/${firstInvoices(account).name}`,
+  };
 
 type Statuses = Mobile & { status?: string[] | null };
 const wanted = (status: string, { status: statuses }: Statuses) =>
@@ -106,7 +131,7 @@ export function GetAllUserSubscriptionsWithPlanBenefits(_: unknown, asked: Statu
       aggregated_end_date: record.subscriptionEndDate,
       payment_reference:
         membership && record.plan_id === orvanaPlanId
-          ? paymentReferenceOf(context, account, membership)
+          ? invoiceReferenceOf(context, account, membership)
           : null,
       group_plan: {
         name: record.name,

@@ -3,6 +3,7 @@ import {
   corporatePlan,
   orvanaBenefits,
   varaBenefits,
+  varaCoupons,
   varaPlans,
 } from '../../demo/memberships.ts';
 import type { Account } from '../core/accounts.ts';
@@ -71,7 +72,8 @@ export function varaRecord(origin: string, account: Account, level = 0): Record<
   const status = isWithPartner(account) && level === 0 ? 'active' : 'deferred_inactive';
   const transactions = {
     min_transaction_value: plan.transactions,
-    upgrade_transaction_value: plan.transactions,
+    /** For the plan that comes next. */
+    upgrade_transaction_value: varaPlans[level + 1]?.transactions ?? 0,
   };
   return {
     ...(status === 'active' || level ? { _id: plan.id, subscription_id: plan.id } : {}),
@@ -84,7 +86,7 @@ export function varaRecord(origin: string, account: Account, level = 0): Record<
     activation_modes: ['PARTNER'],
     price: 0,
     plan_summary: [transactions],
-    coupons: [],
+    coupons: status === 'active' ? varaCoupons : [],
     group: groupOf('VARA'),
     benefits: varaBenefits.map((row) => benefitRecord(origin, account, row)),
     can_upgrade_to: varaRecord(origin, account, level + 1) ?? {},
