@@ -48,7 +48,8 @@ export function useTicketForm({ email: given, about, onRaised, post, conversatio
   const { setLoading } = useUIElements();
   const attachments = useAttachments();
   const [text, setText] = useState('');
-  const [email, setEmail] = useState(() => validOf([given, patient?.emailAddress]));
+  const [typedEmail, setEmail] = useState<string>();
+  const email = typedEmail ?? validOf([given, patient?.emailAddress]);
   const [popup, setPopup] = useState<'contact' | 'failed'>();
   const [raised, setRaised] = useState<RaisedTicket>();
   const [send] = useState(() => createTicketSending(client));

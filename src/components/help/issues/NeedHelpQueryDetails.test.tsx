@@ -1,0 +1,159 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useEffect, type ComponentType } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { disturb, familyOf } from '@/components/account/profiles/testFrame';
+import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
+import { getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
+import { GET_HELPDESK_TICKET_CONVERSATION } from '@/graphql/documents/help/conversation';
+import { GET_HELPDESK_TICKETS } from '@/graphql/documents/help/tickets';
+import { pickFiles } from '@/platform/files';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { signInForTests } from '../../../../jest/signIn';
+import type { OrderRecord } from '../shared/records';
+import { NeedHelpQueryDetails } from './NeedHelpQueryDetails';
+import type { IssuesParams } from './params';
+
+jest.mock('@/platform/files', () => ({
+  pickFiles: jest.fn(),
+  readBase64: async (uri: string) => (uri === 'broken' ? Promise.reject(new Error('gone')) : 'cGhvdG8='),
+}));
+jest.setTimeout(60_000);
+
+const { HelpChatScreen, NeedHelpContentView } = AppRoutes;
+
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const write = async (text: string) =>
+  fireEvent.changeText(await screen.findByPlaceholderText('Tell us what went wrong...'), text);
+
+/** The page as it is for another member of the family. */
+function PageOfRohan() {
+  const { allCurrentPatients, setCurrentPatientId } = useAllCurrentPatients();
+  const id = allCurrentPatients.find(({ firstName }) => firstName === 'Rohan')!.id;
+  useEffect(() => setCurrentPatientId(id), [id, setCurrentPatientId]);
+  return <NeedHelpQueryDetails />;
+}
+
+async function openFor(mobile: string, params: IssuesParams, Page: ComponentType = NeedHelpQueryDetails) {
+  const { client } = await signInForTests(mobile);
+  const routes = [HelpChatScreen, NeedHelpContentView, AppRoutes.NeedHelpQueryDetails];
+  await showWidget(mobile, Page, routes, undefined, params);
+  const fetchPolicy = 'no-cache';
+  return {
+    client,
+    tickets: async () =>
+      (await client.query({ query: GET_HELPDESK_TICKETS, fetchPolicy })).data.getHelpdeskTicketsv2!.tickets!,
+    messages: async (ticketId: string) => {
+      const variables = { ticketId };
+      const answer = await client.query({ query: GET_HELPDESK_TICKET_CONVERSATION, variables, fetchPolicy });
+      return answer.data.getHelpdeskTicketConversationV2!.conversations!;
+    },
+  };
+}
+
+test('an enquiry keeps its text and files until it is raised, and is raised once', async () => {
+  const app = await openFor('9700320501', { queryIdLevel1: 'health_records' });
+  await press('My name, date of birth or gender is wrong');
+  await write('My name is Asha');
+  await press('RAISE AN ENQUIRY');
+  expect(await app.tickets()).toHaveLength(0);
+
+  const file = { type: 'image/png', size: 7 };
+  jest.mocked(pickFiles).mockResolvedValueOnce([
+    { ...file, name: 'passport.front.png', uri: 'passport' },
+    { ...file, name: 'scan.png', uri: 'scan', size: 5_242_880 },
+    { ...file, name: 'card.png', uri: 'broken' },
+  ]);
+  await press(/^Upload Files/);
+  await press('Photo Library');
+  await screen.findByLabelText('Remove passport.front');
+  expect(screen.getByText(/exceed the 5 MB/)).toBeOnTheScreen();
+  expect(screen.getByText(/could not be read/)).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Remove card')).toBeNull();
+
+  const reconnect = disturb('mutation SendHelpMail', 'noConnection');
+  await press('RAISE AN ENQUIRY');
+  await screen.findByText(/Ticket Request Failed/);
+  reconnect();
+  await press('OKAY!');
+  const answerAgain = disturb('mutation SendHelpMail', 'lostAnswer');
+  await press('RAISE AN ENQUIRY');
+  const [name, params] = (await whereItLed())!;
+  answerAgain();
+  const [ticket, ...others] = await app.tickets();
+  expect(others).toHaveLength(0);
+  expect(name).toBe(HelpChatScreen);
+  expect(params).toMatchObject({ ticket: { id: ticket!.id }, isTicketCreatedSuccessfully: true, level: 2 });
+  expect(ticket).toMatchObject({
+    type: 'Account & Health Records',
+    category: 'My name, date of birth or gender is wrong',
+  });
+  const messages = await app.messages(ticket!.id!);
+  expect(messages.filter((one) => one?.isAttachment)).toHaveLength(1);
+
+  await press('My issue is not listed');
+  expect(screen.getByPlaceholderText('Tell us what went wrong...').props.value).toBe('');
+});
+
+test('somebody without an address is asked for one, and led to the enquiry that is open already', async () => {
+  const mobile = '9800320502';
+  const family = await familyOf(mobile);
+  const params = { queryIdLevel1: 'orvana_membership', queryName1: 'Orvana Membership' };
+  await openFor(mobile, params, PageOfRohan);
+  const raise = async () => {
+    await press('A benefit was not applied');
+    await write('No discount');
+    await press('RAISE AN ENQUIRY');
+  };
+  await raise();
+  const field = await screen.findByLabelText('Your email id (Mandatory)');
+  await fireEvent.changeText(field, 'rohan@');
+  await press('SUBMIT');
+  expect(screen.getByText('Please enter your valid email address')).toBeOnTheScreen();
+  await fireEvent.changeText(field, ' rohan@family.example ');
+  await press('SUBMIT');
+  const [, first] = (await whereItLed())!;
+  await waitFor(async () =>
+    expect(await family()).toContainEqual(
+      expect.objectContaining({ firstName: 'Rohan', emailAddress: 'rohan@family.example' }),
+    ),
+  );
+
+  await raise();
+  await screen.findByText('Ticket already exists!');
+  const [, second] = (await whereItLed())!;
+  const idOf = (given: unknown) => (given as { ticket: { id: string } }).ticket.id;
+  expect(idOf(second)).toBe(idOf(first));
+});
+
+test('who waits for a report learns when it is due, and can still ask', async () => {
+  const mobile = '9800320503';
+  const { client } = await signInForTests(mobile);
+  const { data } = await getDiagnosticsOrder(client, mobile, 20, 1);
+  const orders = data.getDiagnosticOrdersListByMobile!.ordersList!;
+  const orderDetail = { ...orders[0], orderStatus: 'SAMPLE_SUBMITTED', BU: 'Lab Tests' } as OrderRecord;
+  const KB = { contentType: 'HTML', content: '<p>Due <b>tonight</b></p>', categories: ['report_delayed'] };
+  disturb('query getTATStatus', () => ({
+    data: { getTATStatusForDiagnosticOrder: { TATBreached: false, KB } },
+  }));
+  const app = await openFor(mobile, { queryIdLevel1: 'lab_tests', queryName1: 'Lab Tests', orderDetail });
+  await press('My report is delayed');
+  await screen.findByText('tonight');
+  await press('My issue is still not resolved');
+  await fireEvent.changeText(screen.getByPlaceholderText('Please provide more details'), 'I leave tomorrow');
+  await press('RAISE AN ENQUIRY');
+  await whereItLed();
+  expect((await app.tickets())[0]).toMatchObject({ type: 'Lab Tests', category: 'My report is delayed' });
+});
+
+test('topics that cannot be loaded are asked for again, and lead on to answers', async () => {
+  const reconnect = disturb('query getHelpTicketCategoriesV2', 'noConnection');
+  await openFor('9700320504', { queryIdLevel1: 'medicines' });
+  const retry = await screen.findByRole('button', { name: 'RETRY' });
+  reconnect();
+  await fireEvent.press(retry);
+  await press('How do I order with a prescription?');
+  expect(await whereItLed()).toEqual([
+    NeedHelpContentView,
+    expect.objectContaining({ queryIdLevel2: 'how_to_order_with_prescription', queryName1: 'Medicines' }),
+  ]);
+});
