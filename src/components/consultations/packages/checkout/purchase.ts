@@ -72,18 +72,18 @@ const openPayment = (client: VeloraClient, { subscriptionId, buyer, amount }: Pu
     return created.payment_order_id;
   });
 
+async function endOf(client: VeloraClient, { paymentId }: Purchase) {
+  if (!paymentId) return undefined;
+  return ends[(await askWhatIsHeld(() => paymentStatusOf(client, paymentId))) ?? ''];
+}
+
 /** Orders packages for one visit to the checkout. What was ordered and may still be charged is not ordered again. */
 export function createPackagePurchase() {
   let own: Purchase | undefined;
 
-  async function endOf({ paymentId }: Purchase, client: VeloraClient) {
-    if (!paymentId) return undefined;
-    return ends[(await askWhatIsHeld(() => paymentStatusOf(client, paymentId))) ?? ''];
-  }
-
   return async function order(client: VeloraClient, sale: PackageSale): Promise<PackageOrder> {
     const earlier = newest && isFor(newest, sale) ? newest : undefined;
-    const end = earlier && (await endOf(earlier, client));
+    const end = earlier && (await endOf(client, earlier));
     // One that was paid on an earlier visit is followed by another.
     const isOver = end === 'failed' || (end === 'success' && earlier !== own);
     if (!earlier || isOver) newest = { ...sale, subscriptionId: await subscribe(client, sale) };
