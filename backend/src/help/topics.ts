@@ -8,7 +8,12 @@ export type Issue = {
   needsFile?: boolean;
   leadsToReturn?: boolean;
   /** `{order}` in the text becomes the number of the order that the question is about. */
-  article?: { text: string; link?: { text: string; app: string } };
+  article?: {
+    text: string;
+    link?: { text: string; app: string };
+    /** Asks whom it does not help for more than the usual details. */
+    further?: { title: string; subTitle: string };
+  };
   issues?: Issue[];
 };
 
@@ -59,6 +64,7 @@ const medicines = {
 
 const labTests = {
   before: [
+    'PAYMENT_PENDING',
     'ORDER_INITIATED',
     'ORDER_PLACED',
     'PICKUP_REQUESTED',
@@ -141,6 +147,10 @@ export const units: Unit[] = [
         withoutOrder: true,
         article: {
           text: '<p>Medicines marked <b>Rx</b> are sold on a valid prescription only. You can add it in the cart before you place the order.</p>',
+          further: {
+            title: 'I want to ask about a medicine',
+            subTitle: 'Name the medicine and what you want to know',
+          },
         },
       },
       notListed(every(medicines)),

@@ -35,7 +35,10 @@ function category(issue: Issue, level: number): object {
               isDynamic: issue.article.text.includes('{order}'),
               visibleForStatus: issue.statuses ?? [],
               cta: linkOf(issue),
-              checkIssueNotListedConfig: false,
+              checkIssueNotListedConfig: !!issue.article.further,
+              issueNotListedConfig: issue.article.further
+                ? { canRaiseTicket: true, ...issue.article.further }
+                : null,
             },
           ]
         : [],
