@@ -73,6 +73,7 @@ export function useReturnMedicineOrderDetails({ returnRequestId, order }: Return
         isOrderRelatedIssue: true,
         medicineOrderStatus: request?.requestStatus,
         orderId: request?.orderId,
+        orderDetail: order && { ...order, BU: 'Medicines' },
         queryIdLevel1: AppConfig.Configuration.HELP_SECTION_CUSTOM_QUERIES.returnOrder,
         sourcePage: 'Return Details',
       }),
