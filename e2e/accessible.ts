@@ -106,6 +106,11 @@ const given: Record<string, object> = {
     selfUpload: 'Clinical Document',
     imageArray: pages,
   },
+  NeedHelpQueryDetails: { queryIdLevel1: 'health_records' },
+  NeedHelpContentView: {
+    queryName1: 'Medicines',
+    selectedItem: { codeKey: 'how_to_order_with_prescription', displayName: 'How do I order?' },
+  },
   ImageSliderScreen: { images: ['/favicon.ico', '/favicon.ico'], heading: 'Image' },
 };
 
