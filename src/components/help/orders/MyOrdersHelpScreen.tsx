@@ -37,6 +37,8 @@ export function MyOrdersHelpScreen() {
         key={tab.title}
         data={withMonths(orders, ({ createdDate }) => createdDate, 'MMM YYYY')}
         keyExtractor={({ item: { BU, id, displayId } }, at) => `${BU}${id ?? displayId ?? at}`}
+        // Newer orders that arrive later stand above the others, and are what the user sees first.
+        maintainVisibleContentPosition={{ disabled: true }}
         ListHeaderComponent={retry ? <RetryCard onPressRetry={retry} /> : null}
         renderItem={({ item: { item: order, month } }) => (
           <>
