@@ -19,6 +19,7 @@ export const SortMenu = <All extends Sortings>({ sortings, chosen, onChoose }: S
     selectedText={chosen}
     selectedTextStyle={{ color: readable.green }}
     firstOptionText
+    scrollViewContainerStyle={wholeList}
     onPress={({ key }) => {
       if (key !== HEADING) onChoose(key as Choice<All>);
     }}
@@ -26,3 +27,6 @@ export const SortMenu = <All extends Sortings>({ sortings, chosen, onChoose }: S
     <Filter accessibilityLabel={HEADING} />
   </MaterialMenu>
 );
+
+/** Room for the longest names and all orders at once. */
+const wholeList = { minWidth: 190, maxHeight: 260 };
