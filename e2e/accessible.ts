@@ -26,6 +26,8 @@ const given: Record<string, object> = {
   },
   ConsultPackagePostPurchase: { subPlanId: 'family-doctor-single' },
   ConsultPackageCancellation: { subscriptionId: 'subscription' },
+  PackagePaymentStatus: { paymentId: 'payment' },
+  ChooseDoctor: { data: { transferDateTime: new Date().toISOString() }, patientId: 'patient' },
   ConfirmPackageConsult: { specialityName: 'General Physician', subscriptionDetails: {} },
   CommonWebView: { url: '/site/faq' },
   BrandPages: {

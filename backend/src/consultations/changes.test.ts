@@ -18,6 +18,7 @@ const transferOf = (existingAppointmentId: string, patientId: string, colleague:
   BookTransferAppointmentInput: {
     patientId,
     doctorId: colleague.id,
+    appointmentDateTime: momentText(Date.now() + 86_400_000)!,
     existingAppointmentId,
     transferId: 'offered',
   },

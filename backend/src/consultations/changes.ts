@@ -1,7 +1,15 @@
-import { originOf, ownPerson, type Context } from '../core/context.ts';
+import { originOf, ownPerson, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { appointmentRecord } from './appointmentRecords.ts';
-import { keep, MINUTE, newAppointment, ownAppointment, withdraw, type Appointment } from './appointments.ts';
+import {
+  appointmentsOf,
+  keep,
+  MINUTE,
+  newAppointment,
+  ownAppointment,
+  withdraw,
+  type Appointment,
+} from './appointments.ts';
 import { confirm, modeFrom, momentFrom, partiesOf, tell } from './booking.ts';
 import { doctors } from './doctors.ts';
 import { portraitOf } from './portraits.ts';
@@ -125,9 +133,12 @@ type Choice = { ChooseDoctorInput: { slotDateTime: string; specialityId: string 
 export function getAvailableDoctors(_: unknown, { ChooseDoctorInput: input }: Choice, context: Context) {
   const from = Math.max(momentFrom(input.slotDateTime), Date.now());
   const speciality = specialityOf(input.specialityId);
+  const handingOver = appointmentsOf(signedIn(context)).flatMap(({ transfer, doctor }) =>
+    transfer ? doctor : [],
+  );
   return {
     availalbeDoctors: doctors
-      .filter((doctor) => doctor.speciality === speciality)
+      .filter((doctor) => doctor.speciality === speciality && !handingOver.includes(doctor))
       .flatMap((doctor) => {
         const slot = nextSlot(doctor, 'ONLINE', from);
         if (!slot || slot > from + 120 * MINUTE) return [];
@@ -149,6 +160,7 @@ type TransferArguments = {
   BookTransferAppointmentInput: {
     patientId: string;
     doctorId: string;
+    appointmentDateTime: string;
     existingAppointmentId: string;
     transferId?: string | null;
   };
@@ -165,9 +177,15 @@ export function bookTransferAppointment(
   const isOpen = parties.patient === existing.patient && ['PENDING', 'NO_SHOW'].includes(existing.status);
   if (!isOpen) throw refuse('INVALID_APPOINTMENT_ID');
   const offer = existing.transfer;
-  if (offer?.id !== input.transferId || offer?.doctor !== parties.doctor) throw refuse('INVALID_TRANSFER_ID');
-  // The time that was offered may lie between two times of the colleague, or be over.
-  const at = nextSlot(parties.doctor, 'ONLINE', Math.max(offer.at, Date.now()));
+  const isColleague =
+    parties.doctor !== existing.doctor && parties.doctor.speciality === existing.doctor.speciality;
+  if (!offer || offer.id !== input.transferId || !isColleague) throw refuse('INVALID_TRANSFER_ID');
+  // The time that was offered may lie between two times of the colleague, or be over. Who chooses another
+  // colleague chooses one of their times.
+  const at =
+    offer.doctor === parties.doctor
+      ? nextSlot(parties.doctor, 'ONLINE', Math.max(offer.at, Date.now()))
+      : momentFrom(input.appointmentDateTime);
   if (!at) throw refuse('APPOINTMENT_EXIST_ERROR');
   const { costs, purchase, plan } = existing;
   const appointment = newAppointment({

@@ -30,6 +30,8 @@ export const names = [
   AppRoutes.PackageCheckout,
   AppRoutes.ConsultPackagePostPurchase,
   AppRoutes.ConsultPackageCancellation,
+  AppRoutes.PackagePaymentStatus,
+  AppRoutes.ChooseDoctor,
 ] as const;
 
 export const consultationsRoutes = screensOf(names, () => import('./screens'));

@@ -51,4 +51,7 @@ export const screens: Screens<typeof names> = {
     (await import('./packages/held/page/ConsultPackagePostPurchase')).ConsultPackagePostPurchase,
   [AppRoutes.ConsultPackageCancellation]: async () =>
     (await import('./packages/held/cancellation/ConsultPackageCancellation')).ConsultPackageCancellation,
+  [AppRoutes.PackagePaymentStatus]: async () =>
+    (await import('./packages/result/PackagePaymentStatus')).PackagePaymentStatus,
+  [AppRoutes.ChooseDoctor]: async () => (await import('./transfer/ChooseDoctor')).ChooseDoctor,
 };

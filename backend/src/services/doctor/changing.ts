@@ -108,6 +108,7 @@ export const changing: Steps = {
           doctorInfo: doctorRecord(origin, doctor),
           doctorName: doctor.name,
           specilty: doctor.speciality.name,
+          specialtyId: doctor.speciality.id,
           experience: doctor.experience,
           photoUrl: portraitOf(origin, doctor),
         },

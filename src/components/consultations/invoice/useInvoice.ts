@@ -31,8 +31,7 @@ async function ask(client: VeloraClient, { appointmentId, patientId }: Invoice, 
   return data.getOrderInvoice;
 }
 
-async function download(address: string) {
-  const name = getConsultInvoiceDownloadPath();
+export async function downloadInvoice(address: string, name: string) {
   const file = await saveFile(address, name);
   if (target === 'android') showAlert('Download Complete');
   await openFile({ ...file, type: mimeType(name) });
@@ -57,7 +56,7 @@ export function useInvoice(invoice: Invoice) {
         const { planInvoice } = invoice;
         const address = planInvoice ? planInvoice.url : await ask(client, invoice);
         if (!address || address.length < SHORTEST) return tell('NoUrl');
-        await download(address);
+        await downloadInvoice(address, getConsultInvoiceDownloadPath());
       }),
     send: (emailAddress: string, onSent: () => void) =>
       void sending.run('Error while sending invoice on mail', async () => {

@@ -10,6 +10,7 @@ export type TransferInfo = {
   doctorInfo?: Maybe<{ id?: Maybe<string>; displayName?: Maybe<string> }>;
   doctorName?: string;
   specilty?: string;
+  specialtyId?: string;
   experience?: string | number;
   photoUrl?: string;
   transferDateTime?: string;

@@ -1,0 +1,117 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ConsultationSteps } from '@/components/payments/consultResult/ConsultationSteps';
+import { Button } from '@/components/ui/Button';
+import { LocationOn } from '@/components/ui/icons/LocationOn';
+import { LinearGradientVerticalComponent } from '@/components/ui/LinearGradientVerticalComponent';
+import { Spinner } from '@/components/ui/Spinner';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { consultPackages } from '@/config/strings/consultPackages';
+import { payment } from '@/config/strings/payments';
+import { navigateToHome } from '@/helpers/navigation';
+import { generateTestID } from '@/helpers/testId';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { Checking } from './Checking';
+import type { PackageResultParams } from './model';
+import { PaymentCard } from './PaymentCard';
+import { Status } from './Status';
+import { usePackageResult } from './usePackageResult';
+
+const good = [colors.MABEL_BLUE, colors.DEFAULT_BACKGROUND_COLOR] as const;
+const open = [colors.COSMOS_RED, colors.DEFAULT_BACKGROUND_COLOR] as const;
+
+/** What became of the payment for a package, and the way to its consultations. */
+export function PackagePaymentStatus() {
+  const { params } = useRoute<RouteProp<{ PackagePaymentStatus: PackageResultParams }>>();
+  const { order, outcome, isOneTap, ...page } = usePackageResult(params);
+  if (page.isChecking)
+    return (
+      <LinearGradientVerticalComponent colors={open} style={styles.checking}>
+        <Checking secondsLeft={page.secondsLeft} />
+      </LinearGradientVerticalComponent>
+    );
+
+  return (
+    <View style={viewStyles.container}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <LinearGradientVerticalComponent
+          colors={isOneTap && outcome !== 'success' ? open : good}
+          style={styles.head}
+        >
+          <Status
+            outcome={outcome}
+            isOneTap={isOneTap}
+            amount={isOneTap ? undefined : (order?.total_amount ?? 0)}
+            onRefresh={page.refresh}
+          />
+        </LinearGradientVerticalComponent>
+        <View style={styles.section}>
+          <PaymentCard paymentId={params.paymentId} order={order} onLookAgain={page.refresh} />
+        </View>
+        {isOneTap ? <BookingCountdown secondsLeft={page.untilBooking} /> : <AboutConsultations />}
+      </ScrollView>
+      <View style={styles.foot}>
+        {outcome !== 'success' && (
+          <Button title={payment.goToHomePage} onPress={() => navigateToHome()} style={styles.button} />
+        )}
+        {!isOneTap && (
+          <Button
+            title={consultPackages.viewPackage}
+            disabled={outcome !== 'success'}
+            onPress={page.openPackage}
+            style={styles.button}
+          />
+        )}
+      </View>
+      <Spinner visible={page.isBusy} />
+    </View>
+  );
+}
+
+const BookingCountdown = ({ secondsLeft }: { secondsLeft: number }) =>
+  secondsLeft > 0 && (
+    <Text {...generateTestID('untilBooking')} accessibilityLabel={undefined} style={styles.countdown}>
+      {`Talk to a top doctor in ${secondsLeft} seconds`}
+    </Text>
+  );
+
+function AboutConsultations() {
+  const { locationDetails: place } = useAppCommonData();
+  return (
+    <>
+      <View style={[styles.section, styles.white]}>
+        <ConsultationSteps hasOrders={false} />
+      </View>
+      {place && (
+        <View style={[styles.section, styles.white, styles.card]}>
+          <Text role="heading" aria-level={2} style={styles.title}>
+            Your current location
+          </Text>
+          <View style={styles.row}>
+            <LocationOn />
+            <Text {...generateTestID('location')} accessibilityLabel={undefined} style={styles.text}>
+              {`${place.city ?? ''} ${place.pincode ? `, ${place.pincode}` : ''}`}
+            </Text>
+          </View>
+        </View>
+      )}
+      <Text style={[styles.section, styles.card, styles.text]}>{consultPackages.consultGuildeline}</Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  checking: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  page: { gap: 16, paddingBottom: 24 },
+  head: { justifyContent: 'center', minHeight: 280, padding: 24 },
+  section: { marginHorizontal: 16 },
+  white: { borderRadius: 8, backgroundColor: colors.WHITE },
+  card: { gap: 8, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, lineHeight: 19, color: colors.SHERPA_BLUE },
+  countdown: { ...fonts.IBMPlexSansSemiBold(15), textAlign: 'center', color: colors.SHERPA_BLUE },
+  foot: { alignItems: 'center', gap: 12, padding: 12 },
+  button: { width: 240, height: 40 },
+});

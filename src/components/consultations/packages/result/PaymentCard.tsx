@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+import { Copy } from '@/components/ui/icons/Copy';
+import { HtmlText } from '@/components/ui/HtmlText';
+import { Separator } from '@/components/ui/Separator';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { consultPackages } from '@/config/strings/consultPackages';
+import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { generateTestID } from '@/helpers/testId';
+import { copyText } from '@/platform/clipboard';
+import { useCurrentPatient } from '@/providers/patients';
+import { paymentReferenceOf, type PaidOrder } from './model';
+import { PackageInvoice } from './PackageInvoice';
+
+type PaymentCardProps = { paymentId: string; order?: PaidOrder; onLookAgain: () => void };
+
+/** The numbers to ask about a purchase with, its invoice, and what was bought. */
+export function PaymentCard({ paymentId, order, onLookAgain }: PaymentCardProps) {
+  const patient = useCurrentPatient();
+  const { showVelAlert } = useUIElements();
+  const bought = order?.SubscriptionOrderDetails;
+  const copy = async () => {
+    if (await copyText(paymentId))
+      showVelAlert({ title: 'Copied! ', description: `Order Id  ${paymentId} copied to clipboard.` });
+  };
+  return (
+    <View style={styles.card}>
+      <Text {...generateTestID('orderId')} accessibilityLabel={undefined} style={styles.text}>
+        {`${consultPackages.orderId} ${patient?.mobileNumber ?? ''}-${bought?.group_sub_plan?.plan_id ?? ''}`}
+      </Text>
+      <Text style={styles.text}>{consultPackages.referenceNumber}</Text>
+      <Touchable
+        {...generateTestID('button-copy')}
+        accessibilityLabel={`Copy the payment reference number ${paymentId}`}
+        onPress={() => void copy()}
+        style={styles.row}
+      >
+        <Text style={[styles.text, styles.reference]}>{paymentId}</Text>
+        <Copy style={styles.icon} />
+      </Touchable>
+      <PackageInvoice address={order && paymentReferenceOf(order).invoice_url} onLookAgain={onLookAgain} />
+      {bought && (
+        <>
+          <Separator />
+          <Text role="heading" aria-level={2} style={styles.title}>
+            Package Details
+          </Text>
+          <Text {...generateTestID('planName')} accessibilityLabel={undefined} style={styles.text}>
+            {bought.group_sub_plan?.name ?? '-'}
+          </Text>
+          <HtmlText html={bought.group_plan?.meta?.description ?? '-'} />
+          {!!bought.end_date && (
+            <Text
+              style={styles.text}
+            >{`Valid till ${dateFormatterDDMM(bought.end_date, 'DD MMM YYYY')}`}</Text>
+          )}
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'stretch',
+    gap: 8,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.D4_GRAY,
+    backgroundColor: colors.WHITE,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
+  text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, color: colors.SHERPA_BLUE },
+  reference: { flexShrink: 1 },
+  title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  icon: { width: 18, height: 18 },
+});

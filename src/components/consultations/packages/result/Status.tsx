@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+import { PaymentFailedIcon } from '@/components/ui/icons/PaymentFailedIcon';
+import { PaymentPendingIcon } from '@/components/ui/icons/PaymentPendingIcon';
+import { PaymentSuccess } from '@/components/ui/icons/PaymentSuccess';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { consultPackages } from '@/config/strings/consultPackages';
+import { LocalStrings } from '@/config/strings/localStrings';
+import { generateTestID } from '@/helpers/testId';
+import type { Outcome } from './model';
+import { BOOKED } from './useOneTapBooking';
+
+const looks = {
+  success: {
+    Icon: PaymentSuccess,
+    title: LocalStrings.paymentSuccessful,
+    color: readable.green,
+    text: consultPackages.purchaseSuccessful.trim(),
+  },
+  failure: {
+    Icon: PaymentFailedIcon,
+    title: LocalStrings.paymentFailed,
+    color: colors.FAILURE_TEXT,
+    text: 'Your payment could not be completed. We apologize for the inconvenience caused. Please try again to complete your booking.',
+  },
+  refunded: {
+    Icon: PaymentSuccess,
+    title: LocalStrings.paymentRefund,
+    color: colors.REFUND_TEXT,
+    text: 'Your payment is returned to you. The health package has not been purchased.',
+  },
+  pending: {
+    Icon: PaymentPendingIcon,
+    title: LocalStrings.paymentPending,
+    color: colors.SHERPA_BLUE,
+    text: 'The payment is in progress to purchase the health package. It may take around 10 minutes to confirm your payment. We apologize to you for the inconvenience caused. You can click REFRESH to see the update.',
+  },
+} satisfies Record<Outcome, object>;
+
+type StatusProps = {
+  outcome: Outcome;
+  /** In rupees, where it is to be told. */
+  amount?: number;
+  /** The consultation that was bought is booked at once. */
+  isOneTap: boolean;
+  onRefresh: () => void;
+};
+
+/** What became of the payment for a package. */
+export function Status({ outcome, amount, isOneTap, onRefresh }: StatusProps) {
+  const { Icon, title, color, text } = looks[outcome];
+  return (
+    <View style={styles.column}>
+      <Icon style={styles.icon} />
+      <Text {...generateTestID(title)} role="heading" aria-level={1} style={[styles.title, { color }]}>
+        {title}
+      </Text>
+      {amount !== undefined && outcome === 'success' && (
+        <Text {...generateTestID('orderPlaced')} accessibilityLabel={undefined} style={styles.text}>
+          {`Your order of ₹${amount} is placed`}
+        </Text>
+      )}
+      <Text role="status" style={[styles.text, { color }]}>
+        {isOneTap && outcome === 'success' ? BOOKED : text}
+      </Text>
+      {outcome === 'pending' && (
+        <Touchable {...generateTestID('button-refresh')} accessibilityLabel="REFRESH" onPress={onRefresh}>
+          <Text style={[viewStyles.yellowTextStyle, styles.link]}>REFRESH</Text>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: 10 },
+  icon: { width: 48, height: 48 },
+  title: { ...fonts.IBMPlexSansBold(16), lineHeight: 22 },
+  text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 19, textAlign: 'center', color: colors.SHERPA_BLUE },
+  link: { paddingVertical: 8, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,37 @@
+import { PAYMENT_TXN_STATUS } from '@/config/strings/payments';
+import type { GET_PACKAGE_PURCHASE_INFO } from '@/graphql/documents/payments/orders';
+import { PS_PAYMENT_STATUS } from '@/graphql/enums/payments';
+import type { ResultOf } from '@/graphql/graphql';
+import type { Patient } from '@/providers/appCommonValues';
+
+/** What the payment screen and the checkout open the page with. */
+export type PackageResultParams = {
+  paymentId: string;
+  /** For whom a package is that is used at once. */
+  oneTapPatient?: Patient;
+};
+
+export type PaidOrder = NonNullable<ResultOf<typeof GET_PACKAGE_PURCHASE_INFO>['getOrderInternal']>;
+
+export type Outcome = 'success' | 'failure' | 'refunded' | 'pending';
+
+const outcomes: Record<string, Outcome | undefined> = {
+  [PAYMENT_TXN_STATUS.SUCCESS]: 'success',
+  [PAYMENT_TXN_STATUS.FAILED]: 'failure',
+  [PAYMENT_TXN_STATUS.AUTO_FAILED]: 'failure',
+  TXN_ABORTED: 'failure',
+  [PAYMENT_TXN_STATUS.REFUND]: 'refunded',
+  [PS_PAYMENT_STATUS.AUTO_REFUNDED]: 'refunded',
+  [PS_PAYMENT_STATUS.AUTO_FAILED_REFUNDED]: 'refunded',
+};
+
+export const outcomeOf = (order?: PaidOrder): Outcome => outcomes[order?.payment_status ?? ''] ?? 'pending';
+
+/** Answers may arrive in another order than they were asked for: what is decided stays so. */
+export const newerOf = (known: PaidOrder | undefined, told: PaidOrder) =>
+  outcomeOf(known) !== 'pending' && outcomeOf(told) === 'pending' ? known : told;
+
+type PaymentReference = { amount_paid?: number; HC_used?: number; invoice_url?: string | null };
+
+export const paymentReferenceOf = ({ SubscriptionOrderDetails: bought }: PaidOrder) =>
+  (bought?.payment_reference ?? {}) as PaymentReference;

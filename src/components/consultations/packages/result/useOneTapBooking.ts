@@ -1,0 +1,114 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { within } from '@/common/within';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { LocalStrings } from '@/config/strings/localStrings';
+import { getUserSubscriptions } from '@/graphql/calls/membership';
+import { useClient } from '@/graphql/client/context';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { SaveError } from '@/helpers/settle';
+import { CommonBugFender } from '@/platform/logging';
+import type { Patient } from '@/providers/appCommonValues';
+import { useCurrentPatient } from '@/providers/patients';
+import { createPackageBooking } from '../../appointments/package/bookConsult';
+import { useShowBooked } from '../../booking/booked';
+import { bookingErrorText } from '../../booking/errors';
+import { LIMIT } from '../../doctors/searching';
+import { usablePackage } from '../held';
+import type { PaidOrder } from './model';
+import { SCREEN } from './usePaidOrder';
+
+const SECONDS = 6;
+
+export const BOOKED = 'Yayy! Your booking is complete.You can talk to a doctor within 15 minutes.';
+const GONE = "Seems like the plan dosen't exists anymore.";
+const NOT_LOADED = "Couldn't load the plan details. Please check internet connection.";
+
+const UNSURE =
+  'The connection was lost, so we cannot tell yet whether your consultation was booked. Please check your appointments.';
+
+function whyNotBooked(error: unknown) {
+  if (!(error instanceof SaveError) || error.outcome === 'refused') return common.somethingWentWrong;
+  return error.outcome === 'unsure' ? UNSURE : bookingErrorText(error);
+}
+
+/** Books the consultation for which a package was bought, once and a few seconds after it is paid. */
+export function useOneTapBooking(patient: Patient | undefined) {
+  const navigation = useNavigation();
+  const client = useClient();
+  const buyer = useCurrentPatient();
+  const showBooked = useShowBooked(SCREEN);
+  const { setLoading, showVelAlert } = useUIElements();
+  const [book] = useState(createPackageBooking);
+  const hasBegun = useRef(false);
+  const [secondsLeft, setSecondsLeft] = useState(0);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  function fail(title: string, description: string, operation: string, error?: unknown) {
+    if (error) {
+      postCTConsultAPIError(buyer, SCREEN, operation, error);
+      void CommonBugFender(`${SCREEN}_${operation}`, error);
+    }
+    setHasFailed(true);
+    showVelAlert({ title, description });
+  }
+
+  async function findPackage(order: PaidOrder) {
+    const operation = 'GetAllUserSubscriptionsWithPlanBenefitsV2';
+    const bought = order.SubscriptionOrderDetails;
+    try {
+      const request = getUserSubscriptions(client, buyer?.mobileNumber ?? '');
+      const { data } = await within(LIMIT, request, 'Looking for a package');
+      const held = usablePackage(data[operation]?.response, {
+        subscriptionId: bought?._id,
+        subPlanId: bought?.group_sub_plan?.plan_id,
+      });
+      if (!held) fail(common.uhOh, GONE, operation);
+      return held;
+    } catch (error) {
+      fail(common.uhOh, NOT_LOADED, operation, error);
+      return undefined;
+    }
+  }
+
+  async function bookFor({ id: patientId }: Patient, order: PaidOrder) {
+    const held = await findPackage(order);
+    if (!held) return;
+    const [benefit] = held.benefits ?? [];
+    const consult = {
+      specialityName: benefit?.attribute ?? '',
+      benefitId: benefit?._id ?? '',
+      subscriptionId: held.subscription_id ?? '',
+      subscriptionDetails: held.subscription_details ?? {},
+    };
+    const booked = await book(client, consult, patientId).catch((error: unknown) => {
+      fail('Error', whyNotBooked(error), 'bookFreeAppointmentForPharmacy', error);
+    });
+    if (!booked) return;
+    const { id, doctorId, doctorName } = booked;
+    if (navigation.isFocused())
+      await showBooked(id, { id: doctorId, firstName: doctorName, skipAutoQuestions: false });
+    // Whoever has left stays where they are.
+    else showVelAlert({ title: LocalStrings.paymentSuccessful, description: BOOKED });
+  }
+
+  function begin(order: PaidOrder) {
+    if (!patient || hasBegun.current) return;
+    hasBegun.current = true;
+    let left = SECONDS;
+    setSecondsLeft(left);
+    // Goes on when the page is left: the consultation is paid for.
+    const timer = setInterval(() => {
+      left -= 1;
+      setSecondsLeft(left);
+      if (left) return;
+      clearInterval(timer);
+      const isHere = navigation.isFocused();
+      if (isHere) setLoading(true);
+      void bookFor(patient, order).finally(() => isHere && setLoading(false));
+    }, 1000);
+  }
+
+  return { secondsLeft, hasFailed, begin };
+}

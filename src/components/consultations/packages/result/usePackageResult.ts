@@ -1,0 +1,41 @@
+import {
+  useIsFocused,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { AppRoutes } from '@/common/routes';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { navigateToSpecialtyPage } from '@/helpers/navigation';
+import { useCurrentPatient } from '@/providers/patients';
+import type { HeldPackageParams } from '../types';
+import { packageOpened } from './events';
+import type { PackageResultParams } from './model';
+import { useOneTapBooking } from './useOneTapBooking';
+import { usePaidOrder } from './usePaidOrder';
+
+export function usePackageResult({ paymentId, oneTapPatient }: PackageResultParams) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const patient = useCurrentPatient();
+  const booking = useOneTapBooking(oneTapPatient);
+  const purchase = usePaidOrder(paymentId, booking.begin);
+  const { order } = purchase;
+  useBackPress(useIsFocused(), () => navigateToSpecialtyPage());
+
+  function openPackage() {
+    if (!order) return;
+    const bought = order.SubscriptionOrderDetails;
+    const subPlanId = bought?.group_sub_plan?.plan_id ?? '';
+    const held: HeldPackageParams = { planId: subPlanId, subPlanId, subscriptionId: bought?._id ?? '' };
+    navigation.navigate(AppRoutes.ConsultPackagePostPurchase, held);
+    packageOpened(patient, order);
+  }
+
+  return {
+    ...purchase,
+    /** What is not booked at once is booked from the package, like any other. */
+    isOneTap: Boolean(oneTapPatient) && !booking.hasFailed,
+    untilBooking: booking.secondsLeft,
+    openPackage,
+  };
+}

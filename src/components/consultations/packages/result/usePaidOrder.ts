@@ -1,0 +1,96 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { within } from '@/common/within';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { useClient } from '@/graphql/client/context';
+import { GET_PACKAGE_PURCHASE_INFO } from '@/graphql/documents/payments/orders';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { useSaving } from '@/helpers/useSaving';
+import { CommonBugFender } from '@/platform/logging';
+import { useCurrentPatient } from '@/providers/patients';
+import { LIMIT } from '../../doctors/searching';
+import { packagePurchased } from './events';
+import { newerOf, outcomeOf, type PaidOrder } from './model';
+
+/** Seconds. */
+export const CHECKING = 59;
+const PAUSE = 6;
+
+export const SCREEN = 'consult_package_payment_status';
+
+const NOT_CONFIRMED =
+  "We could not confirm your payment at this moment. We apologize for the inconvenience caused. Please refresh this page or check your plan in the 'Orvana & Membership' tab in the 'My Account' section.";
+
+/** The order of a package, asked for again and again until its payment is decided, for a minute at most. */
+export function usePaidOrder(paymentId: string, onPaid: (order: PaidOrder) => void) {
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const { showVelAlert, hideVelAlert } = useUIElements();
+  const [order, setOrder] = useState<PaidOrder>();
+  const [secondsLeft, setSecondsLeft] = useState(CHECKING);
+  const { isBusy, run } = useSaving();
+  const outcome = outcomeOf(order);
+  const isChecking = secondsLeft > 0 && outcome === 'pending';
+
+  async function ask() {
+    const request = client.query({
+      query: GET_PACKAGE_PURCHASE_INFO,
+      variables: { order_id: paymentId },
+      fetchPolicy: 'no-cache',
+    });
+    const { data } = await within(LIMIT, request, 'Asking for the order of a package');
+    if (!data.getOrderInternal) throw new Error('There is no such order.');
+    return data.getOrderInternal;
+  }
+
+  function take(told: PaidOrder) {
+    setOrder((known) => newerOf(known, told));
+    if (outcomeOf(told) !== 'success') return;
+    packagePurchased(patient, told);
+    onPaid(told);
+  }
+
+  const refresh = () => void run('fetchingTxnStutus', () => ask().then(take, tellFailure));
+
+  function tellFailure(error: unknown) {
+    postCTConsultAPIError(patient, SCREEN, 'getOrderInternal', error);
+    void CommonBugFender('fetchingTxnStutus', error);
+    const onPressOk = () => {
+      hideVelAlert();
+      refresh();
+    };
+    showVelAlert({ title: common.uhOh, description: NOT_CONFIRMED, onPressOk });
+  }
+
+  const isHere = useRef(false);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
+
+  const failPoll = useEffectEvent((error: unknown) => {
+    // Another answer may have decided it meanwhile.
+    if (outcome === 'pending') tellFailure(error);
+  });
+  const poll = useEffectEvent(() => {
+    if (isBusy) return;
+    void ask().then(
+      (told) => isHere.current && take(told),
+      (error: unknown) => isHere.current && failPoll(error),
+    );
+  });
+  useEffect(() => {
+    if (!isChecking) return undefined;
+    let left = CHECKING;
+    const timer = setInterval(() => {
+      left -= 1;
+      setSecondsLeft(left);
+      if (left % PAUSE === 0) poll();
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [isChecking]);
+
+  return { order, outcome, isChecking, secondsLeft, isBusy, refresh };
+}

@@ -1,0 +1,91 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { BottomPopUp } from '@/components/ui/BottomPopUp';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/Header';
+import { Spinner } from '@/components/ui/Spinner';
+import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { LocalStrings } from '@/config/strings/localStrings';
+import { generateTestID } from '@/helpers/testId';
+import { publish } from '@/platform/bus';
+import { CommonLogEvent } from '@/platform/logging';
+import { ColleagueCard } from './ColleagueCard';
+import type { ChooseDoctorParams } from './model';
+import { useChooseDoctor } from './useChooseDoctor';
+
+function leave() {
+  void CommonLogEvent('ChooseDoctor', 'CHOOSE DOCTOR CLICKED');
+  publish(PubSubTypes.Back);
+}
+
+/** Lets the patient choose which colleague takes over an appointment. */
+export function ChooseDoctor() {
+  const { params } = useRoute<RouteProp<{ ChooseDoctor: ChooseDoctorParams }>>();
+  const { listed, chosen, choose, ...page } = useChooseDoctor(params);
+  const hasNone = listed.state === 'loaded' && !listed.doctors.length;
+  return (
+    <View style={viewStyles.container}>
+      <Header title="CHOOSE DOCTOR" leftIcon="backArrow" onPressLeftIcon={leave} />
+      <ScrollView contentContainerStyle={styles.page}>
+        {listed.state === 'loaded' && !hasNone && (
+          <>
+            <Text style={styles.text}>{LocalStrings.chooseDoctorHeaderText}</Text>
+            <View role="radiogroup" aria-label="Doctors" style={styles.list}>
+              {listed.doctors.map((doctor, index) => (
+                <ColleagueCard
+                  key={doctor.doctorId}
+                  doctor={doctor}
+                  isChosen={index === chosen}
+                  onPress={() => choose(index)}
+                />
+              ))}
+            </View>
+          </>
+        )}
+        {hasNone && <Retry text="No other doctor is free at this time." onPress={page.retry} />}
+        {(listed.state === 'failed' || listed.state === 'offline') && (
+          <Retry text="The doctors could not be loaded." onPress={page.retry} />
+        )}
+      </ScrollView>
+      <StickyBottomComponent position={false} defaultBG style={styles.foot}>
+        <Button title="CONFIRM" disabled={!page.mayConfirm} onPress={page.confirm} />
+      </StickyBottomComponent>
+      <Spinner visible={listed.state === 'loading' || page.isBusy} />
+      {page.isOfflineTold && <OfflineNotice onClose={page.hideOffline} />}
+    </View>
+  );
+}
+
+const Retry = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <View role="alert" style={styles.retry}>
+    <Text style={styles.text}>{text}</Text>
+    <Button title="TRY AGAIN" onPress={onPress} style={styles.button} />
+  </View>
+);
+
+const OfflineNotice = ({ onClose }: { onClose: () => void }) => (
+  <BottomPopUp title="Hi:)" description="Please check you Internet connection!" onPressBack={onClose}>
+    <Touchable
+      {...generateTestID('button-GotIt')}
+      accessibilityLabel="OK, GOT IT"
+      onPress={onClose}
+      style={styles.link}
+    >
+      <Text style={viewStyles.yellowTextStyle}>OK, GOT IT</Text>
+    </Touchable>
+  </BottomPopUp>
+);
+
+const styles = StyleSheet.create({
+  page: { gap: 16, padding: 20 },
+  text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 22, color: colors.SHERPA_BLUE },
+  list: { gap: 12 },
+  retry: { alignItems: 'center', gap: 16 },
+  button: { width: 160 },
+  foot: { alignItems: 'center', justifyContent: 'center', height: 72, paddingHorizontal: 20 },
+  link: { alignSelf: 'flex-end', marginTop: 16, marginRight: 20, paddingVertical: 10 },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { RadioButtonIcon } from '@/components/ui/icons/RadioButtonIcon';
+import { RadioButtonUnselectedIcon } from '@/components/ui/icons/RadioButtonUnselectedIcon';
+import { readable } from '@/components/ui/readable';
+import { Separator } from '@/components/ui/Separator';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { DoctorPhoto } from '../appointments/visit/DoctorPhoto';
+import { photoOf, slotText, type Colleague } from './model';
+
+type ColleagueCardProps = { doctor: Colleague; isChosen: boolean; onPress: () => void };
+
+export function ColleagueCard({ doctor, isChosen, onPress }: ColleagueCardProps) {
+  const Mark = isChosen ? RadioButtonIcon : RadioButtonUnselectedIcon;
+  const facts = `${doctor.specialityName ?? ''} | ${doctor.experience ?? ''} Yrs`;
+  const time = slotText(doctor.availableSlot);
+  return (
+    <Touchable
+      {...generateTestID(`button-${doctor.doctorId}`)}
+      accessibilityLabel={[doctor.doctorFirstName, facts, time].join(', ')}
+      role="radio"
+      aria-checked={isChosen}
+      onPress={onPress}
+      style={styles.card}
+    >
+      <View style={styles.row}>
+        <Mark />
+        <View style={styles.texts}>
+          <Text style={styles.name}>{doctor.doctorFirstName}</Text>
+          <Text style={styles.facts}>{facts}</Text>
+        </View>
+        <DoctorPhoto address={photoOf(doctor)} size={40} />
+      </View>
+      <Separator />
+      <Text style={styles.time}>{time}</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, gap: 12, padding: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: 2 },
+  name: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  facts: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: readable.blue },
+  time: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+});

@@ -1,0 +1,40 @@
+import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
+import type { VeloraClient } from '@/graphql/client/client';
+import { BOOK_APPOINTMENT_TRANSFER } from '@/graphql/documents/consultations/booking';
+import { SaveError, settle } from '@/helpers/settle';
+
+type Handover = {
+  appointmentId: string;
+  patientId: string;
+  /** The colleague. */
+  doctorId: string;
+  time: string;
+  transferId: string;
+};
+
+/** Has a colleague take over an appointment, and gives the time at which that is. */
+export const bookTransfer = (client: VeloraClient, handover: Handover) =>
+  settle({
+    send: async () => {
+      const { data } = await client.mutate({
+        mutation: BOOK_APPOINTMENT_TRANSFER,
+        variables: {
+          BookTransferAppointmentInput: {
+            patientId: handover.patientId,
+            doctorId: handover.doctorId,
+            appointmentDateTime: handover.time,
+            existingAppointmentId: handover.appointmentId,
+            transferId: handover.transferId,
+          },
+        },
+        fetchPolicy: 'no-cache',
+      });
+      const time = data.bookTransferAppointment?.appointment?.appointmentDateTime;
+      if (!time) throw new SaveError('refused');
+      return time;
+    },
+    ask: async () =>
+      (await getAppointmentDataDetails(client, handover.appointmentId)).data.data.getAppointmentData,
+    resultIn: (held) =>
+      held?.appointmentsHistory?.[0]?.status === 'TRANSFERRED' ? handover.time : undefined,
+  });

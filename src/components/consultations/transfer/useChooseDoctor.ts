@@ -1,0 +1,107 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { within } from '@/common/within';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { useClient } from '@/graphql/client/context';
+import { CHOOSE_DOCTOR } from '@/graphql/documents/consultations/doctors';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { navigateToHome } from '@/helpers/navigation';
+import { getNetStatus } from '@/helpers/netStatus';
+import { useNewestWins } from '@/helpers/newestWins';
+import { SaveError } from '@/helpers/settle';
+import { useSaving } from '@/helpers/useSaving';
+import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
+import { useCurrentPatient } from '@/providers/patients';
+import { slotTaken } from '../appointments/changes/texts';
+import { LIMIT } from '../doctors/searching';
+import { bookTransfer } from './bookTransfer';
+import type { ChooseDoctorParams, Colleague } from './model';
+
+const SCREEN = 'choose_doctor_from_chat_room';
+
+const texts = {
+  notSaved:
+    'The connection was lost, and your appointment was not transferred. Please try again when you are connected.',
+  unsure:
+    'The connection was lost, so we cannot tell yet whether your appointment was transferred. Please check your appointments when you are connected.',
+};
+
+type Listed = { state: 'loading' | 'failed' | 'offline' } | { state: 'loaded'; doctors: Colleague[] };
+
+export function useChooseDoctor({ data: transfer, patientId }: ChooseDoctorParams) {
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const { showVelAlert } = useUIElements();
+  const loads = useNewestWins();
+  const [listed, setListed] = useState<Listed>({ state: 'loading' });
+  const [chosen, setChosen] = useState(0);
+  const [isOfflineTold, setOfflineTold] = useState(false);
+
+  async function ask(): Promise<Listed> {
+    if (!(await getNetStatus())) return { state: 'offline' };
+    const ChooseDoctorInput = {
+      slotDateTime: transfer.transferDateTime ?? '',
+      specialityId: transfer.specialtyId ?? '',
+    };
+    const variables = { ChooseDoctorInput };
+    const request = client.query({ query: CHOOSE_DOCTOR, variables, fetchPolicy: 'no-cache' });
+    const { data } = await within(LIMIT, request, 'Looking for colleagues');
+    const doctors = data.getAvailableDoctors?.availalbeDoctors ?? [];
+    return { state: 'loaded', doctors: doctors.filter((one): one is Colleague => one !== null) };
+  }
+
+  const load = () =>
+    loads.run(ask, {
+      onAnswer(answer) {
+        setListed(answer);
+        setOfflineTold(answer.state === 'offline');
+      },
+      onFailure(error) {
+        postCTConsultAPIError(patient, SCREEN, 'getAvailableDoctors', error);
+        void CommonBugFender('ChooseDoctor_chooseDoctor', error);
+        setListed({ state: 'failed' });
+      },
+    });
+  function loadAgain() {
+    setListed({ state: 'loading' });
+    setChosen(0);
+    load();
+  }
+  const begin = useEffectEvent(load);
+  useEffect(() => begin(), []);
+
+  const { isBusy, run } = useSaving((error) => {
+    postCTConsultAPIError(patient, SCREEN, 'bookTransferAppointment', error);
+    const outcome = error instanceof SaveError ? error.outcome : 'unsure';
+    if (outcome !== 'refused') return showVelAlert({ title: common.uhOh, description: texts[outcome] });
+    showVelAlert({ title: slotTaken.title, description: slotTaken.text });
+    // What was free is not any more.
+    return loadAgain();
+  });
+
+  const doctor = listed.state === 'loaded' ? listed.doctors[chosen] : undefined;
+  return {
+    listed,
+    chosen,
+    choose: setChosen,
+    retry: loadAgain,
+    isOfflineTold,
+    hideOffline: () => setOfflineTold(false),
+    mayConfirm: Boolean(doctor) && !isBusy,
+    isBusy,
+    confirm() {
+      void CommonLogEvent('ChooseDoctor', 'CONFIRM_CHOOSE_DOCTOR CLICKED');
+      void run('ChooseDoctor_transferAppointmentAPI', async () => {
+        if (!doctor) return;
+        await bookTransfer(client, {
+          appointmentId: transfer.appointmentId ?? '',
+          patientId,
+          doctorId: doctor.doctorId ?? '',
+          time: doctor.availableSlot ?? transfer.transferDateTime ?? '',
+          transferId: transfer.transferId ?? '',
+        });
+        navigateToHome();
+      });
+    },
+  };
+}
