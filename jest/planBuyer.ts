@@ -14,28 +14,33 @@ export async function planBuyer(number: string) {
     variables: { mobileNumber: mobile_number },
   });
   const patientId = family.data.getPatientByMobileNumber?.patients?.[0]?.id ?? '';
+  async function order(plan_id: string, sub_plan_id: string, amount: number) {
+    const { data } = await client.mutate({
+      mutation: CREATE_USER_SUBSCRIPTION,
+      variables: { userSubscription: { mobile_number, plan_id, sub_plan_id } },
+    });
+    const created = await createInternalOrder(client, {
+      orders: { subscription: [{ order_id: data.CreateUserSubscription!.response!._id, amount }] },
+      total_amount: amount,
+    });
+    return created.data.createOrderInternal!.payment_order_id!;
+  }
   return {
     client,
     patientId,
-    /** A plan of ₹199 that waits for its payment. */
-    buy: async () => {
-      const { data } = await client.mutate({
-        mutation: CREATE_USER_SUBSCRIPTION,
-        variables: {
-          userSubscription: { mobile_number, plan_id: 'ORVANAPlan', sub_plan_id: 'orvana-3' },
-        },
-      });
-      const created = await createInternalOrder(client, {
-        orders: { subscription: [{ order_id: data.CreateUserSubscription!.response!._id, amount: 199 }] },
-        total_amount: 199,
-      });
-      return created.data.createOrderInternal!.payment_order_id!;
-    },
-    begin: async (payment_order_id: string, health_credits_used = 0) => {
+    /** A membership of ₹199 that waits for its payment, in place of one that did before. */
+    buy: () => order('ORVANAPlan', 'orvana-3', 199),
+    /** A consultation of ₹299, which waits beside it. */
+    buyConsultation: () => order('onetap-doctor', 'onetap-doctor-single', 299),
+    begin: async (payment_order_id: string, health_credits_used = 0, amount = 199) => {
       const { data } = await client.mutate({
         mutation: CREATE_AND_UPDATE_ORDER,
         variables: {
-          order_input: { payment_order_id, health_credits_used, prepaid_amount: 199 - health_credits_used },
+          order_input: {
+            payment_order_id,
+            health_credits_used,
+            prepaid_amount: amount - health_credits_used,
+          },
         },
       });
       return data.createAndUpdateOrder!;

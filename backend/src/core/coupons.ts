@@ -114,6 +114,14 @@ export const coupons: Coupon[] = [
     hasFreeVisit: true,
   },
   { code: 'ORVANA50', type: 'Subs', share: 0.1, most: 50, from: 0, textOffer: '10% off, up to ₹50' },
+  {
+    code: 'ORVANAFREE',
+    type: 'Subs',
+    share: 1,
+    most: 1000,
+    from: 0,
+    textOffer: 'Your membership free of charge',
+  },
 ];
 
 export const findCoupon = (code: string, type: Coupon['type']) =>

@@ -60,7 +60,14 @@ const variables: Record<Name, (owner: Owner) => object> = {
   GET_ALL_USER_SUSBSCRIPTIONS_WITH_PLAN_BENEFITS: own,
   GET_SUBSCRIPTIONS_OF_USER_BY_STATUS: (owner) => ({ ...own(owner), status: ['active'] }),
   GET_PLAN_DETAILS_BY_PLAN_ID: () => ({ plan_id: 'ORVANAPlan' }),
-  CREATE_USER_SUBSCRIPTION: ({ mobile }) => ({ userSubscription: plan(mobile) }),
+  // Another membership would take the place of the one that the rest is about.
+  CREATE_USER_SUBSCRIPTION: ({ mobile }) => ({
+    userSubscription: {
+      mobile_number: mobile,
+      plan_id: 'onetap-doctor',
+      sub_plan_id: 'onetap-doctor-single',
+    },
+  }),
   CANCELL_SUBSCRIPTION: ({ packageId }) => ({
     CancelSubscriptionInput: { subscription_id: packageId, cancellation_reuqested_by: 'CUSTOMER' },
   }),

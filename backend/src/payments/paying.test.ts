@@ -50,15 +50,22 @@ test('a payment that failed is tried again, succeeds once, and makes a member of
 });
 
 test('health credits are spent once by two payments at the same time', async () => {
-  const asha = await planBuyer('9716000003');
-  const orders = [await asha.buy(), await asha.buy()];
-  const { availableHC } = await asha.credits();
-  const outcomes = await Promise.allSettled(orders.map((id) => asha.begin(id, 199)));
+  const asha = await planBuyer('9816000003');
+  const prices = [199, 299];
+  const orders = [await asha.buy(), await asha.buyConsultation()];
+  const before = await asha.credits();
+  const outcomes = await Promise.allSettled(
+    orders.map((id, place) => asha.begin(id, prices[place], prices[place])),
+  );
   expect(outcomes.map(({ status }) => status).toSorted()).toEqual(['fulfilled', 'rejected']);
   expect(outcomes.find(({ status }) => status === 'rejected')).toMatchObject({
     reason: { message: 'GraphQL error: INSUFFICIENT_HEALTH_CREDITS' },
   });
-  expect(await asha.credits()).toMatchObject({ availableHC: availableHC! - 199, burnedCredits: 199 });
+  const paid = prices[outcomes.findIndex(({ status }) => status === 'fulfilled')]!;
+  expect(await asha.credits()).toMatchObject({
+    availableHC: before.availableHC! - paid,
+    burnedCredits: before.burnedCredits! + paid,
+  });
 });
 
 test('a wallet is linked with the code that was sent to its number, and pays no more than it holds', async () => {
@@ -80,8 +87,12 @@ test('a wallet is linked with the code that was sent to its number, and pays no 
 
   const instrument = { type: 'WALLET', method: 'PAYTM', outcome: 'success' };
   const statuses = [];
-  for (const orderId of [await asha.buy(), await asha.buy()]) {
-    const clientAuthToken = (await asha.begin(orderId)).mobile_token!.client_auth_token!;
+  const orders = [
+    { orderId: await asha.buy(), price: 199 },
+    { orderId: await asha.buyConsultation(), price: 299 },
+  ];
+  for (const { orderId, price } of orders) {
+    const clientAuthToken = (await asha.begin(orderId, 0, price)).mobile_token!.client_auth_token!;
     statuses.push((await kit('settle', { clientAuthToken, orderId, ...instrument })).status);
   }
   expect(statuses).toEqual(['CHARGED', 'AUTHORIZATION_FAILED']);

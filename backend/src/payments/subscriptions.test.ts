@@ -48,3 +48,22 @@ test('a package that is given back costs what was booked with it, also before th
   expect(purchase.refunds).toMatchObject([{ amount: price - booked!.doctor.fees.ONLINE }]);
   expect(cancel).toThrow('INVALID_SUBSCRIPTION');
 });
+
+test('of two memberships that were ordered one after the other only the last can be paid', () => {
+  const account = accountOf('9716100013');
+  const context = { account, headers: new Headers({ host: 'localhost' }) };
+  const order = (sub_plan_id: string) => {
+    const UserSubscription = { mobile_number: account.mobile, plan_id: 'ORVANAPlan', sub_plan_id };
+    CreateUserSubscription(null, { UserSubscription }, context);
+    const { purchase, price } = boughtPlansOf(account).at(-1)!;
+    const payment = paymentOrderOf(account, purchase.paymentOrderId)!;
+    return () => {
+      beginPayment(payment, { healthCredits: 0, cash: 0, online: price });
+      return finishPayment(payment, 'success', { type: 'UPI', method: 'UPI' });
+    };
+  };
+  const payFirst = order('orvana-3');
+  const payLast = order('orvana-12');
+  expect(payFirst).toThrow('PAYMENT_ORDER_CLOSED');
+  expect(payLast()).toBe('success');
+});

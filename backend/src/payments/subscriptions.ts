@@ -9,7 +9,7 @@ import { refuse } from '../core/errors.ts';
 import { creditsOf } from '../core/healthCredits.ts';
 import { membershipOf, orvanaPlanId, orvanaPlans, startMembership } from '../core/membership.ts';
 import { round } from '../core/money.ts';
-import { newPaymentOrderId, registerPurchase, type Purchase } from '../core/purchases.ts';
+import { newPaymentOrderId, purchasesPaidBy, registerPurchase, type Purchase } from '../core/purchases.ts';
 import { beginPayment, ownPaymentOrder } from './paymentOrders.ts';
 
 const DAY = 86_400_000;
@@ -133,6 +133,15 @@ export function boughtRecord(context: Context, plan: Bought) {
 export const boughtWith = ({ purchases }: { purchases: readonly Purchase[] }) =>
   purchases.flatMap((purchase) => bought(purchase.account).filter((plan) => plan.purchase === purchase));
 
+/** Nobody needs two memberships: one that was ordered by itself and not paid makes room for the next. */
+function withdrawUnpaid(account: Account) {
+  for (const { planId, purchase } of bought(account)) {
+    const isBeingPaid = ['TXN_SUCCESS', 'PENDING'].includes(purchase.payment?.status ?? '');
+    const isAlone = purchasesPaidBy(account, purchase.paymentOrderId).length === 1;
+    if (planId === orvanaPlanId && !isBeingPaid && isAlone) purchase.isWithdrawn = true;
+  }
+}
+
 type CreateArguments = {
   UserSubscription: {
     mobile_number: string;
@@ -162,6 +171,7 @@ export function CreateUserSubscription(
   if (withCredits && creditsOf(account).available < amount)
     return { code: 400, success: false, message: 'You do not have enough Health Credits for this plan.' };
 
+  if (planId === orvanaPlanId) withdrawUnpaid(account);
   const id = randomUUID();
   const at = new Date();
   const purchase = registerPurchase({

@@ -6,6 +6,7 @@ import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { subscribe } from '@/platform/bus';
 import { InitiateCardTxn, InitiateNetBankingTxn } from '@/platform/payments';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { store } from '@/store/store';
 import type { PaymentParams } from '../types';
 import { PaymentMethods } from './PaymentMethods';
 
@@ -48,11 +49,12 @@ async function open(mobile: string, more: Partial<PaymentParams> = {}, firstText
 const press = async (name: string) => fireEvent.press(await screen.findByText(name));
 const leadsTo = (name: string, params: object = {}) =>
   waitFor(
-    () =>
-      expect(opened).toEqual([expect.objectContaining({ name, params: expect.objectContaining(params) })]),
-    {
-      timeout: 5000,
+    () => {
+      expect(opened).toEqual([expect.objectContaining({ name, params: expect.objectContaining(params) })]);
+      // A membership that is bought leaves the medicine cart.
+      expect(store.getState().pharmacyCart.serverCartLoading).toBe(false);
     },
+    { timeout: 5000 },
   );
 
 test('a payment that fails is told, and the order is paid once then, however often the user taps', async () => {
@@ -147,9 +149,9 @@ test('without a connection nobody is asked for money, and the next try pays', as
 });
 
 test('a late answer for another order is not the answer for this one', async () => {
-  const { buy, begin, order } = await open('9716500007');
-  const earlier = await buy();
-  const clientAuthToken = (await begin(earlier)).mobile_token!.client_auth_token!;
+  const { buyConsultation, begin, order } = await open('9716500007');
+  const earlier = await buyConsultation();
+  const clientAuthToken = (await begin(earlier, 0, 299)).mobile_token!.client_auth_token!;
   payerPresses('Pay');
   InitiateNetBankingTxn({ requestId: 'patient', clientAuthToken, orderId: earlier }, 'NB_DECCAN');
   await waitFor(async () => expect((await order(earlier)).payment_status).toBe('TXN_SUCCESS'));
