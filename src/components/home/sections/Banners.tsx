@@ -41,7 +41,8 @@ export function Banners() {
         />
       </View>
     );
-  if (!bannerData?.length) return null;
+  const isGreeted = home.isActivated && paymentStatus === 'success';
+  if (!bannerData?.length && !isGreeted) return null;
 
   function greetMember() {
     if (!AppConfig.Configuration.IS_LEANER_VERSION) {
@@ -52,13 +53,13 @@ export function Banners() {
     home.endActivation();
   }
   return (
-    <View style={styles.area}>
+    <View style={bannerData?.length ? styles.area : undefined}>
       <Suspense>
         <CarouselBanners
           from={banner_context.HOME}
           source={banner_context.HOME}
           orvanaEventSource="Landing Home Page banners"
-          orvanaActivated={home.isActivated && paymentStatus === 'success'}
+          orvanaActivated={isGreeted}
           orvanaPlanValidity={orvanaPlanValidity}
           planActivationCallback={greetMember}
           successCallback={() => void home.loadSubscriptionsWithBenefits(again)}

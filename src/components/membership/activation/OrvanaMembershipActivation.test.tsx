@@ -21,7 +21,7 @@ const show = (mobile: string, props: Props) =>
         {...props}
       />
     ),
-    [AppRoutes.MembershipDetails],
+    [AppRoutes.MembershipDetails, AppRoutes.SubscriptionCart],
   );
 
 test('buys the plan with health credits, as far as they go', async () => {
@@ -87,4 +87,7 @@ test('tells how a purchase somewhere else has ended', async () => {
   await show('9800300242', { from: 'MEMBERSHIP_DETAILS' });
   screen.getByText('Payment Failed!');
   expect(screen.queryByText('SURE! GO AHEAD')).toBeNull();
+  await fireEvent.press(screen.getByText('USE ANOTHER PAYMENT METHOD'));
+  expect(close).toHaveBeenLastCalledWith(false);
+  expect((await whereItLed())?.[0]).toBe(AppRoutes.SubscriptionCart);
 });

@@ -13,8 +13,15 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { banner_context } from '@/config/strings/codes';
 import { generateTestID } from '@/helpers/testId';
-import type { MembershipPlan } from '@/store/orvanaMembership/slice';
+import {
+  setDefaultOrvanaPlan,
+  setOrvanaPlanSelected,
+  type MembershipPlan,
+} from '@/store/orvanaMembership/slice';
+import { store } from '@/store/store';
 import { useActivation } from './useActivation';
+
+const OTHER_METHOD = 'USE ANOTHER PAYMENT METHOD';
 
 type OrvanaMembershipActivationProps = {
   visible: boolean;
@@ -55,6 +62,14 @@ export const OrvanaMembershipActivation = memo(function OrvanaMembershipActivati
     });
   }
 
+  function payOtherwise() {
+    if (plan.subPlanId) {
+      store.dispatch(setDefaultOrvanaPlan(null));
+      store.dispatch(setOrvanaPlanSelected(plan));
+    }
+    navigation.navigate(AppRoutes.SubscriptionCart, { orvanaEventSource });
+  }
+
   function content() {
     if (isActivated)
       return (
@@ -73,7 +88,13 @@ export const OrvanaMembershipActivation = memo(function OrvanaMembershipActivati
         <>
           <Title text="Payment Failed!" />
           <Line text="Error While Upgrading your orvana membership. Please try again or" />
-          <Line text="USE ANOTHER PAYMENT METHOD" />
+          <Link
+            text={OTHER_METHOD}
+            onPress={() => {
+              closeModal(false);
+              payOtherwise();
+            }}
+          />
         </>
       );
     const amount = price ? ` to the amount of ${price}HC` : '';
@@ -82,10 +103,7 @@ export const OrvanaMembershipActivation = memo(function OrvanaMembershipActivati
         <Title text="Great choice!" />
         <Line text={`We are upgrading you to Orvana with your Health Credits${amount}`} />
         <Button title="SURE! GO AHEAD" onPress={() => void activate()} style={styles.button} />
-        <Link
-          text="USE ANOTHER PAYMENT METHOD"
-          onPress={() => navigation.navigate(AppRoutes.SubscriptionCart, { orvanaEventSource })}
-        />
+        <Link text={OTHER_METHOD} onPress={payOtherwise} />
       </>
     );
   }

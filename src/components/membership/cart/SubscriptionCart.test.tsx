@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
-import { showTo } from '@/components/account/profiles/testFrame';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { ViewCoupons } from '@/components/consultations/checkout/coupons/ViewCoupons';
 import { PaymentMethods } from '@/components/payments/methods/PaymentMethods';
 import { subscribe } from '@/platform/bus';
@@ -47,17 +47,23 @@ async function open(mobile: string, plan: MembershipPlan | null = year) {
   return buyer;
 }
 
+/** The plan in the medicine cart of the back end, as its last answer has it. */
+const planInCart = () =>
+  store.getState().pharmacyCart.cartSubscriptionDetails?.planPurchaseDetails?.subPlanId ?? null;
+
 const press = async (text: string) => userEvent.press(await screen.findByText(text));
 const proceed = () => press('PROCEED TO PAY');
 const welcomed = () =>
   waitFor(
-    () =>
+    () => {
       expect(opened).toEqual([
         expect.objectContaining({
           name: 'TabBar',
           params: expect.objectContaining({ orvanaActivated: true, paymentStatus: 'success' }),
         }),
-      ]),
+      ]);
+      expect(store.getState().pharmacyCart.serverCartLoading).toBe(false);
+    },
     { timeout: 8000 },
   );
 
@@ -67,11 +73,11 @@ function payerPresses(name: string) {
   return (dialog = letPayerPress(name));
 }
 
-afterEach(() => {
+afterEach(async () => {
   dialog?.mockRestore();
   opened.length = 0;
   lastOrder.current = undefined;
-  act(() => {
+  await act(() => {
     store.dispatch(resetOrvanaMembershipSlice());
     store.dispatch(pharmacyHomepageActions.setSubscriptionCoupon(null));
   });
@@ -88,6 +94,7 @@ test('a membership whose payment fails, is given up and succeeds is bought once'
     },
   });
   const { memberships } = await open(mobile);
+  await waitFor(() => expect(planInCart()).toBe('orvana-12'));
   payerPresses('Refuse');
   await proceed();
   await press('Deccan Bank');
@@ -105,7 +112,55 @@ test('a membership whose payment fails, is given up and succeeds is bought once'
   await welcomed();
   expect(asked).toHaveBeenCalledTimes(1);
   expect(await memberships()).toHaveLength(1);
-  // Neither the medicine cart nor the next purchase knows of it any more.
+  // The next order of medicines does not charge for it again.
+  await waitFor(() => expect(planInCart()).toBeNull());
   expect(store.getState().orvanaMembership.orvanaPlanSelected).toBeNull();
-  expect(lastOrder.current).toBeUndefined();
+});
+
+test('a coupon is celebrated, and what it leaves to pay is what the back end asks for', async () => {
+  await open('9727100012');
+  await press('Apply Coupon');
+  await userEvent.press(await screen.findByTestId('button-coupon-ORVANA50'));
+  await userEvent.press(await screen.findByTestId('button-couponApplied'));
+  expect(await screen.findByTestId('TOTAL-amount')).toHaveTextContent('₹449.1');
+  await proceed();
+  expect(await screen.findByTestId('amount')).toHaveTextContent('₹449.10');
+});
+
+test('a free membership is there although the answer is lost, and is welcomed', async () => {
+  const { memberships } = await open('9727100013');
+  const coupon = { coupon: 'ORVANAFREE', discount: 499 };
+  await act(() => store.dispatch(pharmacyHomepageActions.setSubscriptionCoupon(coupon)));
+  disturb('createOrderV2', 'lostAnswer');
+  await userEvent.press(await screen.findByTestId('button-couponApplied'));
+  await proceed();
+  await welcomed();
+  expect(await memberships()).toHaveLength(1);
+});
+
+test('another plan takes the place of the one that was not paid', async () => {
+  const { begin, memberships } = await open('9727100014', null);
+  const reconnect = disturb('createOrderInternal', 'noConnection');
+  await userEvent.press(await screen.findByTestId('button-plan-orvana-3'));
+  await proceed();
+  await press('OK, GOT IT');
+  reconnect();
+  await proceed();
+  await userEvent.press(await screen.findByTestId('button-backArrow'));
+  const first = lastOrder.current!.paymentId;
+
+  await act(() => store.dispatch(setOrvanaPlanSelected(year)));
+  await proceed();
+  await screen.findByText('₹499');
+  await expect(begin(first, 0)).rejects.toThrow('PAYMENT_ORDER_CLOSED');
+  expect(await memberships()).toHaveLength(0);
+});
+
+test('nobody is sold a second membership because the application does not know of the first', async () => {
+  const { buy, begin, memberships } = await open('9727100015');
+  await begin(await buy(), 199);
+  await proceed();
+  await screen.findByText('You are an Orvana member');
+  expect(opened).toEqual([expect.objectContaining({ name: 'TabBar' })]);
+  expect(await memberships()).toHaveLength(1);
 });
