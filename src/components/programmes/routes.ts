@@ -5,6 +5,7 @@ export const names = [
   AppRoutes.WelvioWebView,
   AppRoutes.PatientSelectionScreen,
   AppRoutes.DataEntryScreen,
+  AppRoutes.OldUserSubmitScreen,
 ] as const;
 
 export const programmesRoutes = screensOf(names, () => import('./screens'));

@@ -7,5 +7,7 @@ export const screens: Screens<typeof names> = {
     (await import('./glucose/patient/PatientSelectionScreen')).PatientSelectionScreen,
   [AppRoutes.DataEntryScreen]: async () =>
     (await import('./glucose/questions/DataEntryScreen')).DataEntryScreen,
+  [AppRoutes.OldUserSubmitScreen]: async () =>
+    (await import('./glucose/form/OldUserSubmitScreen')).OldUserSubmitScreen,
   [AppRoutes.WelvioWebView]: async () => (await import('./welvio/WelvioWebView')).WelvioWebView,
 };

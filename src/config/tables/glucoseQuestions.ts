@@ -45,6 +45,8 @@ export type GlucoseField = {
   isDropDown: boolean;
   options: string | string[];
   dropDownOptions?: GlucoseChoice[];
+  /** Gap times of the remote settings, for readings that are not random. */
+  dropDownOptionsNew?: GlucoseChoice[];
 };
 
 /** The questions of the glucose log: step by step for new users, as one form for returning ones. */
@@ -151,8 +153,8 @@ export const glucoseQuestions: {
       options: ['<30 mins', 'Between 30 minutes and 2 hours', '>2 hours', '<2 hrs', '2-8 hrs', '8-16 hrs'],
       dropDownOptions: gapTimes,
     },
-    { id: 5, heading: 'Time of Prick', isDropDown: true, options: [] },
-    { id: 6, heading: 'Date of Prick', isDropDown: true, options: [] },
+    { id: 5, heading: 'Date of Prick', isDropDown: true, options: [] },
+    { id: 6, heading: 'Time of Prick', isDropDown: true, options: [] },
     { id: 7, heading: 'What is your glucose value?', isDropDown: false, options: '' },
   ],
 };

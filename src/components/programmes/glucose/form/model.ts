@@ -1,0 +1,109 @@
+import dayjs from 'dayjs';
+import { digitalTherapeutics as texts } from '@/config/strings/glucose';
+import type { GlucoseField } from '@/config/tables/glucoseQuestions';
+import type { SAVE_BLOOD_GLUCOSE_VALUES } from '@/graphql/documents/records/programmes';
+import type { VariablesOf } from '@/graphql/graphql';
+import { Question } from '../questions/model';
+import { prickTexts } from '../time';
+import { entryReadingType, mealTypeMapping, readingEntryMapping, type GlucoseEntry } from '../vocabulary';
+
+/** The fields of the form, by their numbers. */
+export const Field = { KIND: 1, MEAL: 2, DETAILS: 3, GAP: 4, DAY: 5, TIME: 6, VALUE: 7 } as const;
+
+export type Values = {
+  kind: string;
+  meal: string;
+  details: string;
+  gap: string;
+  /** The meal in the user's own words. */
+  description: string;
+  prickedAt?: number;
+  glucose: string;
+};
+
+export type ReadingInput = NonNullable<
+  VariablesOf<typeof SAVE_BLOOD_GLUCOSE_VALUES>['saveBloodGlucoseInput']
+>;
+
+export function valuesFrom(entries: readonly GlucoseEntry[] = []): Values {
+  const answerTo = (id: number) => entries.find((entry) => entry.id === id);
+  const chosen = (id: number) => answerTo(id)?.selectedOption ?? '';
+  return {
+    kind: chosen(Question.READING),
+    meal: chosen(Question.MEAL),
+    details: chosen(Question.DETAILS),
+    gap: chosen(Question.GAP),
+    description: answerTo(Question.DETAILS)?.optionalValue ?? '',
+    prickedAt: answerTo(Question.PRICK)?.prickedAt,
+    glucose: '',
+  };
+}
+
+/** Nobody has eaten before a fasting reading. */
+const isFasting = ({ kind }: Values) => readingEntryMapping(kind) === 'MORNING_FASTING';
+
+export function textOf(values: Values, id: number) {
+  const prick = values.prickedAt === undefined ? undefined : prickTexts(values.prickedAt);
+  const shown: Record<number, string | undefined> = {
+    [Field.KIND]: values.kind,
+    [Field.MEAL]: values.meal,
+    [Field.DETAILS]: values.details,
+    [Field.GAP]: values.gap,
+    [Field.DAY]: prick?.date,
+    [Field.TIME]: prick?.time,
+  };
+  return shown[id] ?? '';
+}
+
+export const fieldsShown = (table: readonly GlucoseField[], values: Values) =>
+  table
+    .filter(({ id }) => id <= Field.TIME)
+    .filter(({ id }) => !isFasting(values) || (id !== Field.MEAL && id !== Field.DETAILS));
+
+/** Each choice opens the next. */
+export function isOpenTo(values: Values, id: number) {
+  if (id === Field.KIND) return true;
+  if (!values.kind) return false;
+  if (isFasting(values) || id === Field.DAY || id === Field.TIME || id === Field.MEAL) return true;
+  return Boolean(values.meal && (id === Field.DETAILS || values.details));
+}
+
+const FIRST_AFTER_RANDOM = 3;
+
+export function optionsOf(field: GlucoseField, { kind }: Values) {
+  const { id, dropDownOptions = [] } = field;
+  if (id === Field.MEAL && kind === entryReadingType.PRE_MEAL) return dropDownOptions.slice(1);
+  if (id !== Field.GAP) return dropDownOptions;
+  if (kind === entryReadingType.RANDOM) return dropDownOptions.slice(FIRST_AFTER_RANDOM);
+  return (field.dropDownOptionsNew ?? dropDownOptions).filter(
+    ({ isFasting: afterFasting }) => afterFasting === (kind === entryReadingType.FASTING),
+  );
+}
+
+/** The values after a choice, which empties what depends on it. */
+export function withChoice(values: Values, id: number, value: string): Values {
+  if (!isOpenTo(values, id) || textOf(values, id) === value) return values;
+  if (id === Field.KIND)
+    return { ...valuesFrom(), kind: value, prickedAt: Date.now(), glucose: values.glucose };
+  if (id === Field.MEAL) return { ...values, meal: value, details: '', gap: '' };
+  if (id === Field.DETAILS) return { ...values, details: value, gap: '' };
+  return { ...values, gap: value };
+}
+
+export function isComplete(values: Values) {
+  const { kind, meal, details, gap, prickedAt, glucose } = values;
+  const isDescribed = kind && gap && prickedAt && (isFasting(values) || (meal && details));
+  return Boolean(isDescribed) && Number(glucose) > 0;
+}
+
+export const inputOf = (values: Values, patientId: string): ReadingInput => ({
+  bloodGlucose: Number(values.glucose),
+  gapTime: values.gap || null,
+  mealDetails: values.details || null,
+  mealType: values.meal ? mealTypeMapping(values.meal) : null,
+  patientId,
+  // As it is shown, without seconds: they would hide that a value is there already.
+  prickDateTimeInUTC: values.prickedAt ? dayjs(values.prickedAt).startOf('minute').toISOString() : null,
+  readingType: readingEntryMapping(values.kind) ?? 'RANDOM',
+  units: texts.glucoseUnitTxt,
+});
