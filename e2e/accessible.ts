@@ -18,6 +18,7 @@ const pages = [{ id: '1', fileName: 'page.gif', mimeType: 'image/gif', file_Url:
 const given: Record<string, object> = {
   AppointmentDetails: { data: appointment },
   AppointmentDetailsPhysical: { data: appointment },
+  AppointmentDetailsOld: { data: appointment },
   ChatRoom: { data: appointment },
   ConsultPackageDetail: { planId: 'family-doctor' },
   PackageCheckout: {
@@ -29,6 +30,7 @@ const given: Record<string, object> = {
   PackagePaymentStatus: { paymentId: 'payment' },
   ChooseDoctor: { data: { transferDateTime: new Date().toISOString() }, patientId: 'patient' },
   ConfirmPackageConsult: { specialityName: 'General Physician', subscriptionDetails: {} },
+  MembershipDetails: { membershipType: 'ORVANA PLAN' },
   CommonWebView: { url: '/site/faq' },
   BrandPages: {
     brandData: [{ brandMenuList: [{ MenuName: 'Vitamins', MenuRedirectionUrl: 'search#vitamin' }] }],

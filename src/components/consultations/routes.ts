@@ -32,6 +32,7 @@ export const names = [
   AppRoutes.ConsultPackageCancellation,
   AppRoutes.PackagePaymentStatus,
   AppRoutes.ChooseDoctor,
+  AppRoutes.AppointmentDetailsOld,
 ] as const;
 
 export const consultationsRoutes = screensOf(names, () => import('./screens'));

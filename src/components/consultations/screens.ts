@@ -54,4 +54,6 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.PackagePaymentStatus]: async () =>
     (await import('./packages/result/PackagePaymentStatus')).PackagePaymentStatus,
   [AppRoutes.ChooseDoctor]: async () => (await import('./transfer/ChooseDoctor')).ChooseDoctor,
+  [AppRoutes.AppointmentDetailsOld]: async () =>
+    (await import('./appointments/old/AppointmentDetailsOld')).AppointmentDetailsOld,
 };

@@ -2,25 +2,31 @@ import { StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps } from '@/components/ui/Button';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { isAwaitingMove } from '../changes/model';
-import type { OnlineDetails } from './useOnlineDetails';
+import type { DetailActions } from './useDetailActions';
+
+type ActionBarProps = {
+  actions: DetailActions;
+  /** What there is to see once the consultation is over. */
+  afterwards: { title: string; onPress: () => void };
+};
 
 /** What comes next for the appointment. */
-export function ActionBar({ details }: { details: OnlineDetails }) {
-  const { appointment, mayMove } = details;
+export function ActionBar({ actions, afterwards }: ActionBarProps) {
+  const { appointment, mayMove } = actions;
   const { status, doctorInfo } = appointment;
   const isAwaiting = isAwaitingMove(appointment);
   if (status === 'CANCELLED')
     return (
       <View style={styles.bar}>
-        <Button title="BOOK AGAIN" onPress={details.openDoctor} style={styles.button} />
+        <Button title="BOOK AGAIN" onPress={actions.openDoctor} style={styles.button} />
       </View>
     );
   if (status === 'COMPLETED')
     return (
       <View style={styles.bar}>
-        <Outlined title="BOOK AGAIN" onPress={details.openDoctor} />
+        <Outlined title="BOOK AGAIN" onPress={actions.openDoctor} />
         {!isAwaiting && (
-          <Button title="VIEW PRESCRIPTION" onPress={details.openPrescription} style={styles.button} />
+          <Button title={afterwards.title} onPress={afterwards.onPress} style={styles.button} />
         )}
       </View>
     );
@@ -29,11 +35,11 @@ export function ActionBar({ details }: { details: OnlineDetails }) {
       <Outlined
         title="RESCHEDULE"
         disabled={!mayMove || status === 'IN_PROGRESS'}
-        onPress={details.pressReschedule}
+        onPress={actions.pressReschedule}
         titleTextStyle={!mayMove && viewStyles.disabled}
       />
       {!isAwaiting && doctorInfo && (
-        <Button title="PROCEED" onPress={details.enterRoom} style={styles.button} />
+        <Button title="PROCEED" onPress={actions.enterRoom} style={styles.button} />
       )}
     </View>
   );

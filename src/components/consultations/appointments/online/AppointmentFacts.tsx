@@ -11,7 +11,6 @@ import {
   isRefundUnderway,
   linesOf,
   refundIn,
-  timeText,
   type OnlineAppointment,
   type PaymentLine,
   type Summary,
@@ -19,15 +18,15 @@ import {
 
 type AppointmentFactsProps = {
   appointment: OnlineAppointment;
+  time: string;
   summary?: Summary;
   onPressDoctor: () => void;
 };
 
 /** Which appointment it is: with whom, when and for whom. */
-export function AppointmentFacts({ appointment, summary, onPressDoctor }: AppointmentFactsProps) {
+export function AppointmentFacts({ appointment, time, summary, onPressDoctor }: AppointmentFactsProps) {
   const { displayId, status, doctorInfo } = appointment;
   const refund = refundIn(linesOf(summary));
-  const time = timeText(appointment);
   const doctor = doctorInfo?.displayName;
   return (
     <View style={styles.block}>

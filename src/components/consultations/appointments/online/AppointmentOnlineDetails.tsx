@@ -1,19 +1,14 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { Header } from '@/components/ui/Header';
-import { More } from '@/components/ui/icons/More';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
-import { generateTestID } from '@/helpers/testId';
-import { ChangePopups } from '../changes/ChangePopups';
+import { colors, fonts } from '@/components/ui/theme';
 import { ActionBar } from './ActionBar';
 import { AppointmentFacts } from './AppointmentFacts';
+import { DetailsFrame } from './DetailsFrame';
 import { GuidelineSection } from './GuidelineSection';
-import type { OnlineDetailsParams } from './model';
-import { MoreMenu } from './MoreMenu';
+import { linesOf, timeText, type OnlineDetailsParams } from './model';
 import { PaymentDetails } from './PaymentDetails';
 import { useOnlineDetails, type OnlineDetails } from './useOnlineDetails';
 
@@ -28,28 +23,9 @@ export function AppointmentOnlineDetails() {
 function Details(params: OnlineDetailsParams) {
   const details = useOnlineDetails(params);
   return (
-    <View style={viewStyles.newContainer}>
-      <Header
-        leftIcon="backArrow"
-        title="CONSULT DETAILS"
-        onPressLeftIcon={details.leave}
-        rightComponent={
-          details.mayMove && (
-            <Touchable
-              {...generateTestID('button-more')}
-              accessibilityLabel="More"
-              aria-expanded={details.isMenuOpen}
-              onPress={details.openMenu}
-            >
-              <More />
-            </Touchable>
-          )
-        }
-      />
+    <DetailsFrame actions={details}>
       {details.isLoading ? <Spinner backgroundColor={colors.CLEAR} /> : <Content details={details} />}
-      {details.isMenuOpen && <MoreMenu onPressCancel={details.pressCancel} onClose={details.closeMenu} />}
-      <ChangePopups reschedule={details.reschedule} cancel={details.cancel} />
-    </View>
+    </DetailsFrame>
   );
 }
 
@@ -58,17 +34,25 @@ function Content({ details }: { details: OnlineDetails }) {
   return (
     <>
       <ScrollView style={styles.fill} contentContainerStyle={styles.page}>
-        <AppointmentFacts appointment={appointment} summary={summary} onPressDoctor={details.openDoctor} />
+        <AppointmentFacts
+          appointment={appointment}
+          time={timeText(appointment)}
+          summary={summary}
+          onPressDoctor={details.openDoctor}
+        />
         {retry && (
           <View role="alert" style={styles.failure}>
             <Text style={styles.text}>The payment details could not be loaded.</Text>
             <Button title="TRY AGAIN" onPress={retry} style={styles.retry} />
           </View>
         )}
-        {summary && <PaymentDetails appointment={appointment} summary={summary} />}
+        {summary && <PaymentDetails appointment={appointment} lines={linesOf(summary)} />}
         <GuidelineSection guidelines={summary?.guidelines} />
       </ScrollView>
-      <ActionBar details={details} />
+      <ActionBar
+        actions={details}
+        afterwards={{ title: 'VIEW PRESCRIPTION', onPress: details.openPrescription }}
+      />
     </>
   );
 }

@@ -64,7 +64,7 @@ const Limit = ({ time, text }: { time?: string | null; text: string }) => (
   </View>
 );
 
-const Link = ({ title, onPress }: { title: string; onPress: () => void }) => (
+export const Link = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <Touchable {...generateTestID(`button-${title}`)} onPress={onPress} style={styles.link}>
     <Text style={viewStyles.yellowTextStyle}>{title}</Text>
   </Touchable>

@@ -7,17 +7,24 @@ import { colors, fonts } from '@/components/ui/theme';
 import { PossiblePaymentInfoFormats as formats } from '@/config/tables/paymentInfoFormats';
 import { useInvoice } from '../../invoice/useInvoice';
 import { DownloadRow } from './DownloadRow';
-import { isRefundUnderway, linesOf, type OnlineAppointment, type PaymentLine, type Summary } from './model';
+import { isRefundUnderway, type OnlineAppointment, type ShownLine } from './model';
 
-type PaymentDetailsProps = { appointment: OnlineAppointment; summary: Summary };
+type PaymentDetailsProps = {
+  appointment: OnlineAppointment;
+  /** The first is their heading. */
+  lines: ShownLine[];
+  /** Says already in the heading that there is something to download. */
+  isViewDownload?: boolean;
+};
 
 /** What was paid and what comes back, line by line. */
-export function PaymentDetails({ appointment, summary }: PaymentDetailsProps) {
-  const [first, ...lines] = linesOf(summary);
+export function PaymentDetails({ appointment, lines: given, isViewDownload }: PaymentDetailsProps) {
+  const [first, ...lines] = given;
   return (
     <>
       <CollapseView
         isDown
+        isViewDownload={isViewDownload}
         Heading={first?.key || 'Payment Details'}
         ChildComponent={
           <View style={styles.lines}>
@@ -51,12 +58,12 @@ const textColors: Partial<Record<string, string>> = {
   [formats.REFUND_UNKNOWN]: colors.FAILURE_TEXT,
 };
 
-function Line({ line: { format, key, value } }: { line: PaymentLine }) {
+function Line({ line: { format, key, value, isWaived } }: { line: ShownLine }) {
   const color = textColors[format ?? ''] ?? colors.SHERPA_BLUE;
   return (
     <View style={[styles.line, format === formats.AMOUNT && styles.amount]}>
       <Text style={[styles.name, { color }]}>{key}</Text>
-      <Text style={[styles.value, { color }]}>{value}</Text>
+      <Text style={[styles.value, { color }, isWaived && styles.waived]}>{value}</Text>
     </View>
   );
 }
@@ -72,6 +79,7 @@ const styles = StyleSheet.create({
   amount: { marginHorizontal: -8, paddingHorizontal: 8, backgroundColor: colors.AQUA_BLUE },
   name: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1 },
   value: fonts.IBMPlexSansSemiBold(14),
+  waived: { textDecorationLine: 'line-through' },
   end: { marginTop: 8 },
   note: { gap: 4, marginHorizontal: 20, marginTop: 12 },
   noteTitle: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SHERPA_BLUE },

@@ -24,6 +24,9 @@ export type OnlineDetailsParams = {
 export type Summary = NonNullable<ResultOf<typeof GET_APPOINTMENT_SUMMARY>['getAppointmentSummary']>;
 export type PaymentLine = NonNullable<NonNullable<Summary['appointmentPaymentInfo']>[number]>;
 
+/** `isWaived`: it need not be paid. */
+export type ShownLine = PaymentLine & { isWaived?: boolean };
+
 /** Minutes after the start from which the doctor counts as late. */
 export const LATE_AFTER = 10;
 

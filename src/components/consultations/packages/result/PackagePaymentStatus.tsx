@@ -27,7 +27,10 @@ export function PackagePaymentStatus() {
   const { order, outcome, isOneTap, ...page } = usePackageResult(params);
   if (page.isChecking)
     return (
-      <LinearGradientVerticalComponent colors={open} style={styles.checking}>
+      <LinearGradientVerticalComponent
+        colors={params.paymentStatus === 'pending' ? open : good}
+        style={styles.checking}
+      >
         <Checking secondsLeft={page.secondsLeft} />
       </LinearGradientVerticalComponent>
     );

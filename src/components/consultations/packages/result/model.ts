@@ -1,3 +1,4 @@
+import type { PaymentOutcome } from '@/components/payments/types';
 import { PAYMENT_TXN_STATUS } from '@/config/strings/payments';
 import type { GET_PACKAGE_PURCHASE_INFO } from '@/graphql/documents/payments/orders';
 import { PS_PAYMENT_STATUS } from '@/graphql/enums/payments';
@@ -7,6 +8,8 @@ import type { Patient } from '@/providers/appCommonValues';
 /** What the payment screen and the checkout open the page with. */
 export type PackageResultParams = {
   paymentId: string;
+  /** As the payment service has it. What holds is told by the back end. */
+  paymentStatus?: PaymentOutcome;
   /** For whom a package is that is used at once. */
   oneTapPatient?: Patient;
 };

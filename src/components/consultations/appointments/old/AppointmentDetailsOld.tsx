@@ -1,0 +1,45 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { common } from '@/config/strings/common';
+import { ActionBar } from '../online/ActionBar';
+import { AppointmentFacts } from '../online/AppointmentFacts';
+import { DetailsFrame } from '../online/DetailsFrame';
+import { PaymentDetails } from '../online/PaymentDetails';
+import { useDetailActions } from '../online/useDetailActions';
+import { useCurrentAppointment } from '../useCurrentAppointment';
+import { Guidelines } from './Guidelines';
+import { longTime, paymentLines, type OldDetailsParams } from './model';
+
+/** An online consultation as its own record tells it, for as long as the settings want no summary. */
+export function AppointmentDetailsOld() {
+  const { params } = useRoute<RouteProp<{ AppointmentDetailsOld: OldDetailsParams }>>();
+  // A message to the phone opens its appointment in place of the one that shows.
+  return params.data.doctorInfo ? <Details key={params.data.id} {...params} /> : null;
+}
+
+function Details(params: OldDetailsParams) {
+  const appointment = useCurrentAppointment(params.data);
+  const time = longTime(appointment.appointmentDateTime);
+  const actions = useDetailActions({
+    route: AppRoutes.AppointmentDetailsOld,
+    params,
+    appointment,
+    timeText: time,
+  });
+  return (
+    <DetailsFrame actions={actions}>
+      <ScrollView style={styles.fill} contentContainerStyle={styles.page}>
+        <AppointmentFacts appointment={appointment} time={time} onPressDoctor={actions.openDoctor} />
+        <PaymentDetails appointment={appointment} lines={paymentLines(appointment)} isViewDownload />
+        <Guidelines />
+      </ScrollView>
+      <ActionBar
+        actions={actions}
+        afterwards={{ title: common.viewConsultation, onPress: actions.enterRoom }}
+      />
+    </DetailsFrame>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, page: { paddingBottom: 24 } });

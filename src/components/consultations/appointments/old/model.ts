@@ -1,0 +1,42 @@
+import { common } from '@/config/strings/common';
+import { PossiblePaymentInfoFormats as formats } from '@/config/tables/paymentInfoFormats';
+import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { isTodaysDate, type Instant } from '@/helpers/dates';
+import type { OnlineAppointment, OnlineDetailsParams, ShownLine } from '../online/model';
+
+type Maybe<Value> = Value | null | undefined;
+
+/** An appointment that brings its own costs along. */
+export type PricedAppointment = OnlineAppointment & {
+  consultFee?: Maybe<number>;
+  couponApplied?: Maybe<boolean>;
+  couponCode?: Maybe<string>;
+  couponAmount?: Maybe<number>;
+  bookingFee?: Maybe<number>;
+  amountPaid?: Maybe<number>;
+};
+
+export type OldDetailsParams = OnlineDetailsParams & { data: PricedAppointment };
+
+export const longTime = (time: Instant) =>
+  isTodaysDate(time)
+    ? `Today, ${dateFormatterDDMM(time, 'hh:mm A')}`
+    : dateFormatterDDMM(time, 'DD MMM YYYY h:mm A');
+
+const rupees = (amount: Maybe<number>) => (amount == null ? '-' : `₹ ${amount}`);
+
+export function paymentLines(appointment: PricedAppointment): ShownLine[] {
+  const { consultFee, couponApplied, couponCode, couponAmount, bookingFee, amountPaid } = appointment;
+  // A coupon that covers the whole fee covers the booking as well.
+  const isWaived = Boolean(bookingFee && couponApplied && consultFee && consultFee === couponAmount);
+  const line = (key: string, value: string, format: string | null = null) => ({ key, value, format });
+  return [
+    line(common.paymentDetails, ''),
+    line(common.consultationFee, rupees(consultFee)),
+    ...(couponApplied
+      ? [line(`${common.couponApplied} (${couponCode || '-'})`, rupees(couponAmount), formats.DISCOUNT)]
+      : []),
+    { ...line(common.bookingFee, `₹ ${bookingFee ?? '-'}`), isWaived },
+    line(common.amountPaid, rupees(amountPaid), formats.AMOUNT),
+  ];
+}

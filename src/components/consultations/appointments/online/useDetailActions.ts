@@ -1,0 +1,123 @@
+import {
+  StackActions,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { AppRoutes, type RouteName } from '@/common/routes';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { appointments } from '@/config/strings/appointments';
+import { postAppointmentCleverTapEvents } from '@/helpers/analytics/consultEvents';
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { publish } from '@/platform/bus';
+import { CommonLogEvent } from '@/platform/logging';
+import { useEachMinute } from '../../doctors/card/useAvailability';
+import { isUnderwayOrDone } from '../../room/core/model';
+import { mayBeMoved } from '../changes/model';
+import { useCancel } from '../changes/useCancel';
+import { useReschedule } from '../changes/useReschedule';
+import { useKnownPatient } from '../useKnownPatient';
+import { useSecretary } from '../useSecretary';
+import { LATE_AFTER, type OnlineAppointment, type OnlineDetailsParams } from './model';
+
+const SCREEN = 'appointment_online_details';
+
+type Page = {
+  route: RouteName;
+  /** What the page was opened with. */
+  params: OnlineDetailsParams;
+  /** As it stands by now. */
+  appointment: OnlineAppointment;
+  timeText: string;
+};
+
+/** What can be done with an online consultation from the pages that show one. */
+export function useDetailActions({ route, params, appointment, timeText }: Page) {
+  const { data, from } = params;
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { showVelAlert } = useUIElements();
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const { doctorInfo: doctor } = appointment;
+  const status = appointment.status ?? '';
+  const patient = useKnownPatient();
+  const secretary = useSecretary(SCREEN, doctor?.id);
+  const mayMove = useEachMinute(() => mayBeMoved(appointment, LATE_AFTER));
+
+  const host = {
+    appointment,
+    route,
+    screen: SCREEN,
+    lateAfter: LATE_AFTER,
+    secretary,
+    timeText,
+    userName: patient?.firstName ?? '',
+  };
+  const reschedule = useReschedule(host);
+  const cancel = useCancel(host);
+
+  const log = (text: string) => void CommonLogEvent(route, text);
+
+  function startMove() {
+    if (!isUnderwayOrDone(status)) return reschedule.start();
+    return showVelAlert({ title: appointments.apptReschedule, description: appointments.apptRescheduleText });
+  }
+
+  function startCancellation() {
+    if (!isUnderwayOrDone(status)) return cancel.start();
+    return showVelAlert({
+      title: appointments.apptCancellation,
+      description: appointments.apptCancellationText,
+    });
+  }
+
+  const begin = useEffectEvent(() => {
+    if (status === 'CANCELLED') return;
+    if (from === 'notification') startMove();
+    if (from === 'cancel') startCancellation();
+  });
+  // A message about the appointment that shows brings its record anew.
+  useEffect(() => begin(), [data]);
+
+  return {
+    appointment,
+    reschedule,
+    cancel,
+    mayMove,
+    isMenuOpen,
+    leave: () => publish(PubSubTypes.Back),
+    openMenu() {
+      void CommonLogEvent(AppRoutes.AppointmentDetails, 'UPCOMING CLINIC VISIT Clicked');
+      setIsMenuOpen(true);
+    },
+    closeMenu() {
+      log('CancelAppointment Clicked');
+      setIsMenuOpen(false);
+    },
+    pressCancel() {
+      log('CancelAppointment Clicked');
+      setIsMenuOpen(isUnderwayOrDone(status));
+      startCancellation();
+    },
+    pressReschedule() {
+      reschedule.reportPress();
+      startMove();
+    },
+    openDoctor: () => navigation.navigate(AppRoutes.DoctorDetails, { doctorId: doctor?.id ?? '' }),
+    enterRoom() {
+      if (appointment.isConsultStarted)
+        postAppointmentCleverTapEvents(
+          CleverTapEventName.CONSULT_CONTINUE_CONSULTATION_CLICKED,
+          appointment,
+          patient,
+          secretary,
+        );
+      log('START_CONSULTATION_CLICKED');
+      const params = { data: appointment, callType: '', prescription: '' };
+      navigation.dispatch(StackActions.replace(AppRoutes.ChatRoom, params));
+    },
+  };
+}
+
+export type DetailActions = ReturnType<typeof useDetailActions>;
