@@ -14,7 +14,13 @@ export function BenefitsConsumedTab({ benefitsConsumed }: { benefitsConsumed: re
   const { width } = useWindowDimensions();
   const widthOf = (column: number) => ({ width: width / (column === columns.length - 1 ? 3.3 : 2.2) });
   return (
-    <ScrollView horizontal style={styles.table}>
+    <ScrollView
+      horizontal
+      // Its end can also be reached with the keys.
+      tabIndex={0}
+      accessibilityLabel="Benefits Consumed"
+      style={styles.table}
+    >
       <View role="table">
         <View role="row" style={styles.row}>
           {columns.map((title, column) => (
