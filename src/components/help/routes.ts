@@ -6,6 +6,7 @@ export const names = [
   AppRoutes.MyOrdersHelpScreen,
   AppRoutes.NeedHelpQueryDetails,
   AppRoutes.NeedHelpContentView,
+  AppRoutes.HelpChatScreen,
 ] as const;
 
 export const helpRoutes = screensOf(names, () => import('./screens'));

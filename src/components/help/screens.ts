@@ -10,4 +10,5 @@ export const screens: Screens<typeof names> = {
     (await import('./issues/NeedHelpQueryDetails')).NeedHelpQueryDetails,
   [AppRoutes.NeedHelpContentView]: async () =>
     (await import('./article/NeedHelpContentView')).NeedHelpContentView,
+  [AppRoutes.HelpChatScreen]: async () => (await import('./conversation/HelpChatScreen')).HelpChatScreen,
 };

@@ -1,37 +1,49 @@
 import type { VeloraClient } from '@/graphql/client/client';
-import { GET_HELPDESK_TICKETS, SEND_HELP_EMAIL } from '@/graphql/documents/help/tickets';
-import type { ResultOf, VariablesOf } from '@/graphql/graphql';
-import { SaveError, settle } from '@/helpers/settle';
+import { SEND_HELP_EMAIL } from '@/graphql/documents/help/tickets';
+import type { VariablesOf } from '@/graphql/graphql';
+import { askWhatIsHeld, SaveError, settle } from '@/helpers/settle';
+import { askForMessages, askForTickets, isWritten, type Message } from '../shared/conversations';
 
 export type Enquiry = NonNullable<VariablesOf<typeof SEND_HELP_EMAIL>['HelpEmailInput']>;
-type Listed = NonNullable<
-  NonNullable<NonNullable<ResultOf<typeof GET_HELPDESK_TICKETS>['getHelpdeskTicketsv2']>['tickets']>[number]
->;
+type Listed = Awaited<ReturnType<typeof askForTickets>>[number];
 export type RaisedTicket = Listed & { isDuplicate?: boolean | null };
+type Held = { ticket: Listed; messages: Message[] };
 
 /** Files take their time on a slow connection. */
 const LIMIT = 120_000;
 
-const isAbout = (ticket: Listed, { category, reason }: Enquiry) =>
-  ticket.type === category && ticket.category === reason;
+const idsIn = (held: Held[]) =>
+  new Set(held.flatMap(({ ticket, messages }) => [ticket.id, ...messages.map(({ id }) => id)]));
 
-/** Raises one enquiry, however often it is tried: a ticket that is there after a lost answer is not raised again. */
+/** The ticket that an enquiry has made, or the one that was open already and took it in. */
+function arrived(held: Held[], known: ReadonlySet<unknown>, enquiry: Enquiry): RaisedTicket | undefined {
+  const sent = { comment: enquiry.comments ?? '', attachments: enquiry.attachments ?? [] };
+  const found = held.find(
+    ({ ticket, messages }) => !known.has(ticket.id) || isWritten(messages, known, sent),
+  )?.ticket;
+  return found && { ...found, isDuplicate: known.has(found.id) };
+}
+
+/** Raises one enquiry, however often it is tried: what is there after a lost answer is not sent again. */
 export function createTicketSending(client: VeloraClient) {
-  let last: { text: string; known?: Set<unknown> } | undefined;
+  let last: { text: string; known: ReadonlySet<unknown> } | undefined;
 
-  async function ask(): Promise<Listed[]> {
-    const { data } = await client.query({ query: GET_HELPDESK_TICKETS, fetchPolicy: 'no-cache' });
-    return (data.getHelpdeskTicketsv2?.tickets ?? []).filter((ticket) => ticket !== null);
+  async function askAbout({ category, reason }: Enquiry): Promise<Held[]> {
+    const tickets = await askForTickets(client);
+    return Promise.all(
+      tickets
+        .filter((ticket) => ticket.type === category && ticket.category === reason)
+        .map(async (ticket) => ({ ticket, messages: await askForMessages(client, ticket.id ?? '') })),
+    );
   }
-
-  const arrived = (tickets: Listed[], enquiry: Enquiry): RaisedTicket | undefined =>
-    last?.known && tickets.find((ticket) => isAbout(ticket, enquiry) && !last!.known!.has(ticket.id));
 
   return async (enquiry: Enquiry): Promise<RaisedTicket> => {
     const text = JSON.stringify(enquiry);
-    const tickets = await ask().catch(() => undefined);
-    const earlier = tickets && last?.text === text ? arrived(tickets, enquiry) : undefined;
-    if (!earlier) last = { text, known: tickets && new Set(tickets.map(({ id }) => id)) };
+    const ask = () => askAbout(enquiry);
+    const held = await askWhatIsHeld(ask);
+    const earlier = last?.text === text ? arrived(held, last.known, enquiry) : undefined;
+    const known = idsIn(held);
+    if (!earlier) last = { text, known };
     const ticket =
       earlier ??
       (await settle({
@@ -44,7 +56,7 @@ export function createTicketSending(client: VeloraClient) {
           return data.createHelpTicketv2;
         },
         ask,
-        resultIn: (held) => arrived(held, enquiry),
+        resultIn: (now) => arrived(now, known, enquiry),
         limit: LIMIT,
       }));
     last = undefined;

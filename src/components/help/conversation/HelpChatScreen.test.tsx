@@ -1,0 +1,95 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { disturb, familyOf } from '@/components/account/profiles/testFrame';
+import { showWidget, toldBy } from '@/components/home/widgets/testFrame';
+import { pickFiles } from '@/platform/files';
+import { signInForTests } from '../../../../jest/signIn';
+import { askForMessages, askForTickets } from '../shared/conversations';
+import { createTicketSending } from '../ticketForm/sendTicket';
+import { HelpChatScreen } from './HelpChatScreen';
+import type { HelpChatParams } from './params';
+
+jest.mock('@/platform/files', () => ({ pickFiles: jest.fn(), readBase64: async () => 'cGhvdG8=' }));
+jest.setTimeout(60_000);
+
+const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+beforeEach(() => told.mockClear());
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const field = () => screen.findByPlaceholderText('Type here…');
+const open = (mobile: string, params: HelpChatParams) =>
+  showWidget(mobile, HelpChatScreen, [AppRoutes.ImageSliderScreen], undefined, params);
+
+test('a comment with a file stays while there is no connection, and is sent by the next press, once', async () => {
+  const mobile = '9700320601';
+  const [patient] = await (await familyOf(mobile))();
+  const { client } = await signInForTests(mobile);
+  const ticket = await createTicketSending(client)({
+    patientId: patient!.id,
+    orderId: 0,
+    orderType: 'PHARMACY',
+    category: 'Medicines',
+    reason: 'Late',
+    email: 'asha@family.example',
+    comments: 'Where is it?',
+  });
+  await open(mobile, { ticket });
+  await screen.findByText('Where is it?');
+  await press('Send');
+  expect(told).toHaveBeenCalledWith(
+    'Velora',
+    'Please write something to send message.',
+    undefined,
+    undefined,
+  );
+
+  await fireEvent.changeText(await field(), ' Here is the bill ');
+  jest
+    .mocked(pickFiles)
+    .mockResolvedValueOnce([{ name: 'bill.png', uri: 'bill', type: 'image/png', size: 7 }]);
+  await press('Upload Files');
+  await press('Photo Library');
+  await screen.findByLabelText('Remove bill');
+
+  const reconnect = disturb('addCommentHelpdeskTicket', 'noConnection');
+  await press('Send');
+  await waitFor(() =>
+    expect(told).toHaveBeenLastCalledWith('Uh oh.. :(', expect.any(String), undefined, undefined),
+  );
+  expect((await field()).props.value).toBe(' Here is the bill ');
+  expect(screen.getByLabelText('Remove bill')).toBeOnTheScreen();
+
+  reconnect();
+  await press('Send');
+  await screen.findByText('Hi :)');
+  await screen.findByText('Here is the bill');
+  expect((await field()).props.value).toBe('');
+  expect(screen.queryByLabelText('Remove bill')).toBeNull();
+  const own = (await askForMessages(client, ticket.id!)).filter((one) => one.commenterTypeV2 === 'END_USER');
+  expect(own.map(({ isAttachment }) => isAttachment)).toEqual([false, true, false]);
+  await press('Open image');
+  await screen.findByText('Elsewhere');
+});
+
+test('a link leads to an enquiry that asks how it went, and ends it', async () => {
+  const mobile = '9800320602';
+  const { client } = await signInForTests(mobile);
+  const resolved = (await askForTickets(client)).find(({ status }) => status === 'Resolved')!;
+  await open(mobile, { ticket: { id: resolved.id } });
+  await screen.findByText('Did we resolve your query?');
+  expect(screen.getByText(new RegExp(`#${resolved.ticketNumber} | Raised on`))).toBeOnTheScreen();
+  expect(screen.queryByPlaceholderText('Type here…')).toBeNull();
+  expect(await toldBy(mobile, 'Ticket chat Viewed')).toMatchObject({ 'Ticket status': 'Resolved' });
+
+  await fireEvent.press(screen.getByRole('radio', { name: 'Yes' }));
+  const answerAgain = disturb('updateFeedbackOnTicket', 'lostAnswer');
+  await press('SUBMIT FEEDBACK');
+  await screen.findByText('This ticket has now been closed');
+  answerAgain();
+  await screen.findByText(/^This ticket is closed/);
+  expect(screen.queryByPlaceholderText('Type here…')).toBeNull();
+  expect((await askForTickets(client)).find(({ id }) => id === resolved.id)).toMatchObject({
+    status: 'Closed',
+  });
+});

@@ -1,0 +1,65 @@
+import {
+  useIsFocused,
+  useNavigation,
+  useRoute,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Header } from '@/components/ui/Header';
+import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
+import { viewStyles } from '@/components/ui/theme';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { navigateToHome } from '@/helpers/navigation';
+import { AttachmentSheet } from '../ticketForm/AttachmentSheet';
+import { ComposeBar } from './ComposeBar';
+import { FeedbackPanel, Thanks } from './FeedbackPanel';
+import { MessageList } from './MessageList';
+import type { HelpChatParams } from './params';
+import { StateBanner } from './StateBanner';
+import { TicketSummary } from './TicketSummary';
+import { useComment } from './useComment';
+import { useConversation } from './useConversation';
+import { useFeedback } from './useFeedback';
+
+/** What the user and the help desk have written to each other about an enquiry. */
+export function HelpChatScreen() {
+  const { params = {} } = useRoute<RouteProp<{ Screen: HelpChatParams | undefined }>>();
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const conversation = useConversation(params);
+  const { ticket, state } = conversation;
+  const feedback = useFeedback(ticket, conversation.close);
+  const draft = useComment(ticket.id ?? '', conversation.load);
+  const isClosed = state === 'CLOSED';
+  const asksForFeedback = feedback.isOffered && !isClosed;
+
+  const leave = (screens = 1) => (navigation.canGoBack() ? navigation.pop(screens) : navigateToHome());
+  const goBack = () => leave(params.level || 1);
+  useBackPress(useIsFocused(), goBack);
+
+  function skipFeedback() {
+    feedback.skip();
+    params.onComeBack?.(true);
+    leave();
+  }
+
+  return (
+    <SafeAreaView style={viewStyles.container}>
+      <KeyboardRoom style={viewStyles.container}>
+        <Header title="HELP" leftIcon="backArrow" onPressLeftIcon={goBack} />
+        <TicketSummary ticket={ticket} />
+        <MessageList conversation={conversation} isClosed={isClosed} isSending={draft.isSending} />
+        {feedback.thanksFor && <Thanks score={feedback.thanksFor} />}
+        {asksForFeedback && <FeedbackPanel feedback={feedback} onSkip={skipFeedback} />}
+        {feedback.isKnown && !asksForFeedback && (
+          <>
+            <StateBanner state={state} />
+            {!isClosed && <ComposeBar draft={draft} />}
+          </>
+        )}
+      </KeyboardRoom>
+      <AttachmentSheet attachments={draft.attachments} />
+    </SafeAreaView>
+  );
+}

@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { needHelpScreen } from '@/config/strings/help';
+
+const banners = {
+  RESOLVED: {
+    title: needHelpScreen.this_ticket_has_been_resolved,
+    text: needHelpScreen.please_reply_if_you_need_help,
+    color: colors.LIGHT_GREEN_BG,
+  },
+  'AWAITING CUSTOMER REPLY': {
+    title: needHelpScreen.customer_response_awaited,
+    text: needHelpScreen.kindly_type_your_response,
+    color: colors.YELLOW_12,
+  },
+};
+
+/** Tells who has to write next. */
+export function StateBanner({ state }: { state: string }) {
+  const banner = banners[state as keyof typeof banners] as (typeof banners)['RESOLVED'] | undefined;
+  if (!banner) return null;
+  return (
+    <Text role="status" style={[styles.banner, { backgroundColor: banner.color }]}>
+      <Text style={styles.title}>{banner.title}</Text>
+      {banner.text}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    ...fonts.IBMPlexSansRegular(13),
+    lineHeight: 19,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    color: colors.SHERPA_BLUE,
+  },
+  title: fonts.IBMPlexSansSemiBold(13),
+});

@@ -1,0 +1,75 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useClient } from '@/graphql/client/context';
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { CommonBugFender } from '@/platform/logging';
+import { askForMessages, askForTickets } from '../shared/conversations';
+import type { HelpTicket } from '../shared/records';
+import { useHelpEvent } from '../shared/useHelpEvent';
+import { useLoad } from '../shared/useLoad';
+import { inOrder } from './model';
+import type { HelpChatParams } from './params';
+
+const CLOSED = { status: 'Closed', statusType: 'Closed' };
+
+/** The messages of an enquiry and how it stands, loaded whenever the user comes to the screen. */
+export function useConversation({ ticket: given, sourcePage = '' }: HelpChatParams) {
+  const client = useClient();
+  const isFocused = useIsFocused();
+  const post = useHelpEvent('Help Chat Screen');
+  const [isClosedByUser, setClosedByUser] = useState(false);
+  const id = given?.id ?? '';
+
+  const report = (ticket: HelpTicket | null | undefined) =>
+    post(CleverTapEventName.TICKET_CHAT_VIEWED, {
+      'BU Name': ticket?.type,
+      'Ticket number': ticket?.ticketNumber,
+      'Ticket title': ticket?.subject,
+      'Ticket status': ticket?.status,
+      'Ticket created on': ticket?.createdTime,
+      'Navigation Source': sourcePage,
+    });
+
+  const findTicket = async () => {
+    try {
+      return (await askForTickets(client)).find((ticket) => ticket.id === id) ?? given;
+    } catch (error) {
+      void CommonBugFender('HelpChatScreen_getTickets', error);
+      return given;
+    }
+  };
+
+  const { answer, isSettled, hasFailed, load, retry } = useLoad(
+    'HelpChatScreen_getConversation',
+    async () => {
+      const finding = findTicket();
+      try {
+        const messages = inOrder(await askForMessages(client, id));
+        return { messages, ticket: await finding };
+      } finally {
+        report(await finding);
+      }
+    },
+  );
+
+  const onShow = useEffectEvent(load);
+  useEffect(() => {
+    if (isFocused && id) onShow();
+  }, [isFocused, id]);
+
+  const known: HelpTicket = answer?.ticket ?? given ?? {};
+  const ticket = isClosedByUser ? { ...known, ...CLOSED } : known;
+  return {
+    ticket,
+    state: (ticket.statusType ?? '').toUpperCase(),
+    messages: answer?.messages ?? [],
+    isLoading: Boolean(id) && !isSettled,
+    hasFailed,
+    load,
+    /** Covers what is there until it is answered. */
+    retry,
+    close: () => setClosedByUser(true),
+  };
+}
+
+export type Conversation = ReturnType<typeof useConversation>;
