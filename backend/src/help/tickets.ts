@@ -91,14 +91,21 @@ const askForMore =
 const thanks =
   'Thank you. I have passed this on to the team in charge, and they will contact you. I am marking this enquiry as resolved; write here if you still need help.';
 
-function agentAnswers(ticket: Ticket) {
+function agentAnswers(ticket: Ticket, { mobile }: Account) {
   const time = Date.now() + AGENT_ANSWERS_AFTER;
   const hasAsked = ticket.messages.some((one) => one.commenterTypeV2 === 'AGENT');
-  ticket.messages.push(
-    hasAsked
-      ? message('AGENT', thanks, time, { status: 'Resolved' })
-      : message('AGENT', askForMore, time, { status: 'Awaiting Customer Reply' }),
-  );
+  const answer = hasAsked
+    ? message('AGENT', thanks, time, { status: 'Resolved' })
+    : message('AGENT', askForMore, time, { status: 'Awaiting Customer Reply' });
+  ticket.messages.push(answer);
+  const tell = () => {
+    // The user may have written again meanwhile.
+    if (!ticket.messages.includes(answer)) return;
+    const text = `Your enquiry ${ticket.id} has an answer.`;
+    const link = `vudovuderovozi://helpchatscreen?${ticket.id}`;
+    send(mobile, { channel: 'push', text, data: { title: 'Help', link } });
+  };
+  setTimeout(tell, AGENT_ANSWERS_AFTER).unref();
 }
 
 function demoTicket(subject: Subject, comment: string, daysAgo: number) {
@@ -175,7 +182,7 @@ function reply(
   if (text) ticket.messages.push(message('END_USER', escaped(text), Date.now()));
   ticket.messages.at(-1)!.status = 'Open';
   ticket.feedbackScore = null;
-  agentAnswers(ticket);
+  agentAnswers(ticket, signedIn(context));
 }
 
 type Raised = {
@@ -212,7 +219,7 @@ function raise(given: Raised | undefined, context: Context) {
     comments?.trim() ?? '',
   );
   addFiles(ticket, attachments, context);
-  agentAnswers(ticket);
+  agentAnswers(ticket, account);
   tickets(account).unshift(ticket);
   if (email)
     send(account.mobile, {

@@ -29,7 +29,8 @@ const files: Record<string, (origin: string) => object> = {
   '/json/return-policy.json': (origin) => ({
     return_policy_for_returnable: 'You can return unopened medicines within 7 days of delivery.',
     return_policy_for_non_returnable: 'The items of this order cannot be returned.',
-    common_text: 'Refunds reach your account within 5 to 7 working days after we have the items.',
+    common_text:
+      'Refunds reach your account within 5 to 7 working days after we have the items. The Return Policy tells which items we take back.',
     policy_url: `${origin}/site/return-policy`,
   }),
   '/json/image-upload-instructions.json': () => ({
