@@ -1,7 +1,8 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
-import { PanResponder, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { dateOf, dayOf, isOutside, weekOf } from './calendarDays';
 import { DayCell } from './DayCell';
+import { recogniseSwipes } from './swipes';
 import { colors } from './theme';
 
 export type WeekViewHandle = { getPreviousWeek: () => void; getNextWeek: () => void };
@@ -44,18 +45,6 @@ export function WeekView({ ref, date, minDate, maxDate, onTapDate }: WeekViewPro
     </View>
   );
 }
-
-/** Points a millisecond. */
-const SLOWEST_SWIPE = 0.3;
-const WIDEST_DRIFT = 80;
-
-const recogniseSwipes = (move: (by: 1 | -1) => void) =>
-  PanResponder.create({
-    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 10 && Math.abs(dx) > Math.abs(dy),
-    onPanResponderRelease: (_, { vx, dy }) => {
-      if (Math.abs(vx) >= SLOWEST_SWIPE && Math.abs(dy) <= WIDEST_DRIFT) move(vx < 0 ? 1 : -1);
-    },
-  });
 
 const styles = StyleSheet.create({
   strip: {
