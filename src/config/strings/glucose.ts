@@ -23,6 +23,8 @@ export const digitalTherapeutics = {
   resultValTxtNormal: 'Your value is looking good!',
   resultValTxtOutOfRange: 'Your value seems a little high',
   resultValTxtBorderline: 'Your value could be better',
+  resultValTxtLow: 'Your value is too low',
+  resultValTxtBorderlineLow: 'Your value is a little low',
   entryTypeTxt: 'Entry Type',
   valueTxt: 'Value',
   mealTypeTxt: 'Meal Type',

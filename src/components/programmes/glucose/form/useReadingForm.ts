@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation, useRoute, type ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -47,6 +47,8 @@ export function useReadingForm() {
         : goTo({ name: HealthRecordsHome, type: PubSubTypes.Clear }),
     );
   useBackPress(useIsFocused(), leave);
+  // A swipe would leave without the question.
+  useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
 
   async function save() {
     if (!patient) return;

@@ -1,0 +1,94 @@
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { Button } from '@/components/ui/Button';
+import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { digitalTherapeutics as texts } from '@/config/strings/glucose';
+import { goTo } from '@/helpers/goTo';
+import { DTInsightsCTAClicked } from '@/helpers/programmes/glucose';
+import { generateTestID } from '@/helpers/testId';
+import type { ReadingInput } from '../form/model';
+import type { SavedReading } from '../form/saveReading';
+import { DateMealTypeFilterSection } from '../history/DateMealTypeFilterSection';
+import { HeaderView } from '../patient/HeaderView';
+import { useProgrammePatient } from '../patient/useProgrammePatient';
+import { CALENDAR_YEAR_MONTH_DATE_FORMAT, getStartEndDate } from '../time';
+import { GlucoseResultCard } from './GlucoseResultCard';
+import { pastValuesHeading } from './model';
+import { Questions } from './Questions';
+import { useFollowUp } from './useFollowUp';
+
+const { SummaryScreen: ROUTE, HealthRecordsHome, DTLandingScreen } = AppRoutes;
+
+type Params = { responseResult: SavedReading; inputPayload: ReadingInput };
+
+/** What a reading that was just saved means, and how it compares with those before. */
+export function SummaryScreen() {
+  const { responseResult, inputPayload } = useRoute().params as Params;
+  const { bloodGlucose, mealType, patientId } = inputPayload;
+  const patient = useProgrammePatient();
+  const followUp = useFollowUp(responseResult.id ?? '', patientId ?? '');
+  const [readingType, setReadingType] = useState(inputPayload.readingType ?? 'RANDOM');
+  const { startDate, endDate } = getStartEndDate(CALENDAR_YEAR_MONTH_DATE_FORMAT, {});
+  useBackPress(useIsFocused(), () => goTo({ name: HealthRecordsHome }));
+
+  return (
+    <View style={viewStyles.newContainer}>
+      <HeaderView showProfileSwitch={false} showDiscardPopUp={false} />
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <GlucoseResultCard
+          {...responseResult}
+          bloodGlucose={bloodGlucose}
+          mealType={mealType}
+          readingType={inputPayload.readingType}
+        />
+        {followUp.isAsked && <Questions followUp={followUp} />}
+        {followUp.isNoted && (
+          <Text {...generateTestID(texts.submittedText)} role="status" style={styles.note}>
+            {texts.submittedText}
+          </Text>
+        )}
+        <View style={!followUp.isNoted && styles.room}>
+          <DateMealTypeFilterSection
+            source={ROUTE}
+            headingText={pastValuesHeading(mealType, readingType)}
+            mealTypeValue={mealType}
+            readingValue={readingType}
+            startDateProps={startDate}
+            endDateProps={endDate}
+            isSymptomSectionShown={followUp.isAsked}
+            onChangeFilter={(_, chosen) => setReadingType(chosen)}
+          />
+        </View>
+      </ScrollView>
+      <StickyBottomComponent style={styles.bottom}>
+        <Button
+          title={texts.viewInsights}
+          style={{ backgroundColor: colors.Cyan }}
+          titleTextStyle={{ color: colors.WHITE }}
+          onPress={() => {
+            DTInsightsCTAClicked(patient);
+            goTo({ name: DTLandingScreen, params: { movedFrom: ROUTE } });
+          }}
+        />
+      </StickyBottomComponent>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 100 },
+  note: {
+    ...fonts.IBMPlexSansMedium(14),
+    padding: 16,
+    textAlign: 'center',
+    color: colors.Grey1,
+    backgroundColor: colors.Grey7,
+  },
+  room: { marginTop: 40 },
+  bottom: { alignItems: 'center', paddingHorizontal: 16 },
+});

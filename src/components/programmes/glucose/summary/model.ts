@@ -1,0 +1,29 @@
+import { digitalTherapeutics as texts } from '@/config/strings/glucose';
+import { nameFormater } from '@/helpers/text';
+
+type Text = string | null | undefined;
+
+export type Verdict = { rangeType?: Text; deviationType?: Text; bloodGlucose?: number | null };
+
+/** Below this blood sugar is too low for anybody, in mg/dL. */
+const LOWEST_SAFE = 70;
+
+/** Without a word of the back end on the direction the value itself tells it. */
+const isLow = ({ deviationType, bloodGlucose }: Verdict) =>
+  deviationType ? deviationType === 'LOW' : (bloodGlucose ?? LOWEST_SAFE) < LOWEST_SAFE;
+
+export function verdictOf(verdict: Verdict) {
+  const { rangeType } = verdict;
+  if (rangeType === 'ACCEPTABLE') return texts.resultValTxtNormal;
+  if (rangeType === 'BORDERLINE')
+    return isLow(verdict) ? texts.resultValTxtBorderlineLow : texts.resultValTxtBorderline;
+  if (rangeType === 'OUT_OF_RANGE')
+    return isLow(verdict) ? texts.resultValTxtLow : texts.resultValTxtOutOfRange;
+  return '';
+}
+
+/** Names the meal of the reading, or its kind where it has none. */
+export function pastValuesHeading(mealType: Text, readingType: Text) {
+  const name = mealType && mealType !== 'NA' ? mealType : readingType;
+  return texts.pastLunchTxt.replace('Lunch', nameFormater(name, 'title') ?? '');
+}
