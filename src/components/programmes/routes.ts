@@ -3,9 +3,11 @@ import { screensOf } from '@/common/screenEntry';
 
 export const names = [
   AppRoutes.WelvioWebView,
+  AppRoutes.DTLandingScreen,
   AppRoutes.PatientSelectionScreen,
   AppRoutes.DataEntryScreen,
   AppRoutes.OldUserSubmitScreen,
+  AppRoutes.SummaryScreen,
 ] as const;
 
 export const programmesRoutes = screensOf(names, () => import('./screens'));

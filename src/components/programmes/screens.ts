@@ -3,11 +3,14 @@ import type { Screens } from '@/common/screenEntry';
 import type { names } from './routes';
 
 export const screens: Screens<typeof names> = {
+  [AppRoutes.DTLandingScreen]: async () =>
+    (await import('./glucose/landing/DTLandingScreen')).DTLandingScreen,
   [AppRoutes.PatientSelectionScreen]: async () =>
     (await import('./glucose/patient/PatientSelectionScreen')).PatientSelectionScreen,
   [AppRoutes.DataEntryScreen]: async () =>
     (await import('./glucose/questions/DataEntryScreen')).DataEntryScreen,
   [AppRoutes.OldUserSubmitScreen]: async () =>
     (await import('./glucose/form/OldUserSubmitScreen')).OldUserSubmitScreen,
+  [AppRoutes.SummaryScreen]: async () => (await import('./glucose/summary/SummaryScreen')).SummaryScreen,
   [AppRoutes.WelvioWebView]: async () => (await import('./welvio/WelvioWebView')).WelvioWebView,
 };

@@ -4,7 +4,7 @@ import {
   type NavigationProp,
   type ParamListBase,
 } from '@react-navigation/native';
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -33,6 +33,8 @@ export function useQuestions() {
 
   const leave = () => askToDiscard(() => publish(PubSubTypes.Back));
   const goBack = () => setStep(stepBefore(step, reading));
+  // A swipe would leave without the question.
+  useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
   useBackPress(useIsFocused(), () => (step > Question.READING ? goBack() : leave()));
 
   return {
