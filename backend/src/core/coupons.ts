@@ -85,6 +85,15 @@ export const coupons: Coupon[] = [
     textOffer: '30% off for members, up to ₹250',
     membersOnly: true,
   },
+  {
+    code: 'ORVANABENEFITS',
+    type: 'Consult',
+    share: 1,
+    most: 5000,
+    from: 0,
+    textOffer: 'A free consultation for members',
+    membersOnly: true,
+  },
   { code: 'TESTS15', type: 'diag', share: 0.15, most: 300, from: 400, textOffer: '15% off, up to ₹300' },
   {
     code: 'CHECKUP20',

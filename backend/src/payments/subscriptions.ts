@@ -174,6 +174,8 @@ export function CreateUserSubscription(
   if (planId === orvanaPlanId) withdrawUnpaid(account);
   const id = randomUUID();
   const at = new Date();
+  // A renewal goes on where the running membership ends.
+  const running = planId === orvanaPlanId ? membershipOf(account) : null;
   const purchase = registerPurchase({
     paymentOrderId: newPaymentOrderId(),
     account,
@@ -191,7 +193,7 @@ export function CreateUserSubscription(
     subPlanId,
     at,
     startsAt: at,
-    endsAt: monthsFrom(at, offer.months),
+    endsAt: monthsFrom(running ? new Date(running.endsAt) : at, offer.months),
     purchase,
     invoice: newDocumentName(),
   };
