@@ -41,7 +41,7 @@ export function MembershipCard({ plan, onPressButton, ...props }: MembershipCard
           </Text>
           <CachedImage source={{ uri: plan.icon }} resizeMode="contain" style={styles.icon} />
         </View>
-        <View style={styles.row}>
+        <View style={[styles.row, styles.wrapped]}>
           {!!endDate && (
             <Text {...generateTestID(ends)} style={styles.ends}>
               {ends}
@@ -101,6 +101,7 @@ const styles = StyleSheet.create({
   content: { gap: 10, padding: 16 },
   belowRibbon: { paddingTop: 44 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  wrapped: { flexWrap: 'wrap' },
   name: { ...fonts.IBMPlexSansBold(17), flex: 1, lineHeight: 24, color: colors.SHERPA_BLUE },
   faded: { color: colors.SHADE_GREY },
   icon: { width: 50, height: 40 },
