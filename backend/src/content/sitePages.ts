@@ -122,6 +122,21 @@ const payLaterTerms: Page = {
   ],
 };
 
+const vaccinationDay: Page = {
+  title: 'The Day of Your Vaccination',
+  sections: [
+    [
+      'Before you leave',
+      'Eat and drink as usual. If you have a fever, stay at home and cancel your booking.',
+    ],
+    [
+      'At the site',
+      'Show the code of your booking and your photo ID. Somebody looks after you for half an hour.',
+    ],
+    ['Afterwards', 'A sore arm and a slight fever are common and pass within two days.'],
+  ],
+};
+
 /** The addresses that the application's settings and its account page name. */
 const pages: Record<string, Page> = {
   '/site/AboutUs': about,
@@ -132,6 +147,7 @@ const pages: Record<string, Page> = {
   '/site/privacy': privacy,
   '/site/refund-policy': refunds,
   '/site/pay-later-terms': payLaterTerms,
+  '/site/vaccination-instructions/': vaccinationDay,
   '/pharmacy-site/about-us': about,
   '/pharmacy-site/contact-us': contact,
   '/pharmacy-site/faq': faq,

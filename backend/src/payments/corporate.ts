@@ -14,7 +14,18 @@ type State = {
   held: { id: string; startsAt: string; endsAt: string } | null;
 };
 
-const states = perAccount((): State => ({ code: null, held: null }));
+function startPlan(): State['held'] {
+  const end = new Date();
+  end.setMonth(end.getMonth() + corporatePlan.months);
+  return { id: randomUUID(), startsAt: new Date().toISOString(), endsAt: end.toISOString() };
+}
+
+/** These members need not activate it. */
+export const hasCorporatePlan = (mobile: string) => mobile.startsWith('98996');
+const states = perAccount(({ mobile }): State => ({
+  code: null,
+  held: hasCorporatePlan(mobile) ? startPlan() : null,
+}));
 
 /** The package that the user's employer pays for. */
 export const corporatePlanOf = (account: Parameters<typeof states>[0]) => states(account).held;
@@ -57,9 +68,7 @@ export function VerifyCorporateEmailOtpAndActivateSubscription(
     countWrongGuess(email);
     return answer(false, 'Invalid OTP. Please check and try again.');
   }
-  const end = new Date();
-  end.setMonth(end.getMonth() + corporatePlan.months);
   state.code = null;
-  state.held = { id: randomUUID(), startsAt: new Date().toISOString(), endsAt: end.toISOString() };
+  state.held = startPlan();
   return answer(true, 'Your company benefit package has been activated.');
 }

@@ -6,6 +6,7 @@ import { refuse } from '../core/errors.ts';
 import { newPaymentOrderId, registerPurchase, type Payment, type Purchase } from '../core/purchases.ts';
 import { countUse, isUsedUp } from '../payments/benefits.ts';
 import { corporatePlanOf } from '../payments/corporate.ts';
+import { earlierBookings } from './history.ts';
 import {
   HOUR,
   sessionName,
@@ -27,7 +28,8 @@ export type Booking = {
   patient: Person;
   slot: Slot;
   dose: string;
-  status: 'BOOKED' | 'COMPLETED' | 'CANCELLED' | 'PAYMENT_PENDING' | 'PAYMENT_FAILED' | 'ABORTED';
+  status:
+    'BOOKED' | 'COMPLETED' | 'CANCELLED' | 'REJECTED' | 'PAYMENT_PENDING' | 'PAYMENT_FAILED' | 'ABORTED';
   bookedAt: number;
   purchase?: Purchase;
 };
@@ -40,7 +42,13 @@ const benefit = corporateBenefits.find(({ action }) => action === 'DEPENDENT_VAC
 
 let lastNumber = 610_000;
 const all = new Map<string, Booking>();
-const lists = perAccount((): Booking[] => []);
+const lists = perAccount((account) => earlierBookings(account).map((one) => newBooking({ account, ...one })));
+
+function newBooking(given: Omit<Booking, 'id' | 'number' | 'bookedAt'>) {
+  const booking: Booking = { id: randomUUID(), number: ++lastNumber, bookedAt: Date.now(), ...given };
+  all.set(booking.id, booking);
+  return booking;
+}
 
 function giveUp(booking: Booking) {
   booking.status = 'ABORTED';
@@ -194,16 +202,8 @@ export function CreateAppointment(_: unknown, { appointmentInput: input }: NewBo
   const refusal = slot.isCorporate && corporateRefusal(account, input.user_subscription_id);
   if (refusal) return refused(refusal);
   const isPaidFirst = slot.paymentType === 'IN_APP_PURCHASE';
-  const booking: Booking = {
-    id: randomUUID(),
-    number: ++lastNumber,
-    account,
-    patient,
-    slot,
-    dose,
-    status: isPaidFirst ? 'PAYMENT_PENDING' : 'BOOKED',
-    bookedAt: Date.now(),
-  };
+  const status = isPaidFirst ? 'PAYMENT_PENDING' : 'BOOKED';
+  const booking = newBooking({ account, patient, slot, dose, status });
   if (slot.isCorporate) countUse(account, benefit.id);
   if (isPaidFirst)
     booking.purchase = registerPurchase({
@@ -214,7 +214,6 @@ export function CreateAppointment(_: unknown, { appointmentInput: input }: NewBo
       orderIds: [booking.id],
       onSettled: ({ status }) => (booking.status = outcomes[status]),
     });
-  all.set(booking.id, booking);
   lists(account).push(booking);
   return found({ id: booking.id, display_id: booking.number });
 }

@@ -1,7 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import { accountOf, nameOf, perAccount, type Person } from '../core/accounts.ts';
-import { ownMobile, signedIn, type Context } from '../core/context.ts';
+import { signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { countWrongGuess, isGuessedTooOften } from '../core/guesses.ts';
 import { send } from '../core/outbox.ts';
@@ -128,7 +128,8 @@ type Registration = {
 };
 
 export function cowinRegistration(_: unknown, { cowinRegistration: input }: Registration, context: Context) {
-  const { people, mobile } = ownMobile(context, input.mobileNumber);
+  const { people } = signedIn(context);
+  const mobile = plain(input.mobileNumber);
   const person = people.find(({ uhid }) => uhid && uhid === input.uhid);
   if (input.uhid && !person) throw refuse('INVALID_UHID');
   if (!input.name?.trim() || !/^(19|20)\d\d$/.test(input.birth_year ?? ''))

@@ -37,31 +37,37 @@ const dateText = (at: number) => new Date(at).toLocaleDateString('en-CA');
 export const dates = () =>
   Array.from({ length: DAYS_AHEAD }, (_, days) => dateText(new Date().setDate(new Date().getDate() + days)));
 
-/** The slots of a site on a day that have not begun to end. There are none on Sundays. */
-export function slotsOn(site: Hospital, date: string, isCorporate: boolean): Slot[] {
-  const [year = 0, month = 1, day = 1] = date.slice(0, 10).split('-').map(Number);
+function slotsOf(site: Hospital, date: string, isCorporate: boolean): Slot[] {
+  const [year = 0, month = 1, day = 1] = date.split('-').map(Number);
   const start = new Date(year, month - 1, day);
-  if (start.getDay() === 0 || !dates().includes(date.slice(0, 10))) return [];
   const number = sites.indexOf(site);
-  return sessions
-    .map((hour, at): Slot => {
-      const vaccine = vaccines[(number + at) % vaccines.length]!;
-      return {
-        id: `${site.id}.${date.slice(0, 10)}.${at}.${isCorporate ? 'c' : 'r'}`,
-        site,
-        start: new Date(start).setHours(hour),
-        end: new Date(start).setHours(hour + 2),
-        vaccine,
-        isCorporate,
-        price: isCorporate ? 0 : prices[vaccine],
-        // Clinics take the money at the desk.
-        paymentType: isCorporate ? 'CASHLESS' : site.type === 'CLINIC' ? 'COD' : 'IN_APP_PURCHASE',
-        // Some sessions are full of people who booked elsewhere.
-        places: (number * 5 + day * 3 + at) % 7 === 0 ? 0 : 20,
-      };
-    })
-    .filter(({ end }) => end > Date.now());
+  return sessions.map((hour, at): Slot => {
+    const vaccine = vaccines[(number + at) % vaccines.length]!;
+    return {
+      id: `${site.id}.${date}.${at}.${isCorporate ? 'c' : 'r'}`,
+      site,
+      start: new Date(start).setHours(hour),
+      end: new Date(start).setHours(hour + 2),
+      vaccine,
+      isCorporate,
+      price: isCorporate ? 0 : prices[vaccine],
+      // Clinics take the money at the desk.
+      paymentType: isCorporate ? 'CASHLESS' : site.type === 'CLINIC' ? 'COD' : 'IN_APP_PURCHASE',
+      // Some sessions are full of people who booked elsewhere.
+      places: (number * 5 + day * 3 + at) % 7 === 0 ? 0 : 20,
+    };
+  });
 }
+
+/** The slots of a site on a day that have not begun to end. There are none on Sundays. */
+export function slotsOn(site: Hospital, date: string, isCorporate: boolean) {
+  const day = date.slice(0, 10);
+  if (new Date(`${day}T00:00`).getDay() === 0 || !dates().includes(day)) return [];
+  return slotsOf(site, day, isCorporate).filter(({ end }) => end > Date.now());
+}
+
+export const pastSlot = (site: Hospital, daysAgo: number) =>
+  slotsOf(site, dateText(new Date().setDate(new Date().getDate() - daysAgo)), false)[0]!;
 
 export function slotWith(id: string | null | undefined) {
   const [siteId, date = '', , payer] = (id ?? '').split('.');

@@ -138,3 +138,17 @@ test('nobody is answered without signing in', async () => {
   const nobody = buildVaccineGraphQLClient('');
   await expect(calls.getVaccinationBookings(nobody)).rejects.toThrow('GraphQL error: UNAUTHENTICATED');
 });
+
+test('a relative is registered with the code that their own phone received', async () => {
+  const asha = await member('9813000027');
+  const registration = {
+    operationType: 'GENERATE_OTP',
+    mobileNumber: '+919713000028',
+    name: 'Rohan Rao',
+    birth_year: '1986',
+  } as const;
+  const sent = await calls.registerWithRegistry(asha.vaccination, registration);
+  expect(sent).toMatchObject({ code: 200, response: { txnId: expect.any(String) } });
+  const own = await fetch(`${settings.localBackend}/dev/outbox?mobile=9713000028`);
+  expect(await own.json()).toMatchObject([{ text: expect.stringMatching(/one-time code/) }]);
+});
