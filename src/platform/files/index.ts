@@ -50,8 +50,10 @@ export async function pickFiles(kinds: PickableKind[], multiple = true): Promise
   }));
 }
 
-/** Makes a PDF document of a page and offers it like `openFile`. */
+/** Makes a PDF document of a page, and gives what opens it. */
 export async function htmlToPdf(html: string, name: string) {
   const { uri } = await printToFileAsync({ html });
-  await openFile({ uri, name, type: 'application/pdf', size: 0 });
+  const file = new File(userFolder(), `${name}.pdf`);
+  await new File(uri).move(file, { overwrite: true });
+  return () => openFile({ uri: file.uri, name: file.name, type: 'application/pdf', size: 0 });
 }

@@ -64,7 +64,7 @@ export const pickFiles = (kinds: PickableKind[], multiple = true) =>
   });
 
 /** Opens the browser's print dialog, which also makes PDF files. */
-export async function htmlToPdf(html: string, name: string) {
+export const htmlToPdf = async (html: string, name: string) => async () => {
   const frame = document.createElement('iframe');
   frame.style.display = 'none';
   // The page is only looked at: a script in it would run as a part of the application.
@@ -77,4 +77,4 @@ export async function htmlToPdf(html: string, name: string) {
     page.print();
   };
   document.body.append(frame);
-}
+};
