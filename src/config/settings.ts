@@ -39,6 +39,8 @@ export const settings = {
   hosts: {
     api: process.env.EXPO_PUBLIC_API_URL || localBackend,
     vaccination: process.env.EXPO_PUBLIC_VACCINATION_URL || `${localBackend}/vaccination`,
+    /** Where the staff of a vaccination site look up a booking. */
+    vaccinationDesk: process.env.EXPO_PUBLIC_VACCINATION_DESK_URL || `${localBackend}/vaccination`,
     /** The government's register of vaccinations, which hands out certificates. */
     vaccinationRegistry:
       process.env.EXPO_PUBLIC_VACCINATION_REGISTRY_API_URL || `${localBackend}/vaccination-registry`,

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { AppConfig } from '@/config/AppConfig';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { DOSE_NUMBER, VACCINE_TYPE } from '@/graphql/enums/help';
@@ -24,5 +25,24 @@ export const vaccineTypeOf = (label: string) =>
 export const modeOf = (paymentType: Maybe<string>) =>
   paymentType === 'IN_APP_PURCHASE' ? 'Payment' : (paymentType ?? '');
 
+type Site = { name?: Maybe<string>; city?: Maybe<string>; state?: Maybe<string> } & Partial<
+  Record<'street_line1' | 'street_line2' | 'street_line3', Maybe<string>>
+>;
+const filled = (parts: Maybe<string>[], separator: string) => parts.filter(Boolean).join(separator);
+
+export const siteLine = (site: Maybe<Site>) =>
+  filled(
+    [
+      filled([site?.name, site?.street_line1, site?.street_line2, site?.street_line3], ' '),
+      site?.city,
+      site?.state,
+    ],
+    ', ',
+  );
+
 /** Hours before its slot until which a booking can be cancelled. */
 export const cancellationWindow = () => AppConfig.Configuration.Cancel_Threshold_Pre_Vaccination || 12;
+
+/** The booking of a slot can no longer be cancelled. */
+export const isLate = ({ start_date_time }: { start_date_time?: Maybe<string> }) =>
+  dayjs(start_date_time).diff(dayjs(), 'hour', true) < cancellationWindow();

@@ -181,12 +181,14 @@ export function firePaymentOrderStatusEvent(
   status: string,
   answer: Maybe<PaymentAnswer>,
   payment: Maybe<PaymentInformation>,
+  /** The status of what was paid for, where the back end has told it. */
+  toldStatus?: Maybe<string>,
 ) {
   const outcome = status === 'success' ? 'PAYMENT_SUCCESS' : 'PAYMENT_PENDING';
   postCleverTapEvent('Payment Order Status', {
     ...paymentBlock(payment ?? {}),
     'Payment Method Type': answer?.payload?.action,
-    BackendPaymentStatus: outcome,
+    BackendPaymentStatus: toldStatus ?? outcome,
     JuspayResponseCode: answer?.errorCode,
     Response: answer?.payload?.status,
     Status: outcome,

@@ -9,12 +9,14 @@ import { useAuth } from '@/providers/Auth';
 
 const LIMIT = 30_000;
 
+const sayGeneralError = () => showAlert('oops!', common.phr_api_error_text);
+
 /** Asks the registry one thing at a time. What comes after the user has left the screen is dropped. */
-export function useRegistry() {
+export function useRegistry(tellFailure: (failure: unknown) => void = sayGeneralError) {
   const navigation = useNavigation();
   const { returnAuthToken } = useAuth();
-  const { isBusy, run } = useSaving(() => {
-    if (navigation.isFocused()) showAlert('oops!', common.phr_api_error_text);
+  const { isBusy, run } = useSaving((failure) => {
+    if (navigation.isFocused()) tellFailure(failure);
   });
 
   const ask = <Answer>(

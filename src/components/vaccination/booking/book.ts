@@ -1,8 +1,9 @@
-import { bookVaccination, getVaccinationBookings } from '@/graphql/calls/vaccination';
+import { bookVaccination } from '@/graphql/calls/vaccination';
 import { createInternalOrder } from '@/graphql/calls/payments';
 import type { VeloraClient } from '@/graphql/client/client';
 import { askWhatIsHeld, holdOnce, SaveError, settle } from '@/helpers/settle';
 import type { Slot } from '../choosers/records';
+import { heldBookings, type HeldBooking } from '../bookings';
 import { doseNumberOf } from '../labels';
 import { standingOf } from '../status';
 import type { ChosenSite, Wish } from './model';
@@ -12,18 +13,10 @@ import type { VaccineBookingParams } from './params';
 export type Order = { wish: Wish; site: ChosenSite; slot: Slot; params: VaccineBookingParams };
 export type Booking = { id: string; displayId?: number | null; isPaid: boolean };
 
-type Held = NonNullable<NonNullable<Awaited<ReturnType<typeof getVaccinationBookings>>>['response']>;
-
 const isPaidHere = ({ payment_type }: Slot) => payment_type === 'IN_APP_PURCHASE';
 const time = (text?: string | null) => new Date(text ?? NaN).getTime();
 
-async function heldBookings(client: VeloraClient) {
-  const answer = await getVaccinationBookings(client);
-  if (!answer?.success) throw new Error(answer?.message || 'The bookings are not known');
-  return answer.response ?? [];
-}
-
-function bookingIn(held: Held, { wish, site, slot }: Order): Booking | undefined {
+function bookingIn(held: HeldBooking[], { wish, site, slot }: Order): Booking | undefined {
   const found = held.find(
     (one) =>
       ['confirmed', 'waiting'].includes(standingOf(one.status)) &&
@@ -44,7 +37,7 @@ export const earlierBooking = async (client: VeloraClient, order: Order) =>
   bookingIn(await askWhatIsHeld(() => heldBookings(client)), order);
 
 export const book = (client: VeloraClient, order: Order) =>
-  settle<Held, Booking>({
+  settle<HeldBooking[], Booking>({
     async send() {
       const { wish, slot, params } = order;
       const answer = await bookVaccination(client, {

@@ -1,10 +1,9 @@
-import dayjs from 'dayjs';
 import { AppConfig } from '@/config/AppConfig';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { getAge } from '@/helpers/dates';
 import type { Patient } from '@/providers/appCommonValues';
 import type { Slot } from '../choosers/records';
-import { cancellationWindow, type DoseLabel } from '../labels';
+import type { DoseLabel } from '../labels';
 import type { VaccineBookingParams } from './params';
 
 const { title_dose_2, title_dose_booster } = vaccineBooking;
@@ -53,10 +52,6 @@ export function brokenRule({ patient, dose, city, vaccine }: Wish) {
         (age < rule.minAge || rule.forbiddenVaccineType?.includes(vaccine)),
     )?.message;
 }
-
-/** By then a booking can no longer be cancelled. */
-export const isLate = ({ start_date_time }: Slot) =>
-  dayjs(start_date_time).diff(dayjs(), 'hour', true) < cancellationWindow();
 
 const payTitles: Record<string, string> = { IN_APP_PURCHASE: 'Proceed to Pay', COD: 'Pay on site' };
 export const confirmTitle = ({ payment_type }: Slot) => payTitles[payment_type ?? ''] ?? 'Confirm Booking';

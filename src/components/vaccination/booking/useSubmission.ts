@@ -14,11 +14,10 @@ import { useClient } from '@/graphql/client/context';
 import { useSaving } from '@/helpers/useSaving';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
-import { cancellationWindow } from '../labels';
+import { cancellationWindow, isLate } from '../labels';
 import { useVaccinationClient } from '../useVaccinationClient';
 import { book, earlierBooking, openPayment, type Booking, type Order } from './book';
 import { vaccinationBooked } from './events';
-import { isLate } from './model';
 
 const keyOf = ({ wish, slot }: Order) => [wish.patient?.id, wish.dose, slot.id].join();
 

@@ -1,0 +1,36 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { VeloraLogo } from '@/components/ui/VeloraLogo';
+import { takeToHomePage } from '@/helpers/navigation';
+import type { ConfirmationParams } from './params';
+
+type MissingBookingProps = { params: ConfirmationParams; onRetry: () => void };
+
+/** Gives the numbers to ask with for a booking that could not be loaded. */
+export function MissingBooking({ params, onRetry }: MissingBookingProps) {
+  const navigation = useNavigation();
+  return (
+    <View style={styles.page}>
+      <VeloraLogo resizeMode="contain" />
+      <Text role="alert" style={styles.text}>
+        Oops, couldn&apos;t get the details for this booking. Please recheck internet connectio and try again.
+      </Text>
+      <Text style={styles.text}>{`Booking ID : ${params.appointmentId ?? ''}`}</Text>
+      <Text style={styles.text}>{`Display ID :${params.displayId ?? 0} `}</Text>
+      <Button title="TRY AGAIN" onPress={onRetry} style={styles.retry} />
+      <Touchable onPress={() => (navigation.canGoBack() ? navigation.goBack() : takeToHomePage())}>
+        <Text style={viewStyles.yellowTextStyle}>Go Back</Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: 12, padding: 30 },
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, textAlign: 'center', color: colors.SHERPA_BLUE },
+  retry: { width: 160 },
+});

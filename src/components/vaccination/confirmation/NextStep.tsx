@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { vaccineBooking } from '@/config/strings/vaccination';
+import { standingOf } from '../status';
+import { Bullet } from '../Bullet';
+import { isCancelled, type Booking } from './model';
+
+type NextStepProps = { status: Booking['status']; onRegister: () => void };
+
+/** Sends the user to the government's registry, without which nobody is vaccinated. */
+export const NextStep = ({ status, onRegister }: NextStepProps) => (
+  <View style={styles.box}>
+    <Text role="heading" aria-level={2} style={styles.title}>
+      Important: Next Step
+    </Text>
+    <Text style={styles.text}>{vaccineBooking.govt_guidlines_text_1}</Text>
+    <Bullet>{vaccineBooking.govt_guidlines_text_2}</Bullet>
+    {standingOf(status) === 'confirmed' && <Bullet>{vaccineBooking.govt_guidlines_text_3}</Bullet>}
+    <Button
+      title={vaccineBooking.register_on_cowin}
+      disabled={isCancelled(status)}
+      onPress={onRegister}
+      style={styles.button}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    gap: 8,
+    marginHorizontal: 20,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.APP_YELLOW,
+    backgroundColor: colors.WHITE,
+  },
+  title: { ...fonts.IBMPlexSansSemiBold(15), color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
+  button: { width: 200, alignSelf: 'center', marginTop: 8 },
+});

@@ -1,0 +1,150 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AppRoutes } from '@/common/routes';
+import { disturb, familyOf } from '@/components/account/profiles/testFrame';
+import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
+import { AppConfig } from '@/config/AppConfig';
+import {
+  bookVaccination,
+  getVaccinationBookings,
+  getVaccinationSites,
+  getVaccinationSlots,
+} from '@/graphql/calls/vaccination';
+import { buildVaccineGraphQLClient } from '@/graphql/client/vaccinationClient';
+import { htmlToPdf } from '@/platform/files';
+import { signInForTests } from '../../../../jest/signIn';
+import type { ConfirmationParams } from './params';
+import { VaccineBookingConfirmationScreen } from './VaccineBookingConfirmationScreen';
+
+const mockOpen = jest.fn(async () => {});
+jest.mock('@/platform/files', () => ({ htmlToPdf: jest.fn(async () => mockOpen) }));
+jest.setTimeout(60_000);
+
+const late = { timeout: 10_000 };
+const refund = /Your refund against Booking/;
+const press = async (text: string | RegExp) => userEvent.press(await screen.findByText(text, {}, late));
+
+const clientOf = async (mobile: string) => buildVaccineGraphQLClient((await signInForTests(mobile)).idToken);
+const open = (mobile: string, params: ConfirmationParams) =>
+  showWidget(mobile, VaccineBookingConfirmationScreen, [AppRoutes.CowinRegistration], undefined, params);
+
+/** Books a slot some days ahead for the first of the family. */
+async function book(mobile: string, payment: 'COD' | 'IN_APP_PURCHASE'): Promise<ConfirmationParams> {
+  const client = await clientOf(mobile);
+  const [self] = await (await familyOf(mobile))();
+  const asked = { patient_id: self!.id, is_retail: true, dose_number: 'FIRST' } as const;
+  const sites = await getVaccinationSites(client, { city: 'Delhi', ...asked });
+  for (const { id, session_dates } of sites?.response ?? []) {
+    const session_date = session_dates?.filter(({ available }) => available)[4]?.date;
+    const slots = await getVaccinationSlots(client, { resource_id: id, session_date, ...asked });
+    const slot = slots.find((one) => one.payment_type === payment && one.available_for_booking);
+    if (!slot) continue;
+    const answer = await bookVaccination(client, {
+      patient_id: self!.id,
+      resource_session_id: slot.id,
+      dose_number: 'FIRST',
+      booking_source: 'MOBILE',
+    });
+    return { appointmentId: answer!.response!.id, displayId: answer!.response!.display_id };
+  }
+  throw new Error(`No slot with ${payment}`);
+}
+
+async function earlierBookings(mobile: string) {
+  const held = (await getVaccinationBookings(await clientOf(mobile)))!.response!;
+  return (status: string): ConfirmationParams => {
+    const { id, display_id } = held.find((one) => one.status === status)!;
+    return { appointmentId: id, displayId: display_id };
+  };
+}
+
+beforeEach(() => {
+  AppConfig.Configuration.Cancel_Threshold_Pre_Vaccination = 1;
+});
+
+test('a booking is cancelled though the answer is lost, without a refund of what was not paid', async () => {
+  const booking = await book('9830130001', 'COD');
+  await open('9830130001', booking);
+  await screen.findByText('SUCCESS! ', {}, late);
+  screen.getByText(/you already have a confirmed slot/);
+  disturb('CancelAppointment', 'lostAnswer');
+  await press('CANCEL BOOKING');
+  await press('Yes');
+  await screen.findByText('CANCELLED! ', {}, late);
+  expect(screen.queryByText(refund)).toBeNull();
+  expect(screen.queryByText(/you already have a confirmed slot/)).toBeNull();
+  expect(screen.queryByText('CANCEL BOOKING')).toBeNull();
+  expect(await toldBy('9830130001', 'Vaccine_Cancellation')).toMatchObject({
+    'Booking Id': booking.displayId,
+  });
+});
+
+test('a booking that cannot be cancelled stays, and the user is told', async () => {
+  await open('9830130002', await book('9830130002', 'COD'));
+  disturb('CancelAppointment', () => ({ data: { CancelAppointment: { success: false } } }));
+  await press('CANCEL BOOKING');
+  await press('Yes');
+  await screen.findByText("Couldn't cancel the booking,please retry", {}, late);
+  expect(await screen.findByText('SUCCESS! ', {}, late)).toBeTruthy();
+});
+
+test('what begins soon is not cancelled', async () => {
+  await open('9830130003', await book('9830130003', 'COD'));
+  AppConfig.Configuration.Cancel_Threshold_Pre_Vaccination = 2000;
+  await press('CANCEL BOOKING');
+  await screen.findByText(/^Cancellation & refund is not allowed[^]*till 2000 hours/);
+  expect(screen.queryByText('Yes')).toBeNull();
+});
+
+test('an unpaid booking has neither code nor document, and brings no refund', async () => {
+  await open('9830130004', await book('9830130004', 'IN_APP_PURCHASE'));
+  await screen.findByText('Your appointment payment is being verified .', {}, late);
+  screen.getByText('-----');
+  expect(screen.queryByText(/you already have a confirmed slot/)).toBeNull();
+  await press(/DOWNLOAD PDF/);
+  await press('OK, GOT IT');
+  expect(htmlToPdf).not.toHaveBeenCalled();
+  await press('CANCEL BOOKING');
+  await press('Yes');
+  await screen.findByText('CANCELLED! ', {}, late);
+  expect(screen.queryByText(refund)).toBeNull();
+});
+
+test('a completed vaccination has an invoice, which is never made of an error page', async () => {
+  await open('9899600011', (await earlierBookings('9899600011'))('COMPLETED'));
+  await press('DOWNLOAD INVOICE');
+  await screen.findByText('Successfully generated vaccination invoice.', {}, late);
+  expect(htmlToPdf).toHaveBeenCalledWith(
+    expect.stringContaining('Invoice'),
+    expect.stringMatching(/^velora_vaccine_booking_invoice_\d+$/),
+  );
+  await press('OPEN');
+  await waitFor(() => expect(mockOpen).toHaveBeenCalled());
+
+  const { fetch } = globalThis;
+  globalThis.fetch = async () => new Response('Out of order', { status: 500 });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+  await press('DOWNLOAD INVOICE');
+  await screen.findByText('Unable to generate invoice pdf.', {}, late);
+  globalThis.fetch = fetch;
+  expect(htmlToPdf).toHaveBeenCalledTimes(1);
+});
+
+test('the registration is for whoever is vaccinated', async () => {
+  await open('9899600012', (await earlierBookings('9899600012'))('REJECTED'));
+  await press('REGISTER ON COWIN');
+  expect(await whereItLed()).toMatchObject([
+    AppRoutes.CowinRegistration,
+    { patient: { firstName: 'Rohan' } },
+  ]);
+});
+
+test('a booking that does not load can be asked for again', async () => {
+  const booking = await book('9830130005', 'COD');
+  const mend = disturb('GetAppointmentDetails', 'noConnection');
+  await open('9830130005', booking);
+  await screen.findByText(/couldn't get the details/, {}, late);
+  expect(screen.queryByText('CANCEL BOOKING')).toBeNull();
+  mend();
+  await press('TRY AGAIN');
+  expect(await screen.findByText('SUCCESS! ', {}, late)).toBeTruthy();
+});

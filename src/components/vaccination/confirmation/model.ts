@@ -1,0 +1,51 @@
+import { vaccineBooking } from '@/config/strings/vaccination';
+import type { getVaccinationBooking } from '@/graphql/calls/vaccination';
+import { calendarRead, showDate } from '@/helpers/dates';
+import { modeOf, siteLine } from '../labels';
+import { standingOf } from '../status';
+
+export type Booking = NonNullable<Awaited<ReturnType<typeof getVaccinationBooking>>>;
+type Status = Booking['status'];
+
+/** The site knows the booking by its code, also when it was cancelled. */
+export const hasCode = (status: Status) => ['confirmed', 'cancelled'].includes(standingOf(status));
+export const hasFailed = (status: Status) => standingOf(status) === 'failed';
+export const isCancelled = (status: Status) => status === 'CANCELLED';
+export const isCancellable = (status: Status) =>
+  !['COMPLETED', 'CANCELLED', 'REJECTED'].includes(status ?? '');
+export const hasInvoice = (status: Status) => ['COMPLETED', 'VERIFIED'].includes(status ?? '');
+export const isPaidInApp = ({ payment_type }: Booking) => payment_type === 'IN_APP_PURCHASE';
+
+export function tintOf(status: Status) {
+  if (['cancelled', 'failed'].includes(standingOf(status))) return '#edc6c2';
+  return status === 'PAYMENT_PENDING' ? '#FFD580' : '#00B38E40';
+}
+
+const headlines: Record<string, { title?: string; text: string }> = {
+  BOOKED: { title: 'SUCCESS! ', text: 'Your appointment has been successfully booked.' },
+  CANCELLED: { title: 'CANCELLED! ', text: 'Your appointment has been cancelled.' },
+  PAYMENT_PENDING: { text: 'Your appointment payment is being verified .' },
+};
+export const headlineOf = (status: Status) => headlines[status ?? ''];
+
+const doses: Record<string, string> = { FIRST: 'FIRST', BOOSTER_DOSE: 'PRECAUTION DOSE' };
+
+/** The details of a booking, each under its label. Those without a value are not shown. */
+export function detailsOf(booking: Booking) {
+  const { display_id, dose_number, payment_type, status, resource_session_details: slot } = booking;
+  const details: [label: string, value: string | number | null | undefined][] = [
+    [vaccineBooking.booking_number, hasCode(status) ? display_id : '-----'],
+    [vaccineBooking.site, siteLine(slot?.resource_detail)],
+    [vaccineBooking.station, slot?.station_name || '-'],
+    [
+      vaccineBooking.date_of_vaccination,
+      slot?.start_date_time && showDate(calendarRead(slot.start_date_time), 'DD MMM, YYYY'),
+    ],
+    [vaccineBooking.slot_title, slot?.session_name],
+    [vaccineBooking.dose_title, doses[dose_number ?? ''] ?? 'SECOND'],
+    [vaccineBooking.vaccine_type, slot?.vaccine_type],
+    [vaccineBooking.amount, slot?.selling_price && `₹${slot.selling_price}`],
+    [vaccineBooking.mode, modeOf(payment_type)],
+  ];
+  return details.filter(([, value]) => value);
+}

@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useLoad } from '@/components/help/shared/useLoad';
+import { getVaccinationBooking } from '@/graphql/calls/vaccination';
+import { firePaymentOrderStatusEvent } from '@/helpers/analytics/paymentEvents';
+import { useVaccinationClient } from '../useVaccinationClient';
+import type { ConfirmationParams } from './params';
+
+/** The booking as the back end has it. */
+export function useBooking({ appointmentId = '', ...payment }: ConfirmationParams) {
+  const buildClient = useVaccinationClient();
+  const [isCancelled, setCancelled] = useState(false);
+
+  const { answer, isSettled, retry } = useLoad('VaccineBookingConfirmationScreen_details', async () => {
+    const found = await getVaccinationBooking(await buildClient(), appointmentId);
+    if (!found) throw new Error('There is no such booking');
+    const { paymentStatus = '', payload, defaultClevertapEventParams: paid } = payment;
+    if (paid) firePaymentOrderStatusEvent(paymentStatus, payload, paid, found.status);
+    return found;
+  });
+  const open = useEffectEvent(retry);
+  useEffect(() => open(), []);
+
+  return {
+    // What was cancelled here is so, whether or not it can be loaded again.
+    booking: answer && isCancelled ? { ...answer, status: 'CANCELLED' } : answer,
+    isLoading: !isSettled,
+    reload: retry,
+    setCancelled,
+  };
+}

@@ -1,0 +1,70 @@
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { vaccineBooking } from '@/config/strings/vaccination';
+import { cancelVaccination, getVaccinationBooking } from '@/graphql/calls/vaccination';
+import { SaveError, settle } from '@/helpers/settle';
+import { useSaving } from '@/helpers/useSaving';
+import { cancellationWindow, isLate } from '../labels';
+import { standingOf } from '../status';
+import { useVaccinationClient } from '../useVaccinationClient';
+import { vaccinationCancelled } from './events';
+import { isPaidInApp, type Booking } from './model';
+
+const UNSURE =
+  'The connection was lost, so we cannot tell yet whether your booking was cancelled. Please open it again when you are connected.';
+
+function refusal({ resource_session_details: slot }: Booking) {
+  const lost = slot?.resource_detail?.is_corporate_site ? 'Cancellation' : 'Cancellation & refund';
+  return `${lost} is not allowed on this booking as you have surpassed the cancellation period. \nCancellation is only allowed till ${cancellationWindow()} hours before the scheduled vaccination slot time.`;
+}
+
+type Outcome = { onCancelled: () => void; onSettled: () => void };
+
+/** Gives a booking back, as long as there is time. */
+export function useCancellation({ onCancelled, onSettled }: Outcome) {
+  const buildClient = useVaccinationClient();
+  const { showVelAlert } = useUIElements();
+  const { isBusy, run } = useSaving((failure) => {
+    const isUnsure = !(failure instanceof SaveError) || failure.outcome === 'unsure';
+    const description = isUnsure ? UNSURE : vaccineBooking.error_cancel_message;
+    showVelAlert({ title: vaccineBooking.error_title, description });
+  });
+
+  async function cancel(booking: Booking) {
+    const { id, display_id: number } = booking;
+    const client = await buildClient();
+    await settle({
+      async send() {
+        if (!(await cancelVaccination(client, id, number ?? 0))) throw new SaveError('refused');
+        return true;
+      },
+      ask: () => getVaccinationBooking(client, id),
+      resultIn: (held) => held?.status === 'CANCELLED' || undefined,
+    });
+    onCancelled();
+    vaccinationCancelled(booking);
+    if (isPaidInApp(booking) && standingOf(booking.status) === 'confirmed')
+      showVelAlert({
+        title: 'Hi ,',
+        description: `Your booking has been cancelled. Your refund against Booking #${number ?? ''} has  been initiated from our end. It takes 4-5 working days for processing.`,
+      });
+  }
+
+  return {
+    isCancelling: isBusy,
+    askToCancel(booking: Booking) {
+      if (isLate(booking.resource_session_details ?? {}))
+        return showVelAlert({ title: 'Oops! ', description: refusal(booking), unDismissable: true });
+      const confirm = () =>
+        void run('VaccineBookingConfirmationScreen_cancel', () => cancel(booking)).then(onSettled);
+      return showVelAlert({
+        title: 'Hi, ',
+        description: 'Are you sure you want to cancel your booking?',
+        untilAnswered: true,
+        CTAs: [
+          { text: 'Yes', type: 'white-button', onPress: confirm },
+          { text: 'No', type: 'orange-button' },
+        ],
+      });
+    },
+  };
+}

@@ -1,0 +1,55 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/Header';
+import { renderVaccineBookingListShimmer } from '@/components/ui/shimmer/vaccination';
+import { viewStyles } from '@/components/ui/theme';
+import { vaccineBooking } from '@/config/strings/vaccination';
+import { BookingCard } from './BookingCard';
+import { NoBookings } from './NoBookings';
+import { RefreshPrompt } from './RefreshPrompt';
+import { useBookedVaccines } from './useBookedVaccines';
+import { WhoPays } from './WhoPays';
+
+/** The vaccinations that were booked for the family, and the way to another one. */
+export function BookedVaccineScreen() {
+  const screen = useBookedVaccines();
+  return (
+    <View style={viewStyles.container}>
+      <Header
+        leftIcon="backArrow"
+        onPressLeftIcon={screen.goBack}
+        title={vaccineBooking.covid_vaccine_booking}
+        rightIcon="circleHelp"
+        onPressRightIcon={screen.openHelp}
+      />
+      {screen.isChoosing ? (
+        <WhoPays onPaySelf={screen.chooseSelf} onOpenCorporate={screen.openCorporate} />
+      ) : (
+        <Bookings screen={screen} />
+      )}
+    </View>
+  );
+}
+
+function Bookings({ screen }: { screen: ReturnType<typeof useBookedVaccines> }) {
+  const { answer = [], isSettled, hasFailed, retry } = screen.bookings;
+  if (!isSettled) return renderVaccineBookingListShimmer();
+  return (
+    <FlatList
+      data={answer}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <BookingCard booking={item} onPress={() => screen.openOne(item)} />}
+      ListHeaderComponent={hasFailed ? <RefreshPrompt onRefresh={retry} /> : undefined}
+      ListEmptyComponent={hasFailed ? undefined : NoBookings}
+      ListFooterComponent={
+        <Button title={vaccineBooking.title_new_booking} onPress={screen.book} style={styles.book} />
+      }
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 16, padding: 20 },
+  book: { width: 200, alignSelf: 'center' },
+});

@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+
+/** Says that there may be bookings which are not shown. */
+export const RefreshPrompt = ({ onRefresh }: { onRefresh: () => void }) => (
+  <View style={styles.row}>
+    <Text role="alert" style={styles.text}>
+      Unable to see your booking? Try refresh!
+    </Text>
+    <Touchable onPress={onRefresh}>
+      <Text style={viewStyles.yellowTextStyle}> REFRESH</Text>
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+});

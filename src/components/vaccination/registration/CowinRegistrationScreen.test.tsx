@@ -1,0 +1,61 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { disturb } from '@/components/account/profiles/testFrame';
+import { showWidget } from '@/components/home/widgets/testFrame';
+import { settings } from '@/config/settings';
+import { CowinRegistrationScreen } from './CowinRegistrationScreen';
+import { formOf, isComplete } from './model';
+import type { RegistrationParams } from './params';
+
+jest.setTimeout(60_000);
+
+const late = { timeout: 10_000 };
+const press = async (text: string | RegExp) => userEvent.press(await screen.findByText(text, {}, late));
+const type = (placeholder: string, text: string) =>
+  userEvent.type(screen.getByPlaceholderText(placeholder), text);
+
+const rohan = { firstName: 'Rohan', lastName: 'Rao', gender: 'MALE', mobileNumber: '+919830140009' };
+
+async function codeFor(mobile: string) {
+  const answer = await fetch(`${settings.localBackend}/dev/outbox?mobile=${mobile}`);
+  return /\d{6}/.exec(((await answer.json()) as { text: string }[]).at(-1)!.text)![0];
+}
+
+test('whoever is vaccinated is registered with the code that their phone received', async () => {
+  const params = { patient: rohan } as RegistrationParams;
+  await showWidget('9830140001', CowinRegistrationScreen, [], undefined, params);
+  screen.getByDisplayValue('Rohan Rao');
+  await userEvent.clear(screen.getByPlaceholderText('Enter your year of birth'));
+  await type('Enter your year of birth', '1986');
+  await press('Please choose photo ID Type ?');
+  await userEvent.press(await screen.findByRole('menuitem', { name: 'PAN Card' }));
+  await type('Enter number as per selected document', 'ABCDE1234F');
+
+  const mend = disturb('cowinRegistration', 'noConnection');
+  await press('VERIFY');
+  await screen.findByText(/^Unable to connect to server/, {}, late);
+  await press('OK, GOT IT');
+  mend();
+  await new Promise((resolve) => setTimeout(resolve, 1100));
+  await press('VERIFY');
+  await screen.findByText('An OTP has been sent to XXX XXX 0009', {}, late);
+  await type('Enter the OTP', await codeFor('9830140009'));
+  await press('SUBMIT ');
+  expect(await screen.findByText(/^REF ID : \d+/, {}, late)).toBeTruthy();
+});
+
+const complete = {
+  ...formOf({ ...rohan, dateOfBirth: '1986-01-09' }),
+  photoId: 'PAN_CARD' as const,
+  photoIdNumber: 'ABCDE1234F',
+};
+test.each([
+  ['everything', {}, true],
+  ['this year', { birthYear: String(new Date().getFullYear()) }, true],
+  ['a year long past', { birthYear: '1899' }, false],
+  ['no year', { birthYear: formOf({}).birthYear }, false],
+  ['a number without its prefix', { phone: '9830140009' }, true],
+  ['a number that is still being typed', { phone: '9' }, false],
+  ['a name of three letters', { name: 'Roh' }, false],
+])('a form with %s', (_, change, expected) => {
+  expect(isComplete({ ...complete, ...change })).toBe(expected);
+});
