@@ -31,7 +31,6 @@ test('days in a range are labelled by number and letter', () => {
     dayArray: ['', 'M', 'T', 'W', 'T', 'F', 'S', 'S'],
   });
   expect(getDatesWithInRange('2024-03-10', '2024-03-04')).toEqual({ dateArray: [''], dayArray: [''] });
-  expect(addDaysWithUnix(new Date(2024, 2, 9, 10, 15, 42)) * 1000).toBe(+new Date(2024, 2, 10, 10, 15));
 });
 
 test.each([

@@ -7,10 +7,6 @@ export const CALENDAR_YEAR_MONTH_DATE_FORMAT = 'YYYY-MM-DD';
 /** Days before today in the window that shows first: with today it spans a week. */
 export const DEFAULT_GRAPH_DAYS_NUMBER = 6;
 
-/** One day later, in whole seconds since 1970 and without the seconds of the minute. */
-export const addDaysWithUnix = (instant: Instant) =>
-  calendarRead(instant).add(1, 'day').startOf('minute').unix();
-
 /** The days from one to the other: their numbers and the first letters of their names, each list led by an empty text. */
 export function getDatesWithInRange(start: Instant, end: Instant) {
   const dateArray = [''];
