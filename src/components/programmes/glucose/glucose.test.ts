@@ -1,14 +1,7 @@
 import { disturb } from '@/components/account/profiles/testFrame';
 import { checkCurrentPatientGlucoseCount } from '@/helpers/programmes/glucose';
 import { signInForTests } from '../../../../jest/signIn';
-import {
-  addDaysWithUnix,
-  changedPrick,
-  getDatesWithInRange,
-  getStartEndDate,
-  isPastDate,
-  prickTexts,
-} from './time';
+import { changedPrick, getDatesWithInRange, getStartEndDate, isPastDate, prickTexts } from './time';
 import { checkIfLettersDigitsAndSpace, mealTypeMapping, readingEntryMapping } from './vocabulary';
 
 afterEach(() => void jest.useRealTimers());
