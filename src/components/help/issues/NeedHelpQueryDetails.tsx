@@ -8,13 +8,16 @@ import { Text } from '@/components/ui/Text';
 import { fonts, viewStyles } from '@/components/ui/theme';
 import { general } from '@/config/strings/general';
 import { generateTestID } from '@/helpers/testId';
+import { CancelRefusal } from '../orderActions/CancelRefusal';
+import { OrderActionLayers } from '../orderActions/OrderActionLayers';
+import { RefundView } from '../orderActions/RefundView';
 import { OrderDetailCard } from '../shared/OrderDetailCard';
 import { RetryCard } from '../shared/RetryCard';
 import { TicketCard } from '../shared/TicketCard';
 import { TicketLayers } from '../ticketForm/TicketLayers';
 import { IssueList } from './IssueList';
 import { ReportAnswer } from './ReportAnswer';
-import { useIssues } from './useIssues';
+import { useIssues, type Issues } from './useIssues';
 
 const Heading = ({ title }: { title: string }) => (
   <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.heading}>
@@ -25,7 +28,7 @@ const Heading = ({ title }: { title: string }) => (
 /** What the user needs help with, about an order or in general, and the way to an answer. */
 export function NeedHelpQueryDetails() {
   const page = useIssues();
-  const { order, openTicket, answer } = page;
+  const { order, openTicket } = page;
   return (
     <SafeAreaView style={viewStyles.container}>
       <Header title="HELP" leftIcon="backArrow" onPressLeftIcon={page.goBack} />
@@ -57,14 +60,23 @@ export function NeedHelpQueryDetails() {
             />
           </>
         )}
-        <Heading title="SELECT YOUR ISSUE" />
+        {!page.showsRefunds && <Heading title="SELECT YOUR ISSUE" />}
         {page.path.length > 0 && <Breadcrumb links={page.path} />}
         {page.retry && <RetryCard onPressRetry={page.retry} />}
-        {answer === undefined ? <IssueList page={page} /> : <ReportAnswer page={page} html={answer} />}
+        <IssueArea page={page} />
       </FormScrollView>
       <TicketLayers form={page.form} />
+      <OrderActionLayers actions={page.actions} />
     </SafeAreaView>
   );
+}
+
+function IssueArea({ page }: { page: Issues }) {
+  const { actions, answer } = page;
+  if (page.showsRefunds) return <RefundView page={page} />;
+  if (answer !== undefined) return <ReportAnswer page={page} html={answer} />;
+  if (actions.refusal) return <CancelRefusal reason={actions.refusal} />;
+  return actions.cancelSheet ? null : <IssueList page={page} />;
 }
 
 const styles = StyleSheet.create({

@@ -13,8 +13,12 @@ import { needHelpQueryDetails } from '@/config/strings/help';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import type { ArticleParams } from '../article/params';
+import { actionFor } from '../orderActions/model';
+import { useMedicineOrder } from '../orderActions/useMedicineOrder';
+import { useOrderActions } from '../orderActions/useOrderActions';
 import { MY_ISSUE_NOT_LISTED_CODE_KEY } from '../shared/lookups';
 import type { HelpCategory } from '../shared/records';
+import { hasOrders } from '../shared/units';
 import { enquiredOrder, enquiryCategory } from '../ticketForm/order';
 import { useTicketForm } from '../ticketForm/useTicketForm';
 import { useIssueEvents } from './events';
@@ -27,12 +31,13 @@ const { C1_HELP_KB, C2_HELP_KB, my_issue_not_listed } = needHelpQueryDetails;
 export function useIssues() {
   const { params = {} } = useRoute<RouteProp<{ Screen: IssuesParams | undefined }>>();
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
-  const place = placeOf(params);
+  const medicine = useMedicineOrder(params.orderDetail || undefined);
+  const place = placeOf({ ...params, orderDetail: medicine.order });
   const { order, orderId, queryIdLevel1, queryIdLevel2 } = place;
   const loads = useIssueLoads(params, place);
   const { queries, orderTat, openTicket, statusCategoriesData } = loads;
   const queryName1 = params.queryName1 || unitIn(queries, place)?.displayName || '';
-  const { queryName2 = '', queryName3 = '', sourcePage = '' } = params;
+  const { queryName2 = '', queryName3 = '', sourcePage = '', additionalInfo: showsRefunds = false } = params;
   const events = useIssueEvents({ place, unitName: queryName1, queryName2 });
 
   /** The issue whose form is unfolded. */
@@ -46,7 +51,8 @@ export function useIssues() {
     about: () => ({
       ...enquiredOrder(order, queryIdLevel1, orderId),
       category: enquiryCategory(queryName1),
-      ...(queryName2 ? { reason: queryName2, subReason: chosenName } : { reason: chosenName }),
+      reason: queryName2 || chosenName,
+      ...(queryName2 && chosenName && { subReason: chosenName }),
     }),
     onRaised: () => setExpandedIssue(''),
     post: events.post,
@@ -69,14 +75,14 @@ export function useIssues() {
   useEffect(() => {
     if (isKnown) reportViewed();
   }, [isKnown, hasEnquiry]);
-  useBackPress(useIsFocused() && specialIssue !== '', () => setSpecialIssue(''));
 
-  /** The issues below this one, on a page of their own. */
-  function openIssue({ codeKey, displayName }: HelpCategory) {
+  /** A page of its own for the issue: with those below it, unless told otherwise. */
+  function openIssue({ codeKey, displayName }: HelpCategory, more: IssuesParams = {}) {
     // The second of two quick taps would open it once more.
     if (!navigation.isFocused()) return;
     navigation.push(AppRoutes.NeedHelpQueryDetails, {
       ...params,
+      orderDetail: order,
       queryIdLevel1,
       queryIdLevel2: codeKey,
       queryName1: enquiryCategory(queryName1),
@@ -88,10 +94,11 @@ export function useIssues() {
       latestOpenTicketOrderBased: openTicket,
       sourcePage: 'C1 Help',
       statusCategoriesData,
+      ...more,
     });
   }
 
-  const openArticle = (issue: HelpCategory) =>
+  const openArticle = (issue: HelpCategory, delay?: Partial<ArticleParams>) =>
     navigation.navigate(AppRoutes.NeedHelpContentView, {
       queryIdLevel1,
       queryIdLevel2: queryIdLevel2 || issue.codeKey,
@@ -105,14 +112,31 @@ export function useIssues() {
       queryName1,
       queryName2,
       queryName3,
+      ...delay,
     } satisfies ArticleParams);
+
+  const actions = useOrderActions(medicine, params, {
+    email: form.email,
+    openArticle,
+    openForm: ({ codeKey }) => setExpandedIssue(codeKey ?? ''),
+    openRefunds: (issue, known) =>
+      openIssue(issue, { ...known, additionalInfo: true, queryName2: queryName2 || issue.displayName || '' }),
+  });
+  useBackPress(useIsFocused() && (specialIssue !== '' || actions.refusal !== undefined), () => {
+    setSpecialIssue('');
+    actions.forgetRefusal();
+  });
 
   return {
     ...issuesIn(queries, place, filterStatusOf(order), params.medicineOrderStatusDate),
     order,
     statusCategoriesData,
     retry: loads.retry,
-    openTicket: ['medicines', 'doctor_appointments', 'lab_tests'].includes(queryIdLevel1) ? openTicket : null,
+    openTicket: hasOrders(queryIdLevel1) && !showsRefunds && !actions.refusal ? openTicket : null,
+    showsRefunds,
+    refund: params.refund ?? [],
+    payment: params.payment ?? [],
+    actions,
     path: queryName2
       ? [queryName1, queryName2, queryName3].flatMap((title) => (title ? [{ title }] : []))
       : [],
@@ -130,13 +154,15 @@ export function useIssues() {
       const codeKey = issue.codeKey ?? '';
       setChosenName(displayName ?? '');
       setExpandedIssue('');
-      if (answerAboutReport(place, orderTat, codeKey) !== undefined) setSpecialIssue(codeKey);
+      const action = medicine.orderAutoId ? actionFor(issue) : undefined;
+      if (action) actions.run(action, issue);
+      else if (answerAboutReport(place, orderTat, codeKey) !== undefined) setSpecialIssue(codeKey);
       else if (children?.length) openIssue(issue);
       else if (metadata?.kbs?.length) openArticle(issue);
       else setExpandedIssue(codeKey);
     },
     /** Unfolds the form below what the user has read. */
-    toggleAnswerForm: () => setExpandedIssue((open) => (open ? '' : specialIssue)),
+    toggleAnswerForm: () => setExpandedIssue((open) => (open ? '' : specialIssue || queryIdLevel2)),
     toggleNotListed() {
       setChosenName(my_issue_not_listed);
       setExpandedIssue((open) => (open === MY_ISSUE_NOT_LISTED_CODE_KEY ? '' : MY_ISSUE_NOT_LISTED_CODE_KEY));

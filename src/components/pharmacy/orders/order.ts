@@ -66,6 +66,14 @@ export const shownEntriesOf = <Entry extends { hideStatus?: Maybe<boolean> }>(
   order: Maybe<{ medicineOrdersStatus?: Maybe<readonly Entry[]> }>,
 ) => (order?.medicineOrdersStatus ?? []).filter(({ hideStatus }) => hideStatus === true);
 
+const refundsUnderWay = ['REFUND_REQUEST_RAISED', 'REFUND_SUCCESSFUL'];
+
+/** What the help desk tells of the money that goes back. */
+export const refundsToTell = (order: Maybe<Pick<Order, 'medicineOrderRefunds'>>) =>
+  (order?.medicineOrderRefunds ?? []).filter((refund) =>
+    refundsUnderWay.includes(refund?.refundStatus ?? ''),
+  );
+
 const arrivals = ['READY_AT_STORE', 'PICKEDUP', 'DELIVERED'];
 
 /** The order is where its user wants it, if only at the store: nothing of it is on the way any more. */

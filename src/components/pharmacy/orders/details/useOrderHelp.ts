@@ -6,13 +6,18 @@ import { GET_HELP_TICKET_CATEGORIES } from '@/graphql/documents/help/topics';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
-import type { Order } from '../order';
+import { refundsToTell, type Order } from '../order';
 import { LIMIT } from './askForOrder';
 
-const refundsToTell = ['REFUND_REQUEST_RAISED', 'REFUND_SUCCESSFUL'];
-
-/** Opens help with an order. Without its topics the help desk starts from none. */
-export function useOrderHelp(order: Order | undefined, billNumber?: string | null) {
+/**
+ * Opens help with an order. Without its topics the help desk starts from none. What the user changes there about the
+ * order is told by a call of `refetchOrders`.
+ */
+export function useOrderHelp(
+  order: Order | undefined,
+  billNumber: string | null | undefined,
+  refetchOrders: () => void,
+) {
   const client = useClient();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const email = useCurrentPatient()?.emailAddress ?? '';
@@ -39,11 +44,10 @@ export function useOrderHelp(order: Order | undefined, billNumber?: string | nul
         recentHelpdeskTicket: '',
         orderDetail: order && { ...order, BU: 'Medicines' },
         sourcePage: 'Medicines Order Detail page',
-        refund: (order?.medicineOrderRefunds ?? []).filter((refund) =>
-          refundsToTell.includes(refund?.refundStatus ?? ''),
-        ),
+        refund: refundsToTell(order),
         payment: order?.medicineOrderPayments ?? [],
         billNumber,
+        refetchOrders,
       });
     });
   return { isBusy, open: () => void open() };

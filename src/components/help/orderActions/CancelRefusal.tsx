@@ -1,0 +1,15 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+
+/** Says why the order can no longer be cancelled. */
+export const CancelRefusal = ({ reason }: { reason: string }) => (
+  <View role="status" style={styles.card}>
+    <Text style={styles.text}>{reason}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, padding: 16 },
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+});

@@ -1,0 +1,11 @@
+import { OrderCancelComponent } from '@/components/pharmacy/orders/cancel/OrderCancelComponent';
+import { ReturnPolicyOverlay } from '@/components/pharmacy/returns/entry/ReturnPolicyOverlay';
+import type { OrderActions } from './useOrderActions';
+
+/** What asks about the order above the page. Draw it last in a view that fills the screen. */
+export const OrderActionLayers = ({ actions }: { actions: OrderActions }) => (
+  <>
+    {actions.returnOverlay && <ReturnPolicyOverlay {...actions.returnOverlay} />}
+    {actions.cancelSheet && <OrderCancelComponent {...actions.cancelSheet} />}
+  </>
+);

@@ -1,0 +1,108 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { disturb } from '@/components/account/profiles/testFrame';
+import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
+import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
+import { signInForTests } from '../../../../jest/signIn';
+import { NeedHelpQueryDetails } from '../issues/NeedHelpQueryDetails';
+import type { IssuesParams } from '../issues/params';
+import { askForTickets } from '../shared/conversations';
+import { delayMessage } from './model';
+
+jest.setTimeout(60_000);
+
+const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+const { HelpChatScreen, NeedHelpContentView, ReturnMedicineOrder } = AppRoutes;
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const open = (mobile: string, params: object) =>
+  showWidget(
+    mobile,
+    NeedHelpQueryDetails,
+    [AppRoutes.NeedHelpQueryDetails, HelpChatScreen, NeedHelpContentView, ReturnMedicineOrder],
+    undefined,
+    { queryIdLevel1: 'medicines', queryName1: 'Medicines', ...params },
+  );
+
+async function openFor(mobile: string, status: string, more: IssuesParams = {}) {
+  const { client } = await signInForTests(mobile);
+  const { data } = await client.query({ query: GET_MEDICINE_ORDERS_OMS__LIST, variables: {} });
+  const orders = data.getMedicineOrdersOMSList!.medicineOrdersList!;
+  const order = orders.find(({ currentStatus }) => currentStatus === status)!;
+  await open(mobile, { orderDetail: { ...order, BU: 'Medicines' }, ...more });
+  return client;
+}
+
+test('an order is cancelled with a reason, and then help tells of its refund', async () => {
+  const mobile = '9800320701';
+  const reconnect = disturb('query getMedicineOrderOMSDetailsWithAddress', 'noConnection');
+  const refetchOrders = jest.fn();
+  const client = await openFor(mobile, 'ON_HOLD', { refetchOrders });
+  await press('I want to cancel my order');
+  await waitFor(() =>
+    expect(told).toHaveBeenCalledWith('Uh oh.. :(', expect.any(String), undefined, undefined),
+  );
+  expect(screen.queryByText(/reject the delivery at your doorstep/)).toBeNull();
+  reconnect();
+
+  await press('I want to cancel my order');
+  for (const name of ['I ordered by mistake', 'Wrong address'])
+    await fireEvent.press(await screen.findByRole('radio', { name }));
+  await press('SUBMIT REQUEST');
+  await screen.findByText(/Your cancellation request has been accepted/);
+  expect(refetchOrders).toHaveBeenCalled();
+
+  await press('I need to know my refund status');
+  const [name, params] = (await whereItLed())!;
+  expect(name).toBe(AppRoutes.NeedHelpQueryDetails);
+  await screen.unmount();
+  await open(mobile, params as object);
+  await screen.findByText('Refund Details');
+  expect(screen.getByText(/^Refund of Amount Rs \d/)).toBeOnTheScreen();
+  expect(screen.queryByText('SELECT YOUR ISSUE')).toBeNull();
+  await press('My issue is still not resolved');
+  await fireEvent.changeText(screen.getByPlaceholderText('Tell us what went wrong...'), 'Nothing came');
+  await press('RAISE AN ENQUIRY');
+  await whereItLed();
+  expect((await askForTickets(client))[0]).toMatchObject({
+    category: 'I need to know my refund status',
+    subject: 'I need to know my refund status',
+  });
+});
+
+test('an order on its way is not cancelled, and help tells when it comes', async () => {
+  await openFor('9800320702', 'OUT_FOR_DELIVERY');
+  await press('My order is delayed');
+  expect(await whereItLed()).toEqual([
+    NeedHelpContentView,
+    expect.objectContaining({
+      isTatBreached: false,
+      orderDelayedMessage: expect.stringMatching(
+        /status is "Out For Delivery"\. You will .* by \d+\w\w \w+ before/,
+      ),
+    }),
+  ]);
+  await press('I want to cancel my order');
+  await screen.findByText(/can no longer be cancelled/);
+  expect(screen.queryByRole('button', { name: 'My order is delayed' })).toBeNull();
+});
+
+test('a delivered order leads to its return by the rules', async () => {
+  await openFor('9800320703', 'DELIVERED');
+  await press('I would like to return the order');
+  await screen.findByText(/You can return unopened medicines/);
+  await press('CONTINUE');
+  expect(await whereItLed()).toEqual([
+    ReturnMedicineOrder,
+    expect.objectContaining({ returnOrderItemDetails: expect.objectContaining({ orderReturnable: true }) }),
+  ]);
+});
+
+test.each([
+  [{ isLate: true, orderTat: '2024-03-05T19:30:00' }, /^Your order status is "On Hold"\. Due to heavy/],
+  [{ isLate: false, orderTat: '2024-03-05T19:30:00' }, /by 5th March before 07:30 PM\. We are/],
+  [{ isLate: false, orderTat: null }, /^Your order status is "On Hold"\. We are/],
+])('about an order with %j', (delay, text) => {
+  expect(delayMessage({ status: 'ON_HOLD', etd: null, ...delay })).toMatch(text);
+});

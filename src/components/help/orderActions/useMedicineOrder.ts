@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { askForOrder } from '@/components/pharmacy/orders/details/askForOrder';
+import type { OrderAnswer } from '@/components/pharmacy/orders/summary/types';
+import { useClient } from '@/graphql/client/context';
+import { CommonBugFender } from '@/platform/logging';
+import { useCurrentPatient } from '@/providers/patients';
+import type { OrderRecord } from '../shared/records';
+import { broughtUpToDate } from './model';
+
+export type KnownOrder = NonNullable<OrderAnswer>;
+
+/** An order of medicines as the back end has it by now; other records stay as they are given. */
+export function useMedicineOrder(given: OrderRecord | undefined) {
+  const client = useClient();
+  const patientId = useCurrentPatient()?.id;
+  const [held, setHeld] = useState<KnownOrder>();
+  const asked = useRef<Promise<KnownOrder>>(undefined);
+  const orderAutoId = given?.BU === 'Medicines' ? Number(given.orderAutoId) || undefined : undefined;
+
+  async function ask() {
+    const answer = await askForOrder(client, patientId, { orderAutoId });
+    if (!answer?.medicineOrderDetails) throw new Error('The answer holds no order');
+    setHeld(answer);
+    return answer;
+  }
+
+  /** Waits for the order, and asks again if that has failed. */
+  function get() {
+    asked.current ??= ask().catch((error: unknown) => {
+      asked.current = undefined;
+      throw error;
+    });
+    return asked.current;
+  }
+
+  function reload() {
+    asked.current = undefined;
+    get().catch((error: unknown) => CommonBugFender('getMedicineOrderOMSDetailsWithAddress', error));
+  }
+
+  const begin = useEffectEvent(reload);
+  useEffect(() => {
+    if (orderAutoId) begin();
+  }, [orderAutoId]);
+
+  return { orderAutoId, order: given && broughtUpToDate(given, held?.medicineOrderDetails), get, reload };
+}

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { refundsToTell } from '@/components/pharmacy/orders/order';
+import { useOrderCancellation } from '@/components/pharmacy/orders/cancel/useOrderCancellation';
+import { needHelpQueryDetails } from '@/config/strings/help';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import { useSaving } from '@/helpers/useSaving';
+import type { IssuesParams } from '../issues/params';
+import type { HelpCategory } from '../shared/records';
+import { useWaiting } from '../shared/useWaiting';
+import { delayMessage, type OrderAction } from './model';
+import type { useMedicineOrder } from './useMedicineOrder';
+import { useReturnOffer } from './useReturnOffer';
+
+type Ways = {
+  email: string;
+  openArticle: (issue: HelpCategory, delay?: { orderDelayedMessage: string; isTatBreached: boolean }) => void;
+  openRefunds: (issue: HelpCategory, known: Pick<IssuesParams, 'refund' | 'payment'>) => void;
+  /** Lets the user write about the issue. */
+  openForm: (issue: HelpCategory) => void;
+};
+
+/** Does what the user wants done with an order of medicines, once it is known how the order stands. */
+export function useOrderActions(
+  medicine: ReturnType<typeof useMedicineOrder>,
+  { etd, refetchOrders }: IssuesParams,
+  { email, openArticle, openRefunds, openForm }: Ways,
+) {
+  const { orderAutoId } = medicine;
+  /** Why the order cannot be cancelled. */
+  const [refusal, setRefusal] = useState<string>();
+  const offer = useReturnOffer(email);
+  const finding = useSaving(handleGraphQlError);
+  const cancellation = useOrderCancellation(orderAutoId, () => {
+    medicine.reload();
+    refetchOrders?.();
+  });
+  useWaiting(finding.isBusy || cancellation.isBusy);
+
+  const actions: Record<OrderAction, (issue: HelpCategory) => Promise<void>> = {
+    async tellDelay(issue) {
+      const { tatBreached, medicineOrderDetails: order } = await medicine.get();
+      const isLate = Boolean(tatBreached);
+      const orderDelayedMessage = delayMessage({
+        status: order?.currentStatus,
+        orderTat: order?.orderTat,
+        isLate,
+        etd,
+      });
+      openArticle(issue, { orderDelayedMessage, isTatBreached: isLate });
+    },
+    async cancel() {
+      const { orderCancellationAllowedDetails: rule } = await medicine.get();
+      if (rule?.cancellationAllowed) cancellation.start();
+      else setRefusal(rule?.message || needHelpQueryDetails.message);
+    },
+    async return(issue) {
+      if (await offer.show(await medicine.get(), orderAutoId!)) return;
+      if (issue.metadata?.kbs?.length) openArticle(issue);
+      else openForm(issue);
+    },
+    async tellRefunds(issue) {
+      const { medicineOrderDetails: order } = await medicine.get();
+      const refunds = refundsToTell(order);
+      if (refunds.length)
+        openRefunds(issue, { refund: refunds, payment: order?.medicineOrderPayments ?? [] });
+      else openForm(issue);
+    },
+  };
+
+  return {
+    run: (action: OrderAction, issue: HelpCategory) =>
+      void finding.run('getMedicineOrderOMSDetailsWithAddress', () => actions[action](issue)),
+    refusal,
+    forgetRefusal: () => setRefusal(undefined),
+    cancelSheet: cancellation.sheet,
+    returnOverlay: offer.overlay,
+  };
+}
+
+export type OrderActions = ReturnType<typeof useOrderActions>;

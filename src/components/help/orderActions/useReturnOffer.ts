@@ -1,0 +1,87 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useState } from 'react';
+import { getReturnPolicyData, type ReturnPolicy } from '@/api/staticFiles';
+import { AppRoutes } from '@/common/routes';
+import { within } from '@/common/within';
+import type { ReturnPolicyOverlayProps } from '@/components/pharmacy/returns/entry/ReturnPolicyOverlay';
+import type { ReturnableOrder } from '@/components/pharmacy/returns/types';
+import { AppConfig } from '@/config/AppConfig';
+import { useClient } from '@/graphql/client/context';
+import { GET_ORDER_RETURN_ITEM_DETAILS } from '@/graphql/documents/pharmacy/returns';
+import { CommonBugFender } from '@/platform/logging';
+import type { KnownOrder } from './useMedicineOrder';
+
+const LIMIT = 20_000;
+
+type Offer = {
+  returnable: ReturnableOrder;
+  policy?: ReturnPolicy;
+  order: KnownOrder['medicineOrderDetails'];
+};
+
+/** Tells by which rules an order can be returned, and leads on to the return. */
+export function useReturnOffer(email: string) {
+  const client = useClient();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const [offer, setOffer] = useState<Offer>();
+
+  async function askForReturnable(orderId: number) {
+    const query = client.query({
+      query: GET_ORDER_RETURN_ITEM_DETAILS,
+      variables: { orderId },
+      fetchPolicy: 'no-cache',
+    });
+    const { data } = await within(LIMIT, query, 'Asking what can be returned');
+    return data.getOrderReturnItemsDetails;
+  }
+
+  const askForPolicy = () =>
+    within(LIMIT, getReturnPolicyData(), 'Loading the return policy').then(
+      ({ data }) => data,
+      (error: unknown) => void CommonBugFender('getReturnPolicyData', error),
+    );
+
+  /** Shows the rules, or answers that this order cannot be returned. */
+  async function show({ medicineOrderDetails: order }: KnownOrder, orderId: number) {
+    const [returnable, policy] = await Promise.all([askForReturnable(orderId), askForPolicy()]);
+    if (!returnable?.orderReturnable && !returnable?.showReturnButton) return false;
+    setOffer({ returnable, policy: policy ?? undefined, order });
+    return true;
+  }
+
+  const close = () => setOffer(undefined);
+
+  function overlayOf({ returnable, policy, order }: Offer): ReturnPolicyOverlayProps {
+    const canRequest = returnable.orderReturnable && !returnable.returnRequestRaised;
+    return {
+      isVisible: true,
+      onClose: close,
+      returnPolicy:
+        (returnable.orderReturnable
+          ? policy?.return_policy_for_returnable
+          : policy?.return_policy_for_non_returnable) ?? '',
+      commonText: policy?.common_text,
+      onReturnPolicyPress() {
+        if (!policy) return;
+        close();
+        navigation.navigate(AppRoutes.CommonWebView, { url: policy.policy_url, isGoBack: true });
+      },
+      buttonText: canRequest ? 'CONTINUE' : 'OK',
+      onButtonPress() {
+        close();
+        if (!canRequest) return;
+        navigation.navigate(AppRoutes.ReturnMedicineOrder, {
+          orderId: order?.orderAutoId,
+          queryIdLevel1: AppConfig.Configuration.HELP_SECTION_CUSTOM_QUERIES.pharmacy,
+          queryIdLevel2: '',
+          queries: [],
+          email,
+          returnOrderItemDetails: returnable,
+          orderDetails: order,
+        });
+      },
+    };
+  }
+
+  return { show, overlay: offer && overlayOf(offer) };
+}
