@@ -1,6 +1,7 @@
 import { APPOINTMENTS_CONSULTED_WITH_DOCTOR_BEFORE } from '@/common/storageKeys';
 import { AppRoutes } from '@/common/routes';
 import { apiCallEnums } from '@/config/tables/homeCalls';
+import { useMedibarLoad } from '@/components/home/loads/useMedibarLoad';
 import { saveConsultationLocation } from '@/graphql/calls/consultations';
 import { useClient } from '@/graphql/client/context';
 import { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
@@ -45,6 +46,7 @@ export function useShowBooked(screen: string) {
   const patient = useCurrentPatient();
   const { apisToCall: callsRef, homeScreenParamsOnPop: paramsRef, locationDetails } = useAppCommonData();
   const { setAskVeloraChatId } = useConsultData();
+  const loadMedibar = useMedibarLoad();
 
   async function fetchAppointment(appointmentId: string, doctorId: string) {
     try {
@@ -65,6 +67,7 @@ export function useShowBooked(screen: string) {
     const appointmentData = await fetchAppointment(appointmentId, doctor.id);
     setAskVeloraChatId('');
     callsRef.current = aboutAppointments;
+    loadMedibar(true);
     if (locationDetails) void saveConsultationLocation(client, appointmentId, locationDetails);
     if (!appointmentData?.doctorInfo) return goToSpecialtyPage();
     const params = {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { within } from '@/common/within';
+import { useMedibarLoad } from '@/components/home/loads/useMedibarLoad';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
@@ -32,6 +33,7 @@ export function useChooseDoctor({ data: transfer, patientId }: ChooseDoctorParam
   const client = useClient();
   const patient = useCurrentPatient();
   const { showVelAlert } = useUIElements();
+  const loadMedibar = useMedibarLoad();
   const loads = useNewestWins();
   const [listed, setListed] = useState<Listed>({ state: 'loading' });
   const [chosen, setChosen] = useState(0);
@@ -100,6 +102,7 @@ export function useChooseDoctor({ data: transfer, patientId }: ChooseDoctorParam
           time: doctor.availableSlot ?? transfer.transferDateTime ?? '',
           transferId: transfer.transferId ?? '',
         });
+        loadMedibar(true);
         navigateToHome();
       });
     },

@@ -15,7 +15,7 @@ const ring = { cx: SIZE / 2, cy: SIZE / 2, r: RADIUS, strokeWidth: RING, fill: '
 
 /** Counts down while the back end is asked what became of the payment. */
 export const Checking = ({ secondsLeft }: { secondsLeft: number }) => (
-  <View {...generateTestID('checking')} accessible={false} style={styles.block}>
+  <View style={styles.block}>
     <View style={styles.ring}>
       <Svg width={SIZE} height={SIZE} style={styles.circle}>
         <Circle {...ring} stroke={colors.WHITE} />

@@ -1,0 +1,64 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import { showTo } from '@/components/account/profiles/testFrame';
+import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
+import { ConsultDataProvider } from '@/providers/ConsultData';
+import { signInForTests } from '../../../../../jest/signIn';
+import { AppointmentDetailsOld } from './AppointmentDetailsOld';
+import { paymentLines, type PricedAppointment } from './model';
+
+const Screen = () => (
+  <ConsultDataProvider>
+    <AppointmentDetailsOld />
+  </ConsultDataProvider>
+);
+
+/** Shows an appointment of the member, changed in what matters. */
+async function show(mobile: string, change: Partial<PricedAppointment>) {
+  const { client } = await signInForTests(mobile);
+  const { data } = await client.query({
+    query: GET_PATIENT_ALL_APPOINTMENTS,
+    variables: { patientId: '', patientMobile: `+91${mobile}`, offset: 0, limit: 50 },
+  });
+  const all = data.getPatientAllAppointments!.appointments as PricedAppointment[];
+  const online = all.find(({ appointmentType }) => appointmentType === 'ONLINE')!;
+  await showTo(mobile, Screen, { data: { ...online, appointmentState: 'NEW', ...change } });
+}
+
+const inMinutes = (minutes: number) => dayjs().add(minutes, 'minute').toISOString();
+
+test.each([
+  [
+    '20 minutes ahead',
+    { status: 'PENDING', appointmentDateTime: inMinutes(20) },
+    ['RESCHEDULE', 'PROCEED'],
+    true,
+  ],
+  ['10 minutes ahead', { status: 'PENDING', appointmentDateTime: inMinutes(10) }, ['PROCEED'], false],
+  ['under way', { status: 'IN_PROGRESS', appointmentDateTime: inMinutes(20) }, ['PROCEED'], true],
+  ['over', { status: 'COMPLETED' }, ['BOOK AGAIN', 'VIEW CONSULTATION'], false],
+])('offers what fits an appointment %s', async (_, change, ways, hasMenu) => {
+  await show('9831102001', change);
+  const offered = ['RESCHEDULE', 'PROCEED', 'BOOK AGAIN', 'VIEW CONSULTATION'].filter((title) => {
+    const button = screen.queryByTestId(`button-${title}`);
+    return button && button.props.accessibilityState?.disabled !== true;
+  });
+  expect(offered).toEqual(ways);
+  expect(screen.queryAllByTestId('button-more')).toHaveLength(hasMenu ? 1 : 0);
+});
+
+test('the guidelines unfold', async () => {
+  await show('9831102002', { status: 'PENDING', appointmentDateTime: inMinutes(20) });
+  expect(screen.queryByText('Other details :')).toBeNull();
+  await userEvent.press(screen.getByText('VIEW MORE'));
+  expect(screen.getByText('Other details :')).toBeOnTheScreen();
+});
+
+test.each([
+  [{ consultFee: 500, couponApplied: true, couponAmount: 500, bookingFee: 49 }, '₹ 49', true],
+  [{ consultFee: 500, couponApplied: true, couponAmount: 100, bookingFee: 49 }, '₹ 49', false],
+  [{ consultFee: 500 }, '₹ -', false],
+])('the booking fee of %j reads %s, struck through: %s', (costs, value, isWaived) => {
+  const lines = paymentLines(costs as PricedAppointment);
+  expect(lines.find(({ key }) => key === 'Booking Fee')).toMatchObject({ value, isWaived });
+});

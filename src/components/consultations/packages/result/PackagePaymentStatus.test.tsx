@@ -1,0 +1,110 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { disturb, familyOf } from '@/components/account/profiles/testFrame';
+import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
+import { initiateMockNetbankingPayment, initiateMockTransactionStatus } from '@/components/payments/calls';
+import { getUserSubscriptions } from '@/graphql/calls/membership';
+import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
+import { subscribe } from '@/platform/bus';
+import { signInForTests } from '../../../../../jest/signIn';
+import { createPackageBooking } from '../../appointments/package/bookConsult';
+import { createPackagePurchase } from '../checkout/purchase';
+import type { PackageSubscription } from '../types';
+import { newerOf, outcomeOf, type PaidOrder } from './model';
+import { PackagePaymentStatus } from './PackagePaymentStatus';
+
+jest.setTimeout(60_000);
+
+const soon = { timeout: 15_000 };
+
+/** Buys the package of one consultation. */
+async function buy(mobile: string) {
+  const { client } = await signInForTests(mobile);
+  const [buyer] = await (await familyOf(mobile))();
+  const order = await createPackagePurchase()(client, {
+    buyer,
+    packageId: 'onetap-doctor',
+    planId: 'onetap-doctor-single',
+    amount: 299,
+  });
+  const order_input = { payment_order_id: order.paymentId, cash_to_collect: 0, prepaid_amount: 299 };
+  await client.mutate({ mutation: CREATE_ORDER, variables: { order_input } });
+  const netbankingPayment = { order_id: order.paymentId, payment_method: 'NB_DECCAN' };
+  const begun = await initiateMockNetbankingPayment(client, { netbankingPayment });
+  await initiateMockTransactionStatus(client, { status: 'SUCCESS', txn_id: begun!.txn_id! });
+  const held = async () => {
+    const { data } = await getUserSubscriptions(client, `+91${mobile}`);
+    const response = data.GetAllUserSubscriptionsWithPlanBenefitsV2!.response;
+    const all = (response as { VELORA_CONSULT: PackageSubscription[] }).VELORA_CONSULT;
+    return all.find(({ subscription_id }) => subscription_id === order.subscriptionId)!;
+  };
+  return { ...order, client, held };
+}
+
+const show = (params: object, mobile: string) =>
+  showWidget(mobile, PackagePaymentStatus, [AppRoutes.ConsultPackagePostPurchase], {}, params);
+
+test('what was bought to be used at once is booked from that very package, once', async () => {
+  const mobile = '9829111001';
+  const [patient] = await (await familyOf(mobile))();
+  const earlier = await buy(mobile);
+  const used = await earlier.held();
+  await createPackageBooking()(
+    earlier.client,
+    {
+      specialityName: '',
+      benefitId: used.benefits![0]!._id,
+      subscriptionId: earlier.subscriptionId,
+      subscriptionDetails: {},
+    },
+    patient!.id,
+  );
+  const { paymentId, held } = await buy(mobile);
+
+  const moved = jest.fn();
+  const forget = subscribe(PubSubTypes.Navigation, moved);
+  await show({ paymentId, paymentStatus: 'success', oneTapPatient: patient }, mobile);
+  expect(screen.getByText('We are checking your payment status')).toBeOnTheScreen();
+  await screen.findByText('Talk to a top doctor in 6 seconds', undefined, soon);
+  await waitFor(() => expect(moved).toHaveBeenCalled(), soon);
+  forget();
+  expect(moved.mock.calls).toEqual([[expect.objectContaining({ name: AppRoutes.TabBar })]]);
+  expect(moved.mock.calls[0][0].params.params.appointmentData.patientId).toBe(patient!.id);
+  expect((await held()).benefits![0]!.attribute_type).toMatchObject({ total: 1, used: 1 });
+});
+
+test('whoever is told that the payment cannot be confirmed looks again, and goes on to the package', async () => {
+  const mobile = '9829111002';
+  const { paymentId, subscriptionId } = await buy(mobile);
+  const end = disturb('getPackagePurchaseInfo', 'noConnection');
+  await show({ paymentId, paymentStatus: 'pending' }, mobile);
+  await screen.findByText(/^We could not confirm your payment at this moment/, undefined, soon);
+  end();
+  await userEvent.press(screen.getByTestId('button-alert'));
+  await screen.findByText('PAYMENT SUCCESSFUL');
+  expect(screen.getByText('Your order of ₹299 is placed')).toBeOnTheScreen();
+  await userEvent.press(screen.getByTestId('button-VIEW PACKAGE'));
+  expect(await whereItLed()).toEqual([
+    AppRoutes.ConsultPackagePostPurchase,
+    expect.objectContaining({ subPlanId: 'onetap-doctor-single', subscriptionId }),
+  ]);
+});
+
+const order = (payment_status: string | null) => ({ payment_status }) as PaidOrder;
+
+test.each([
+  ['TXN_SUCCESS', 'success'],
+  ['TXN_FAILURE', 'failure'],
+  ['AUTO_REFUNDED', 'refunded'],
+  ['PENDING', 'pending'],
+  [null, 'pending'],
+])('a payment that is %s counts as %s', (status, outcome) => {
+  expect(outcomeOf(order(status))).toBe(outcome);
+});
+
+test('a late answer does not take back what is decided', () => {
+  const paid = order('TXN_SUCCESS');
+  expect(newerOf(paid, order('PENDING'))).toBe(paid);
+  expect(newerOf(order('PENDING'), paid)).toBe(paid);
+});

@@ -1,0 +1,80 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { AppRoutes } from '@/common/routes';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { settings } from '@/config/settings';
+import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
+import { subscribe } from '@/platform/bus';
+import { signInForTests } from '../../../../jest/signIn';
+import type { TransferInfo } from '../room/protocol';
+import { ChooseDoctor } from './ChooseDoctor';
+import { photoOf } from './model';
+
+const doctorPage = `${settings.localBackend}/dev/doctor`;
+
+/** An appointment whose doctor hands over to a colleague. */
+async function handedOver(mobile: string) {
+  const { client } = await signInForTests(mobile);
+  const act = async (body: object) => {
+    const answer = await fetch(doctorPage, { method: 'POST', body: JSON.stringify({ mobile, ...body }) });
+    return ((await answer.json()) as { id: string }).id;
+  };
+  const id = await act({ step: 'now' });
+  await act({ step: 'transfer', appointment: id });
+  const state = await fetch(`${doctorPage}/state?mobile=${mobile}&appointment=${id}`);
+  const { chosen } = (await state.json()) as {
+    chosen: { messages: { message: { transferInfo?: TransferInfo } }[] };
+  };
+  const data = chosen.messages.flatMap(({ message }) => message.transferInfo ?? []).at(-1)!;
+  const fetched = async () =>
+    (await getAppointmentDataDetails(client, id)).data.data.getAppointmentData!.appointmentsHistory![0]!;
+  const { patientId } = await fetched();
+  return { params: { data, patientId }, fetched };
+}
+
+const confirm = () => screen.getByTestId('button-CONFIRM');
+
+test('another colleague takes over at the time that was shown, also when the answer is lost', async () => {
+  const mobile = '9829105001';
+  const { params, fetched } = await handedOver(mobile);
+  const moved = jest.fn();
+  const forget = subscribe(PubSubTypes.Navigation, moved);
+  await showTo(mobile, ChooseDoctor, params);
+  const other = (await screen.findAllByRole('radio'))[1]!;
+  expect(screen.getAllByRole('radio')[0]).toBeChecked();
+  await userEvent.press(other);
+  const end = disturb('bookTransferAppointment', 'lostAnswer');
+  await userEvent.press(confirm());
+  await waitFor(() =>
+    expect(moved).toHaveBeenCalledWith(expect.objectContaining({ name: AppRoutes.TabBar })),
+  );
+  end();
+  forget();
+  expect((await fetched()).status).toBe('TRANSFERRED');
+});
+
+test('doctors that cannot be loaded are no empty list, and one who is taken is said', async () => {
+  const mobile = '9829105002';
+  const { params, fetched } = await handedOver(mobile);
+  let end = disturb('getAvailableDoctors', 'noConnection');
+  await showTo(mobile, ChooseDoctor, params);
+  await screen.findByText('The doctors could not be loaded.', undefined, { timeout: 8000 });
+  expect(confirm()).toBeDisabled();
+  end();
+  await userEvent.press(screen.getByTestId('button-TRY AGAIN'));
+  await screen.findAllByRole('radio');
+
+  end = disturb('bookTransferAppointment', () => ({ errors: [{ message: 'APPOINTMENT_EXIST_ERROR' }] }));
+  await userEvent.press(confirm());
+  await screen.findByText(/^Opps ! The selected slot is unavailable/);
+  end();
+  expect((await fetched()).status).toBe('PENDING');
+});
+
+test.each([
+  ['https://example.com/doctors/aditi-1.png', true],
+  ['https://example.com/doctors/aditi.webp', false],
+  ['doctors/aditi.png', false],
+])('the photo %s is shown: %s', (doctorPhoto, isShown) => {
+  expect(photoOf({ doctorPhoto })).toBe(isShown ? doctorPhoto : undefined);
+});
