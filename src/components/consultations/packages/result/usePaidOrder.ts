@@ -29,6 +29,14 @@ export function usePaidOrder(paymentId: string, onPaid: (order: PaidOrder) => vo
   const [order, setOrder] = useState<PaidOrder>();
   const [secondsLeft, setSecondsLeft] = useState(CHECKING);
   const { isBusy, run } = useSaving();
+  const isHere = useRef(false);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
+
   const outcome = outcomeOf(order);
   const isChecking = secondsLeft > 0 && outcome === 'pending';
 
@@ -55,6 +63,7 @@ export function usePaidOrder(paymentId: string, onPaid: (order: PaidOrder) => vo
   function tellFailure(error: unknown) {
     postCTConsultAPIError(patient, SCREEN, 'getOrderInternal', error);
     void CommonBugFender('fetchingTxnStutus', error);
+    if (!isHere.current) return;
     const onPressOk = () => {
       hideVelAlert();
       refresh();
@@ -62,24 +71,13 @@ export function usePaidOrder(paymentId: string, onPaid: (order: PaidOrder) => vo
     showVelAlert({ title: common.uhOh, description: NOT_CONFIRMED, onPressOk });
   }
 
-  const isHere = useRef(false);
-  useEffect(() => {
-    isHere.current = true;
-    return () => {
-      isHere.current = false;
-    };
-  }, []);
-
   const failPoll = useEffectEvent((error: unknown) => {
     // Another answer may have decided it meanwhile.
     if (outcome === 'pending') tellFailure(error);
   });
   const poll = useEffectEvent(() => {
     if (isBusy) return;
-    void ask().then(
-      (told) => isHere.current && take(told),
-      (error: unknown) => isHere.current && failPoll(error),
-    );
+    void ask().then(take, failPoll);
   });
   useEffect(() => {
     if (!isChecking) return undefined;
