@@ -26,7 +26,7 @@ export function CollapseView(props: CollapseViewProps) {
     <View style={containerStyle}>
       <Touchable
         {...generateTestID('button-header')}
-        accessibilityLabel={Heading}
+        accessibilityLabel={isViewDownload ? `${Heading}, ${common.viewDownload}` : Heading}
         aria-expanded={isOpen}
         opacity={0.5}
         onPress={() => setIsOpen(!isOpen)}
