@@ -52,7 +52,9 @@ export function PackagePaymentStatus() {
         <View style={styles.section}>
           <PaymentCard paymentId={params.paymentId} order={order} onLookAgain={page.refresh} />
         </View>
-        {isOneTap ? <BookingCountdown secondsLeft={page.untilBooking} /> : <AboutConsultations />}
+        {isOneTap && <BookingCountdown secondsLeft={page.untilBooking} />}
+        {/* Nobody calls whose package is not paid for. */}
+        {!isOneTap && (outcome === 'success' || outcome === 'pending') && <AboutConsultations />}
       </ScrollView>
       <View style={styles.foot}>
         {outcome !== 'success' && (
