@@ -7,8 +7,10 @@ import { AppRoutes } from '@/common/routes';
 import { disturb } from '@/components/account/profiles/testFrame';
 import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { Text } from '@/components/ui/Text';
+import { lastOrder } from '@/components/membership/cart/planOrder';
 import * as calls from '@/graphql/calls/membership';
 import {
+  isOrvanaSubscribed,
   resetOrvanaMembershipSlice,
   setMembershipPlans,
   setOrvanaSubscriptionId,
@@ -17,6 +19,7 @@ import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { fetchCartServerCall, saveCartServerCall } from '@/store/pharmacyCart/serverCalls';
 import { store } from '@/store/store';
 import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
+import { planBuyer } from '../../../../jest/planBuyer';
 import type { OrvanaMembershipPlansProps } from './model';
 import { OrvanaMembershipPlans } from './OrvanaMembershipPlans';
 import { MembershipSale } from './MembershipPopups';
@@ -33,12 +36,13 @@ const cartHolds = (subPlanId: string | null) =>
     expect(planInCart()).toBe(subPlanId);
   });
 
-beforeEach(() =>
-  act(() => {
+beforeEach(() => {
+  lastOrder.current = undefined;
+  return act(() => {
     store.dispatch(resetOrvanaMembershipSlice());
     store.dispatch(resetPharmacyCart());
-  }),
-);
+  });
+});
 
 const showCheckout = (mobile: string, props: OrvanaMembershipPlansProps) =>
   showWidget(mobile, () => (
@@ -126,7 +130,7 @@ async function openShop(mobile: string) {
 const press = () => fireEvent.press(screen.getByTestId('button-membershipPlans'));
 
 test('sells a plan for health credits, and leaves none in any cart of the family to be paid again', async () => {
-  const { client, patients } = await pharmacyCustomer('9800300271');
+  const { client, patients } = await pharmacyCustomer('9700300271');
   const patientId = patients[1]!.id;
   const planPurchaseDetails = { planId: 'ORVANAPlan', subPlanId: 'orvana-3' };
   const subscription = { planPurchaseDetails, orvanaAddedToCart: true, subscriptionApplied: true };
@@ -135,7 +139,7 @@ test('sells a plan for health credits, and leaves none in any cart of the family
     (await fetchCartServerCall({ client, patientId })).data.fetchCartV2?.data?.subscriptionDetails;
   expect(await planOfOther()).toMatchObject({ planPurchaseDetails });
 
-  await openShop('9800300271');
+  await openShop('9700300271');
   await press();
   screen.getByText('Orvana Membership Plans');
   await fireEvent.press(screen.getByTestId('button-plan-orvana-3'));
@@ -159,27 +163,40 @@ test('leads to the payment where the credits do not suffice', async () => {
   expect(await whereItLed()).toEqual([AppRoutes.SubscriptionCart, { orvanaEventSource: 'Banner' }]);
 });
 
-test.each<[string, Parameters<typeof disturb>[1]]>([
-  ['failed', () => ({ data: { createOrderV2: { payment_status: 'TXN_FAILURE' } } })],
-  ['was not answered', 'noConnection'],
-])('does not call a membership bought whose payment %s', async (_, fault) => {
+test('a plan whose payment the back end refuses is not bought, and gives no prices of members', async () => {
   const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   told.mockClear();
-  await openShop('9800300273');
-  const restore = disturb('createOrderV2', fault);
+  await openShop('9700300273');
+  const restore = disturb('createOrderV2', () => ({
+    data: { createOrderV2: { payment_status: 'TXN_FAILURE' } },
+  }));
   await fireEvent.press(screen.getByTestId('button-plan-orvana-3'));
   await press();
-  await waitFor(() => expect(told.mock.calls[0]?.[1]).toMatch(/^We could not confirm the payment/));
+  await waitFor(() => expect(told.mock.calls[0]?.[1]).toMatch(/^Something went wrong/));
   expect(screen.queryByText('Orvana Membership Activated!')).toBeNull();
+  expect(isOrvanaSubscribed(store.getState())).toBe(false);
+  await cartHolds(null);
   restore();
 });
 
-test('finds a membership that was paid for although the answer was lost', async () => {
-  await openShop('9800300274');
-  disturb('createOrderV2', 'lostAnswer');
+test('whoever tries again after a lost answer has paid once, and hears it', async () => {
+  const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  told.mockClear();
+  const { credits, memberships } = await planBuyer('9700300274');
+  const { availableHC: before } = await credits();
+  await openShop('9700300274');
+  const restore = [disturb('createOrderV2', 'lostAnswer'), disturb('query getPaymentStatus', 'noConnection')];
   await fireEvent.press(screen.getByTestId('button-plan-orvana-3'));
   await press();
-  expect(await screen.findByText('Orvana Membership Activated!')).toBeOnTheScreen();
+  await waitFor(() => expect(told.mock.calls[0]?.[1]).toMatch(/you will not pay twice/));
+  for (const reconnect of restore) reconnect();
+
+  await fireEvent.press(screen.getByText('Shop'));
+  await fireEvent.press(await screen.findByTestId('button-plan-orvana-3'));
+  await press();
+  await screen.findByText('Orvana Membership Activated!');
+  expect(await memberships()).toHaveLength(1);
+  expect((await credits()).availableHC).toBe(before! - 199);
 });
 
 test.each([

@@ -11,21 +11,12 @@ import { createAddition } from '@/helpers/addition';
 import { askForMemberships, type Membership } from '@/helpers/membership/memberships';
 import { SaveError } from '@/helpers/settle';
 import { CommonBugFender } from '@/platform/logging';
-import { showAlert } from '@/platform/alerts';
 import type { MembershipPlan } from '@/store/orvanaMembership/slice';
-
-const CONNECTION_LOST = 'The connection was lost. Please try again: you will not pay twice.';
+import { tellFailure } from './tellFailure';
 
 /** Outlives the popup: whoever closes it after a lost answer may open it again. */
 const purchase = createAddition<unknown, Membership>();
 onSignOut(purchase.done);
-
-function tell(error: unknown) {
-  if (!(error instanceof SaveError) || error.outcome !== 'refused')
-    return showAlert('Velora', CONNECTION_LOST);
-  const isForUser = !error.message.startsWith('GraphQL error');
-  return showAlert('Velora', isForUser ? error.message : common.tryAgainLater);
-}
 
 /**
  * Buys a plan with nothing but health credits; the back end decides whether they suffice. Whoever tries again
@@ -77,7 +68,7 @@ export function useActivation(plan: Partial<MembershipPlan>) {
       purchase.done();
     } catch (error) {
       void CommonBugFender('ConsultRoom_createUserOrvanaSubscription', error);
-      tell(error);
+      tellFailure(error);
     } finally {
       setIsLoading(false);
     }

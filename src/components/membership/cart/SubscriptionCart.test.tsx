@@ -41,7 +41,7 @@ const year: MembershipPlan = { subPlanId: 'orvana-12', currentSellingPrice: 499,
 
 async function open(mobile: string, plan: MembershipPlan | null = year) {
   const buyer = await planBuyer(mobile);
-  store.dispatch(setOrvanaPlanSelected(plan));
+  await act(() => store.dispatch(setOrvanaPlanSelected(plan)));
   await showTo(mobile, Screens);
   await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
   return buyer;
@@ -163,4 +163,19 @@ test('nobody is sold a second membership because the application does not know o
   await screen.findByText('You are an Orvana member');
   expect(opened).toEqual([expect.objectContaining({ name: 'TabBar' })]);
   expect(await memberships()).toHaveLength(1);
+});
+
+test('whoever starts the application anew while the bank decides cannot order a second membership', async () => {
+  const mobile = '9727100016';
+  await open(mobile);
+  payerPresses('Leave pending');
+  await proceed();
+  await press('Coastal Bank');
+  await press('OK, GOT IT');
+  lastOrder.current = undefined;
+
+  await open(mobile);
+  await proceed();
+  await screen.findByText('Payment Pending');
+  expect(lastOrder.current).toBeUndefined();
 });

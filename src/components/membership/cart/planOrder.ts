@@ -1,6 +1,7 @@
 import { onSignOut } from '@/common/session';
 import { createInternalOrder, createUserSubscriptionCall } from '@/components/payments/calls';
 import { AppConfig } from '@/config/AppConfig';
+import { common } from '@/config/strings/common';
 import type { VeloraClient } from '@/graphql/client/client';
 import { storeCode } from '@/graphql/thisDevice';
 import { holdOnce, SaveError } from '@/helpers/settle';
@@ -8,7 +9,13 @@ import type { Patient } from '@/providers/appCommonValues';
 import type { PlanCoupon, Sale } from './model';
 
 /** A membership that waits for its payment. */
-export type PlanOrder = { sale: Sale; subscriptionId: string; endDate?: string | null; paymentId: string };
+export type PlanOrder = {
+  sale: Sale;
+  subscriptionId: string;
+  status?: string | null;
+  endDate?: string | null;
+  paymentId: string;
+};
 
 /** The last order stays until it is paid: whoever leaves the cart and comes back must not pay for a second one. */
 export const lastOrder: { current?: PlanOrder } = {};
@@ -16,7 +23,7 @@ onSignOut(() => {
   lastOrder.current = undefined;
 });
 
-type Buyer = { patient: Patient | undefined; isRenewal: boolean };
+type Buyer = { patient: Patient | undefined; isRenewal: boolean; paysWithCredits?: boolean };
 
 const couponDetails = ({ coupon, discount, billAmount }: PlanCoupon, price: number) => ({
   coupon_used_details: {
@@ -26,9 +33,18 @@ const couponDetails = ({ coupon, discount, billAmount }: PlanCoupon, price: numb
   },
 });
 
+/** The credits are spent later, when the order is completed. */
+const toPayWithCredits = (price: number) => ({
+  amount_paid: price,
+  payment_status: 'PENDING',
+  purchase_via_HC: false,
+  HC_used: 0,
+});
+
 /** Orders a plan. The back end takes back one that was ordered before and not paid. */
-export function orderPlan(client: VeloraClient, sale: Sale, { patient, isRenewal }: Buyer) {
+export function orderPlan(client: VeloraClient, sale: Sale, buyer: Buyer) {
   const { plan, coupon, toPay } = sale;
+  const { patient, isRenewal, paysWithCredits } = buyer;
   return holdOnce(async (): Promise<PlanOrder> => {
     const created = await createUserSubscriptionCall(client, {
       userSubscription: {
@@ -39,12 +55,13 @@ export function orderPlan(client: VeloraClient, sale: Sale, { patient, isRenewal
         FirstName: patient?.firstName,
         LastName: patient?.lastName,
         ...(coupon && { payment_reference: couponDetails(coupon, plan.currentSellingPrice ?? 0) }),
+        ...(paysWithCredits && { payment_reference: toPayWithCredits(toPay) }),
         transaction_date_time: new Date().toISOString(),
         source_meta_data: { purchase_type: isRenewal ? 'renew' : 'first_time' },
       },
     });
-    const { _id: subscriptionId, end_date: endDate } = created?.response ?? {};
-    if (!subscriptionId) throw new SaveError('refused', created?.message ?? undefined);
+    const { _id: subscriptionId, status, end_date: endDate } = created?.response ?? {};
+    if (!subscriptionId) throw new SaveError('refused', created?.message || common.tryAgainLater);
 
     const bill = await createInternalOrder(client, {
       order: {
@@ -52,7 +69,7 @@ export function orderPlan(client: VeloraClient, sale: Sale, { patient, isRenewal
         total_amount: toPay,
       },
     });
-    if (!bill?.success || !bill.payment_order_id) throw new SaveError('refused');
-    return { sale, subscriptionId, endDate, paymentId: bill.payment_order_id };
+    if (!bill?.success || !bill.payment_order_id) throw new SaveError('refused', common.tryAgainLater);
+    return { sale, subscriptionId, status, endDate, paymentId: bill.payment_order_id };
   });
 }
