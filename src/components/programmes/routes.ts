@@ -8,6 +8,9 @@ export const names = [
   AppRoutes.DataEntryScreen,
   AppRoutes.OldUserSubmitScreen,
   AppRoutes.SummaryScreen,
+  AppRoutes.SymptomTracker,
+  AppRoutes.SymptomSelection,
+  AppRoutes.ProgramScreen,
 ] as const;
 
 export const programmesRoutes = screensOf(names, () => import('./screens'));

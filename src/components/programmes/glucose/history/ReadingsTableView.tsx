@@ -70,7 +70,7 @@ export function ReadingsTableView({ startDate, endDate, patientHistoryResult }: 
 }
 
 const styles = StyleSheet.create({
-  table: { flexDirection: 'row', alignSelf: 'center' },
+  table: { flexDirection: 'row', alignSelf: 'center', marginTop: 16 },
   titles: { width: TABLE_ROW_WIDTH },
   cell: { height: ROW_HEIGHT, justifyContent: 'center' },
   centred: { alignItems: 'center' },

@@ -79,7 +79,7 @@ type Size = { width: number; height: number };
 const ROOM = 10;
 const DOT = 12;
 const FINGER = 22;
-const LABEL_HEIGHT = 14;
+const LABEL_ROOM = 26;
 
 export const scaleOf = (points: readonly Point[]) => {
   const values = points.map(({ value }) => value);
@@ -95,8 +95,10 @@ export function placesOf(points: readonly Point[], days: Days, { width, height }
     const last = places.at(-1);
     const x = Math.max((width * (at - from)) / (to - from), last ? last.x + DOT : 0);
     const y = (height * (high - value)) / (high - low);
-    const isNear = last && x - last.x < FINGER && Math.abs(y - last.y) < LABEL_HEIGHT;
-    places.push({ x, y, isBelow: Boolean(isNear && !last.isBelow) });
+    const isNear = last && x - last.x < FINGER && Math.abs(y - last.y) < LABEL_ROOM;
+    // Of two neighbours the lower one has its value below.
+    if (isNear && y < last.y) last.isBelow = true;
+    places.push({ x, y, isBelow: Boolean(isNear && y >= last.y) });
   }
   return places.map((place, at) => {
     const before = places[at - 1]?.x ?? -Infinity;

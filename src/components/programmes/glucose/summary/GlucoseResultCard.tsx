@@ -6,7 +6,7 @@ import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { verdictOf, type Verdict } from './model';
 
-type Scheme = { ground?: string; heading?: string; verdict?: string; value?: string; label?: string };
+type Scheme = { ground?: string; heading?: string; verdict?: string; result?: string; label?: string };
 
 const schemes = new Map<string | null | undefined, Scheme>([
   [
@@ -15,7 +15,7 @@ const schemes = new Map<string | null | undefined, Scheme>([
       ground: colors.bgPostMeal,
       heading: colors.EarthGreen4,
       verdict: colors.EarthGreen1,
-      value: colors.EarthGreen3,
+      result: colors.EarthGreen3,
       label: colors.EarthGreen4,
     },
   ],
@@ -25,7 +25,7 @@ const schemes = new Map<string | null | undefined, Scheme>([
       ground: colors.YELLOW_12,
       heading: colors.YELLOW_5,
       verdict: colors.YELLOW_3,
-      value: colors.YELLOW_3,
+      result: colors.YELLOW_3,
       label: colors.YELLOW_4,
     },
   ],
@@ -35,7 +35,7 @@ const schemes = new Map<string | null | undefined, Scheme>([
       ground: colors.RED_12,
       heading: colors.RED_9,
       verdict: colors.RED_2,
-      value: colors.RED_2,
+      result: colors.RED_2,
       label: colors.RED_4,
     },
   ],
@@ -71,7 +71,7 @@ export function GlucoseResultCard({ readingType, mealType, ...result }: GlucoseR
       <View style={styles.columns}>
         {columns.map(([label, value]) => (
           <View key={label} style={styles.column}>
-            <Text style={[styles.value, { color: scheme.value }]}>{value || texts.dashedLines}</Text>
+            <Text style={[styles.value, { color: scheme.result }]}>{value || texts.dashedLines}</Text>
             <Text style={[styles.label, { color: scheme.label }]}>{label}</Text>
           </View>
         ))}

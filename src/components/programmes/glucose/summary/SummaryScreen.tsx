@@ -52,7 +52,7 @@ export function SummaryScreen() {
             {texts.submittedText}
           </Text>
         )}
-        <View style={!followUp.isNoted && styles.room}>
+        <View style={[styles.past, !followUp.isNoted && styles.room]}>
           <DateMealTypeFilterSection
             source={ROUTE}
             headingText={pastValuesHeading(mealType, readingType)}
@@ -89,6 +89,7 @@ const styles = StyleSheet.create({
     color: colors.Grey1,
     backgroundColor: colors.Grey7,
   },
-  room: { marginTop: 40 },
+  past: { marginTop: 16 },
+  room: { marginTop: 56 },
   bottom: { alignItems: 'center', paddingHorizontal: 16 },
 });

@@ -1,0 +1,138 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import { AppRoutes } from '@/common/routes';
+import { disturb } from '@/components/account/profiles/testFrame';
+import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
+import { glucoseQuestions } from '@/config/tables/glucoseQuestions';
+import type { GlucoseEntry } from '../vocabulary';
+import {
+  Field,
+  fieldsShown,
+  inputOf,
+  isComplete,
+  isOpenTo,
+  optionsOf,
+  valuesFrom,
+  withChoice,
+} from './model';
+import { OldUserSubmitScreen } from './OldUserSubmitScreen';
+
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const press = (name: string | RegExp) => fireEvent.press(button(name));
+/** The button acts again only after a second without a press. */
+const pause = () => new Promise((resolve) => setTimeout(resolve, 1100));
+
+const choose = async (field: string, option: RegExp, shown: string) => {
+  await press(field);
+  await fireEvent.press(await screen.findByRole('button', { name: option }));
+  await screen.findByRole('button', { name: `${field}, ${shown}` });
+};
+const value = () => screen.getByLabelText('What is your glucose value?');
+
+const fields = glucoseQuestions.submitValues;
+const values = { ...valuesFrom(), kind: 'Post Meal', meal: 'Lunch', details: 'Light Meal', gap: '<30 mins' };
+const valuesOf = (id: number, kind: string) =>
+  optionsOf(
+    fields.find((field) => field.id === id)!,
+    { ...values, kind },
+  ).map((option) => option.value);
+
+test('each choice opens the next, and a new one empties what depends on it', () => {
+  const open = (given: typeof values) => [1, 2, 3, 4, 5, 6].filter((id) => isOpenTo(given, id));
+  expect(open(valuesFrom())).toEqual([1]);
+  expect(open({ ...valuesFrom(), kind: 'Random' })).toEqual([1, 2, 5, 6]);
+  expect(open({ ...valuesFrom(), kind: 'Random', meal: 'Lunch' })).toEqual([1, 2, 3, 5, 6]);
+  expect(withChoice(values, Field.DETAILS, 'Light Meal')).toBe(values);
+  expect(withChoice(values, Field.DETAILS, 'Heavy Meal')).toMatchObject({ meal: 'Lunch', gap: '' });
+  expect(withChoice(values, Field.MEAL, 'Dinner')).toMatchObject({ details: '', gap: '' });
+  const fasting = withChoice({ ...values, glucose: '7' }, Field.KIND, 'Fasting');
+  expect(fasting).toMatchObject({ meal: '', details: '', gap: '', glucose: '7' });
+  expect(fieldsShown(fields, fasting).map(({ id }) => id)).toEqual([1, 4, 5, 6]);
+  expect(isComplete(fasting)).toBe(false);
+  expect(isComplete({ ...fasting, gap: '<2 hrs' })).toBe(true);
+  expect(isComplete({ ...fasting, gap: '<2 hrs', glucose: '000' })).toBe(false);
+  expect(inputOf(fasting, 'me')).toMatchObject({ mealType: null, mealDetails: null, bloodGlucose: 7 });
+});
+
+test('the options follow the kind of reading', () => {
+  expect(valuesOf(Field.MEAL, 'Pre-Meal')).toEqual(['Lunch', 'Dinner', 'Snacks']);
+  expect(valuesOf(Field.GAP, 'Post Meal')).toEqual(['<30 mins', '30 mins-2 hours', '>2 hours']);
+  expect(valuesOf(Field.GAP, 'Fasting')).toEqual(['<2 hrs', '2-8 hrs', '8-16 hrs']);
+  expect(valuesOf(Field.GAP, 'Random')).toEqual(['<2 hrs', '2-8 hrs', '8-16 hrs']);
+});
+
+test('a reading is entered on one page, saved once, and judged', async () => {
+  const mobile = '9800318131';
+  await showWidget(mobile, OldUserSubmitScreen, [AppRoutes.SummaryScreen], undefined, {
+    movedFrom: AppRoutes.DTLandingScreen,
+  });
+  await press('Submit Value');
+  screen.getByText('Kindly fill all the values to submit the value');
+  expect(button('Meal Type')).toBeDisabled();
+
+  await choose('Kind of Entry', /^Post-Meal/, 'Post Meal');
+  expect(screen.queryByText(/^Kindly/)).toBeNull();
+  await choose('Meal Type', /^Lunch/, 'Lunch');
+  await press('Meal Details');
+  await fireEvent.press(await screen.findByRole('button', { name: 'Light Meal' }));
+  const description = screen.getByLabelText('Enter meal description here');
+  await fireEvent.changeText(description, '2 rotis, dal');
+  expect(description).toHaveDisplayValue('');
+  await fireEvent.changeText(description, '2 rotis');
+  await press('Submit');
+  await screen.findByRole('button', { name: 'Meal Details, Light Meal' }, { timeout: 3000 });
+  await choose('Gap Time', /^Between 30/, '30 mins-2 hours');
+  await fireEvent.changeText(value(), '4e5');
+  expect(value()).toHaveDisplayValue('45');
+
+  // The answer is lost, not the reading.
+  const recover = disturb('mutation saveBloodGlucose', 'lostAnswer');
+  await pause();
+  await press('Submit Value');
+  const [route, params] = (await whereItLed())!;
+  recover();
+  expect(route).toBe(AppRoutes.SummaryScreen);
+  expect(params).toMatchObject({
+    responseResult: { status: true, rangeType: 'OUT_OF_RANGE', deviationType: 'LOW' },
+    inputPayload: {
+      bloodGlucose: 45,
+      mealType: 'LUNCH',
+      readingType: 'POST_MEAL',
+      mealDetails: 'Light Meal',
+    },
+  });
+  expect(await toldBy(mobile, 'SMBG Submit')).toMatchObject({ Nav_source: 'Logged more than 3' });
+});
+
+test('the answers to the questions fill the form, and a value that is there already is told', async () => {
+  const prickedAt = +dayjs().subtract(2, 'hour');
+  const entries = [
+    { id: 1, ques: '', selectedOption: 'Fasting' },
+    { id: 4, ques: '', selectedOption: '2-8 hrs' },
+    { id: 5, ques: '', selectedOption: '', prickedAt },
+  ] satisfies GlucoseEntry[];
+  const params = { movedFrom: AppRoutes.DataEntryScreen, entries };
+  const mobile = '9800318132';
+  await showWidget(mobile, OldUserSubmitScreen, [AppRoutes.SummaryScreen], undefined, params);
+  button('Gap Time, 2-8 hrs');
+  expect(screen.queryByText('Meal Type')).toBeNull();
+  await fireEvent.changeText(value(), '110');
+
+  const recover = disturb('mutation saveBloodGlucose', 'noConnection');
+  await press('Submit Value');
+  await screen.findByText('Something went wrong.');
+  await press('OK, GOT IT');
+  recover();
+  await waitFor(() => expect(value()).toHaveDisplayValue('110'));
+  const refuse = disturb('mutation saveBloodGlucose', () => ({
+    data: { saveBloodGlucose: { status: false, message: '' } },
+  }));
+  await pause();
+  await press('Submit Value');
+  await screen.findByText('You have already submitted a value with these details');
+  refuse();
+  await pause();
+  await press('Submit Value');
+  expect((await whereItLed())![0]).toBe(AppRoutes.SummaryScreen);
+  expect(await toldBy(mobile, 'SMBG Submit')).toMatchObject({ Nav_source: 'Through Journey' });
+});
