@@ -115,6 +115,10 @@ const given: Record<string, object> = {
     queryName1: 'Medicines',
     selectedItem: { codeKey: 'how_to_order_with_prescription', displayName: 'How do I order?' },
   },
+  SummaryScreen: {
+    responseResult: { id: 'reading', status: true, rangeType: 'OUT_OF_RANGE', deviationType: 'LOW' },
+    inputPayload: { bloodGlucose: 45, readingType: 'POST_MEAL', mealType: 'LUNCH' },
+  },
   ImageSliderScreen: { images: ['/favicon.ico', '/favicon.ico'], heading: 'Image' },
 };
 
