@@ -30,6 +30,11 @@ test('a reading is judged, kept once, and found on its day', async () => {
   // The application says in its own words that the value is there already.
   expect(await save(64)).toMatchObject({ status: false, message: '' });
   expect(await save(6000)).toMatchObject({ status: false, message: expect.stringContaining('600') });
+  const tomorrow = new Date(Date.now() + 86_400_000).toISOString();
+  expect(await save(120, tomorrow)).toMatchObject({
+    status: false,
+    message: expect.stringContaining('ahead'),
+  });
   expect(await save(130.5, null)).toMatchObject({
     status: true,
     rangeType: 'ACCEPTABLE',

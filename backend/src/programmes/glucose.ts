@@ -19,6 +19,8 @@ type Reading = {
 };
 
 const DAY = 86_400_000;
+/** The clock of a phone may run ahead. */
+const CLOCKS_DIFFER = 5 * 60_000;
 /** What meters can show. */
 const LOWEST = 20;
 const HIGHEST = 600;
@@ -74,6 +76,8 @@ export function saveBloodGlucose(
     return { status: false, message: `Please enter a value between ${LOWEST} and ${HIGHEST} mg/dL` };
   const time = at ? Date.parse(at) : null;
   if (Number.isNaN(time)) throw refuse('INVALID_DATE');
+  if (time !== null && time > Date.now() + CLOCKS_DIFFER)
+    return { status: false, message: 'The time of the prick lies ahead' };
   const reading: Reading = {
     id: randomUUID(),
     patientId: person.id,
