@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
+import { Alert, DeviceEventEmitter } from 'react-native';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { PubSubTypes } from '@/common/pubSubTypes';
-import { showTo } from '@/components/account/profiles/testFrame';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { settings } from '@/config/settings';
 import { subscribe } from '@/platform/bus';
 import { CommonWebView } from './CommonWebView';
@@ -43,6 +43,21 @@ test('the back key leaves a symptom checker that has not loaded and so cannot an
   const before = homes;
   await pressBack();
   expect(homes).toBe(before + 1);
+});
+
+test.each<[string, Parameters<typeof disturb>[1]]>([
+  ['is not there', () => ({ data: { getAppointmentData: { appointmentsHistory: [] } } })],
+  ['does not load', 'noConnection'],
+])('tells that an appointment to which the page leads %s', async (_, fault) => {
+  const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  told.mockClear();
+  await showTo('9700300005', Shown, { url: `${settings.hosts.site}/symptom-checker`, isAskVelora: true });
+  await screen.findByTestId('webview');
+  disturb('query getAppointmentData', fault);
+  const data = JSON.stringify({ appointmentId: 'gone' });
+  await fireEvent(page(), 'message', { nativeEvent: { data } });
+  await waitFor(() => expect(told.mock.calls[0]?.[0]).toBe('Uh oh.. :('));
+  expect(page()).toBeOnTheScreen();
 });
 
 test.each(['http://partner.example/', 'https://unknown.example/', 'javascript:alert(1)'])(

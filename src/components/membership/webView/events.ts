@@ -1,7 +1,8 @@
 import type { Patient } from '@/providers/appCommonValues';
 import { AppsFlyerEventName, CleverTapEventName, type CleverTapEvent } from '@/helpers/analytics/names';
-import { nameOf, roundedAge } from '@/helpers/analytics/people';
+import { nameOf } from '@/helpers/analytics/people';
 import { postAppsFlyerEvent, postCleverTapEvent } from '@/helpers/analytics/senders';
+import { getAge } from '@/helpers/dates';
 import { getOrvanaNoSubscriptionText, type PlanSummary } from '@/helpers/membership/membershipPlans';
 import { getUserType } from '@/helpers/profiles';
 import { withoutToken, type ChosenPlan } from './model';
@@ -17,7 +18,7 @@ const pageAttributes = ({ patient, family }: Reader) => ({
   'Patient name': nameOf(patient),
   'Patient UHID': patient?.uhid || '',
   Relation: patient?.relation,
-  'Patient age': roundedAge(patient),
+  'Patient age': getAge(patient?.dateOfBirth),
   'Patient Gender': patient?.gender,
   'Mobile Number': patient?.mobileNumber,
   'Customer ID': patient?.id,

@@ -6,6 +6,7 @@ import { AppRoutes } from '@/common/routes';
 import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { handleGraphQlError } from '@/helpers/errorAlert';
 import { CommonBugFender } from '@/platform/logging';
 import { pageLoaded, type Reader } from './events';
 import { readMessage, type CommonWebViewParams, type PageMessage } from './model';
@@ -25,19 +26,20 @@ export function usePageMessages(params: CommonWebViewParams, reader: Reader) {
     setIsLoadingAppointment(true);
     try {
       const { data } = await getAppointmentDataDetails(client, appointmentId);
-      const history = data.data.getAppointmentData?.appointmentsHistory;
-      if (history)
-        navigation.navigate(AppRoutes.ChatRoom, {
-          data: history[0],
-          callType: '',
-          prescription: '',
-          disableChat: false,
-          fromWebView: true,
-        });
+      const appointment = data.data.getAppointmentData?.appointmentsHistory?.[0];
+      if (!appointment) return handleGraphQlError();
+      return navigation.navigate(AppRoutes.ChatRoom, {
+        data: appointment,
+        callType: '',
+        prescription: '',
+        disableChat: false,
+        fromWebView: true,
+      });
     } catch (failure) {
       const { error = failure } = failure as { error?: unknown };
       postCTConsultAPIError(reader.patient, 'web_view', 'getDoctorDetailsById', error);
       void CommonBugFender('getAppointmentData', error);
+      return handleGraphQlError();
     } finally {
       setIsLoadingAppointment(false);
     }
