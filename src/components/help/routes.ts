@@ -7,6 +7,9 @@ export const names = [
   AppRoutes.NeedHelpQueryDetails,
   AppRoutes.NeedHelpContentView,
   AppRoutes.HelpChatScreen,
+  AppRoutes.NeedHelpConsultOrder,
+  AppRoutes.NeedHelpPharmacyOrder,
+  AppRoutes.NeedHelpDiagnosticsOrder,
 ] as const;
 
 export const helpRoutes = screensOf(names, () => import('./screens'));

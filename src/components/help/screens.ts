@@ -11,4 +11,10 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.NeedHelpContentView]: async () =>
     (await import('./article/NeedHelpContentView')).NeedHelpContentView,
   [AppRoutes.HelpChatScreen]: async () => (await import('./conversation/HelpChatScreen')).HelpChatScreen,
+  [AppRoutes.NeedHelpConsultOrder]: async () =>
+    (await import('./pickers/consults/NeedHelpConsultOrder')).NeedHelpConsultOrder,
+  [AppRoutes.NeedHelpPharmacyOrder]: async () =>
+    (await import('./pickers/medicines/NeedHelpPharmacyOrder')).NeedHelpPharmacyOrder,
+  [AppRoutes.NeedHelpDiagnosticsOrder]: async () =>
+    (await import('./pickers/labTests/NeedHelpDiagnosticsOrder')).NeedHelpDiagnosticsOrder,
 };

@@ -1,0 +1,30 @@
+import dayjs from 'dayjs';
+import { time } from '@/config/strings/codes';
+import type { GET_PATIENT_ALL_APPOINTMENTS_FOR_HELP } from '@/graphql/documents/help/appointments';
+import type { ResultOf } from '@/graphql/graphql';
+
+type Answer = ResultOf<typeof GET_PATIENT_ALL_APPOINTMENTS_FOR_HELP>;
+type List = NonNullable<NonNullable<Answer['getPatientAllAppointments']>['appointments']>;
+export type Consult = NonNullable<List[number]>;
+
+export const consultsIn = (data: Answer): Consult[] =>
+  (data.getPatientAllAppointments?.appointments ?? []).filter((one) => one !== null);
+
+const joined = (parts: unknown[], between: string) => parts.filter(Boolean).join(between);
+
+/** What a card tells of an appointment; lines without anything to tell are left out. */
+export function textsOf({ appointmentDateTime, appointmentType, doctorInfo, actualAmount }: Consult) {
+  const { specialty, experience, doctorHospital } = doctorInfo ?? {};
+  const facility = doctorHospital?.[0]?.facility;
+  return {
+    date: appointmentDateTime
+      ? dayjs(appointmentDateTime).format(`DD MMM YYYY, ${time.TwelveHourFormat}`)
+      : '',
+    speciality: joined([specialty?.name, experience && `${experience}YRS`], ' | '),
+    place: joined(
+      [joined([facility?.name, facility?.city], ', '), actualAmount != null && `₹${actualAmount}`],
+      '  | ',
+    ),
+    kind: appointmentType === 'ONLINE' ? 'Online' : 'In-Person',
+  };
+}

@@ -1,0 +1,77 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { OrderTestCard } from '@/components/labTests/orders/card/OrderTestCard';
+import { LoadMore } from '@/components/labTests/orders/list/LoadMore';
+import type { ListedOrder } from '@/components/labTests/orders/order';
+import { Header } from '@/components/ui/Header';
+import { Separator } from '@/components/ui/Separator';
+import { viewStyles } from '@/components/ui/theme';
+import { general } from '@/config/strings/general';
+import { RetryCard } from '../../shared/RetryCard';
+import { VelListItem } from '../../shared/VelListItem';
+import { Caption, FailureNote } from '../parts/texts';
+import { NeedHelpEmailPopup } from './NeedHelpEmailPopup';
+import { useNeedHelpDiagnosticsOrder } from './useNeedHelpDiagnosticsOrder';
+
+const HELP = general.help.toUpperCase();
+
+/** Lets the user pick the lab-test order that help is about, or go on without one. */
+export function NeedHelpDiagnosticsOrder() {
+  const { pages, isExpanded, ...page } = useNeedHelpDiagnosticsOrder();
+  const { orders, retry, loadMore } = pages;
+  const hasOrders = orders.length > 0;
+  const renderOrder = (order: ListedOrder) =>
+    order.diagnosticOrderLineItems?.length === 0 && !order.isNonCartOrder ? (
+      <View style={styles.blank} />
+    ) : (
+      <OrderTestCard
+        // Who collects the samples matters elsewhere.
+        order={{ ...order, diagnosticOrderPhlebotomists: null }}
+        cancelRequestedReason={pages.cancellationNote}
+        isHelp
+        actions={{ onPressViewDetails: () => page.openHelp(order) }}
+        style={styles.card}
+      />
+    );
+  return (
+    <View style={viewStyles.newContainer}>
+      <Header leftIcon="backArrow" title={HELP} onPressLeftIcon={page.leave} />
+      <FlatList
+        data={isExpanded ? orders.slice(1) : []}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => renderOrder(item)}
+        ListHeaderComponent={
+          <>
+            <Caption>{hasOrders ? general.recentOrders : `HELP WITH ${page.title.toUpperCase()}`}</Caption>
+            {hasOrders && renderOrder(orders[0]!)}
+            {orders.length > 1 &&
+              (isExpanded ? (
+                <Caption>PREVIOUS ORDERS</Caption>
+              ) : (
+                <VelListItem title={general.chooseFromPreviousOrders} onPress={page.expand} />
+              ))}
+          </>
+        }
+        ListFooterComponent={
+          <>
+            {isExpanded && loadMore && <LoadMore onPress={loadMore} />}
+            {retry && <RetryCard onPressRetry={retry} />}
+            {hasOrders && <Separator style={styles.divider} />}
+            <FailureNote>{general.ifYourOrderFailed}</FailureNote>
+            <VelListItem title={general.otherIssueNotMyOrders} onPress={page.openWithoutOrder} />
+          </>
+        }
+        contentContainerStyle={styles.content}
+      />
+      {page.isEmailAsked && (
+        <NeedHelpEmailPopup onPressSendORConfirm={page.confirmEmail} onClose={page.closeEmail} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 24 },
+  card: { marginHorizontal: 16, marginVertical: 8 },
+  blank: { height: 4 },
+  divider: { marginTop: 12 },
+});

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GrayEditIcon } from '@/components/ui/icons/GrayEditIcon';
+import { Overlay } from '@/components/ui/Overlay';
+import { Text } from '@/components/ui/Text';
+import { TextInputComponent } from '@/components/ui/TextInputComponent';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { isSatisfyingEmailRegex } from '@/helpers/validation';
+import { useCurrentPatient } from '@/providers/patients';
+
+type NeedHelpEmailPopupProps = {
+  onPressSendORConfirm: (email: string) => void;
+  /** On the back key and on a tap beside the card. */
+  onClose: () => void;
+};
+
+/** Asks where the help desk may answer to, or whether the address that it knows is right. */
+export function NeedHelpEmailPopup({ onPressSendORConfirm, onClose }: NeedHelpEmailPopupProps) {
+  const known = useCurrentPatient()?.emailAddress ?? '';
+  const [email, setEmail] = useState(known);
+  // What the profile holds was accepted once.
+  const [isValid, setValid] = useState(known !== '');
+  const [isFocused, setFocused] = useState(false);
+  const prompt = known ? 'Please confirm your email id ' : 'Please enter your email id (Mandatory)';
+  const title = known ? 'CONFIRM' : 'DONE';
+
+  function type(text: string) {
+    const typed = text.trim();
+    setEmail(typed);
+    setValid(isSatisfyingEmailRegex(typed));
+  }
+
+  return (
+    <Overlay onClose={onClose} style={styles.layer}>
+      <View style={styles.card}>
+        <Text {...generateTestID(prompt)} role="heading" aria-level={2} style={styles.prompt}>
+          {prompt}
+        </Text>
+        <TextInputComponent
+          placeholder="Enter email id"
+          value={email}
+          onChangeText={type}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoCorrect={false}
+          textInputprops={{ accessibilityLabel: 'Email id', autoComplete: 'email' }}
+          icon={!isFocused && known !== '' && <GrayEditIcon />}
+        />
+        {!isValid && email !== '' && (
+          <Text role="alert" style={styles.error}>
+            Please enter your valid email address
+          </Text>
+        )}
+        <Touchable
+          {...generateTestID('button-confirmEmail')}
+          accessibilityLabel={title}
+          onPress={() => isValid && onPressSendORConfirm(email)}
+          style={styles.button}
+        >
+          <Text style={viewStyles.yellowTextStyle}>{title}</Text>
+        </Touchable>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+  card: { width: '95%', padding: 20, borderRadius: 10, backgroundColor: colors.WHITE },
+  prompt: { ...fonts.IBMPlexSansMedium(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  error: { ...fonts.IBMPlexSansMedium(12), color: colors.DEEP_RED },
+  button: { alignSelf: 'flex-end', marginTop: 8, paddingVertical: 6 },
+});

@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { ListedOrder } from '@/components/labTests/orders/order';
+import { getHelpSectionQueries } from '@/graphql/calls/help';
+import { useClient } from '@/graphql/client/context';
+import { getBuData } from '../../shared/lookups';
+import { orderUnits } from '../../shared/units';
+import { useLoad } from '../../shared/useLoad';
+import { useWaiting } from '../../shared/useWaiting';
+import { useWayOn } from '../parts/useWayOn';
+import { useOrderPages } from './useOrderPages';
+
+/** When the order came to its status. */
+const statusDateOf = ({ diagnosticOrdersStatus, orderStatus }: ListedOrder) =>
+  diagnosticOrdersStatus?.find((entry) => entry?.orderStatus === orderStatus)?.statusDate;
+
+export function useNeedHelpDiagnosticsOrder() {
+  const client = useClient();
+  const { given, navigation, openIssues } = useWayOn('lab_tests');
+  const { queries, queryIdLevel1, sourcePage = 'My Account' } = given;
+  const [email, setEmail] = useState(given.email ?? '');
+  const [isEmailAsked, setEmailAsked] = useState(email === '');
+  const [isExpanded, setExpanded] = useState(false);
+  const pages = useOrderPages();
+  // Only the older tree has titles by the identifiers with which this page is opened.
+  const topics = useLoad('NeedHelpDiagnosticsOrder_getHelpSectionQueries', () =>
+    getHelpSectionQueries(client),
+  );
+  const start = useEffectEvent(() => {
+    if (!queries) topics.load();
+  });
+  useEffect(() => start(), []);
+  useWaiting(pages.isLoading || (!queries && !topics.isSettled));
+
+  const common = { email, sourcePage, isDiagnostics: true };
+  return {
+    pages,
+    title: getBuData(topics.answer, queryIdLevel1)?.title || 'Query',
+    isExpanded,
+    expand: () => setExpanded(true),
+    isEmailAsked,
+    closeEmail: () => setEmailAsked(false),
+    confirmEmail(confirmed: string) {
+      setEmail(confirmed);
+      setEmailAsked(false);
+    },
+    leave: () => navigation.goBack(),
+    openHelp: (order: ListedOrder) =>
+      openIssues({
+        ...common,
+        isOrderRelatedIssue: true,
+        medicineOrderStatusDate: statusDateOf(order),
+        orderId: order.displayId,
+        orderDetail: { ...order, BU: orderUnits.lab_tests.label },
+      }),
+    openWithoutOrder: () => openIssues(common),
+  };
+}

@@ -1,0 +1,104 @@
+import { StyleSheet, View } from 'react-native';
+import type { ListedOrder } from '@/components/pharmacy/orders/order';
+import { getFormattedTime, getOrderTitle } from '@/components/pharmacy/orders/list/titles';
+import { MedicineIcon } from '@/components/ui/icons/MedicineIcon';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { general } from '@/config/strings/general';
+import { getOrderStatusText } from '@/helpers/orderStatus';
+import { generateTestID } from '@/helpers/testId';
+import { mayBeCancelled, numberOf, progressOf } from './model';
+import { OrderProgress } from './OrderProgress';
+
+const HELP = general.help.toUpperCase();
+const CANCEL = general.cancel.toUpperCase();
+
+type OrderCardProps = {
+  orderDetail: ListedOrder;
+  onPress: () => void;
+  onPressCancel: () => void;
+  onPressHelp: () => void;
+};
+
+/** An order of medicines that the user may need help with. */
+export function OrderCard({ orderDetail: order, onPress, onPressCancel, onPressHelp }: OrderCardProps) {
+  const number = `#${numberOf(order) ?? ''}`;
+  const title = getOrderTitle(order);
+  const progress = progressOf(order);
+  const isCancellable = mayBeCancelled(order);
+  return (
+    <Touchable
+      {...generateTestID('button-orderCard')}
+      // "HELP" in it leads the same way.
+      accessible={false}
+      role={undefined}
+      tabIndex={-1}
+      opacity={0.7}
+      onPress={onPressHelp}
+      style={styles.card}
+    >
+      <MedicineIcon />
+      <View style={styles.texts}>
+        <Text style={styles.text}>{number}</Text>
+        <Touchable
+          {...generateTestID('button-orderTitle')}
+          accessibilityLabel={`${title}, ${number}`}
+          onPress={onPress}
+        >
+          <Text numberOfLines={1} ellipsizeMode="middle" style={styles.title}>
+            {title}
+          </Text>
+        </Touchable>
+        {!!order.createdDate && (
+          <Text style={styles.text}>{`Ordered on: ${getFormattedTime(order.createdDate)}`}</Text>
+        )}
+        <OrderProgress progress={progress} />
+        <View style={styles.row}>
+          <Text style={[styles.text, styles.status]}>
+            {'Order status: '}
+            <Text style={progress === 'failed' && styles.failed}>
+              {getOrderStatusText(order.currentStatus)}
+            </Text>
+          </Text>
+          <Touchable
+            {...generateTestID('button-orderHelp')}
+            accessibilityLabel={`${HELP}, ${number}`}
+            onPress={onPressHelp}
+          >
+            <Text style={viewStyles.yellowTextStyle}>{HELP}</Text>
+          </Touchable>
+          <View style={styles.divider} />
+          <Touchable
+            {...generateTestID('button-orderCancel')}
+            accessibilityLabel={`${CANCEL}, ${number}`}
+            aria-disabled={!isCancellable}
+            onPress={isCancellable ? onPressCancel : () => {}}
+            style={!isCancellable && viewStyles.disabled}
+          >
+            <Text style={viewStyles.yellowTextStyle}>{CANCEL}</Text>
+          </Touchable>
+        </View>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    ...viewStyles.cardViewStyle,
+    flexDirection: 'row',
+    gap: 12,
+    marginHorizontal: 16,
+    marginVertical: 8,
+    padding: 16,
+  },
+  texts: { flex: 1, gap: 2 },
+  title: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: readable.faded },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 2 },
+  status: { flex: 1 },
+  failed: { color: colors.DEEP_RED },
+  divider: { width: 1, height: 16, backgroundColor: colors.D4_GRAY },
+});

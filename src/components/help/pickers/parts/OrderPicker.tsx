@@ -1,0 +1,79 @@
+import { useState, type ReactElement } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Header } from '@/components/ui/Header';
+import { Separator } from '@/components/ui/Separator';
+import { Block } from '@/components/ui/shimmer/Block';
+import { viewStyles } from '@/components/ui/theme';
+import { RetryCard } from '../../shared/RetryCard';
+import { VelListItem } from '../../shared/VelListItem';
+import { Caption, FailureNote } from './texts';
+import type { PatientOrders } from './usePatientOrders';
+
+type OrderPickerProps<Order> = {
+  title: string;
+  caption: string;
+  list: PatientOrders<Order>;
+  keyOf: (order: Order) => string;
+  renderOrder: (order: Order) => ReactElement;
+  /** Leads to all orders. */
+  more: { title: string; onPress?: () => void };
+  /** For those whose payment went wrong and who have no order. */
+  failureNote: string;
+  other: { title: string; onPress: () => void };
+  onPressBack: () => void;
+};
+
+/** The newest order first and alone, then all of them, and always a way on without any. */
+export function OrderPicker<Order>({ list, more, other, ...props }: OrderPickerProps<Order>) {
+  const [isExpanded, setExpanded] = useState(false);
+  const { bottom } = useSafeAreaInsets();
+  const { orders, isLoading, retry } = list;
+  const withoutOrder = <VelListItem title={other.title} onPress={other.onPress} />;
+  const expand = () => {
+    setExpanded(true);
+    more.onPress?.();
+  };
+  return (
+    <View style={viewStyles.newContainer}>
+      <Header leftIcon="backArrow" title={props.title} onPressLeftIcon={props.onPressBack} />
+      <FlatList
+        data={isExpanded ? orders : orders.slice(0, 1)}
+        keyExtractor={props.keyOf}
+        renderItem={({ item }) => props.renderOrder(item)}
+        ListHeaderComponent={
+          <>
+            <Caption>{props.caption}</Caption>
+            {isLoading && <Block height={140} width="auto" style={styles.placeholder} />}
+            {retry && <RetryCard onPressRetry={retry} />}
+          </>
+        }
+        ListFooterComponent={
+          isExpanded ? undefined : (
+            <>
+              {orders.length > 1 && <VelListItem title={more.title} onPress={expand} />}
+              <Separator style={styles.divider} />
+              {withoutOrder}
+            </>
+          )
+        }
+        style={styles.list}
+        contentContainerStyle={styles.content}
+      />
+      {isExpanded && (
+        <View style={{ paddingBottom: 8 + bottom }}>
+          <Separator />
+          <FailureNote>{props.failureNote}</FailureNote>
+          {withoutOrder}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, flexShrink: 1 },
+  content: { paddingBottom: 12 },
+  placeholder: { marginHorizontal: 16, marginVertical: 8 },
+  divider: { marginVertical: 10 },
+});

@@ -1,0 +1,24 @@
+import { useNavigation, useRoute, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { AppRoutes } from '@/common/routes';
+import type { IssuesParams } from '../../issues/params';
+import type { HelpParams } from '../../shared/records';
+import type { OrderUnit } from '../../shared/units';
+
+/** The ways from a page on which an order is picked. Opened by its route alone, the page still knows its topic. */
+export function useWayOn(unit: OrderUnit) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const given = (useRoute().params ?? {}) as HelpParams;
+  const { queries, email = '', sourcePage } = given;
+  return {
+    given,
+    navigation,
+    openIssues: (params: IssuesParams) =>
+      navigation.navigate(AppRoutes.NeedHelpQueryDetails, {
+        queryIdLevel1: given.queryIdLevel1 || unit,
+        queries,
+        email,
+        sourcePage,
+        ...params,
+      }),
+  };
+}
