@@ -11,11 +11,9 @@ import { MyMembershipIcon } from '@/components/ui/icons/MyMembershipIcon';
 import { NeedHelpIcon } from '@/components/ui/icons/NeedHelpIcon';
 import { OrdersAndAppointments } from '@/components/ui/icons/OrdersAndAppointments';
 import { ReferAndEarn } from '@/components/ui/icons/ReferAndEarn';
-import { useClient } from '@/graphql/client/context';
 import { CleverTapEventName as events, type CleverTapEvent } from '@/helpers/analytics/names';
-import { CommonBugFender } from '@/platform/logging';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
-import { loadCampaign } from '@/store/referralProgram/campaign';
+import { useWithCampaign } from '@/store/referralProgram/useWithCampaign';
 import { entryChosen, profileAccessed, referralChosen } from './events';
 
 export type MenuEntry = { title: string; icon: ReactNode; onPress: () => void };
@@ -23,7 +21,6 @@ export type MenuEntry = { title: string; icon: ReactNode; onPress: () => void };
 /** The entries that lead to other screens. */
 export function useMenu(profile: Patient | undefined): MenuEntry[] {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const client = useClient();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
   const { 'Orvana Membership Added': membershipAdded } = useSelector(pharmacyOrvanaAttributesSelector);
   const who = { patient, family };
@@ -35,15 +32,13 @@ export function useMenu(profile: Patient | undefined): MenuEntry[] {
       profileAccessed(type);
     };
 
-  async function refer() {
+  const openReferral = useWithCampaign('MyAccount_GetRewardCampaignID', () => {
+    // The answers may be late, and the user elsewhere by then.
+    if (navigation.isFocused()) navigation.navigate(AppRoutes.ShareReferLink, { comingFrom: 'my account' });
+  });
+  function refer() {
     referralChosen(who, membershipAdded);
-    try {
-      await loadCampaign(client);
-      // The answers may be late, and the user elsewhere by then.
-      if (navigation.isFocused()) navigation.navigate(AppRoutes.ShareReferLink, { comingFrom: 'my account' });
-    } catch (error) {
-      void CommonBugFender('MyAccount_GetRewardCampaignID', error);
-    }
+    openReferral();
   }
 
   const ofPatient = { patientId: patient?.id, fromNotification: false };
@@ -98,7 +93,7 @@ export function useMenu(profile: Patient | undefined): MenuEntry[] {
         'Orvana & Membership',
       ),
     },
-    { title: 'Refer & Earn', icon: <ReferAndEarn />, onPress: () => void refer() },
+    { title: 'Refer & Earn', icon: <ReferAndEarn />, onPress: refer },
     {
       title: 'Need Help',
       icon: <NeedHelpIcon />,

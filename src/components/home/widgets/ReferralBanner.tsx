@@ -32,7 +32,7 @@ export function ReferralBanner({ screenName = 'Homepage' }: { screenName?: strin
       {...generateTestID('button-referralBanner')}
       accessibilityLabel={`${first}. ${second}`}
       opacity={0.7}
-      onPress={() => void openReferral()}
+      onPress={openReferral}
       style={[tileStyles.tile, tileStyles.row, styles.banner]}
     >
       <ReferralBannerIcon resizeMode="contain" style={styles.picture} />

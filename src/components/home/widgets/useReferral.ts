@@ -1,23 +1,20 @@
 import { useNavigation } from '@react-navigation/native';
 import { AppRoutes } from '@/common/routes';
-import { useClient } from '@/graphql/client/context';
-import { loadCampaign } from '@/store/referralProgram/campaign';
+import { useWithCampaign } from '@/store/referralProgram/useWithCampaign';
 import { useHomeEvents } from '../events';
 import type { HomeNavigation } from '../types';
 
-/** Opens the page with the user's own referral link, once the campaign of today is known. */
+/** Opens the page with the user's own referral link. */
 export function useReferral(screenName: string) {
   const navigation = useNavigation<HomeNavigation>();
-  const client = useClient();
   const { postReferralBannerClicked } = useHomeEvents();
+  const openInvitation = useWithCampaign('ReferralBanner_GetRewardCampaignID', () => {
+    // The answers may be late, and the user elsewhere by then.
+    if (navigation.isFocused()) navigation.navigate(AppRoutes.ShareReferLink, { comingFrom: screenName });
+  });
 
-  return async function openReferral() {
+  return () => {
     postReferralBannerClicked(screenName);
-    try {
-      await loadCampaign(client);
-      navigation.navigate(AppRoutes.ShareReferLink, { comingFrom: screenName });
-    } catch {
-      // Without the campaign there is no link to share; the banner stays and can be tapped again.
-    }
+    openInvitation();
   };
 }
