@@ -137,6 +137,20 @@ const vaccinationDay: Page = {
   ],
 };
 
+const radiology: Page = {
+  title: 'Radiology',
+  sections: [
+    [
+      'X-ray, ultrasound, CT and MRI',
+      'These scans are made at our hospitals. Bring your prescription, earlier pictures and your photo ID.',
+    ],
+    [
+      'Before a scan',
+      'Tell the staff if you are or may be pregnant, or have metal or a pacemaker in your body.',
+    ],
+  ],
+};
+
 /** The addresses that the application's settings and its account page name. */
 const pages: Record<string, Page> = {
   '/site/AboutUs': about,
@@ -148,6 +162,7 @@ const pages: Record<string, Page> = {
   '/site/refund-policy': refunds,
   '/site/pay-later-terms': payLaterTerms,
   '/site/vaccination-instructions/': vaccinationDay,
+  '/site/lab-tests/radiology': radiology,
   '/pharmacy-site/about-us': about,
   '/pharmacy-site/contact-us': contact,
   '/pharmacy-site/faq': faq,
