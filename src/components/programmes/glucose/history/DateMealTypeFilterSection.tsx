@@ -173,7 +173,7 @@ const styles = StyleSheet.create({
     color: colors.Grey1,
   },
   controls: { flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 16 },
-  modes: { flexDirection: 'row', gap: 20, marginLeft: 'auto' },
+  modes: { flexDirection: 'row', gap: 12, marginLeft: 'auto' },
   icon: { width: 24, height: 24 },
   pale: { opacity: 0.3 },
   hint: {

@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 4,
     height: 32,
-    paddingHorizontal: 10,
+    paddingHorizontal: 8,
     borderWidth: 1,
     borderRadius: 16,
     borderColor: colors.Grey4,
