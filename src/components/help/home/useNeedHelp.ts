@@ -67,6 +67,7 @@ export function useNeedHelp() {
         queryIdLevel1,
         queryName1: orderUnits[queryIdLevel1].name,
         orderDetail,
+        refetchOrders: loads.orders.load,
         sourcePage: SOURCE,
       });
     },

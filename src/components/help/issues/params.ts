@@ -27,7 +27,6 @@ export type IssuesParams = Omit<HelpParams, 'orderDetail'> & {
   payment?: readonly ({ paymentMode?: Text } | null)[];
   /** Shows the refunds of the order in place of the issues. */
   additionalInfo?: boolean;
-  refetchOrders?: () => void;
   isDiagnostics?: boolean;
   orderTat?: OrderTat;
   latestOpenTicketOrderBased?: HelpTicket | null;

@@ -62,6 +62,7 @@ export function useMyOrdersHelp() {
         queryName1: orderUnits[queryIdLevel1].name,
         recentHelpdeskTicket: given.recentHelpdeskTicket,
         orderDetail,
+        refetchOrders: lists.refetchMedicines,
       });
     },
     openWithoutOrder: () =>

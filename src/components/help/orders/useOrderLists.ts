@@ -53,6 +53,7 @@ export function useOrderLists(known: StatusCategories | null | undefined) {
 
   return {
     statuses: statuses.answer,
+    refetchMedicines: medicines.load,
     of(unit?: OrderUnit) {
       const shown = unit ? [lists[unit]] : all;
       const failed = shown.filter(({ hasFailed }) => hasFailed);

@@ -104,4 +104,6 @@ export type HelpParams = {
   orderDetail?: OrderRecord;
   sourcePage?: string;
   statusCategoriesData?: StatusCategories | null;
+  /** Runs when the order has changed by what the user did about it. */
+  refetchOrders?: () => void;
 };
