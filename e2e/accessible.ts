@@ -119,6 +119,9 @@ const given: Record<string, object> = {
     responseResult: { id: 'reading', status: true, rangeType: 'OUT_OF_RANGE', deviationType: 'LOW' },
     inputPayload: { bloodGlucose: 45, readingType: 'POST_MEAL', mealType: 'LUNCH' },
   },
+  HelpChatScreen: {
+    ticket: { ticketNumber: '1', category: 'My report is delayed', statusType: 'Awaiting Customer Reply' },
+  },
   ImageSliderScreen: { images: ['/favicon.ico', '/favicon.ico'], heading: 'Image' },
 };
 

@@ -21,13 +21,15 @@ type MessageListProps = { conversation: Conversation; isClosed: boolean; isSendi
 export function MessageList({ conversation, isClosed, isSending }: MessageListProps) {
   const { messages, hasFailed, isLoading, retry } = conversation;
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
-  const isWaiting = isLoading || isSending;
+  const showEnd = () => list.current?.scrollToEnd({ animated: false });
   return (
     <View style={viewStyles.container}>
       {!isLoading && (
         <ScrollView
           ref={list}
-          onContentSizeChange={() => list.current?.scrollToEnd({ animated: false })}
+          onContentSizeChange={showEnd}
+          // What is asked below the messages takes some of their room.
+          onLayout={showEnd}
           refreshControl={<RefreshControl refreshing={false} onRefresh={retry} />}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode="on-drag"
@@ -46,7 +48,7 @@ export function MessageList({ conversation, isClosed, isSending }: MessageListPr
           {isClosed && <Text style={styles.closed}>{CLOSED}</Text>}
         </ScrollView>
       )}
-      <Spinner visible={isWaiting} backgroundColor={colors.CLEAR} />
+      <Spinner visible={isLoading || isSending} backgroundColor={colors.CLEAR} />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { needHelpScreen } from '@/config/strings/help';
@@ -21,20 +21,21 @@ export function StateBanner({ state }: { state: string }) {
   const banner = banners[state as keyof typeof banners] as (typeof banners)['RESOLVED'] | undefined;
   if (!banner) return null;
   return (
-    <Text role="status" style={[styles.banner, { backgroundColor: banner.color }]}>
+    <View role="status" style={[styles.banner, { backgroundColor: banner.color }]}>
       <Text style={styles.title}>{banner.title}</Text>
-      {banner.text}
-    </Text>
+      <Text style={styles.text}>{banner.text}</Text>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   banner: {
-    ...fonts.IBMPlexSansRegular(13),
-    lineHeight: 19,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: 4,
     paddingVertical: 8,
     paddingHorizontal: 16,
-    color: colors.SHERPA_BLUE,
   },
-  title: fonts.IBMPlexSansSemiBold(13),
+  title: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 19, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 19, color: colors.SHERPA_BLUE },
 });
