@@ -1,4 +1,5 @@
 import { AppRoutes } from '@/common/routes';
+import { useEndOfPurchase } from '@/components/membership/cart/useEndOfPurchase';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
 import { GET_PAYMNENT_WAIT_TIME } from '@/graphql/documents/payments/orders';
@@ -22,6 +23,7 @@ export function useOutcome(payment: Payment, attempts: Attempts) {
   const { setLoading } = useUIElements();
   const { setauthToken } = useAppCommonData();
   const openResultPage = useResultPage(payment, attempts);
+  const endMembershipPurchase = useEndOfPurchase();
 
   const tellResponse = (status: string, result?: ProcessResult) =>
     PaymentTxnResponse(
@@ -55,6 +57,8 @@ export function useOutcome(payment: Payment, attempts: Attempts) {
   /** The bank decides later: the back end knows whether waiting is worth it. */
   async function wait() {
     setLoading(true);
+    // Whichever way the user leaves from here, the plan must not be charged again with what a cart holds.
+    if (businessLine === 'subscription') endMembershipPurchase('pending');
     try {
       const { data } = await client.query({
         query: GET_PAYMNENT_WAIT_TIME,
