@@ -21,6 +21,13 @@ export async function saveFile(
   return { uri, name, type: type || 'application/octet-stream', size };
 }
 
+/** Keeps a file that came as a text in base64. */
+export async function saveContent(base64: string, name: string, type: string): Promise<LocalFile> {
+  const file = new File(userFolder(), name);
+  await file.write(base64, { encoding: 'base64' });
+  return { uri: file.uri, name, type, size: file.size };
+}
+
 /** Offers the applications that can show the file, print it, send it or keep it elsewhere. */
 export const openFile = ({ uri, name, type }: LocalFile) =>
   shareAsync(uri, { mimeType: type, dialogTitle: name });

@@ -1,3 +1,4 @@
+import { base64ToBytes } from '../crypto/base64';
 import { FileRefused, mimeTypes, type LocalFile, type PickableKind } from './types';
 
 export async function saveFile(
@@ -9,6 +10,11 @@ export async function saveFile(
   if (!answer.ok) throw new FileRefused(answer.status);
   const content = await answer.blob();
   return { uri: URL.createObjectURL(content), name, type: content.type, size: content.size };
+}
+
+export async function saveContent(base64: string, name: string, type: string): Promise<LocalFile> {
+  const content = new Blob([base64ToBytes(base64)], { type });
+  return { uri: URL.createObjectURL(content), name, type, size: content.size };
 }
 
 /** Puts the file among the browser's downloads, where it can be opened. */
