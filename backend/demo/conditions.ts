@@ -1,19 +1,20 @@
 /**
  * What the symptom checker of the demonstration knows:
- * condition | how common it is | what it is | symptoms that point to it | lab tests that help, by their ids
+ * condition | how common it is | what it is | symptoms that point to it | lab tests that help, by their ids;
+ * one that only a hospital does stands with its name
  */
 export const conditionRows = `
 Common cold | Very common | A virus in the nose and throat. It usually passes within a week with rest and fluids. | fever, cold, cough, sore throat, blocked nose, headache | 101
 Influenza | Common | A virus that brings high fever and aching limbs. See a doctor when you are pregnant, old or short of breath. | fever, cough, body pain, headache, tiredness | 101, 206
 Tension headache | Very common | A dull pain on both sides of the head, often after stress or little sleep. | headache, stress, sleeplessness, stiff neck |
-Migraine | Common | Strong, throbbing headaches, often on one side, with a dislike of light and noise. | migraine, headache, vomiting, blurred vision |
+Migraine | Common | Strong, throbbing headaches, often on one side, with a dislike of light and noise. | migraine, headache, vomiting, blurred vision | MRI scan of the head
 Iron deficiency | Common | Too little iron for the blood. It makes people pale and tired. | tiredness, dizziness, hair loss, breathlessness | 101, 111
 Underactive thyroid | Common | The thyroid gland makes too little hormone, and everything slows down. | tiredness, weight gain, hair loss, constipation, thyroid | 105
 Diabetes | Common | The body cannot use sugar as it should. A blood test shows it. | always thirsty, frequent urination, slow wounds, high blood sugar, tiredness | 102, 103
 Acid reflux | Very common | Acid of the stomach rises into the gullet, mostly after large or late meals. | acidity, stomach pain, bad breath |
 Stomach infection | Very common | Germs in food or water upset the stomach. Drink plenty; see a doctor when there is blood or high fever. | diarrhoea, vomiting, stomach pain, fever | 101
 Urinary infection | Common | Germs in the bladder. Antibiotics help; drink plenty. | burning urine, frequent urination, pelvic pain, fever | 110
-Asthma | Common | Narrow airways that make breathing hard, often at night or with exercise. | wheezing, breathlessness, long cough, asthma |
+Asthma | Common | Narrow airways that make breathing hard, often at night or with exercise. | wheezing, breathlessness, long cough, asthma | 101, Spirometry
 Angina | Less common | The heart gets too little blood. Chest pain that lasts for more than a few minutes is an emergency: call an ambulance. | chest pain, breathlessness, palpitations, high blood pressure | 104
 Anxiety | Common | Worry that does not stop and that the body feels too. Talking about it helps. | anxiety, palpitations, sleeplessness, panic attacks |
 Muscle strain | Very common | Overworked muscles. Warmth and gentle movement help within days. | back pain, stiff neck, sprain, body pain |

@@ -1,5 +1,5 @@
 import { conditionRows } from '../../demo/conditions.ts';
-import { labTests } from '../../demo/labItems.ts';
+import { labPackages, labTests } from '../../demo/labItems.ts';
 import { specialities } from '../consultations/specialities.ts';
 import { idFor, rowsOf } from '../core/tables.ts';
 import { pictureAddress } from '../core/pictures.ts';
@@ -22,7 +22,7 @@ const conditions = rowsOf(conditionRows).map(
     common,
     about,
     signs: signs.split(', '),
-    tests: tests.split(', ').filter(Boolean).map(Number),
+    tests: tests.split(', ').filter(Boolean),
   }),
 );
 
@@ -49,6 +49,12 @@ const likely = ({ symptoms: reported }: Conversation) =>
     .toSorted((one, other) => other.matching.length - one.matching.length)
     .slice(0, 4);
 
+/** What only a hospital does has no id in the catalogue. */
+function labOf(test: string) {
+  const offered = [...labTests, ...labPackages].find(({ id }) => String(id) === test);
+  return { Level1: offered?.name ?? test, description: offered?.about ?? '', velora_id: offered?.id ?? 0 };
+}
+
 export function reportOf(origin: string, conversation: Conversation) {
   const found = likely(conversation);
   const fitting = specialities.filter((speciality) =>
@@ -66,9 +72,7 @@ export function reportOf(origin: string, conversation: Conversation) {
       name,
       url: pictureAddress(origin, 'tile', icon),
     })),
-    labs: labTests
-      .filter(({ id }) => tests.has(id))
-      .map(({ id, name, about }) => ({ Level1: name, description: about, velora_id: id })),
+    labs: [...tests].map(labOf),
     symptoms: conversation.symptoms.map((symptom) => ({
       name: capital(symptom),
       present: true,
