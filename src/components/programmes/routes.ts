@@ -8,6 +8,8 @@ export const names = [
   AppRoutes.DataEntryScreen,
   AppRoutes.OldUserSubmitScreen,
   AppRoutes.SummaryScreen,
+  AppRoutes.SymptomTracker,
+  AppRoutes.SymptomSelection,
   AppRoutes.ProgramScreen,
 ] as const;
 

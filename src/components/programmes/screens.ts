@@ -13,5 +13,8 @@ export const screens: Screens<typeof names> = {
     (await import('./glucose/form/OldUserSubmitScreen')).OldUserSubmitScreen,
   [AppRoutes.SummaryScreen]: async () => (await import('./glucose/summary/SummaryScreen')).SummaryScreen,
   [AppRoutes.ProgramScreen]: async () => (await import('./glucose/summary/ProgramScreen')).ProgramScreen,
+  [AppRoutes.SymptomTracker]: async () => (await import('./symptoms/tracker/SymptomTracker')).SymptomTracker,
+  [AppRoutes.SymptomSelection]: async () =>
+    (await import('./symptoms/search/SymptomSelection')).SymptomSelection,
   [AppRoutes.WelvioWebView]: async () => (await import('./welvio/WelvioWebView')).WelvioWebView,
 };

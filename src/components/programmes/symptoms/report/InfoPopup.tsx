@@ -1,0 +1,43 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { RemoveIconGrey } from '@/components/ui/icons/RemoveIconGrey';
+import { Overlay } from '@/components/ui/Overlay';
+import { Text } from '@/components/ui/Text';
+import { colors } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { texts } from './texts';
+
+type InfoPopupProps = { heading?: string; description: string; onClose: () => void };
+
+/** A long text at the bottom of the dimmed screen. */
+export const InfoPopup = ({ heading, description, onClose }: InfoPopupProps) => (
+  <Overlay onClose={onClose} style={styles.layer}>
+    <View style={styles.sheet}>
+      <View style={styles.head}>
+        <Text role="heading" aria-level={2} style={[texts.heading, styles.heading]}>
+          {heading}
+        </Text>
+        <Touchable {...generateTestID('button-close')} accessibilityLabel="Close" onPress={onClose}>
+          <RemoveIconGrey />
+        </Touchable>
+      </View>
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        <Text style={texts.plain}>{description}</Text>
+      </ScrollView>
+    </View>
+  </Overlay>
+);
+
+const styles = StyleSheet.create({
+  layer: { alignItems: 'stretch', justifyContent: 'flex-end' },
+  sheet: {
+    maxHeight: '60%',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: colors.WHITE,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  heading: { flex: 1 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  content: { paddingHorizontal: 16, paddingBottom: 32 },
+});

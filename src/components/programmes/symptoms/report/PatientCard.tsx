@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { viewStyles } from '@/components/ui/theme';
+import { symptomChecker } from '@/config/strings/symptomChecker';
+import { nameOf } from '@/helpers/analytics/people';
+import { getAge } from '@/helpers/dates';
+import type { Patient } from '@/providers/appCommonValues';
+import { texts } from './texts';
+
+/** Whose report it is. */
+export const PatientCard = ({ patient }: { patient?: Patient }) => (
+  <View style={styles.card}>
+    {patient && (
+      <>
+        <Text role="heading" aria-level={2} style={texts.heading}>
+          {nameOf(patient)}
+        </Text>
+        <Text style={texts.plain}>{`${getAge(patient.dateOfBirth)} Yrs  |  ${patient.gender ?? ''}`}</Text>
+      </>
+    )}
+    <Text style={[texts.plain, styles.thanks]}>
+      {symptomChecker.reportPrepared.replaceAll('0', () => patient?.firstName ?? '')}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, padding: 16 },
+  thanks: { marginTop: 8 },
+});

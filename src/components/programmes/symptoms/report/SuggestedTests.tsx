@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { SymptomReport } from '@/api/symptoms';
+import { Text } from '@/components/ui/Text';
+import { symptomChecker } from '@/config/strings/symptomChecker';
+import { InfoPopup } from './InfoPopup';
+import { MoreLessText } from './MoreLessText';
+import { OutlinedButton } from './OutlinedButton';
+import { texts } from './texts';
+
+type SuggestedTestsProps = { tests: NonNullable<SymptomReport['labs']>; onBook: () => void };
+
+export function SuggestedTests({ tests, onBook }: SuggestedTestsProps) {
+  const [info, setInfo] = useState<{ heading?: string; description: string }>();
+  return (
+    <>
+      <Text style={texts.plain}>{symptomChecker.labTestInfo}</Text>
+      {tests.map(({ Level1: name = '', description }, at) => (
+        <View key={`${at} ${name}`}>
+          <Text style={texts.name}>{`• ${name}`}</Text>
+          {!!description && (
+            <MoreLessText
+              text={description}
+              title={name}
+              linesToTruncate={1}
+              textStyle={texts.plain}
+              setInfoText={(text) => setInfo({ heading: name, description: text })}
+            />
+          )}
+        </View>
+      ))}
+      <OutlinedButton title={symptomChecker.bookTest} onPress={onBook} />
+      {info && <InfoPopup {...info} onClose={() => setInfo(undefined)} />}
+    </>
+  );
+}

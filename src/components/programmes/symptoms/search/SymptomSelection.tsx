@@ -1,0 +1,69 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/Header';
+import { Spinner } from '@/components/ui/Spinner';
+import { TextInputComponent } from '@/components/ui/TextInputComponent';
+import { colors } from '@/components/ui/theme';
+import { symptomChecker } from '@/config/strings/symptomChecker';
+import { isTicked } from './model';
+import { SymptomRow } from './SymptomRow';
+import { useSymptomSelection } from './useSymptomSelection';
+
+/** Lets the user name symptoms for a conversation with the symptom checker. */
+export function SymptomSelection() {
+  const { symptoms, isFound, ticked, ...selection } = useSymptomSelection();
+  const hasTicked = ticked.length > 0;
+  return (
+    <View style={styles.screen}>
+      <Header
+        leftIcon="backArrow"
+        onPressLeftIcon={selection.leave}
+        titleTextViewStyle={styles.search}
+        titleComponent={
+          <TextInputComponent
+            // oxlint-disable-next-line jsx-a11y/no-autofocus -- the screen is opened to type or to choose
+            autoFocus
+            value={selection.text}
+            onChangeText={selection.search}
+            editable={!hasTicked}
+            placeholder={
+              hasTicked
+                ? symptomChecker.removeSelectionPlaceholder
+                : symptomChecker.typeSymptomOrChooseFromList
+            }
+            conatinerstyles={styles.field}
+            inputStyle={styles.input}
+          />
+        }
+      />
+      <FlatList
+        data={symptoms}
+        keyExtractor={({ id, name }, at) => `${at} ${id ?? ''} ${name ?? ''}`}
+        extraData={ticked}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        renderItem={({ item }) => (
+          <SymptomRow
+            symptom={item}
+            isTicked={isFound ? undefined : isTicked(ticked, item)}
+            onPress={() => selection.press(item)}
+          />
+        )}
+      />
+      {hasTicked && (
+        <View style={styles.foot}>
+          <Button title={symptomChecker.addSelectedSymptom} onPress={selection.addTicked} />
+        </View>
+      )}
+      <Spinner visible={selection.isLoading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.WHITE },
+  search: { flexGrow: 100, alignItems: 'stretch' },
+  field: { marginVertical: 0 },
+  input: { fontSize: 14, borderBottomWidth: 0 },
+  foot: { padding: 16 },
+});

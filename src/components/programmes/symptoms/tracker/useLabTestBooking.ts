@@ -1,0 +1,90 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { AppRoutes } from '@/common/routes';
+import { within } from '@/common/within';
+import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+import { useSwitchPatient } from '@/components/home/profilePicker/useSwitchPatient';
+import { useCartReset } from '@/components/labTests/orders/actions/useCartReset';
+import { AppConfig } from '@/config/AppConfig';
+import { symptomChecker } from '@/config/strings/symptomChecker';
+import { diagnosticServiceability, getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
+import type { VeloraClient } from '@/graphql/client/client';
+import { useClient } from '@/graphql/client/context';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import { cartItemOf } from '@/helpers/labTests/items';
+import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
+import { useNewestWins } from '@/helpers/newestWins';
+import { showAlert } from '@/platform/alerts';
+import { CommonBugFender } from '@/platform/logging';
+import type { Patient } from '@/providers/appCommonValues';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
+
+const LIMIT = 15_000;
+
+async function cityOf(client: VeloraClient, { latitude, longitude }: SavedAddress) {
+  const { data } = await diagnosticServiceability(client, latitude ?? 0, longitude ?? 0, 'MOBILE');
+  return data.getDiagnosticServiceability?.serviceability?.cityID;
+}
+
+/** The tests as the cart keeps them, at the prices of the patient's city; without those that it does not offer. */
+async function testsOnOffer(client: VeloraClient, itemIds: number[], address?: SavedAddress) {
+  const city = address && (await cityOf(client, address));
+  const { data } = await getDiagnosticsByItemIdCityId(
+    client,
+    city || AppConfig.Configuration.DIAGNOSTIC_DEFAULT_CITYID,
+    itemIds,
+    Number(address?.zipcode) || null,
+  );
+  const records = data.findDiagnosticsByItemIDsAndCityID?.diagnostics ?? [];
+  return records.flatMap((record) =>
+    record?.diagnosticPricing?.length ? cartItemOf(record, { thumbnail: record.imageUrl }) : [],
+  );
+}
+
+type Booking = {
+  patient?: Patient;
+  address?: SavedAddress;
+  setLoading: (isLoading: boolean) => void;
+};
+
+/** Takes suggested lab tests to the choice of a time, for the patient of the report. */
+export function useLabTestBooking({ patient, address, setLoading }: Booking) {
+  const client = useClient();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const cart = useDiagnosticsCart();
+  const resetCart = useCartReset();
+  const current = useCurrentPatient();
+  const { switchTo } = useSwitchPatient();
+  const loads = useNewestWins();
+
+  function fillCart(cartItems: DiagnosticsCartItem[]) {
+    // Somebody else may have been selected since the report came.
+    if (patient && patient.id !== current?.id) switchTo(patient);
+    resetCart();
+    cart.setModifiedOrder({});
+    cart.setModifiedOrderItemIds([]);
+    cart.setCartItems(cartItems);
+    cart.setPatientCartItems(patient ? [{ patientId: patient.id, cartItems }] : []);
+    cart.setDeliveryAddressId(address?.id ?? '');
+  }
+
+  return (itemIds: number[]) => {
+    setLoading(true);
+    loads.run(() => within(LIMIT, testsOnOffer(client, itemIds, address), 'Asking for the lab tests'), {
+      onAnswer(cartItems) {
+        setLoading(false);
+        if (!cartItems.length) return showAlert('', symptomChecker.testUnavailable);
+        fillCart(cartItems);
+        return navigation.navigate(AppRoutes.TestSlotSelection);
+      },
+      onFailure(error) {
+        setLoading(false);
+        const operation = 'findDiagnosticsByItemIDsAndCityID_or_getDiagnosticServiceability';
+        postCTConsultAPIError(patient, 'symptom_tracker', operation, error);
+        void CommonBugFender('SympTracker_DiagApi_Err', error);
+        handleGraphQlError(error);
+      },
+    });
+  };
+}

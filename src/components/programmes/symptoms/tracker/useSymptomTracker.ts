@@ -1,0 +1,74 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { useSwitchPatient } from '@/components/home/profilePicker/useSwitchPatient';
+import { symptomChecker } from '@/config/strings/symptomChecker';
+import type { Patient } from '@/providers/appCommonValues';
+import { useCurrentPatient } from '@/providers/patients';
+import { infoClicked, otherMemberClicked } from './events';
+import { SymptomTrackerStage, type Finding, type Stage } from './model';
+import { useLabTestBooking } from './useLabTestBooking';
+import { usePatientAddress } from './usePatientAddress';
+
+const { INTRO, PATIENT_SELECTION, WEBVIEW_REDIRECTION, LOAD_SUMMARY } = SymptomTrackerStage;
+
+export function useSymptomTracker() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const current = useCurrentPatient();
+  const { switchTo } = useSwitchPatient();
+  const [stage, setStage] = useState<Stage>(INTRO);
+  const [layer, setLayer] = useState<'patients' | 'steps'>();
+  const [isLoading, setLoading] = useState(false);
+  const [finding, setFinding] = useState<Finding>({ chatId: '', report: {} });
+  // The answers stay those of one person, whoever is selected elsewhere meanwhile.
+  const [asked, setAsked] = useState<Patient>();
+  const patient = stage === INTRO || stage === PATIENT_SELECTION ? current : asked;
+  const address = usePatientAddress(patient);
+  const bookTests = useLabTestBooking({ patient, address, setLoading });
+
+  const closeLayer = () => setLayer(undefined);
+
+  return {
+    stage,
+    layer,
+    patient,
+    finding,
+    isLoading,
+    setLoading,
+    bookTests,
+    closeLayer,
+    showSteps() {
+      setLayer('steps');
+      infoClicked(patient);
+    },
+    changePatient() {
+      otherMemberClicked(patient);
+      setLayer('patients');
+    },
+    choose(chosen: Patient) {
+      switchTo(chosen);
+      closeLayer();
+    },
+    takeAdded: switchTo,
+    addPatient() {
+      closeLayer();
+      navigation.navigate(AppRoutes.EditProfile, {
+        isEdit: false,
+        isPoptype: true,
+        mobileNumber: current?.mobileNumber,
+        screenName: symptomChecker.symptomTracker,
+        goBackCallback: switchTo,
+      });
+    },
+    begin: () => setStage(PATIENT_SELECTION),
+    startConversation() {
+      setAsked(current);
+      setStage(WEBVIEW_REDIRECTION);
+    },
+    showReport(found: Finding) {
+      setFinding(found);
+      setStage(LOAD_SUMMARY);
+    },
+    restart: () => setStage(INTRO),
+  };
+}
