@@ -18,6 +18,7 @@ export function SymptomSelection() {
       <Header
         leftIcon="backArrow"
         onPressLeftIcon={selection.leave}
+        container={styles.header}
         titleTextViewStyle={styles.search}
         titleComponent={
           <TextInputComponent
@@ -62,8 +63,9 @@ export function SymptomSelection() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
+  header: { paddingRight: 0 },
   search: { flexGrow: 100, alignItems: 'stretch' },
   field: { marginVertical: 0 },
-  input: { fontSize: 14, borderBottomWidth: 0 },
+  input: { fontSize: 13, borderBottomWidth: 0 },
   foot: { padding: 16 },
 });

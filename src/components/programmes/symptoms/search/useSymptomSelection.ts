@@ -8,8 +8,10 @@ import {
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { fetchAutocompleteSymptoms, type SuggestedSymptom } from '@/api/symptoms';
+import { PubSubTypes } from '@/common/pubSubTypes';
 import { within } from '@/common/within';
 import { useNewestWins } from '@/helpers/newestWins';
+import { publish } from '@/platform/bus';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 import { selectedSymptomsAdded, symptomClicked } from './events';
@@ -26,6 +28,8 @@ export type SymptomSelectionParams = {
 
 const PAUSE = 500;
 const LIMIT = 15_000;
+
+const leave = () => publish(PubSubTypes.Back);
 
 export function useSymptomSelection() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
@@ -64,7 +68,7 @@ export function useSymptomSelection() {
   }
 
   function handBack(symptom: SuggestedSymptom) {
-    navigation.goBack();
+    leave();
     params.goBackCallback?.(symptom, chatId, params.storedMessages);
   }
 
@@ -76,7 +80,7 @@ export function useSymptomSelection() {
     isFound,
     ticked,
     isLoading,
-    leave: () => navigation.goBack(),
+    leave,
     press(symptom: SuggestedSymptom) {
       // A second tap may come while the screen is leaving.
       if (!navigation.isFocused()) return;

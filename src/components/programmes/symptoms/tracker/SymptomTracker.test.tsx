@@ -1,0 +1,145 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useLayoutEffect } from 'react';
+import { Alert } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
+import { AppConfig } from '@/config/AppConfig';
+import { symptomChecker } from '@/config/strings/symptomChecker';
+import { openFile, saveContent } from '@/platform/files';
+import type { Patient } from '@/providers/appCommonValues';
+import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { SymptomTracker } from './SymptomTracker';
+
+jest.setTimeout(60_000);
+jest.mock('@/platform/files', () => ({
+  saveContent: jest.fn(async (uri: string, name: string, type: string) => ({ uri, name, type, size: 1 })),
+  openFile: jest.fn(async () => {}),
+}));
+const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+beforeEach(() => told.mockClear());
+
+const useEverything = () => ({ cart: useDiagnosticsCart(), ...useAllCurrentPatients() });
+let now: ReturnType<typeof useEverything>;
+function Reader() {
+  const everything = useEverything();
+  useLayoutEffect(() => {
+    now = everything;
+  });
+  return null;
+}
+const Tracker = () => (
+  <DiagnosticsCartProvider>
+    <SymptomTracker />
+    <Reader />
+  </DiagnosticsCartProvider>
+);
+
+const personCalled = (name: string) => now.allCurrentPatients.find((one) => one.firstName === name)!;
+const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name }, { timeout: 10_000 }));
+const say = (message: string) =>
+  fireEvent(screen.getByTestId('webview'), 'message', { nativeEvent: { data: message } });
+const pageAddress = async () =>
+  new URL((await screen.findByTestId('webview')).props.source.uri as string).searchParams;
+
+/** Answers the questions of the page that is open, and gives what the page then tells. */
+async function answer(...symptoms: string[]) {
+  const given = await pageAddress();
+  const form = new URLSearchParams(symptoms.map((symptom) => ['symptom', symptom]));
+  form.set('token', given.get('utm_token')!);
+  form.set('patient', given.get('patientId')!);
+  const reply = await fetch(`${AppConfig.Configuration.SYMPURL_CONFIG[0]}/api/v2/chatbot`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+    body: form.toString(),
+  });
+  return reply.text();
+}
+
+async function startConversation() {
+  await press('PROCEED');
+  await press('PROCEED');
+}
+
+test('the report and the lab tests are for whoever was chosen, also when somebody else is selected later', async () => {
+  await showWidget('9800319201', Tracker, [
+    AppRoutes.EditProfile,
+    AppRoutes.TestSlotSelection,
+    AppRoutes.DoctorSearchListing,
+  ]);
+  await press('PROCEED');
+  await press('Select Another Member');
+  await press('+ADD MEMBER');
+  const [, adding] = (await whereItLed())!;
+  const { goBackCallback } = adding as { goBackCallback: (added: Patient) => void };
+  await act(() => goBackCallback(personCalled('Ishaan')));
+  screen.getByText('Name - Ishaan Rao');
+
+  await press('Select Another Member');
+  await press('Rohan');
+  const rohan = personCalled('Rohan');
+  screen.getByText('Name - Rohan Rao');
+  await press('PROCEED');
+  expect((await pageAddress()).get('patientId')).toBe(rohan.id);
+
+  await say('no message of ours');
+  await say('null');
+  await say(await answer('Fever'));
+  await screen.findByText(/^Thank you Rohan\./);
+
+  await press(/^CONSULT DOCTOR, /);
+  expect(await whereItLed()).toEqual([
+    AppRoutes.DoctorSearchListing,
+    { MoveDoctor: 'MoveDoctor', specialities: [expect.stringContaining('General Physician')] },
+  ]);
+  await act(() => now.setCurrentPatientId(personCalled('Asha').id));
+  screen.getByText(/^Thank you Rohan\./);
+
+  await press('BOOK LAB TESTS');
+  expect(await whereItLed()).toEqual([AppRoutes.TestSlotSelection, undefined]);
+  expect(now.currentPatient?.id).toBe(rohan.id);
+  const { cartItems, patientCartItems, deliveryAddressId } = now.cart;
+  expect(cartItems.map(({ name }) => name)).toContain('Complete Blood Count (CBC)');
+  expect(cartItems.every(({ price }) => Number(price) > 0)).toBe(true);
+  expect(patientCartItems).toEqual([{ patientId: rohan.id, cartItems }]);
+  expect(deliveryAddressId).not.toBe('');
+  expect(await toldBy('9800319201', 'Symptoms_Book lab Test Clicked')).toMatchObject({
+    'Patient Name': 'Rohan Rao',
+    'Suggested Lab Tests': expect.stringContaining('Complete Blood Count (CBC)'),
+  });
+});
+
+test('a report that does not come is asked for again, without a second round of questions', async () => {
+  await showWidget('9800319202', Tracker);
+  await startConversation();
+  const end = await answer('Migraine');
+  const send = globalThis.fetch;
+  globalThis.fetch = async () => {
+    throw new TypeError('Network request failed');
+  };
+  await say(end);
+  await screen.findByText('Your report could not be loaded. Your answers are kept.');
+  globalThis.fetch = send;
+  await press('TRY AGAIN');
+  await screen.findByText('SYSTEM ASSESSMENT REPORT');
+
+  // Its one suggestion is a test that only a hospital does.
+  await press('BOOK LAB TESTS');
+  expect(told).toHaveBeenLastCalledWith('', symptomChecker.testUnavailable, undefined, undefined);
+  expect(now.cart.cartItems).toEqual([]);
+
+  await press('DOWNLOAD REPORT');
+  await waitFor(() => expect(openFile).toHaveBeenCalledTimes(1));
+  const [content, name] = jest.mocked(saveContent).mock.lastCall!;
+  expect(Buffer.from(content, 'base64').toString()).toMatch(/^%PDF/);
+  expect(name).toMatch(/^VeloraSymptomReport\d+\.pdf$/);
+
+  jest.mocked(saveContent).mockRejectedValueOnce(new Error('The disk is full'));
+  await press('DOWNLOAD REPORT');
+  await waitFor(() => expect(told.mock.lastCall?.[0]).toBe('Uh oh.. :('));
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+
+  await press('RESTART ASSESSMENT');
+  await screen.findByText('How it works ?');
+});
