@@ -110,6 +110,7 @@ const given: Record<string, object> = {
     selfUpload: 'Clinical Document',
     imageArray: pages,
   },
+  SymptomSelection: { chatId: 'chat', defaultSymptoms: [{ id: '1', name: 'Fever' }] },
   NeedHelpQueryDetails: { queryIdLevel1: 'health_records' },
   NeedHelpContentView: {
     queryName1: 'Medicines',
