@@ -174,6 +174,7 @@ const links: Row[] = [
   ],
   [app('recommended-products'), 'MedicineListing', { title: 'RECOMMENDED PRODUCTS' }],
   [app('helpchatscreen?t1'), 'HelpChatScreen', { ticket: { id: 't1' } }],
+  [app('testreport?340000005'), 'HealthRecordDetails', { movedFrom: 'deeplink', id: '340000005' }],
   [app('phrcdlistingscreen'), 'ClinicalDocumentListing', { apiCall: true, allProfileClick: false }],
   [app('revamped-upload-prescription'), 'UploadPrescription'],
   [app('chatroomredirect?a1'), 'Consult', { redirectToChatRoom: true, redirectedAptmntId: 'a1' }],

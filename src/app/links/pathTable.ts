@@ -63,6 +63,8 @@ export const pathNameMapping: PathRow[] = [
   { words: 'corporatemembership', route: 'corporatemembership' },
   { words: 'vaccinelisting', route: 'vaccinelisting' },
   { words: 'carepersona,carePersona', route: 'carepersona', carries: ['mobileNumber', 'carePersonaId'] },
+  // Before the next, which holds this word too.
+  { words: 'testreport', route: 'TestReport', carries: [] },
   {
     words: 'phrtestreport',
     route: 'phrtestreport',
@@ -77,7 +79,6 @@ export const pathNameMapping: PathRow[] = [
   { words: 'consultpackage', route: 'consultpackage', carries: [] },
   { words: 'consultpackagepurchased', route: 'consultpackagepurchased', carries: [] },
   { words: 'lab-tests-category,testlisting,test-listing', route: 'TestListing', carries: [] },
-  { words: 'testreport', route: 'TestReport', carries: [] },
   { words: 'orderstest,mytestorders,orders', route: 'MyTestOrders' },
   { words: 'myorderrating', route: 'MyOrderRating', carries: [] },
   { words: 'prescription-review', route: 'UploadPrescription' },
