@@ -3,6 +3,7 @@ import type { Screens } from '@/common/screenEntry';
 import type { names } from './routes';
 
 const hub = async () => (await import('./hub/HealthRecordsHome')).HealthRecordsHome;
+const report = async () => (await import('./report/TestReport')).TestReport;
 
 export const screens: Screens<typeof names> = {
   [AppRoutes.HealthRecordsHome]: hub,
@@ -22,9 +23,8 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.HealthRecordDetails]: async () =>
     (await import('./record/HealthRecordDetails')).HealthRecordDetails,
   [AppRoutes.TestReportScreen]: async () => (await import('./reportList/TestReportScreen')).TestReportScreen,
-  [AppRoutes.SelfReportDetailsScreen]: async () =>
-    (await import('./report/TestReport')).SelfReportDetailsScreen,
-  [AppRoutes.TestReportViewScreen]: async () => (await import('./report/TestReport')).TestReportViewScreen,
+  [AppRoutes.SelfReportDetailsScreen]: report,
+  [AppRoutes.TestReportViewScreen]: report,
   [AppRoutes.MedicineConsultDetails]: async () =>
     (await import('./pages/medicine/MedicineConsultDetails')).MedicineConsultDetails,
   [AppRoutes.InformativeContent]: async () => (await import('./pages/InformativeContent')).InformativeContent,

@@ -17,6 +17,8 @@ type FilePreviewProps = {
   fileName?: string | null;
   /** For a document whose name does not tell that it is a PDF. */
   isPdf?: boolean;
+  /** What a picture without a name is called. */
+  imageName?: string;
 };
 
 const SIDES = 20;
@@ -24,11 +26,11 @@ const HEIGHT = 425;
 const endsAsPdf = (text?: string | null) => /\.pdf$/i.test(text ?? '');
 
 /** A file of a record: its picture or first page, which a tap opens to be read. */
-export function FilePreview({ url, fileName, isPdf }: FilePreviewProps) {
+export function FilePreview({ url, fileName, isPdf, imageName = 'Image' }: FilePreviewProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const [isOpen, setIsOpen] = useState(false);
   const showsPage = isPdf ?? (endsAsPdf(fileName) || endsAsPdf(url.split(/[?#]/)[0]));
-  const name = fileName || (showsPage ? 'Document.pdf' : 'Image');
+  const name = fileName || (showsPage ? 'Document.pdf' : imageName);
 
   const open = () =>
     showsPage

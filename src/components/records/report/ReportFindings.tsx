@@ -4,18 +4,18 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { CollapseCard } from '../parts/CollapseCard';
 import { verdictOn } from './classifier';
-import { resultsOf, testsOf, type Report } from './model';
+import { isOwn, resultsOf, testsOf, type Report } from './model';
 import { ResultRow } from './ResultRow';
 import { keyOf } from './useExplanations';
 import type { useTestReport } from './useTestReport';
 
-type ReportFindingsProps = { report: Report; isOwn: boolean } & Pick<
+type ReportFindingsProps = { report: Report } & Pick<
   ReturnType<typeof useTestReport>,
   'explanations' | 'explain' | 'history'
 >;
 
 /** The tests of a report, each with its values. */
-export function ReportFindings({ report, isOwn, explanations, explain, history }: ReportFindingsProps) {
+export function ReportFindings({ report, explanations, explain, history }: ReportFindingsProps) {
   return testsOf(report).map((test, at) => {
     const { labTestName } = test;
     const results = resultsOf(test);
@@ -29,7 +29,7 @@ export function ReportFindings({ report, isOwn, explanations, explain, history }
           <ResultRow
             key={index}
             value={value}
-            verdict={verdictOn(value, isOwn)}
+            verdict={verdictOn(value, isOwn(test))}
             explanation={explanations.get(keyOf(labTestName, value.parameterName))}
             onExplain={(explanation) => explain(explanation, test)}
             onHistory={

@@ -38,6 +38,7 @@ export function ResultRow({ value, verdict, explanation, onExplain, onHistory }:
   const result = value.result ?? '';
   const look = looks[verdict];
   const isLong = result.length > LONG_RESULT;
+  const standsBeside = (range?.length ?? 0) <= LONG_RANGE;
   return (
     <View style={[styles.row, { borderLeftColor: look.edge }]}>
       <View style={styles.line}>
@@ -55,8 +56,8 @@ export function ResultRow({ value, verdict, explanation, onExplain, onHistory }:
           </Touchable>
         )}
       </View>
-      <View style={[styles.values, (range?.length ?? 0) > LONG_RANGE && styles.below]}>
-        <View style={styles.value}>
+      <View style={standsBeside ? styles.columns : styles.rows}>
+        <View style={[styles.value, standsBeside && styles.column]}>
           <Text style={styles.label}>Result:</Text>
           <Text
             numberOfLines={isLong ? 3 : undefined}
@@ -75,7 +76,7 @@ export function ResultRow({ value, verdict, explanation, onExplain, onHistory }:
           )}
         </View>
         {!!range && (
-          <View style={styles.value}>
+          <View style={[styles.value, standsBeside && [styles.column, styles.divided]]}>
             <Text style={styles.label}>Range:</Text>
             <Text style={styles.range}>{`${range} ${unit ?? ''}`}</Text>
           </View>
@@ -117,9 +118,11 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { ...fonts.IBMPlexSansSemiBold(14), flex: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   icon: { width: 20, height: 20 },
-  values: { flexDirection: 'row', gap: 12 },
-  below: { flexDirection: 'column' },
-  value: { flexShrink: 1, flexGrow: 1, alignItems: 'flex-start', gap: 2 },
+  columns: { flexDirection: 'row', gap: 12 },
+  rows: { gap: 8 },
+  value: { alignItems: 'flex-start', gap: 2 },
+  column: { flex: 1 },
+  divided: { paddingLeft: 12, borderLeftWidth: 1, borderLeftColor: 'rgba(2, 71, 91, 0.2)' },
   label: { ...fonts.IBMPlexSansRegular(12), color: readable.faded },
   result: { ...fonts.IBMPlexSansSemiBold(14), paddingHorizontal: 4, lineHeight: 20, borderRadius: 4 },
   range: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },

@@ -6,7 +6,7 @@ import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFr
 import { getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
 import { openFile, saveFile, shareFile } from '@/platform/files';
 import { signInForTests } from '../../../../jest/signIn';
-import { SelfReportDetailsScreen, TestReportViewScreen } from './TestReport';
+import { TestReport } from './TestReport';
 import type { TestReportParams } from './useTestReport';
 
 jest.mock('@/platform/files', () => ({
@@ -18,8 +18,8 @@ jest.setTimeout(60_000);
 const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 beforeEach(() => void told.mockClear());
 
-const open = (mobile: string, params: TestReportParams, Screen = SelfReportDetailsScreen) =>
-  showWidget(mobile, Screen, [AppRoutes.InformativeContent], {}, params);
+const open = (mobile: string, params: TestReportParams) =>
+  showWidget(mobile, TestReport, [AppRoutes.InformativeContent], {}, params);
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 
 async function recordsOf(mobile: string) {
@@ -81,7 +81,7 @@ test('the history of a value leads to the report in which it stands', async () =
 
 test('a report with several files is downloaded as one', async () => {
   const healthrecordId = await documentOf('9805100106', 'Travel check');
-  await open('9805100106', { healthrecordId }, TestReportViewScreen);
+  await open('9805100106', { healthrecordId });
   await screen.findByText('Hepatitis B Screen');
   screen.getByText('Urine Routine');
   await press('DOWNLOAD TEST REPORT');
@@ -95,7 +95,7 @@ test('a report with several files is downloaded as one', async () => {
 test('the hospital’s document is fetched where none came with the report', async () => {
   const { tests } = await recordsOf('9805100107');
   const data = tests.find((test) => test?.labTestName === 'Blood Culture')!;
-  await open('9805100107', { data }, TestReportViewScreen);
+  await open('9805100107', { data });
   await press('Open Report.pdf');
   await press('READ MORE of Growth');
   expect(await screen.findByText('COMMENTS:')).toBeTruthy();
@@ -105,7 +105,7 @@ test('a health check is kept for the user when it is shared', async () => {
   jest.mocked(openFile).mockClear();
   jest.mocked(shareFile).mockClear();
   const [data] = (await recordsOf('9805100108')).checks;
-  await open('9805100108', { data: data! }, TestReportViewScreen);
+  await open('9805100108', { data: data! });
   await screen.findByText('Annual Health Check');
   await press('Share the report');
   await waitFor(() => expect(openFile).toHaveBeenCalledTimes(1));

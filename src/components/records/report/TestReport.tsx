@@ -12,23 +12,16 @@ import { getEmptyListComponent } from '../parts/emptyList';
 import { FilePreview } from '../parts/FilePreview';
 import { ProfileImageComponent } from '../parts/ProfileImageComponent';
 import { CombinedBarChart } from './history/CombinedBarChart';
-import { isOfHospital, testsOf } from './model';
+import { testsOf } from './model';
 import { ReportFindings } from './ReportFindings';
 import { ReportHead } from './ReportHead';
 import { useTestReport } from './useTestReport';
 
-type TestReportProps = {
-  /** The user wrote it down: no laboratory has judged its values. */
-  isOwn?: boolean;
-};
-
-export const SelfReportDetailsScreen = () => <TestReport isOwn />;
-export const TestReportViewScreen = () => <TestReport />;
-
-/** A test report with its findings and files. */
-function TestReport({ isOwn = false }: TestReportProps) {
+/** A test report with its findings and files, whoever wrote it. */
+export function TestReport() {
   const page = useTestReport();
   const { report, state, history } = page;
+  const [file] = page.files;
   const { bottom } = useSafeAreaInsets();
   const [showsFindings, setShowsFindings] = useState(true);
   const [showsNotes, setShowsNotes] = useState(false);
@@ -48,7 +41,7 @@ function TestReport({ isOwn = false }: TestReportProps) {
             <ReportHead report={report} onShare={page.share} />
             {testsOf(report).length > 0 && (
               <CollapseCard heading="DETAILED FINDINGS" collapse={showsFindings} onPress={setShowsFindings}>
-                <ReportFindings {...page} report={report} isOwn={isOwn} />
+                <ReportFindings {...page} report={report} />
               </CollapseCard>
             )}
             {!!report.additionalNotes && (
@@ -58,7 +51,7 @@ function TestReport({ isOwn = false }: TestReportProps) {
                 </Text>
               </CollapseCard>
             )}
-            <FirstFile file={page.files[0]} isOfHospital={isOwn && isOfHospital(report)} />
+            {file && <FilePreview url={file.file_Url} fileName={file.fileName} imageName="Test.png" />}
             <View style={styles.download}>
               <Button title="DOWNLOAD TEST REPORT" onPress={page.download} />
             </View>
@@ -78,16 +71,6 @@ function TestReport({ isOwn = false }: TestReportProps) {
       )}
     </View>
   );
-}
-
-type FirstFileProps = { file?: { fileName?: string | null; file_Url: string }; isOfHospital: boolean };
-
-function FirstFile({ file, isOfHospital }: FirstFileProps) {
-  if (!file) return null;
-  const name = file.fileName || 'Test.png';
-  // Among the user's own reports the hospital's documents are there to be downloaded; only its pages are shown.
-  if (isOfHospital && !/\.png$/i.test(name)) return null;
-  return <FilePreview url={file.file_Url} fileName={name} isPdf={isOfHospital || /\.pdf$/i.test(name)} />;
 }
 
 const styles = StyleSheet.create({

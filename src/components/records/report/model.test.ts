@@ -36,7 +36,7 @@ test('a history has numbers of one unit in the order of their dates', () => {
 });
 
 test('a value leads to the report of the same person', () => {
-  const results = [{ parameterName: 'HbA1c', result: '5.9', resultDate: 30 }];
+  const results = [{ parameterName: 'HbA1c', loincCode: '4548-4', result: '5.9', resultDate: 30 }];
   const file = { fileName: 'a.pdf', downloadUrl: 'https://files.test/a' };
   const own = {
     id: '1',
@@ -48,11 +48,13 @@ test('a value leads to the report of the same person', () => {
     testResultFiles: [file],
   };
   const tests = [own, { ...own, id: '2', uhid: 'V.2' }];
-  const found = reportOf(tests, { testName: 'HbA1c', uhid: 'V.1', at: 30 })!;
+  const place = { testName: 'HbA1c', loincCode: '4548-4', uhid: 'V.1', at: 30 };
+  const found = reportOf(tests, place)!;
   expect(found.id).toBe('1');
   expect(testsOf(found)).toEqual([found]);
   expect(filesOf(found)).toHaveLength(1);
-  expect(reportOf(tests, { testName: 'HbA1c', uhid: 'V.1', at: 31 })).toBeUndefined();
+  expect(reportOf(tests, { ...place, testName: 'Diabetes Panel' })?.id).toBe('1');
+  expect(reportOf(tests, { ...place, at: 31 })).toBeUndefined();
 
   const whole = reportIn(tests, 'd')!;
   expect(testsOf(whole)).toEqual(tests);

@@ -1,6 +1,8 @@
 import { compact } from 'es-toolkit/array/compact';
+import { sortBy } from 'es-toolkit/array/sortBy';
 import { common } from '@/config/strings/common';
 import { calendarRead, showDate, type Instant } from '@/helpers/dates';
+import { getSourceName } from '@/helpers/profiles';
 import { isDate } from '../record/model';
 
 type Text = string | null | undefined;
@@ -24,6 +26,7 @@ export type LabTest = {
   documentName?: Text;
   labTestName?: Text;
   labTestSource?: Text;
+  source?: Text;
   labTestRefferedBy?: Text;
   siteDisplayName?: Text;
   additionalNotes?: Text;
@@ -48,6 +51,12 @@ export type Report = LabTest & {
   downloadUrl?: Text;
 };
 
+export const sourceOf = ({ labTestSource, siteDisplayName, source }: LabTest) =>
+  getSourceName(labTestSource, siteDisplayName, source);
+
+/** The user uploaded it, or wrote it down. */
+export const isOwn = (test: LabTest) => sourceOf(test) === common.clicnical_document_text;
+
 export const isOfHospital = ({ labTestSource }: LabTest) => labTestSource === 'Hospital';
 
 /** The tests of a report, whichever of its two forms it has. */
@@ -57,9 +66,13 @@ export const testsOf = (report: Report): readonly LabTest[] =>
 export const resultsOf = ({ labTestResults }: LabTest) =>
   compact(labTestResults ?? []).filter(({ result }) => result);
 
+/** The tests of a document as the document has them; lists bring the newest first. */
+export const inOrder = <Test extends LabTest>(tests: readonly Test[]) =>
+  sortBy(tests, [({ testSequence }) => Number(testSequence) || 0]);
+
 /** All tests that came from one document. */
 export function reportIn(tests: readonly LabTest[], documentId: string): Report | undefined {
-  const reports = tests.filter((test) => test.documentId === documentId);
+  const reports = inOrder(tests.filter((test) => test.documentId === documentId));
   return reports[0] && { ...reports[0], reports };
 }
 

@@ -92,9 +92,9 @@ export function useTestReport() {
 
     /** Opens the report in which a value of the history stands. */
     choose({ at }: Point) {
-      const { testName } = history.history ?? {};
+      const { testName, tapped } = history.history ?? {};
       history.close();
-      const chosen = reportOf(tests, { testName, uhid: report?.uhid, at });
+      const chosen = reportOf(tests, { testName, loincCode: tapped?.loincCode, uhid: report?.uhid, at });
       if (chosen) show(chosen);
       else handleGraphQlError(undefined, 'Report is yet not available');
     },

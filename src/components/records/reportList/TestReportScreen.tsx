@@ -4,9 +4,10 @@ import { PrivacyNote } from '../lists/PrivacyNote';
 import { RecordListFrame } from '../lists/RecordListFrame';
 import { SortMenu } from '../lists/SortMenu';
 import { HealthRecordCard } from '../parts/HealthRecordCard';
+import { isOwn } from '../report/model';
 import { BillRecordCard } from './BillRecordCard';
 import { textsOf } from './cardTexts';
-import { FILTER_TYPE, isOwn, type Card } from './model';
+import { FILTER_TYPE, type Card } from './model';
 import { useTestReports } from './useTestReports';
 
 /** What laboratories and health checks have found. */

@@ -1,13 +1,6 @@
 import { getPrescriptionDate } from '@/helpers/dates';
-import {
-  FILTER_TYPE,
-  isOwn,
-  packageOf,
-  sourceOf,
-  type ListedReport,
-  type SingleCard,
-  type Sorting,
-} from './model';
+import { isOwn, sourceOf } from '../report/model';
+import { FILTER_TYPE, packageOf, type ListedReport, type SingleCard, type Sorting } from './model';
 
 const NO_SOURCE = '-';
 

@@ -4,8 +4,8 @@ import { EDIT_PATIENT_LAB_TEST_RECORD_V1 } from '@/graphql/documents/records/wri
 import { instantRead } from '@/helpers/dates';
 import { settle } from '@/helpers/settle';
 import { testOf, testsToSend } from '../form/tests/tests';
-import type { Result } from '../report/model';
-import { inOrder, type Parameter, type ReportEntry } from './model';
+import { inOrder, type Result } from '../report/model';
+import type { Parameter, ReportEntry } from './model';
 
 type Asking = {
   client: VeloraClient;

@@ -4,14 +4,13 @@ import { uniqBy } from 'es-toolkit/array/uniqBy';
 import { omit } from 'es-toolkit/object/omit';
 import { common } from '@/config/strings/common';
 import { calendarRead, showDate } from '@/helpers/dates';
-import { getSourceName } from '@/helpers/profiles';
 import { initialSortByDays, type RecordSection } from '@/helpers/records/recordGroups';
 import { nameFormater } from '@/helpers/text';
-import { testsOf, type LabTest, type Report, type Result } from '../report/model';
+import { inOrder, isOwn, testsOf, type LabTest, type Report, type Result } from '../report/model';
 
 type Text = string | null | undefined;
 
-export type ListedReport = Report & { source?: Text; observation?: Text };
+export type ListedReport = Report & { observation?: Text };
 export type ReportEntry = { type: 'testReports' | 'healthCheck'; data: ListedReport };
 
 export const FILTER_TYPE = {
@@ -34,22 +33,12 @@ export type Card = SingleCard | BillCard;
 const PRODUCT = 'VLHB';
 const NO_BILL = 'null';
 
-export const sourceOf = ({ labTestSource, siteDisplayName, source }: ListedReport) =>
-  getSourceName(labTestSource, siteDisplayName, source);
-
-/** The user uploaded it, or wrote it down. */
-export const isOwn = (report: ListedReport) => sourceOf(report) === common.clicnical_document_text;
-
 const hasDocument = ({ type, data }: ReportEntry) =>
   type === 'testReports' && Boolean(data.documentId) && (data.labTestSource === PRODUCT || isOwn(data));
 
 /** Under which a report is deleted: the tests of one document go together. */
 export const idOf = (entry: ReportEntry) =>
   (hasDocument(entry) ? entry.data.documentId : entry.data.id) ?? '';
-
-/** The tests of a document as the document has them; lists bring the newest first. */
-export const inOrder = <Test extends LabTest>(tests: readonly Test[]) =>
-  sortBy(tests, [({ testSequence }) => Number(testSequence) || 0]);
 
 /** The tests of one document as one report; what comes from a laboratory stays as it is. */
 export function reportsIn(entries: readonly ReportEntry[]) {

@@ -18,7 +18,7 @@ import { publish } from '@/platform/bus';
 import { useRecordDownload } from '../download/useRecordDownload';
 import type { AddRecordParams } from '../form/params';
 import { addingStarted } from '../lists/events';
-import { filesOf } from '../report/model';
+import { filesOf, isOwn } from '../report/model';
 import type { TestReportParams } from '../report/useTestReport';
 import { useRecordList } from '../useRecordList';
 import { whomToAskFor, type Whom } from '../whose';
@@ -26,7 +26,6 @@ import { dropParameter } from './dropParameter';
 import { reportDeleted, reportLinked, reportSeen } from './events';
 import {
   idOf,
-  isOwn,
   reportsIn,
   sectionsOf,
   type ListedReport,

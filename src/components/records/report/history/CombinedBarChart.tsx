@@ -11,7 +11,6 @@ import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { calendarRead, showDate } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
-import { numberIn } from '../classifier';
 import { HistoryChart } from './HistoryChart';
 import { changeAt, type Point } from './model';
 import type { History } from './useHistory';
@@ -31,7 +30,7 @@ const dayOf = ({ at }: Point) => showDate(calendarRead(at), common.date_placehol
 export function CombinedBarChart({ history, labTestSource, onClickClose, onChoose }: CombinedBarChartProps) {
   const { points, tapped, testName } = history;
   // The value that was tapped, or else the latest.
-  const start = points.findLastIndex(({ value }) => value === numberIn(tapped.result));
+  const start = points.findIndex(({ at }) => at === Number(tapped.resultDate));
   const [selected, setSelected] = useState(start < 0 ? points.length - 1 : start);
   const point = points[selected]!;
   const unit = tapped.unit ?? '';

@@ -36,16 +36,21 @@ export function changeAt(points: readonly Point[], at: number) {
   return before && (points[at]!.value - before.value).toFixed(2);
 }
 
+type Place = { testName: Text; loincCode: Text; uhid: Text; at: number };
+
 /** The report in which a value stands, with all that was measured for the test at that time. */
-export function reportOf(
-  tests: readonly LabTest[],
-  { testName, uhid, at }: { testName: Text; uhid: Text; at: number },
-): Report | undefined {
-  const found = tests.flatMap((test) => {
-    if (test.labTestName !== testName || (test.uhid ?? '') !== (uhid ?? '')) return [];
+export function reportOf(tests: readonly LabTest[], place: Place): Report | undefined {
+  const { testName, loincCode, uhid, at } = place;
+  const measured = tests.flatMap((test) => {
+    if ((test.uhid ?? '') !== (uhid ?? '')) return [];
     const results = resultsOf(test).filter(({ resultDate }) => Number(resultDate) === at);
     return results.length ? [{ test, results }] : [];
   });
+  // Another laboratory may have measured the same value with a test of another name.
+  const chosen =
+    measured.find(({ test }) => test.labTestName === testName) ??
+    measured.find(({ results }) => results.some((result) => result.loincCode === loincCode));
+  const found = measured.filter(({ test }) => test.labTestName === chosen?.test.labTestName);
   const last = found.at(-1);
   return (
     last && {
