@@ -17,12 +17,13 @@ type Joined = { name: string; joinedAt: number; isEligible: boolean; firstOrderA
 type Referee = { id: string; name: string; registrationDate: string };
 type Referrals = { joined: Joined[]; referee: Referee | null };
 
-const referrals = perAccount(({ kind }: Account): Referrals => {
+const referrals = perAccount(({ kind, people }: Account): Referrals => {
   const now = Date.now();
   const joined =
     kind === 'member'
       ? [
           { name: 'Dev Menon', joinedAt: now - 3 * DAY, isEligible: true, firstOrderAt: () => undefined },
+          { name: 'Nisha Pillai', joinedAt: now - 4 * DAY, isEligible: false, firstOrderAt: () => undefined },
           {
             name: 'Kavya Iyer',
             joinedAt: now - 12 * DAY,
@@ -31,7 +32,11 @@ const referrals = perAccount(({ kind }: Account): Referrals => {
           },
         ]
       : [];
-  return { joined, referee: null };
+  const referee =
+    kind === 'family'
+      ? { id: randomUUID(), name: nameOf(people[0]), registrationDate: text(now - 10 * DAY) }
+      : null;
+  return { joined, referee };
 });
 
 export const getCampaignInfo = () => campaign;

@@ -3,6 +3,7 @@ import { Linking } from 'react-native';
 import { settings } from '@/config/settings';
 import { publish, subscribe } from '@/platform/bus';
 import { report } from '@/platform/localServices';
+import { target } from '@/platform/os';
 import { secrets } from '@/platform/secrets';
 
 /** What a link carries, by the names that the link itself gives. */
@@ -24,11 +25,15 @@ export { applicationId };
 /** What the store knows of the link that led to the install; empty where it tells nothing. */
 export const installReferrer = () => getInstallReferrerAsync().catch(() => '');
 
+/** A browser installs nothing: there the first address tells what a store would. */
+const firstLink = async () =>
+  target === 'web' ? ((await Linking.getInitialURL())?.split('?')[1] ?? '') : installReferrer();
+
 async function readInstall(): Promise<LinkData> {
   const isKnown = await secrets.get(LAUNCHED).catch(() => 'true');
   if (isKnown) return { is_first_launch: false };
   await secrets.set(LAUNCHED, 'true').catch(() => {});
-  const given = Object.fromEntries(new URLSearchParams(await installReferrer()));
+  const given = Object.fromEntries(new URLSearchParams(await firstLink()));
   return { ...given, is_first_launch: true };
 }
 

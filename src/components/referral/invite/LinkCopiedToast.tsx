@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { readable } from '@/components/ui/readable';
+import { generateTestID } from '@/helpers/testId';
+
+const COPIED = 'Link Copied';
+
+export function LinkCopiedToast() {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View role="alert" style={[styles.card, { marginBottom: 12 + bottom }]}>
+      <Text {...generateTestID(COPIED)} style={styles.text}>
+        {COPIED}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    marginHorizontal: 16,
+    padding: 14,
+    borderRadius: 10,
+    backgroundColor: readable.green,
+  },
+  text: { ...fonts.IBMPlexSansSemiBold(14), color: colors.WHITE },
+});

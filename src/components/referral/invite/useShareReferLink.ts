@@ -1,0 +1,91 @@
+import {
+  useIsFocused,
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { useLoad } from '@/components/help/shared/useLoad';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { uxCamScreenName } from '@/config/strings/screenNames';
+import { useClient } from '@/graphql/client/context';
+import { CleverTapEventName as events } from '@/helpers/analytics/names';
+import { goTo } from '@/helpers/goTo';
+import { navigateToHome } from '@/helpers/navigation';
+import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { useCurrentPatient } from '@/providers/patients';
+import { askForRewards, refereeExpiry, type Referee } from '../shared/rewards';
+import { useInvite } from '../shared/useInvite';
+import { useReferralEvent } from '../shared/useReferralEvent';
+
+const DEEPLINK = 'deeplink';
+const TOAST_MS = 2000;
+
+/** What the user got for having been invited, as long as it can be spent. */
+export function liveReward(referee: Referee | null | undefined) {
+  const expiry = refereeExpiry(referee?.registrationDate);
+  return referee?.name && referee.rewardEligibility && expiry && dayjs().isBefore(expiry)
+    ? { value: referee.rewardValue, expiry }
+    : undefined;
+}
+
+export function useShareReferLink() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { comingFrom } = (useRoute().params ?? {}) as { comingFrom?: string };
+  const client = useClient();
+  const patientId = useCurrentPatient()?.id;
+  const post = useReferralEvent('Referral page');
+  const invite = useInvite();
+  const rewards = useLoad('ShareReferralLink_generatingCampaignId', () =>
+    askForRewards(client, patientId ?? ''),
+  );
+  const [isCopied, setCopied] = useState(false);
+
+  useEffect(() => tagScreenForUxCam(uxCamScreenName['refer&Earn']), []);
+  const start = useEffectEvent(() => {
+    invite.prepare();
+    rewards.load();
+  });
+  useEffect(() => {
+    if (patientId) start();
+  }, [patientId]);
+  const reportView = useEffectEvent(() => post(events.REFERRAL_HOMEPAGE_VIEWED, comingFrom ?? DEEPLINK));
+  useEffect(() => reportView(), [comingFrom]);
+  useBackPress(useIsFocused() && comingFrom === DEEPLINK, () => navigateToHome({}, true));
+
+  useEffect(() => {
+    if (!isCopied) return undefined;
+    const timer = setTimeout(() => setCopied(false), TOAST_MS);
+    return () => clearTimeout(timer);
+  }, [isCopied]);
+
+  return {
+    reward: liveReward(rewards.answer?.referee),
+    isCopied,
+    isBusy: invite.isBusy,
+    leave: () => navigation.goBack(),
+    spend: () => goTo({ name: AppRoutes.MEDICINES }),
+    inviteOnWhatsApp: () =>
+      invite.shareOnWhatsApp('OnWhatsUpShare', () => post(events.REFERAL_LINK_SHARE, 'Whatsapp')),
+    copyLink: () =>
+      invite.copyLink(() => {
+        setCopied(true);
+        post(events.REFERAL_LINK_SHARE, 'Copy Link');
+      }),
+    openTerms() {
+      post(events.REFERRAL_TNC_FAQ_CLICKED, 'TnC');
+      navigation.navigate(AppRoutes.RefererTermsAndCondition);
+    },
+    openQuestions() {
+      post(events.REFERRAL_TNC_FAQ_CLICKED, 'FAQ');
+      navigation.navigate(AppRoutes.RefererFAQ);
+    },
+    openRewards() {
+      post(events.REFERRAL_CHECK_REWARDS_CLICKED, 'Referral Page');
+      navigation.navigate(AppRoutes.YourRewardsScreen);
+    },
+  };
+}

@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useLoad } from '@/components/help/shared/useLoad';
+import { useClient } from '@/graphql/client/context';
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { updateUserProfileWithReferrInformation } from '@/helpers/profiles';
+import { useCurrentPatient } from '@/providers/patients';
+import { askForRewards } from '../shared/rewards';
+import { useInvite } from '../shared/useInvite';
+import { useReferralEvent } from '../shared/useReferralEvent';
+
+export type RewardsTab = 'claimed' | 'pending';
+
+const entriesOf = <Entry>(list: readonly (Entry | null)[] | null | undefined) =>
+  (list ?? []).filter((entry) => entry !== null);
+
+export function useYourRewards() {
+  const navigation = useNavigation();
+  const client = useClient();
+  const patientId = useCurrentPatient()?.id;
+  const post = useReferralEvent('Your Reward page');
+  const invite = useInvite();
+  const [tab, setTab] = useState<RewardsTab>('claimed');
+
+  const {
+    answer: rewards,
+    isSettled,
+    hasFailed,
+    load,
+    retry,
+  } = useLoad('ShareReferralLink_generatingCampaignId', async () => {
+    const found = await askForRewards(client, patientId ?? '');
+    if (!found) throw new Error('The answer tells of no rewards, not even that there are none');
+    updateUserProfileWithReferrInformation(entriesOf(found.claimed).length + entriesOf(found.pending).length);
+    return found;
+  });
+  const start = useEffectEvent(load);
+  useEffect(() => {
+    if (patientId) start();
+  }, [patientId]);
+
+  return {
+    tab,
+    setTab,
+    total: rewards ? rewards.totalRewardValue : 0,
+    claimed: entriesOf(rewards?.claimed),
+    pending: entriesOf(rewards?.pending),
+    referee: rewards?.referee?.name ? rewards.referee : undefined,
+    isLoading: Boolean(patientId) && !isSettled,
+    hasFailed,
+    refresh: retry,
+    leave: () => navigation.goBack(),
+    isInviting: invite.isBusy,
+    inviteFriend: () =>
+      invite.shareOnWhatsApp('OnWhatsupShare', () =>
+        post(CleverTapEventName.REFER_EARN_CTA_CLICKED, 'Whatsapp'),
+      ),
+  };
+}

@@ -1,0 +1,27 @@
+import dayjs from 'dayjs';
+import type { VeloraClient } from '@/graphql/client/client';
+import { GET_HC_REFREE_RECORD } from '@/graphql/documents/account/referral';
+
+const VALID_DAYS = 30;
+
+type Date = string | null | undefined;
+
+/** Such as "5 March, 2024". */
+export const dateText = (date: Date) => (date ? dayjs(date).format('D MMMM, YYYY') : '');
+
+/** Until when somebody who came by a link can spend what that brought. */
+export const refereeExpiry = (registrationDate: Date) =>
+  registrationDate ? dayjs(registrationDate).add(VALID_DAYS, 'day').toISOString() : undefined;
+
+/** What a user has earned by inviting others, and by having been invited. */
+export async function askForRewards(client: VeloraClient, id: string) {
+  const { data } = await client.query({
+    query: GET_HC_REFREE_RECORD,
+    variables: { id },
+    fetchPolicy: 'no-cache',
+  });
+  return data.getReferralRewardDetails;
+}
+
+export type Rewards = NonNullable<Awaited<ReturnType<typeof askForRewards>>>;
+export type Referee = NonNullable<Rewards['referee']>;

@@ -1,0 +1,30 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Header } from '@/components/ui/Header';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { useReferralContent } from '../shared/content';
+
+export function RefererTermsAndCondition() {
+  const navigation = useNavigation();
+  const { terms } = useReferralContent();
+  return (
+    <View style={viewStyles.newContainer}>
+      <Header leftIcon="backArrow" title="Terms and Condition" onPressLeftIcon={() => navigation.goBack()} />
+      <ScrollView
+        // Without a control in it a keyboard could not move it.
+        tabIndex={0}
+        contentContainerStyle={styles.content}
+      >
+        {terms.map(({ id, condition }) => (
+          <Text key={id} style={styles.condition}>{`${id}.  ${condition}`}</Text>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 14, padding: 16, paddingBottom: 32 },
+  condition: { ...fonts.IBMPlexSansRegular(14), lineHeight: 21, color: colors.SHERPA_BLUE },
+});
