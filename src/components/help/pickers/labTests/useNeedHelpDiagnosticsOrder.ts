@@ -29,7 +29,8 @@ export function useNeedHelpDiagnosticsOrder() {
     if (!queries) topics.load();
   });
   useEffect(() => start(), []);
-  useWaiting(pages.isLoading || (!queries && !topics.isSettled));
+  const isWaiting = pages.isLoading || (!queries && !topics.isSettled);
+  useWaiting(isWaiting);
 
   const common = { email, sourcePage, isDiagnostics: true };
   return {
@@ -37,7 +38,8 @@ export function useNeedHelpDiagnosticsOrder() {
     title: getBuData(topics.answer, queryIdLevel1)?.title || 'Query',
     isExpanded,
     expand: () => setExpanded(true),
-    isEmailAsked,
+    // Nothing can be touched before.
+    isEmailAsked: isEmailAsked && !isWaiting,
     closeEmail: () => setEmailAsked(false),
     confirmEmail(confirmed: string) {
       setEmail(confirmed);
