@@ -110,9 +110,12 @@ test('the report and the lab tests are for whoever was chosen, also when somebod
   });
 });
 
-test('a report that does not come is asked for again, without a second round of questions', async () => {
+test('a page that fails opens again, and a report that does not come is asked for again without a second round of questions', async () => {
   await showWidget('9800319202', Tracker);
   await startConversation();
+  await fireEvent(await screen.findByTestId('webview'), 'error');
+  screen.getByText('The symptom checker could not be opened.');
+  await press('TRY AGAIN');
   const end = await answer('Migraine');
   const send = globalThis.fetch;
   globalThis.fetch = async () => {
