@@ -1,9 +1,11 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import { useEffect } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { disturb } from '@/components/account/profiles/testFrame';
 import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { glucoseQuestions } from '@/config/tables/glucoseQuestions';
+import { useAllCurrentPatients } from '@/providers/patients';
 import type { GlucoseEntry } from '../vocabulary';
 import {
   Field,
@@ -28,6 +30,16 @@ const choose = async (field: string, option: RegExp, shown: string) => {
   await screen.findByRole('button', { name: `${field}, ${shown}` });
 };
 const value = () => screen.getByLabelText('What is your glucose value?');
+
+/** What the questions hand over. */
+const answered = {
+  movedFrom: AppRoutes.DataEntryScreen,
+  entries: [
+    { id: 1, ques: '', selectedOption: 'Fasting' },
+    { id: 4, ques: '', selectedOption: '2-8 hrs' },
+    { id: 5, ques: '', selectedOption: '', prickedAt: +dayjs().subtract(2, 'hour') },
+  ] satisfies GlucoseEntry[],
+};
 
 const fields = glucoseQuestions.submitValues;
 const values = { ...valuesFrom(), kind: 'Post Meal', meal: 'Lunch', details: 'Light Meal', gap: '<30 mins' };
@@ -105,15 +117,8 @@ test('a reading is entered on one page, saved once, and judged', async () => {
 });
 
 test('the answers to the questions fill the form, and a value that is there already is told', async () => {
-  const prickedAt = +dayjs().subtract(2, 'hour');
-  const entries = [
-    { id: 1, ques: '', selectedOption: 'Fasting' },
-    { id: 4, ques: '', selectedOption: '2-8 hrs' },
-    { id: 5, ques: '', selectedOption: '', prickedAt },
-  ] satisfies GlucoseEntry[];
-  const params = { movedFrom: AppRoutes.DataEntryScreen, entries };
   const mobile = '9800318132';
-  await showWidget(mobile, OldUserSubmitScreen, [AppRoutes.SummaryScreen], undefined, params);
+  await showWidget(mobile, OldUserSubmitScreen, [AppRoutes.SummaryScreen], undefined, answered);
   button('Gap Time, 2-8 hrs');
   expect(screen.queryByText('Meal Type')).toBeNull();
   await fireEvent.changeText(value(), '110');
@@ -135,4 +140,23 @@ test('the answers to the questions fill the form, and a value that is there alre
   await press('Submit Value');
   expect((await whereItLed())![0]).toBe(AppRoutes.SummaryScreen);
   expect(await toldBy(mobile, 'SMBG Submit')).toMatchObject({ Nav_source: 'Through Journey' });
+});
+
+test('a reading is saved for the person it was begun for, whoever is chosen meanwhile', async () => {
+  let family: ReturnType<typeof useAllCurrentPatients>;
+  const Form = () => {
+    const patients = useAllCurrentPatients();
+    useEffect(() => {
+      family = patients;
+    });
+    return <OldUserSubmitScreen />;
+  };
+  await showWidget('9800318133', Form, [AppRoutes.SummaryScreen], undefined, answered);
+  const [asha, rohan] = family!.allCurrentPatients;
+  await act(async () => family.setCurrentPHRPatientId(rohan!.id));
+  screen.getByText('Asha Rao');
+  await fireEvent.changeText(value(), '110');
+  await press('Submit Value');
+  const [, saved] = (await whereItLed())!;
+  expect(saved).toMatchObject({ inputPayload: { patientId: asha!.id } });
 });

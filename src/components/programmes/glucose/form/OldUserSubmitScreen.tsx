@@ -15,6 +15,7 @@ import { AppConfig } from '@/config/AppConfig';
 import { digitalTherapeutics as texts } from '@/config/strings/glucose';
 import { SMBG_SUBMIT_USER_INFO_MESSAGE } from '@/config/tables/glucoseHelp';
 import { generateTestID } from '@/helpers/testId';
+import { fullName } from '../patient/model';
 import { FieldGrid } from './FieldGrid';
 import { InfoToolTip } from './InfoToolTip';
 import { Field } from './model';
@@ -23,7 +24,7 @@ import { useReadingForm } from './useReadingForm';
 /** A glucose reading on one page. */
 export function OldUserSubmitScreen() {
   const form = useReadingForm();
-  const { values, notice } = form;
+  const { patient, values, notice } = form;
   const { width } = useWindowDimensions();
   const isTyping = useKeyboardShown();
   const { submitValues } = AppConfig.Configuration.SMBG_HAPPY_FLOW_QUESTIONNAIRE;
@@ -57,6 +58,7 @@ export function OldUserSubmitScreen() {
             </Text>
             <InfoToolTip arrayData={SMBG_SUBMIT_USER_INFO_MESSAGE} />
           </View>
+          {patient && <Text style={styles.patient}>{fullName(patient)}</Text>}
           {!!notice && (
             <View role="alert">
               <InfoMessage
@@ -104,6 +106,7 @@ const styles = StyleSheet.create({
   form: { gap: 16, padding: 16 },
   headingRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   heading: { ...fonts.IBMPlexSansSemiBold(18), color: colors.Grey1 },
+  patient: { ...fonts.IBMPlexSansMedium(14), marginTop: -8, textAlign: 'center', color: colors.Grey2 },
   notice: {
     borderWidth: 1,
     borderRadius: 8,

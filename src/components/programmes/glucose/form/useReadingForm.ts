@@ -30,7 +30,9 @@ export function useReadingForm() {
   const isJourney = movedFrom === DataEntryScreen && entries.length > 0;
   const client = useClient();
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
-  const patient = useProgrammePatient();
+  // The reading stays theirs, whoever is chosen before it is saved.
+  const [patientId] = useState(useProgrammePatient()?.id);
+  const patient = useProgrammePatient(patientId);
   const { setChangeInGlucoseValueCount } = useAppCommonData();
   const { setLoading, showVelAlert } = useUIElements();
   const askToDiscard = useDiscardPrompt();
@@ -70,6 +72,7 @@ export function useReadingForm() {
   }
 
   return {
+    patient,
     values,
     notice,
     error,

@@ -47,6 +47,8 @@ const typeOptions = READING_TYPE_FILTER.map((value) => ({
 }));
 
 type DateMealTypeFilterSectionProps = {
+  /** Whose readings show, where that is not whoever is chosen. */
+  patientId?: string | null;
   /** The kind of readings that shows first. */
   readingValue: ReadingType;
   mealTypeValue?: MealType | null;
@@ -64,7 +66,7 @@ type DateMealTypeFilterSectionProps = {
 export function DateMealTypeFilterSection(props: DateMealTypeFilterSectionProps) {
   const { headingText, source, startDateProps: from, endDateProps: to } = props;
   const { width } = useWindowDimensions();
-  const patient = useProgrammePatient();
+  const patient = useProgrammePatient(props.patientId);
   const [mode, setMode] = useState<typeof LINE | typeof MENU>(LINE);
   const [readingType, setReadingType] = useState(props.readingValue);
   const [period, setPeriod] = useState<Days>();
@@ -84,7 +86,7 @@ export function DateMealTypeFilterSection(props: DateMealTypeFilterSectionProps)
     const last = dayjs(day).add(DEFAULT_GRAPH_DAYS_NUMBER + 1, 'day');
     setPeriod({ from: day, to: last.format(CALENDAR_YEAR_MONTH_DATE_FORMAT) });
     DTGraphEnagementEvent(patient, sources.DATE_FILTER_CHANGE);
-    setTimeout(close, CALENDAR_STAYS);
+    setTimeout(() => setOpen((last) => (last === 'calendar' ? undefined : last)), CALENDAR_STAYS);
   }
 
   function content() {

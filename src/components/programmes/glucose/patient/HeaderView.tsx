@@ -26,11 +26,13 @@ type HeaderViewProps = {
   showProfileSwitch: boolean;
   /** The way home asks first, as what was entered is lost. */
   showDiscardPopUp: boolean;
+  /** Of whom the page speaks, where that is not whoever is chosen. */
+  patientId?: string | null;
 };
 
 /** The head of every page of the glucose diary. */
-export function HeaderView({ showProfileSwitch, showDiscardPopUp }: HeaderViewProps) {
-  const patient = useProgrammePatient();
+export function HeaderView({ showProfileSwitch, showDiscardPopUp, patientId }: HeaderViewProps) {
+  const patient = useProgrammePatient(patientId);
   const { setCurrentPatientId, setCurrentPHRPatientId } = useAllCurrentPatients();
   const askToDiscard = useDiscardPrompt();
   const [isOpen, setIsOpen] = useState(false);

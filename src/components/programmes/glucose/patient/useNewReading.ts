@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
@@ -11,7 +12,7 @@ import { useProgrammePatient } from './useProgrammePatient';
 /** Leads whoever has logged a few readings to the form, and others through the questions. */
 export function useNewReading(movedFrom: string) {
   const client = useClient();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   const patient = useProgrammePatient();
   const { setLoading } = useUIElements();
   const { returnAuthToken: renewToken } = useAuth();
@@ -24,7 +25,8 @@ export function useNewReading(movedFrom: string) {
       onAnswer(count = 0) {
         const { oldUserCount } = AppConfig.Configuration.SMBG_HAPPY_FLOW_QUESTIONNAIRE;
         const next = count > oldUserCount ? AppRoutes.OldUserSubmitScreen : AppRoutes.DataEntryScreen;
-        navigation.navigate(next, { movedFrom });
+        // Never one that is open further down, with what was entered there.
+        navigation.push(next, { movedFrom });
       },
     });
   };

@@ -57,3 +57,13 @@ test('a meal is chosen and described before the questions go on, and kept on the
   await press('No');
   screen.getByText('Select meal type');
 });
+
+test('what was said of one person is not taken for another', async () => {
+  await showWidget('9800318123', DataEntryScreen);
+  await press(/^Random Reading/);
+  await press('Dinner');
+  await press(/Choose another patient$/);
+  await press('RR, Rohan Rao');
+  screen.getByText('Select the type of reading');
+  expect(screen.queryByText('Type of reading')).toBeNull();
+});

@@ -1,15 +1,12 @@
-import {
-  useIsFocused,
-  useNavigation,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useLayoutEffect, useState } from 'react';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { publish } from '@/platform/bus';
 import { useDiscardPrompt } from '../patient/useDiscardPrompt';
+import { useProgrammePatient } from '../patient/useProgrammePatient';
 import { changedPrick, prickTexts } from '../time';
 import { checkIfLettersDigitsAndSpace, type GlucoseEntry } from '../vocabulary';
 import { Question, readingLabel, stepAfter, stepBefore, withAnswer } from './model';
@@ -21,10 +18,22 @@ const prickAnswer = (prickedAt: number) => {
 
 /** The way through the questions. */
 export function useQuestions() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   const askToDiscard = useDiscardPrompt();
   const [step, setStep] = useState<number>(Question.READING);
   const [entries, setEntries] = useState<GlucoseEntry[]>([]);
+  const patientId = useProgrammePatient()?.id;
+  const [answeredFor, setAnsweredFor] = useState(patientId);
+
+  function beginAfresh() {
+    setEntries([]);
+    setStep(Question.READING);
+  }
+  // What was said of one person says nothing of another.
+  if (patientId !== answeredFor) {
+    setAnsweredFor(patientId);
+    beginAfresh();
+  }
 
   const answerTo = (id: number) => entries.find((entry) => entry.id === id);
   const reading = answerTo(Question.READING)?.selectedOption ?? '';
@@ -73,9 +82,8 @@ export function useQuestions() {
     },
     /** Whoever comes back from the form begins afresh. */
     proceed() {
-      navigation.navigate(AppRoutes.OldUserSubmitScreen, { movedFrom: AppRoutes.DataEntryScreen, entries });
-      setEntries([]);
-      setStep(Question.READING);
+      navigation.push(AppRoutes.OldUserSubmitScreen, { movedFrom: AppRoutes.DataEntryScreen, entries });
+      beginAfresh();
     },
   };
 }

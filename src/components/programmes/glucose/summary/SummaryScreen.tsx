@@ -30,7 +30,7 @@ type Params = { responseResult: SavedReading; inputPayload: ReadingInput };
 export function SummaryScreen() {
   const { responseResult, inputPayload } = useRoute().params as Params;
   const { bloodGlucose, mealType, patientId } = inputPayload;
-  const patient = useProgrammePatient();
+  const patient = useProgrammePatient(patientId);
   const followUp = useFollowUp(responseResult.id ?? '', patientId ?? '');
   const [readingType, setReadingType] = useState(inputPayload.readingType ?? 'RANDOM');
   const { startDate, endDate } = getStartEndDate(CALENDAR_YEAR_MONTH_DATE_FORMAT, {});
@@ -38,7 +38,7 @@ export function SummaryScreen() {
 
   return (
     <View style={viewStyles.newContainer}>
-      <HeaderView showProfileSwitch={false} showDiscardPopUp={false} />
+      <HeaderView showProfileSwitch={false} showDiscardPopUp={false} patientId={patientId} />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <GlucoseResultCard
           {...responseResult}
@@ -54,6 +54,7 @@ export function SummaryScreen() {
         )}
         <View style={[styles.past, !followUp.isNoted && styles.room]}>
           <DateMealTypeFilterSection
+            patientId={patientId}
             source={ROUTE}
             headingText={pastValuesHeading(mealType, readingType)}
             mealTypeValue={mealType}
