@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
+import { forgetUser } from '@/common/session';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import { GET_PRESCRIPTIONS } from '@/graphql/documents/records/reading';
@@ -66,6 +67,10 @@ test('the case sheet comes after a failure, and its prescription can be kept', a
   await userEvent.press(screen.getByTestId('button-DOWNLOAD'));
   await waitFor(() => expect(openFile).toHaveBeenCalledTimes(1));
   expect(jest.mocked(openFile).mock.lastCall![0].name).toMatch(/^Prescription_Velorahub\d+\.pdf$/);
+
+  // Whoever signs out with the page still open below is no stranger.
+  await act(forgetUser);
+  expect(screen.queryByText('Access Denied')).toBeNull();
 });
 
 test('nothing of a case sheet shows to whom it does not belong', async () => {

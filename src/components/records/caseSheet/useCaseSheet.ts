@@ -5,6 +5,7 @@ import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
+import { patientsOf } from '@/providers/auth/profiles';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { hasNoCaseSheet } from './model';
 
@@ -20,19 +21,21 @@ export function useCaseSheet(appointmentId: string | undefined, doctorId: string
   const { run } = useNewestWins();
   const [answer, setAnswer] = useState<Loaded>({ state: 'loading' });
 
-  async function ask() {
-    const [sheet] = await Promise.all([
+  async function ask(): Promise<Loaded> {
+    const [sheet, profiles] = await Promise.all([
       fetchCaseSheet(client, appointmentId ?? ''),
       // A link may open the page before the profiles are there.
-      currentPatient ? undefined : getPatientApiCall(),
+      currentPatient ? family : getPatientApiCall().then(patientsOf),
     ]);
     if (!sheet) throw new Error('The answer holds no case sheet');
-    return sheet;
+    return profiles.some(({ id }) => id === sheet.patient?.id)
+      ? { state: 'known', sheet }
+      : { state: 'denied' };
   }
 
   const load = () =>
     run(ask, {
-      onAnswer: (sheet) => setAnswer({ state: 'known', sheet }),
+      onAnswer: setAnswer,
       onFailure(error) {
         const operation = 'getSDLatestCompletedCaseSheet';
         postCTConsultAPIError(currentPatient, 'consult_details', operation, error, doctorId);
@@ -43,13 +46,8 @@ export function useCaseSheet(appointmentId: string | undefined, doctorId: string
   const start = useEffectEvent(load);
   useEffect(() => start(), []);
 
-  function checked(): Loaded {
-    if (answer.state !== 'known') return answer;
-    return family.some(({ id }) => id === answer.sheet.patient?.id) ? answer : { state: 'denied' };
-  }
-
   return {
-    ...checked(),
+    ...answer,
     loadAgain() {
       setAnswer({ state: 'loading' });
       load();
