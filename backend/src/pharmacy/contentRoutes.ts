@@ -50,7 +50,7 @@ const files: Record<string, (origin: string) => object> = {
           isMedicine: true,
           isAllMedicineAtPincode: 'All medicines can be delivered to you',
           isPartialMedicineAtPincode: 'Some medicines can be delivered to you',
-          noPincode: 'Enter your pin code to see when your medicines arrive',
+          noPincode: 'Your delivery address tells when your medicines arrive',
           discount: 'Up to 12% off',
         },
         { isTest: true, discount: 'Up to 30% off', reportTime: 'Reports within 24 hours' },

@@ -18,4 +18,4 @@ export function DetailedFindings({ children }: { children: ReactNode }) {
   );
 }
 
-const styles = StyleSheet.create({ card: { ...viewStyles.cardViewStyle, margin: 16 } });
+const styles = StyleSheet.create({ card: { ...viewStyles.cardViewStyle, margin: 20 } });

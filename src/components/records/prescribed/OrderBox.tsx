@@ -38,7 +38,7 @@ export const BoxText = ({ text }: { text?: string }) =>
   );
 
 /** What of the medicines comes when. */
-export function DeliveryLines({ texts, zipcode, delivery }: Estimate) {
+export function DeliveryLines({ texts, zipcode, delivery, isWaiting }: Estimate) {
   const text = texts.find(({ isMedicine }) => isMedicine);
   if (!text) return null;
   return (
@@ -50,7 +50,7 @@ export function DeliveryLines({ texts, zipcode, delivery }: Estimate) {
           <Text style={styles.place}>{`(${zipcode}) by ${delivery.at}`}</Text>
         </Text>
       ) : (
-        <BoxText text={text.noPincode} />
+        !isWaiting && <BoxText text={text.noPincode} />
       )}
       <BoxText text={text.discount} />
     </>

@@ -8,7 +8,13 @@ import { useCurrentPatient } from '@/providers/patients';
 import { deliveryOf, type Delivery, type DeliveryText } from './delivery';
 import type { PrescribedMedicine } from './dosage';
 
-export type Estimate = { texts: readonly DeliveryText[]; zipcode?: string | null; delivery?: Delivery };
+export type Estimate = {
+  texts: readonly DeliveryText[];
+  zipcode?: string | null;
+  delivery?: Delivery;
+  /** The delivery times of a known address are still to come. */
+  isWaiting?: boolean;
+};
 
 /** When prescribed medicines would reach the user's default address. Waits for the prescription. */
 export function useDelivery(
@@ -39,15 +45,15 @@ export function useDelivery(
     const texts = content.data.data?.response ?? [];
     const address = data.getPatientAddressList?.addressList?.find((one) => one?.defaultAddress);
     const known = { texts, zipcode: address?.zipcode };
-    if (isNewest()) setEstimate(known);
     const { latitude } = address ?? {};
-    if (!address || !latitude || !medicines?.length) return;
-    try {
-      const delivery = await timesAt({ ...address, latitude });
-      if (isNewest()) setEstimate({ ...known, delivery });
-    } catch (error) {
+    const isWaiting = !!latitude && !!medicines?.length;
+    if (isNewest()) setEstimate({ ...known, isWaiting });
+    if (!isWaiting) return;
+    const delivery = await timesAt({ ...address, latitude }).catch((error: unknown) => {
       void CommonBugFender('CONSULT_DETAIL_TAT_ERR_PHR', error);
-    }
+      return undefined;
+    });
+    if (isNewest()) setEstimate({ ...known, delivery });
   }
 
   const start = useEffectEvent((id: string) =>
