@@ -33,10 +33,11 @@ test('past values go by the meal, or by the kind of reading', () => {
 test('what may explain a reading is stored with it, once', async () => {
   const mobile = '9800318151';
   const { client } = await signInForTests(mobile);
-  const [asha] = await (await familyOf(mobile))();
+  // Not the one who is chosen.
+  const [, rohan] = await (await familyOf(mobile))();
   const at = new Date(new Date().setHours(0, 0, 0, 0));
   const inputPayload = {
-    patientId: asha!.id,
+    patientId: rohan!.id,
     bloodGlucose: 45,
     readingType: 'PRE_MEAL',
     mealType: 'DINNER',
@@ -66,7 +67,7 @@ test('what may explain a reading is stored with it, once', async () => {
   expect(screen.queryByText('Are you facing any symptoms?')).toBeNull();
 
   const day = at.toLocaleDateString('en-CA');
-  const asked = { patientId: asha!.id, readingType: 'PRE_MEAL', fromDate: day, toDate: day } as const;
+  const asked = { patientId: rohan!.id, readingType: 'PRE_MEAL', fromDate: day, toDate: day } as const;
   const held = await getPatientBloodGlucoseDetails(client, asked);
   expect(held.data.getPatientBloodGlucoseHistory?.readings).toMatchObject([
     { isMedicineTaken: false, symptoms: ['Fatigue', 'Thirsty'] },
