@@ -1,5 +1,8 @@
 import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
 import type { CartData } from '@/store/pharmacyCart/serverCalls';
+
+dayjs.extend(customParseFormat);
 
 type Prescriptions = CartData['prescriptionDetails'];
 export type CartPrescription = NonNullable<NonNullable<Prescriptions>[number]>;
@@ -16,8 +19,14 @@ export function splitPrescriptions(prescriptions: Prescriptions) {
 export const isPdf = ({ fileUrl, meta }: Pick<CartPrescription, 'fileUrl' | 'meta'>) =>
   Boolean(meta?.fileType?.toLowerCase().includes('pdf')) || /\.pdf$/i.test(fileUrl ?? '');
 
-export const dateOf = ({ meta }: Pick<CartPrescription, 'meta'>) =>
-  meta?.createdAt ? dayjs(meta.createdAt).format('DD MMM YYYY') : '';
+/** How health records write a day. Phones, unlike browsers, read no names of months by themselves. */
+const WRITTEN = ['DD MMM YYYY', 'DD MMM, YYYY'];
+
+export function dateOf({ meta }: Pick<CartPrescription, 'meta'>) {
+  if (!meta?.createdAt) return '';
+  const written = dayjs(meta.createdAt, WRITTEN, true);
+  return (written.isValid() ? written : dayjs(meta.createdAt)).format('DD MMM YYYY');
+}
 
 /** What stands in place of a prescription that the user has not got. */
 export function infoAbout(type: string | null, firstName?: string | null) {
