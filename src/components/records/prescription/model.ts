@@ -1,3 +1,4 @@
+import { calendarRead, showDate } from '@/helpers/dates';
 import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import { prescriptionOf, type Consultation } from '../consults/model';
 
@@ -38,5 +39,10 @@ export const keptName = ({ fileName, url }: StoredDocument) =>
 /** The record as a cart takes it: by its own id, where the list of records has that of the patient. */
 export function orderedFrom(record: Consultation): EPrescription {
   const prescription = prescriptionOf(record);
-  return { ...prescription, id: prescription.lumyxPrescriptionFileId || prescription.id };
+  const date = record.saveCartDetails?.date;
+  return {
+    ...prescription,
+    id: prescription.lumyxPrescriptionFileId || prescription.id,
+    date: date ? showDate(calendarRead(date), 'DD MMM YYYY') : '',
+  };
 }
