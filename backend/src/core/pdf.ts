@@ -2,6 +2,14 @@ const HEIGHT = 790;
 const isHeading = (line: string) => line.startsWith('# ');
 const heightOf = (line: string) => (isHeading(line) ? 24 : 15);
 
+/** Breaks a line between words where the page ends. */
+function fitting(line: string) {
+  const [mark, limit] = isHeading(line) ? ['# ', 60] : ['', 95];
+  if (line.length <= limit) return [line];
+  const parts = line.slice(mark.length).match(new RegExp(String.raw`.{1,${limit}}(?!\S)|\S{${limit}}`, 'g'));
+  return (parts ?? []).map((part) => mark + part.trim());
+}
+
 function pagesOf(lines: string[]) {
   const pages: string[][] = [[]];
   let left = HEIGHT - 50;
@@ -26,7 +34,7 @@ function written(line: string) {
 
 /** Text as a PDF file. Lines that begin with "# " are headings. Letters beyond Latin-1 become "?". */
 export function pdfOf(lines: string[]): Uint8Array<ArrayBuffer> {
-  const pages = pagesOf(lines);
+  const pages = pagesOf(lines.flatMap(fitting));
   const font = (name: string) =>
     `<< /Type /Font /Subtype /Type1 /BaseFont /${name} /Encoding /WinAnsiEncoding >>`;
   // Four objects, then two for each page.
