@@ -2,7 +2,7 @@ import { useRef, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BarChart } from 'react-native-gifted-charts';
 import { Text } from '@/components/ui/Text';
-import { fonts } from '@/components/ui/theme';
+import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { calendarRead, showDate } from '@/helpers/dates';
 import { limitsOf, stepFor, type Point } from './model';
@@ -14,6 +14,9 @@ const STEPS = 5;
 const BAR = 14;
 const COLUMN = 64;
 const SCALE = 36;
+const HEIGHT = 180;
+/** The room for the days below the bars, and a little air. */
+const DAYS = 28;
 /** The margins of the panel. */
 const BESIDE = 32;
 const limitLine = { color: '#BF2600', thickness: 1.2, dashWidth: 3, dashGap: 5 };
@@ -37,10 +40,12 @@ export function HistoryChart({ points, unit, selected, onSelect }: HistoryChartP
             value: point.value,
             frontColor: at === selected ? '#E08E00' : '#FCB716',
           }))}
+          isAnimated
+          animationDuration={1500}
           disablePress
           disableScroll
           width={Math.max(points.length * COLUMN, room)}
-          height={180}
+          height={HEIGHT}
           barWidth={BAR}
           spacing={COLUMN - BAR}
           // The library leaves this room twice.
@@ -77,6 +82,11 @@ export function HistoryChart({ points, unit, selected, onSelect }: HistoryChartP
             onPress={() => onSelect(at)}
             style={styles.column}
           >
+            {at === selected && (
+              <View style={[styles.marker, { bottom: DAYS + (HEIGHT * point.value) / (step * STEPS) }]}>
+                <Text style={styles.markerText}>{`${point.value} ${unit}`}</Text>
+              </View>
+            )}
             <Text style={styles.label}>{dayOf(point)}</Text>
           </Touchable>
         ))}
@@ -87,6 +97,14 @@ export function HistoryChart({ points, unit, selected, onSelect }: HistoryChartP
 
 const styles = StyleSheet.create({
   label: { ...fonts.IBMPlexSansMedium(10), color: '#01475B' },
+  marker: {
+    position: 'absolute',
+    paddingHorizontal: 4,
+    borderRadius: 4,
+    boxShadow: '0 1px 4px rgba(2, 71, 91, 0.3)',
+    backgroundColor: colors.WHITE,
+  },
+  markerText: { ...fonts.IBMPlexSansMedium(12), textAlign: 'center', color: '#01475B' },
   columns: { ...StyleSheet.absoluteFill, left: SCALE, flexDirection: 'row' },
   column: { width: COLUMN, height: '100%', alignItems: 'center', justifyContent: 'flex-end' },
 });
