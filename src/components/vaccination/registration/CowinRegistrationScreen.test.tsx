@@ -28,7 +28,8 @@ test('whoever is vaccinated is registered with the code that their phone receive
   await type('Enter your year of birth', '1986');
   await press('Please choose photo ID Type ?');
   await userEvent.press(await screen.findByRole('menuitem', { name: 'PAN Card' }));
-  await type('Enter number as per selected document', 'ABCDE1234F');
+  await type('Enter number as per selected document', 'abcde1234f');
+  screen.getByDisplayValue('ABCDE1234F');
 
   const mend = disturb('cowinRegistration', 'noConnection');
   await press('VERIFY');

@@ -69,6 +69,8 @@ export function FormPage({ work }: { work: RegistrationWork }) {
         <MaterialMenu
           options={photoIds}
           selectedText={form.photoId}
+          selectedTextStyle={{ color: colors.APP_GREEN }}
+          menuContainerStyle={{ minWidth: 220 }}
           onPress={({ key }) => change('photoId', key)}
         >
           <ChooserField

@@ -68,7 +68,7 @@ export function useRegistration() {
     goBack: () => navigation.goBack(),
     closeNotice: () => setReferenceId(undefined),
     change(field: keyof RegistrationForm, text: string) {
-      setForm({ ...form, [field]: text });
+      setForm({ ...form, [field]: field === 'photoIdNumber' ? text.toUpperCase() : text });
       setHints({ ...hints, [field]: hintsFor[field]?.(text) });
     },
     requestCode,
