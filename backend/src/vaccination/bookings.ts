@@ -29,7 +29,14 @@ export type Booking = {
   slot: Slot;
   dose: string;
   status:
-    'BOOKED' | 'COMPLETED' | 'CANCELLED' | 'REJECTED' | 'PAYMENT_PENDING' | 'PAYMENT_FAILED' | 'ABORTED';
+    | 'ORDER_INITIATED'
+    | 'BOOKED'
+    | 'COMPLETED'
+    | 'CANCELLED'
+    | 'REJECTED'
+    | 'PAYMENT_PENDING'
+    | 'PAYMENT_FAILED'
+    | 'ABORTED';
   bookedAt: number;
   purchase?: Purchase;
 };
@@ -54,7 +61,7 @@ function giveUp(booking: Booking) {
   booking.status = 'ABORTED';
   if (booking.purchase) booking.purchase.isWithdrawn = true;
 }
-const isUnpaid = ({ status, purchase }: Booking) => status === 'PAYMENT_PENDING' && !purchase?.payment;
+const isUnpaid = ({ status }: Booking) => status === 'ORDER_INITIATED';
 
 /** Time passes: places are given away, and vaccinations take place. */
 export function bookingWith(id: string) {
@@ -70,7 +77,8 @@ const earlierOf = (account: Account, patient: Person, dose: string) =>
 const alreadyBooked = ({ firstName }: Person) =>
   `${firstName ?? 'This person'} already has a booking for this dose.`;
 
-const isHeld = ({ status }: Booking) => ['BOOKED', 'COMPLETED', 'PAYMENT_PENDING'].includes(status);
+const isHeld = ({ status }: Booking) =>
+  ['ORDER_INITIATED', 'BOOKED', 'COMPLETED', 'PAYMENT_PENDING'].includes(status);
 const taken = (slot: Slot) =>
   [...all.values()].filter((one) => one.slot.id === slot.id && isHeld(one)).length;
 const isFree = (slot: Slot) => taken(slot) < slot.places;
@@ -202,7 +210,7 @@ export function CreateAppointment(_: unknown, { appointmentInput: input }: NewBo
   const refusal = slot.isCorporate && corporateRefusal(account, input.user_subscription_id);
   if (refusal) return refused(refusal);
   const isPaidFirst = slot.paymentType === 'IN_APP_PURCHASE';
-  const status = isPaidFirst ? 'PAYMENT_PENDING' : 'BOOKED';
+  const status = isPaidFirst ? 'ORDER_INITIATED' : 'BOOKED';
   const booking = newBooking({ account, patient, slot, dose, status });
   if (slot.isCorporate) countUse(account, benefit.id);
   if (isPaidFirst)
@@ -225,7 +233,7 @@ export function CancelAppointment(
 ) {
   const booking = ownBooking(context, appointment_id);
   const { status, slot, purchase, number } = booking;
-  if (!['BOOKED', 'PAYMENT_PENDING'].includes(status) || slot.start - Date.now() < CANCELLABLE * HOUR)
+  if (status === 'COMPLETED' || !isHeld(booking) || slot.start - Date.now() < CANCELLABLE * HOUR)
     return refused('This booking can no longer be cancelled.');
   booking.status = 'CANCELLED';
   if (slot.isCorporate) countUse(booking.account, benefit.id, -1);

@@ -79,7 +79,7 @@ test('a slot that is paid in the application waits for its payment', async () =>
   const slot = await freeSlot(asha, 'IN_APP_PURCHASE');
   const booked = await calls.bookVaccination(asha.vaccination, booking(asha, slot.id));
   const { id } = booked!.response!;
-  expect((await calls.getVaccinationBooking(asha.vaccination, id))?.status).toBe('PAYMENT_PENDING');
+  expect((await calls.getVaccinationBooking(asha.vaccination, id))?.status).toBe('ORDER_INITIATED');
   const order = await createInternalOrder(asha.client, {
     orders: { vaccination: [{ order_id: id, amount: slot.selling_price, patient_id: asha.self.id }] },
     total_amount: slot.selling_price,

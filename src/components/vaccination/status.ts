@@ -16,3 +16,7 @@ const standings: Record<string, Standing> = {
 /** What a booking is worth: whoever comes with a confirmed one is vaccinated. One of an unknown status waits. */
 export const standingOf = (status: string | null | undefined): Standing =>
   standings[status ?? ''] ?? 'waiting';
+
+/** A place is kept for it, if only until it is paid for. */
+export const isHeld = (status: string | null | undefined) =>
+  status === 'ORDER_INITIATED' || ['confirmed', 'waiting'].includes(standingOf(status));

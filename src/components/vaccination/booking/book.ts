@@ -5,7 +5,7 @@ import { askWhatIsHeld, holdOnce, SaveError, settle } from '@/helpers/settle';
 import type { Slot } from '../choosers/records';
 import { heldBookings, type HeldBooking } from '../bookings';
 import { doseNumberOf } from '../labels';
-import { standingOf } from '../status';
+import { isHeld, standingOf } from '../status';
 import type { ChosenSite, Wish } from './model';
 import type { VaccineBookingParams } from './params';
 
@@ -19,7 +19,7 @@ const time = (text?: string | null) => new Date(text ?? NaN).getTime();
 function bookingIn(held: HeldBooking[], { wish, site, slot }: Order): Booking | undefined {
   const found = held.find(
     (one) =>
-      ['confirmed', 'waiting'].includes(standingOf(one.status)) &&
+      isHeld(one.status) &&
       one.resource_id === site.id &&
       one.dose_number === doseNumberOf(wish.dose) &&
       one.payment_type === slot.payment_type &&

@@ -12,6 +12,7 @@ import {
 import { buildVaccineGraphQLClient } from '@/graphql/client/vaccinationClient';
 import { htmlToPdf } from '@/platform/files';
 import { signInForTests } from '../../../../jest/signIn';
+import { isCancellable } from './model';
 import type { ConfirmationParams } from './params';
 import { VaccineBookingConfirmationScreen } from './VaccineBookingConfirmationScreen';
 
@@ -97,8 +98,8 @@ test('what begins soon is not cancelled', async () => {
 
 test('an unpaid booking has neither code nor document, and brings no refund', async () => {
   await open('9830130004', await book('9830130004', 'IN_APP_PURCHASE'));
-  await screen.findByText('Your appointment payment is being verified .', {}, late);
-  screen.getByText('-----');
+  await screen.findByText('-----', {}, late);
+  expect(screen.queryByText(/payment is being verified/)).toBeNull();
   expect(screen.queryByText(/you already have a confirmed slot/)).toBeNull();
   await press(/DOWNLOAD PDF/);
   await press('OK, GOT IT');
@@ -107,6 +108,18 @@ test('an unpaid booking has neither code nor document, and brings no refund', as
   await press('Yes');
   await screen.findByText('CANCELLED! ', {}, late);
   expect(screen.queryByText(refund)).toBeNull();
+});
+
+test.each([
+  ['ORDER_INITIATED', true],
+  ['PAYMENT_PENDING', true],
+  ['VERIFIED', true],
+  ['COMPLETED', false],
+  ['PAYMENT_FAILED', false],
+  ['AUTO_REFUNDED', false],
+  ['ABORTED', false],
+])('a booking that is %s: there is something to cancel: %s', (status, expected) => {
+  expect(isCancellable(status)).toBe(expected);
 });
 
 test('a completed vaccination has an invoice, which is never made of an error page', async () => {

@@ -2,7 +2,7 @@ import { vaccineBooking } from '@/config/strings/vaccination';
 import type { getVaccinationBooking } from '@/graphql/calls/vaccination';
 import { calendarRead, showDate } from '@/helpers/dates';
 import { modeOf, siteLine } from '../labels';
-import { standingOf } from '../status';
+import { isHeld, standingOf } from '../status';
 
 export type Booking = NonNullable<Awaited<ReturnType<typeof getVaccinationBooking>>>;
 type Status = Booking['status'];
@@ -11,8 +11,7 @@ type Status = Booking['status'];
 export const hasCode = (status: Status) => ['confirmed', 'cancelled'].includes(standingOf(status));
 export const hasFailed = (status: Status) => standingOf(status) === 'failed';
 export const isCancelled = (status: Status) => status === 'CANCELLED';
-export const isCancellable = (status: Status) =>
-  !['COMPLETED', 'CANCELLED', 'REJECTED'].includes(status ?? '');
+export const isCancellable = (status: Status) => isHeld(status) && status !== 'COMPLETED';
 export const hasInvoice = (status: Status) => ['COMPLETED', 'VERIFIED'].includes(status ?? '');
 export const isPaidInApp = ({ payment_type }: Booking) => payment_type === 'IN_APP_PURCHASE';
 
