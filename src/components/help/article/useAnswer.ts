@@ -1,30 +1,20 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { within } from '@/common/within';
-import { useUIElements } from '@/components/ui/UIElementsContext';
+import { useEffect, useEffectEvent } from 'react';
 import { useClient } from '@/graphql/client/context';
 import { GET_DYNAMIC_KB } from '@/graphql/documents/help/topics';
-import type { ResultOf } from '@/graphql/graphql';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
+import { useLoad } from '../shared/useLoad';
+import { useWaiting } from '../shared/useWaiting';
 import { enquiredOrder } from '../ticketForm/order';
 import type { ArticleParams } from './params';
-
-type Answer = ResultOf<typeof GET_DYNAMIC_KB>['getCategoryKB'];
-
-const LIMIT = 20_000;
 
 /** The back end's answer to the issue, for this order and patient. */
 export function useAnswer({ selectedItem, orderDetail, queryIdLevel1, orderId }: ArticleParams) {
   const client = useClient();
   const patientId = useCurrentPatient()?.id;
-  const { setLoading } = useUIElements();
-  const loads = useNewestWins();
-  const [loaded, setLoaded] = useState<{ issue: unknown; answer?: Answer; hasFailed?: boolean }>();
+  const order = enquiredOrder(orderDetail, queryIdLevel1, orderId);
 
-  async function ask() {
-    const order = enquiredOrder(orderDetail, queryIdLevel1, orderId);
-    const asked = client.query({
+  const { answer, isSettled, hasFailed, retry } = useLoad('getCategoryKB', async () => {
+    const { data } = await client.query({
       query: GET_DYNAMIC_KB,
       variables: {
         orderId: order.orderId,
@@ -34,26 +24,14 @@ export function useAnswer({ selectedItem, orderDetail, queryIdLevel1, orderId }:
       },
       fetchPolicy: 'no-cache',
     });
-    try {
-      return (await within(LIMIT, asked, 'Loading the answer')).data.getCategoryKB;
-    } finally {
-      setLoading(false);
-    }
-  }
-
-  const load = () => {
-    setLoading(true);
-    loads.run(ask, {
-      onAnswer: (answer) => setLoaded({ issue: selectedItem, answer }),
-      onFailure: (error) => {
-        void CommonBugFender('getCategoryKB', error);
-        setLoaded({ issue: selectedItem, hasFailed: true });
-      },
-    });
-  };
-  const begin = useEffectEvent(load);
+    return { issue: selectedItem, article: data.getCategoryKB };
+  });
+  useWaiting(!isSettled);
+  const begin = useEffectEvent(retry);
   useEffect(() => begin(), [selectedItem]);
 
-  const { answer, hasFailed } = (loaded?.issue === selectedItem && loaded) || {};
-  return { answer, retry: hasFailed ? load : undefined };
+  return {
+    answer: answer?.issue === selectedItem ? answer?.article : undefined,
+    retry: hasFailed ? retry : undefined,
+  };
 }

@@ -8,6 +8,7 @@ import {
 import { useEffect, useEffectEvent, useState } from 'react';
 import { needHelpQueryDetails } from '@/config/strings/help';
 import { CleverTapEventName } from '@/helpers/analytics/names';
+import { getBuWiseStatus } from '@/helpers/orderStatus';
 import { ports } from '@/helpers/ports';
 import { getBuData } from '../shared/lookups';
 import type { HelpQuery } from '../shared/records';
@@ -23,7 +24,7 @@ const { C1_HELP_KB_VIEWED, C2_HELP_KB_VIEWED, HELP_CTA_CLICKED } = CleverTapEven
 export function useArticle() {
   const { params = {} } = useRoute<RouteProp<{ Screen: ArticleParams | undefined }>>();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { selectedItem, queryIdLevel1, queryName1, queryName2, orderDelayedMessage } = params;
+  const { selectedItem, queryIdLevel1, queryName1, queryName2, orderDetail, orderDelayedMessage } = params;
   const name = selectedItem?.displayName ?? '';
   const post = useArticleEvents(params);
   const { answer, retry } = useAnswer(params);
@@ -32,11 +33,12 @@ export function useArticle() {
   const form = useTicketForm({
     email: params.email,
     about: () => ({
-      ...enquiredOrder(params.orderDetail, queryIdLevel1, params.orderId),
+      ...enquiredOrder(orderDetail, queryIdLevel1, params.orderId),
       category: enquiryCategory(queryName1),
       reason: queryName2 || name,
       ...(queryName2 && name && { subReason: name }),
     }),
+    orderStatus: orderDetail && getBuWiseStatus(orderDetail.BU, orderDetail),
     onRaised: () => setExpanded(false),
     post,
     conversation: {

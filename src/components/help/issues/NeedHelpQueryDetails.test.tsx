@@ -2,11 +2,12 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, type ComponentType } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { disturb, familyOf } from '@/components/account/profiles/testFrame';
-import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
+import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import { GET_HELPDESK_TICKET_CONVERSATION } from '@/graphql/documents/help/conversation';
 import { GET_HELPDESK_TICKETS } from '@/graphql/documents/help/tickets';
 import { pickFiles } from '@/platform/files';
+import { storage } from '@/platform/storage';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { signInForTests } from '../../../../jest/signIn';
 import type { OrderRecord } from '../shared/records';
@@ -143,6 +144,17 @@ test('who waits for a report learns when it is due, and can still ask', async ()
   await press('RAISE AN ENQUIRY');
   await whereItLed();
   expect((await app.tickets())[0]).toMatchObject({ type: 'Lab Tests', category: 'My report is delayed' });
+  expect(await toldBy(mobile, 'Help_Ticket_Submitted')).toMatchObject({
+    BU: 'Lab Tests',
+    Order_Status: 'SAMPLE_SUBMITTED',
+    Reason: 'My report is delayed',
+  });
+  expect(JSON.parse((await storage.get('com.velorahub.helpTicket'))!)).toMatchObject({
+    orderId: String(orderDetail.displayId),
+    orderType: 'DIAGNOSTICS',
+  });
+  // Back from its conversation the page knows of it.
+  await screen.findByText('ACTIVE ENQUIRIES');
 });
 
 test('topics that cannot be loaded are asked for again, and lead on to answers', async () => {

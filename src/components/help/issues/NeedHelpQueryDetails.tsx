@@ -42,7 +42,7 @@ export function NeedHelpQueryDetails() {
             <Heading title={general.activeEnquiries} />
             <View style={styles.ticket}>
               <TicketCard
-                ticket={openTicket}
+                ticket={{ ...openTicket, status: openTicket.statusType }}
                 number={openTicket.ticketNumber}
                 onPress={page.openConversation}
               />

@@ -11,6 +11,7 @@ import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { needHelpQueryDetails } from '@/config/strings/help';
 import { uxCamScreenName } from '@/config/strings/screenNames';
+import { getBuWiseStatus } from '@/helpers/orderStatus';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import type { ArticleParams } from '../article/params';
 import { actionFor } from '../orderActions/model';
@@ -54,6 +55,7 @@ export function useIssues() {
       reason: queryName2 || chosenName,
       ...(queryName2 && chosenName && { subReason: chosenName }),
     }),
+    orderStatus: order && getBuWiseStatus(order.BU, order),
     onRaised: () => setExpandedIssue(''),
     post: events.post,
     conversation: {

@@ -31,15 +31,8 @@ export type HelpCategory = {
   children?: List<HelpCategory>;
 };
 
-/** The same in the older tree, whose nodes have identifiers. */
-export type HelpQuery = {
-  id?: Text;
-  title?: Text;
-  message?: Text;
-  nonOrderQueries?: List<string>;
-  queriesByOrderStatus?: unknown;
-  queries?: List<HelpQuery>;
-};
+/** A line of business in the older tree. */
+export type HelpQuery = { id?: Text; title?: Text };
 
 export type HelpTicket = {
   id?: Text;

@@ -1,9 +1,4 @@
-import {
-  getCategoriesData,
-  getCategoriesDataByOrderStatus,
-  getQueryData,
-  getQueryDataByOrderStatus,
-} from './lookups';
+import { getCategoriesData, getCategoriesDataByOrderStatus } from './lookups';
 import { dateOf, statusTextOf, subtitleOf } from './orderCard';
 
 const issue = (codeKey: string, metadata?: object) => ({ codeKey, metadata });
@@ -29,32 +24,6 @@ test.each([
   [true, 'ON_HOLD', ['late', 'unknown', 'prescription', 'refund']],
 ])('with an order: %s, at %s: %s', (hasOrder, status, expected) => {
   expect(keysOf(getCategoriesDataByOrderStatus(issues, hasOrder, status))).toEqual(expected);
-});
-
-describe('the older tree', () => {
-  const node = {
-    id: 'top',
-    nonOrderQueries: ['c', 'gone'],
-    queriesByOrderStatus: { SHIPPED: ['b', 'a'], LOST: ['gone'] },
-    queries: [{ id: 'a', queries: [{ id: 'deep' }] }, { id: 'b' }, { id: 'c' }],
-  };
-  const parent = { queriesByOrderStatus: { SHIPPED: ['a'] } };
-
-  test('is searched by identifiers, three levels deep', () => {
-    expect(getQueryData([node], 'top', 'a', 'deep')).toEqual({ id: 'deep' });
-    expect(getQueryData([node], 'top', 'x', 'deep')).toBeUndefined();
-  });
-
-  test.each([
-    [getQueryDataByOrderStatus(node, true, 'SHIPPED'), 'ba'],
-    [getQueryDataByOrderStatus(node, true, 'SHIPPED', parent, true), 'a'],
-    [getQueryDataByOrderStatus(node, true, 'ON_HOLD', parent, true), 'abc'],
-    [getQueryDataByOrderStatus(node, true, 'LOST'), 'abc'],
-    [getQueryDataByOrderStatus(node, true, 'ON_HOLD'), 'ab'],
-    [getQueryDataByOrderStatus(node, false), 'c'],
-  ])('%j are the questions %s', (found, expected) => {
-    expect(found.map(({ id }) => id).join('')).toBe(expected);
-  });
 });
 
 describe('the card of an order', () => {

@@ -12,8 +12,10 @@ import { useClient } from '@/graphql/client/context';
 import { CleverTapEventName, type CleverTapEvent } from '@/helpers/analytics/names';
 import { useSaving } from '@/helpers/useSaving';
 import { isSatisfyingEmailRegex } from '@/helpers/validation';
+import { CommonBugFender } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
+import { helpTicketSubmitted, saveNeedHelpQuery } from '../shared/lastTicket';
 import { createTicketSending, type Enquiry, type RaisedTicket } from './sendTicket';
 import { useAttachments } from './useAttachments';
 
@@ -27,6 +29,8 @@ export type TicketFormOptions = {
   email?: string;
   /** What the enquiry is about, as things stand when it is raised. */
   about: () => Omit<Enquiry, 'email' | 'patientId' | 'comments' | 'attachments' | 'checkDuplicate'>;
+  /** Of the order that the enquiry is about. */
+  orderStatus?: string | null;
   /** Folds the form: what was in it is on its way. */
   onRaised: () => void;
   /** Reports an event of the screen. */
@@ -39,7 +43,8 @@ const validOf = (addresses: (string | null | undefined)[]) =>
   addresses.find((address) => address && isSatisfyingEmailRegex(address)) ?? '';
 
 /** The enquiry that a user writes: its text, its files, the address for the answer, and the way to its conversation. */
-export function useTicketForm({ email: given, about, onRaised, post, conversation }: TicketFormOptions) {
+export function useTicketForm(options: TicketFormOptions) {
+  const { email: given, about, orderStatus, onRaised, post, conversation } = options;
   const client = useClient();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const isFocused = useIsFocused();
@@ -59,20 +64,30 @@ export function useTicketForm({ email: given, about, onRaised, post, conversatio
   const report: TicketFormOptions['post'] = (event, attributes) =>
     post(event, { ...attributes, ...emailAttribute });
 
+  function noteSubmitted({ orderId, orderType, category, reason }: Enquiry) {
+    const Source_Page = conversation.sourcePage;
+    helpTicketSubmitted({ BU: category, Order_Status: orderStatus, Reason: reason, Source_Page });
+    if (!orderId || !orderType) return;
+    const ticket = { orderId: String(orderId), orderType, createdDate: new Date().toISOString() };
+    saveNeedHelpQuery(ticket).catch((error: unknown) => CommonBugFender('saveNeedHelpQuery', error));
+  }
+
   const create = () =>
     void sending.run('SendHelpMail', async () => {
       setPopup(undefined);
       setLoading(true);
       try {
         const { payload } = attachments;
-        const ticket = await send({
+        const enquiry = {
           email,
           ...about(),
           patientId: patient?.id ?? '',
           comments: text,
           attachments: payload,
           checkDuplicate: true,
-        });
+        };
+        const ticket = await send(enquiry);
+        noteSubmitted(enquiry);
         report(TICKET_SUBMITTED_TRANSITION_VIEWED, {
           'Media uploaded': payload.length > 0,
           'No. of media uploaded': payload.length,
