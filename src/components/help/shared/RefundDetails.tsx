@@ -50,7 +50,11 @@ export function RefundDetails({ refunds, paymentDetails }: RefundDetailsProps) {
                 <Text numberOfLines={4} style={styles.text}>
                   {textOf(refund)}
                 </Text>
-                <Touchable {...generateTestID('REFUND STATUS')} onPress={() => openStatus(refund)}>
+                <Touchable
+                  {...generateTestID('REFUND STATUS')}
+                  onPress={() => openStatus(refund)}
+                  style={styles.button}
+                >
                   <Text style={styles.status}>REFUND STATUS</Text>
                 </Touchable>
               </View>
@@ -72,15 +76,15 @@ export function RefundDetails({ refunds, paymentDetails }: RefundDetailsProps) {
 
 const styles = StyleSheet.create({
   panel: {
-    marginHorizontal: 16,
     paddingVertical: 16,
     borderTopWidth: 0.5,
     borderTopColor: colors.SEPARATOR_LINE,
   },
   title: { ...fonts.IBMPlexSansSemiBold(14), marginBottom: 12, color: colors.SHERPA_BLUE },
   cards: { gap: 8, marginBottom: 28 },
-  card: { ...viewStyles.cardViewStyle, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
-  text: { ...fonts.IBMPlexSansRegular(12), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
+  card: { ...viewStyles.cardViewStyle, padding: 12 },
+  text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },
+  button: { alignSelf: 'flex-end', marginTop: 4, paddingVertical: 6 },
   status: { ...fonts.IBMPlexSansBold(12), color: colors.APP_YELLOW },
   link: { ...fonts.IBMPlexSansSemiBold(12), color: colors.APP_YELLOW },
 });
