@@ -110,6 +110,21 @@ test('an unpaid booking has neither code nor document, and brings no refund', as
   expect(screen.queryByText(refund)).toBeNull();
 });
 
+test('whoever paid through a slow bank hears of the refund', async () => {
+  const statuses = ['PAYMENT_PENDING', 'BOOKED', 'CANCELLED'];
+  const resource_session_details = { start_date_time: new Date(Date.now() + 864e5).toISOString() };
+  disturb('GetAppointmentDetails', () => {
+    const response = { status: statuses.shift(), payment_type: 'IN_APP_PURCHASE', resource_session_details };
+    return { data: { GetAppointmentDetails: { response } } };
+  });
+  disturb('CancelAppointment', () => ({ data: { CancelAppointment: { success: true } } }));
+  await open('9830130006', { appointmentId: 'slow' });
+  await screen.findByText('Your appointment payment is being verified .', {}, late);
+  await press('CANCEL BOOKING');
+  await press('Yes');
+  expect(await screen.findByText(refund, {}, late)).toBeTruthy();
+});
+
 test.each([
   ['ORDER_INITIATED', true],
   ['PAYMENT_PENDING', true],

@@ -1,7 +1,7 @@
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { cancelVaccination, getVaccinationBooking } from '@/graphql/calls/vaccination';
-import { SaveError, settle } from '@/helpers/settle';
+import { askWhatIsHeld, SaveError, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { cancellationWindow, isLate } from '../labels';
 import { standingOf } from '../status';
@@ -32,6 +32,8 @@ export function useCancellation({ onCancelled, onSettled }: Outcome) {
   async function cancel(booking: Booking) {
     const { id, display_id: number } = booking;
     const client = await buildClient();
+    // A slow bank may have answered since the page was loaded.
+    const latest = await askWhatIsHeld(() => getVaccinationBooking(client, id)).catch(() => booking);
     await settle({
       async send() {
         if (!(await cancelVaccination(client, id, number ?? 0))) throw new SaveError('refused');
@@ -42,7 +44,7 @@ export function useCancellation({ onCancelled, onSettled }: Outcome) {
     });
     onCancelled();
     vaccinationCancelled(booking);
-    if (isPaidInApp(booking) && standingOf(booking.status) === 'confirmed')
+    if (isPaidInApp(booking) && standingOf(latest?.status) === 'confirmed')
       showVelAlert({
         title: 'Hi ,',
         description: `Your booking has been cancelled. Your refund against Booking #${number ?? ''} has  been initiated from our end. It takes 4-5 working days for processing.`,
