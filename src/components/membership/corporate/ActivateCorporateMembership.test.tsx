@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { disturb } from '@/components/account/profiles/testFrame';
 import { showWidget } from '@/components/home/widgets/testFrame';
 import { AppRoutes } from '@/common/routes';
@@ -64,7 +64,18 @@ test('a code whose answer was lost has worked all the same; without a connection
   await press('SUBMIT');
   await told(/^We are unable to validate OTP/);
   arrive();
-  disturb('VerifyCorporateEmailOtpAndActivateSubscription', 'lostAnswer');
+  const settle = disturb('VerifyCorporateEmailOtpAndActivateSubscription', 'lostAnswer');
+  let isAsked = false;
+  const answerAgain = disturb('GetAllUserSubscriptionsWithPlanBenefitsV2', () => {
+    // Known before the code is sent, and not to be had after it.
+    if (isAsked) throw new TypeError('Network request failed');
+    isAsked = true;
+    return { data: { GetAllUserSubscriptionsWithPlanBenefitsV2: { response: {} } } };
+  });
   await press('SUBMIT');
-  await waitFor(() => expect(screen.getByText(/has been activated/)).toBeVisible());
+  await told(/^We are unable to validate OTP/);
+  settle();
+  answerAgain();
+  await press('SUBMIT');
+  expect(await screen.findByText(/has been activated/)).toBeVisible();
 });

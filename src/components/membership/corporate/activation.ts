@@ -4,7 +4,7 @@ import {
   API_VERIFY_CORPORATE_EMAIL_FOR_SUBSCRIPTION_ACTIVATION,
   API_VERIFY_CORPORATE_EMAIL_OTP_AND_SUBSCRIBE,
 } from '@/graphql/documents/payments/membership';
-import { settle } from '@/helpers/settle';
+import { createAddition } from '@/helpers/addition';
 import { corporatePlansOf, type PlansByGroup } from '../loads/plans';
 
 type Answer = { success?: boolean | null; message?: string | null };
@@ -27,23 +27,37 @@ export async function sendCode(client: VeloraClient, mobile_number: string, emai
 
 type Code = { mobile_number: string; email: string; otp: string };
 
-/** A code works once: after a lost answer the plans tell whether it did. `known` are those held before. */
-export const activate = (client: VeloraClient, code: Code, known: readonly unknown[]) =>
-  settle<PlansByGroup, Answer>({
-    async send() {
-      const { data } = await client.mutate({
-        mutation: API_VERIFY_CORPORATE_EMAIL_OTP_AND_SUBSCRIBE,
-        variables: { ...code, login_type: 'EMAIL' },
-        fetchPolicy,
-      });
-      return given(data.VerifyCorporateEmailOtpAndActivateSubscription);
+/** A plan up to a certain day: one that was activated again is another. With `refusal` there is none. */
+type ActivePlan = { id: string; refusal?: string };
+
+async function activePlansOf(client: VeloraClient, mobile_number: string): Promise<ActivePlan[]> {
+  const { data } = await getUserSubscriptions(client, mobile_number);
+  const plans = (data.GetAllUserSubscriptionsWithPlanBenefitsV2?.response ?? {}) as PlansByGroup;
+  return corporatePlansOf(plans)
+    .filter(({ status }) => status === 'active')
+    .map(({ _id, subscriptionEndDate }) => ({ id: `${_id} ${subscriptionEndDate}` }));
+}
+
+/** Activates a plan with a code. A code works once: after a lost answer the plans tell whether it did. */
+export function createActivation() {
+  const addition = createAddition<unknown, ActivePlan>();
+
+  return {
+    /** Another code begins anew. */
+    forget: addition.done,
+    async activate(client: VeloraClient, code: Code) {
+      const ask = () => activePlansOf(client, code.mobile_number);
+      async function send(): Promise<ActivePlan> {
+        const { data } = await client.mutate({
+          mutation: API_VERIFY_CORPORATE_EMAIL_OTP_AND_SUBSCRIBE,
+          variables: { ...code, login_type: 'EMAIL' },
+          fetchPolicy,
+        });
+        const { success, message } = given(data.VerifyCorporateEmailOtpAndActivateSubscription);
+        return { id: '', refusal: success ? undefined : (message ?? '') };
+      }
+      const attempt = { sent: code, known: await ask(), send, ask };
+      return addition.add({ ...attempt, holds: () => true, correct: async (held) => held });
     },
-    async ask() {
-      const { data } = await getUserSubscriptions(client, code.mobile_number);
-      return (data.GetAllUserSubscriptionsWithPlanBenefitsV2?.response ?? {}) as PlansByGroup;
-    },
-    resultIn: (plans) =>
-      corporatePlansOf(plans).some(({ _id, status }) => status === 'active' && !known.includes(_id))
-        ? { success: true }
-        : undefined,
-  });
+  };
+}

@@ -7,10 +7,9 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
 import { useSaving } from '@/helpers/useSaving';
 import { isOtpValid, isSatisfyingEmailRegex } from '@/helpers/validation';
-import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { setVerifyCorporateEmailOtpAndSubscribe } from '@/store/orvanaMembership/slice';
-import { activate, sendCode } from './activation';
+import { createActivation, sendCode } from './activation';
 import { ALERTS } from './texts';
 
 /** Gives the user the package of their employer, once they have shown that the work address is theirs. */
@@ -19,8 +18,8 @@ export function useCorporateActivation() {
   const dispatch = useDispatch();
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   const { currentPatient: patient } = useAllCurrentPatients();
-  const { corporateSubscriptions } = useAppCommonData();
   const { showVelAlert, hideVelAlert } = useUIElements();
+  const [activation] = useState(createActivation);
   const [email, setEmail] = useState('');
   const [otp, setOtp] = useState('');
   const [isCodeSent, setIsCodeSent] = useState(false);
@@ -35,7 +34,10 @@ export function useCorporateActivation() {
     if (!isSatisfyingEmailRegex(email)) return notify(ALERTS.WARNING, ALERTS.INVALID_EMAIL);
     void sending.run('ActivateCorporateMembership_verifyEmail', async () => {
       const { success, message } = await sendCode(client, mobile_number, email);
-      if (success) setIsCodeSent(true);
+      if (success) {
+        activation.forget();
+        setIsCodeSent(true);
+      }
       notify(success ? ALERTS.SUCCESS : ALERTS.WARNING, message);
     });
   }
@@ -43,9 +45,8 @@ export function useCorporateActivation() {
   function submit() {
     if (!isOtpValid(otp)) return notify(ALERTS.WARNING, ALERTS.INVALID_OTP);
     void activating.run('ActivateCorporateMembership_verifyOtp', async () => {
-      const known = corporateSubscriptions.map(({ _id }) => _id);
-      const { success, message } = await activate(client, { mobile_number, email, otp }, known);
-      if (!success) return notify(ALERTS.WARNING, message);
+      const { refusal } = await activation.activate(client, { mobile_number, email, otp });
+      if (refusal !== undefined) return notify(ALERTS.WARNING, refusal);
       dispatch(setVerifyCorporateEmailOtpAndSubscribe('true'));
       showVelAlert({ title: ALERTS.SUCCESS, description: ALERTS.ACTIVATION_MESSAGE, onPressOk: showPackage });
     });
