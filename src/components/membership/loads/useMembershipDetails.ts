@@ -52,7 +52,7 @@ export function useMembershipDetails(opening: MembershipOpening) {
   const [plans, setPlans] = useState<PlansByGroup>();
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
 
-  function loadPlans(mobile: string) {
+  function load(mobile: string) {
     const ask = () =>
       // Afresh: a plan may have been bought, or a benefit used, a moment ago.
       fetchPlanBenefitSubscriptions(forPresentUser(client), mobile, { app, consult }, true);
@@ -66,14 +66,13 @@ export function useMembershipDetails(opening: MembershipOpening) {
         if (membership) membershipPageViewed(membership, viewer);
       },
     });
-  }
-
-  const start = useEffectEvent((mobile: string) => {
-    loadPlans(mobile);
+    // They count the calls to a doctor as well.
     savingsLoads.run(() => loadSavings(forPresentUser(client), mobile), {
       onAnswer: (savings) => savings && app.setTotalOrvanaSavings(savings),
     });
-  });
+  }
+
+  const start = useEffectEvent(load);
   useEffect(() => {
     if (mobileNumber) start(mobileNumber);
   }, [mobileNumber]);
@@ -99,7 +98,7 @@ export function useMembershipDetails(opening: MembershipOpening) {
       if (!mobileNumber) return;
       // What is shown changes in place.
       if (state === 'failed') setState('loading');
-      loadPlans(mobileNumber);
+      load(mobileNumber);
     },
   };
 }
