@@ -31,6 +31,7 @@ export function CorporateView({ page, plan, onPressBenefit }: CorporateViewProps
               source={{ uri: page.corporateLogo }}
               accessibilityLabel={page.corporateName}
               resizeMode="contain"
+              contentPosition="left"
               style={styles.logo}
             />
           )}

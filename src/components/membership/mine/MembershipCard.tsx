@@ -5,10 +5,11 @@ import { EllipseBulletPoint } from '@/components/ui/icons/EllipseBulletPoint';
 import { ExpiredBanner } from '@/components/ui/icons/ExpiredBanner';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { PlanButton, PlanCard } from './model';
+import { Constant } from './texts';
 
 type MembershipCardProps = {
   plan: PlanCard;
@@ -24,7 +25,7 @@ const NO_INVOICE = 'The invoice could not be downloaded. Please try again.';
 export function MembershipCard({ plan, onPressButton, ...props }: MembershipCardProps) {
   const { width } = useWindowDimensions();
   const { name, isActive, isEnded, endDate } = plan;
-  const ends = `Your membership ${isEnded ? 'expired' : 'will expire'} on ${endDate}`;
+  const ends = `${isEnded ? Constant.endedHelperText : Constant.cardHeaderHelperText} ${endDate}`;
   const faded = isEnded && styles.faded;
   return (
     <View style={styles.card}>
@@ -64,8 +65,8 @@ export function MembershipCard({ plan, onPressButton, ...props }: MembershipCard
             {NO_INVOICE}
           </Text>
         )}
-        <Separator />
-        {plan.benefits.length > 0 && <Text style={[styles.benefits, faded]}>Benefit Available</Text>}
+        <Separator style={thinLine} />
+        {plan.benefits.length > 0 && <Text style={[styles.benefits, faded]}>{Constant.cardBodyHeader}</Text>}
         {plan.benefits.map((benefit, at) => (
           <View key={benefit} style={[styles.benefit, at === 2 && { width: width / 1.7 }]}>
             <EllipseBulletPoint style={styles.bullet} />
@@ -95,26 +96,42 @@ export function MembershipCard({ plan, onPressButton, ...props }: MembershipCard
   );
 }
 
+const text = (weight: 'B' | 'R', size: number, color: string, spacing = 0.35) =>
+  viewStyles.text(weight, size, color, 1, 20, spacing);
+
+export const thinLine = {
+  alignSelf: 'center',
+  width: '90%',
+  height: 0.5,
+  opacity: 1,
+  backgroundColor: '#D6CEE3',
+} as const;
+
 const styles = StyleSheet.create({
-  card: { ...viewStyles.cardViewStyle, overflow: 'hidden' },
-  ribbon: { position: 'absolute', top: 0, left: 0 },
+  card: viewStyles.cardViewStyle,
+  ribbon: { position: 'absolute', top: 0, left: 0, width: 70, height: 67 },
   content: { gap: 10, padding: 16 },
-  belowRibbon: { paddingTop: 44 },
+  belowRibbon: { paddingTop: 30 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   wrapped: { flexWrap: 'wrap' },
-  name: { ...fonts.IBMPlexSansBold(17), flex: 1, lineHeight: 24, color: colors.SHERPA_BLUE },
-  faded: { color: colors.SHADE_GREY },
-  icon: { width: 50, height: 40 },
-  ends: { ...fonts.IBMPlexSansBold(11), flexShrink: 1, lineHeight: 16, color: colors.DEEP_RED },
+  name: { ...text('B', 14, colors.LIGHT_BLUE), flex: 1 },
+  faded: { color: colors.BORDER_BOTTOM_COLOR },
+  icon: { width: 75, height: 75 },
+  ends: { ...text('B', 10, '#9d3433', 0.17), flexShrink: 1 },
   invoice: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  download: { width: 16, height: 16 },
-  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: colors.APP_YELLOW },
-  benefits: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  download: { width: 12, height: 12 },
+  link: text('B', 10, colors.DARK_TANGERINE, 0.17),
+  benefits: text('R', 12, colors.BLACK_COLOR),
   benefit: { flexDirection: 'row', gap: 8 },
-  bullet: { width: 8, height: 8, marginTop: 6 },
-  text: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
-  bar: { flexDirection: 'row', backgroundColor: colors.APP_YELLOW },
-  greyBar: { backgroundColor: colors.SHADE_GREY },
+  bullet: { width: 10, height: 10, marginTop: 5 },
+  text: { ...text('B', 13, colors.TURQUOISE_LIGHT_BLUE), flexShrink: 1 },
+  bar: {
+    flexDirection: 'row',
+    borderBottomLeftRadius: 10,
+    borderBottomRightRadius: 10,
+    backgroundColor: colors.DARK_TANGERINE,
+  },
+  greyBar: { backgroundColor: colors.BORDER_BOTTOM_COLOR },
   button: { flex: 1, alignItems: 'center', paddingVertical: 12 },
-  buttonText: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: colors.WHITE },
+  buttonText: text('B', 12, colors.WHITE),
 });

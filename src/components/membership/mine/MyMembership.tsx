@@ -5,16 +5,16 @@ import { Header } from '@/components/ui/Header';
 import { Separator } from '@/components/ui/Separator';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { colors, viewStyles } from '@/components/ui/theme';
 import { banner_context } from '@/config/strings/codes';
 import { generateTestID } from '@/helpers/testId';
 import { LoadFailed } from '../loads/LoadFailed';
-import { MembershipCard } from './MembershipCard';
+import { MembershipCard, thinLine } from './MembershipCard';
 import { planCard } from './model';
+import { Constant } from './texts';
 import { useMyMembership } from './useMyMembership';
 
-const NONE = 'You do not have any Membership Subscriptions currently';
-const SOURCE = 'My Account-My membership section';
+const { title, headerText, noMembershipText, orvanaEventSource } = Constant;
 
 /** Every plan that the user has or had. */
 export function MyMembership() {
@@ -22,67 +22,66 @@ export function MyMembership() {
   const { subscriptions } = page;
   return (
     <View style={viewStyles.container}>
-      <Header title="MY MEMBERSHIP" leftIcon="backArrow" onPressLeftIcon={page.goBack} />
-      <ScrollView bounces={false} contentContainerStyle={styles.list}>
-        {page.hasFailed && <LoadFailed onRetry={page.load} />}
-        {subscriptions.length > 0 && (
-          <Text {...generateTestID('CURRENT BENEFITS')} role="heading" aria-level={2} style={styles.heading}>
-            CURRENT BENEFITS
-          </Text>
-        )}
-        {subscriptions.map((held) => {
-          const isClosed =
-            held.group_plan?.meta?.is_corporate_plan && held.status?.toLowerCase() === 'disabled';
-          return (
-            <MembershipCard
-              key={held._id}
-              plan={planCard(held, page.isThere)}
-              onPressButton={isClosed ? undefined : ({ route }) => page.openPlan(held, route)}
-              onPressInvoice={() => page.openInvoice(held)}
-              isInvoiceMissing={page.missingInvoice === held._id}
+      <Header title={title} leftIcon="backArrow" onPressLeftIcon={page.goBack} />
+      <View style={styles.page}>
+        <ScrollView bounces={false} contentContainerStyle={styles.list}>
+          {page.hasFailed && <LoadFailed onRetry={page.load} />}
+          {subscriptions.length > 0 && (
+            <Text {...generateTestID(headerText)} role="heading" aria-level={2} style={styles.heading}>
+              {headerText}
+            </Text>
+          )}
+          {subscriptions.map((held) => {
+            const isClosed =
+              held.group_plan?.meta?.is_corporate_plan && held.status?.toLowerCase() === 'disabled';
+            return (
+              <MembershipCard
+                key={held._id}
+                plan={planCard(held, page.isThere)}
+                onPressButton={isClosed ? undefined : ({ route }) => page.openPlan(held, route)}
+                onPressInvoice={() => page.openInvoice(held)}
+                isInvoiceMissing={page.missingInvoice === held._id}
+              />
+            );
+          })}
+          {page.isLoaded && !page.hasFailed && !subscriptions.length && (
+            <Text {...generateTestID(noMembershipText)} style={[styles.heading, styles.none]}>
+              {noMembershipText}
+            </Text>
+          )}
+        </ScrollView>
+        {page.canActivate && (
+          <View>
+            <Separator style={thinLine} />
+            <Button
+              title="ACTIVATE CORPORATE MEMBERSHIP"
+              onPress={page.openActivation}
+              style={styles.activate}
+              titleTextStyle={styles.activateText}
             />
-          );
-        })}
-        {page.isLoaded && !page.hasFailed && !subscriptions.length && (
-          <Text {...generateTestID(NONE)} style={styles.none}>
-            {NONE}
-          </Text>
+          </View>
         )}
-      </ScrollView>
-      {page.canActivate && (
-        <View>
-          <Separator />
-          <Button
-            title="ACTIVATE CORPORATE MEMBERSHIP"
-            onPress={page.openActivation}
-            style={styles.activate}
-          />
-        </View>
-      )}
+        <Spinner visible={page.isBusy} />
+      </View>
       <MembershipSale
         isOpen={page.isRenewing}
         onClose={page.endRenewal}
         from={banner_context.MEMBERSHIP_DETAILS}
         source="Consult"
         screenName="My Membership"
-        orvanaEventSource={SOURCE}
-        activationEventSource={SOURCE}
+        orvanaEventSource={orvanaEventSource}
+        activationEventSource={orvanaEventSource}
         onEnded={page.leaveForHome}
       />
-      <Spinner visible={page.isBusy} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   list: { flexGrow: 1, gap: 16, padding: 20 },
-  heading: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: colors.LIGHT_BLUE },
-  none: {
-    ...fonts.IBMPlexSansMedium(15),
-    lineHeight: 22,
-    marginVertical: 'auto',
-    textAlign: 'center',
-    color: colors.SHERPA_BLUE,
-  },
-  activate: { width: 'auto', marginVertical: 12, marginHorizontal: 20 },
+  heading: viewStyles.text('B', 14, colors.LIGHT_BLUE, 1, 20, 0.35),
+  none: { alignSelf: 'center', width: '75%', marginVertical: 'auto', textAlign: 'center' },
+  activate: { alignSelf: 'center', width: '90%', marginVertical: 12, borderRadius: 8 },
+  activateText: { fontSize: 13, lineHeight: 24 },
 });

@@ -1,13 +1,11 @@
 import dayjs from 'dayjs';
-import { BASE_CDN_URL } from '@/config/AppConfig';
 import type { Subscription } from '@/store/subscriptions/serverCalls';
+import { Constant } from './texts';
 
 type CardDetails = {
   icon_details?: { mobile_version?: string | null } | null;
   cta_details?: { label?: string | null; mobile_action?: string | null }[] | null;
 };
-
-const usualIcon = `${BASE_CDN_URL}/uatcms9/2022-09/Velora logo_2.png`;
 
 /** Where a button of a plan leads to, by route name. */
 export type PlanButton = { label: string; route: string };
@@ -19,7 +17,7 @@ export function planCard(subscription: Subscription, isThere: (route: string) =>
   const status = subscription.status?.toLowerCase();
   return {
     name: subscription.group_plan?.name ?? '',
-    icon: icon_details?.mobile_version || usualIcon,
+    icon: icon_details?.mobile_version || Constant.fallBackIconUrl,
     isActive: status === 'active',
     isEnded: status === 'disabled',
     endDate: endDate ? dayjs(String(endDate)).format('YYYY-MM-DD') : '',

@@ -10,6 +10,7 @@ import { useCurrentPatient } from '@/providers/patients';
 import type { Subscription } from '@/store/subscriptions/serverCalls';
 import { ActionTypes, selectors } from '@/store/subscriptions/slice';
 import { detailsClicked } from './events';
+import { Constant } from './texts';
 
 type Params = {
   /** Set by the page of a membership, which sends the user here in place of going back. */
@@ -73,8 +74,8 @@ export function useMyMembership() {
         subPlanId,
         subscriptionId,
         isExpired: status === 'disabled',
-        comingFrom: 'Orvana & Membership',
-        orvanaEventSource: 'My Account-My membership section',
+        comingFrom: Constant.comingFrom,
+        orvanaEventSource: Constant.orvanaEventSource,
         onSubscriptionCancelled: () => navigation.goBack(),
       });
       if (plan?.plan_id === 'ORVANAPlan') detailsClicked(patient, held, params.comingFrom ?? 'MyAccount');
