@@ -3,14 +3,10 @@ import { Text } from '@/components/ui/Text';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 
-type OutlinedButtonProps = { title: string; about?: string; onPress: () => void };
+type OutlinedButtonProps = { title: string; onPress: () => void };
 
-export const OutlinedButton = ({ title, about, onPress }: OutlinedButtonProps) => (
-  <Touchable
-    accessibilityLabel={about ? `${title}, ${about}` : title}
-    onPress={onPress}
-    style={styles.button}
-  >
+export const OutlinedButton = ({ title, onPress }: OutlinedButtonProps) => (
+  <Touchable accessibilityLabel={title} onPress={onPress} style={styles.button}>
     <Text style={[viewStyles.yellowTextStyle, styles.title]}>{title}</Text>
   </Touchable>
 );

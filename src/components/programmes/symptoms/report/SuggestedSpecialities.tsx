@@ -12,16 +12,19 @@ type SuggestedSpecialitiesProps = {
   onConsult: () => void;
 };
 
-export const SuggestedSpecialities = ({ specialities, onConsult }: SuggestedSpecialitiesProps) =>
-  specialities.map(({ name = '', url = '' }, at) => (
-    <View key={`${at} ${name}`} style={styles.row}>
-      <CachedImage source={{ uri: url }} resizeMode="contain" style={styles.picture} />
-      <Text numberOfLines={1} style={[texts.name, styles.name]}>
-        {name}
-      </Text>
-      <OutlinedButton title={symptomChecker.consultDoctor.toUpperCase()} about={name} onPress={onConsult} />
-    </View>
-  ));
+export const SuggestedSpecialities = ({ specialities, onConsult }: SuggestedSpecialitiesProps) => (
+  <>
+    {specialities.map(({ name = '', url = '' }, at) => (
+      <View key={`${at} ${name}`} style={styles.row}>
+        <CachedImage source={{ uri: url }} resizeMode="contain" style={styles.picture} />
+        <Text numberOfLines={1} style={[texts.name, styles.name]}>
+          {name}
+        </Text>
+      </View>
+    ))}
+    <OutlinedButton title={symptomChecker.consultDoctor.toUpperCase()} onPress={onConsult} />
+  </>
+);
 
 const styles = StyleSheet.create({
   row: {

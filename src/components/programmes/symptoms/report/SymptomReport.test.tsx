@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import type { SymptomReport as Report } from '@/api/symptoms';
 import { AppRoutes } from '@/common/routes';
 import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { SymptomReport } from './SymptomReport';
 
 const MOBILE = '9800319203';
@@ -12,14 +13,16 @@ const show = (report?: Report) =>
   showWidget(
     MOBILE,
     () => (
-      <SymptomReport
-        symptomReport={report}
-        chatId="1"
-        selectedPatient={patient}
-        setLoading={() => {}}
-        navigateToDiagCart={book}
-        onRestartClick={() => {}}
-      />
+      <DiagnosticsCartProvider>
+        <SymptomReport
+          symptomReport={report}
+          chatId="1"
+          selectedPatient={patient}
+          setLoading={() => {}}
+          navigateToDiagCart={book}
+          onRestartClick={() => {}}
+        />
+      </DiagnosticsCartProvider>
     ),
     [AppRoutes.DoctorSearchListing],
   );
@@ -60,7 +63,9 @@ test('shows the first findings of each kind, and hands on all of them', async ()
 
   await fireEvent.press(button('BOOK LAB TESTS'));
   expect(book).toHaveBeenCalledWith([1, 2, 3, 4, 5, 6]);
-  await fireEvent.press(button('CONSULT DOCTOR'));
+  const [underSpecialities, ...below] = screen.getAllByRole('button', { name: 'CONSULT DOCTOR' });
+  expect(below).toHaveLength(1);
+  await fireEvent.press(underSpecialities!);
   const [, params] = (await whereItLed())!;
   expect(params).toMatchObject({ specialities: many(3, 'Speciality') });
   const told = (await toldBy(MOBILE, 'Symptoms_Consult doctor clicked')) as { symptoms: string };

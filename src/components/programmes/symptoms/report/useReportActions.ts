@@ -1,9 +1,11 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import type { SymptomReport } from '@/api/symptoms';
 import { AppRoutes } from '@/common/routes';
+import { useSwitchPatient } from '@/components/home/profilePicker/useSwitchPatient';
 import { symptomChecker } from '@/config/strings/symptomChecker';
 import { showAlert } from '@/platform/alerts';
 import type { Patient } from '@/providers/appCommonValues';
+import { useCurrentPatient } from '@/providers/patients';
 import { reportEvents } from './events';
 import { bookableTests, specialityNames } from './model';
 import { useSummary } from './useSummary';
@@ -21,14 +23,22 @@ export type SymptomReportProps = {
 };
 
 export function useReportActions(props: SymptomReportProps) {
-  const { symptomReport = {}, chatId } = props;
+  const { symptomReport = {}, chatId, selectedPatient } = props;
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const openSummary = useSummary(props.setLoading);
-  const events = reportEvents(symptomReport, props.selectedPatient);
+  const events = reportEvents(symptomReport, selectedPatient);
+  const current = useCurrentPatient();
+  const { switchTo } = useSwitchPatient();
+
+  /** What follows from a report is for its patient: somebody else may have been selected since it came. */
+  function selectPatient() {
+    if (selectedPatient && selectedPatient.id !== current?.id) switchTo(selectedPatient);
+  }
 
   return {
     consult() {
       events.consultClicked();
+      selectPatient();
       navigation.navigate(AppRoutes.DoctorSearchListing, {
         MoveDoctor: 'MoveDoctor',
         specialities: specialityNames(symptomReport),
@@ -37,8 +47,9 @@ export function useReportActions(props: SymptomReportProps) {
     bookTests() {
       events.bookingClicked();
       const itemIds = bookableTests(symptomReport);
-      if (itemIds.length) props.navigateToDiagCart(itemIds);
-      else showAlert('', symptomChecker.testUnavailable);
+      if (!itemIds.length) return showAlert('', symptomChecker.testUnavailable);
+      selectPatient();
+      return props.navigateToDiagCart(itemIds);
     },
     download() {
       events.downloadClicked();

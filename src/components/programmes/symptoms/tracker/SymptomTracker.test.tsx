@@ -88,19 +88,25 @@ test('the report and the lab tests are for whoever was chosen, also when somebod
   await say(await answer('Fever'));
   await screen.findByText(/^Thank you Rohan\./);
 
-  await press(/^CONSULT DOCTOR, /);
+  const selectAsha = () => act(() => now.setCurrentPatientId(personCalled('Asha').id));
+  await selectAsha();
+  screen.getByText(/^Thank you Rohan\./);
+  await fireEvent.press(screen.getAllByRole('button', { name: 'CONSULT DOCTOR' })[0]!);
   expect(await whereItLed()).toEqual([
     AppRoutes.DoctorSearchListing,
     { MoveDoctor: 'MoveDoctor', specialities: [expect.stringContaining('General Physician')] },
   ]);
-  await act(() => now.setCurrentPatientId(personCalled('Asha').id));
-  screen.getByText(/^Thank you Rohan\./);
+  expect(now.currentPatient?.id).toBe(rohan.id);
 
+  await selectAsha();
   await press('BOOK LAB TESTS');
   expect(await whereItLed()).toEqual([AppRoutes.TestSlotSelection, undefined]);
   expect(now.currentPatient?.id).toBe(rohan.id);
   const { cartItems, patientCartItems, deliveryAddressId } = now.cart;
-  expect(cartItems.map(({ name }) => name)).toContain('Complete Blood Count (CBC)');
+  // The panel contains the blood count, which is not paid for twice.
+  const chosen = cartItems.filter(({ isSelected }) => isSelected).map(({ name }) => name);
+  expect(chosen).toContain('Fever Panel');
+  expect(chosen).not.toContain('Complete Blood Count (CBC)');
   expect(cartItems.every(({ price }) => Number(price) > 0)).toBe(true);
   expect(patientCartItems).toEqual([{ patientId: rohan.id, cartItems }]);
   expect(deliveryAddressId).not.toBe('');
@@ -108,6 +114,20 @@ test('the report and the lab tests are for whoever was chosen, also when somebod
     'Patient Name': 'Rohan Rao',
     'Suggested Lab Tests': expect.stringContaining('Complete Blood Count (CBC)'),
   });
+});
+
+test('lab tests that a child may not have are refused, and the cart stays', async () => {
+  await showWidget('9800319206', Tracker);
+  const cartItems = [{ id: '104', name: 'Lipid Profile', mou: 1, inclusions: [104], isSelected: true }];
+  await act(() => now.cart.setCartItems(cartItems as typeof now.cart.cartItems));
+  await press('PROCEED');
+  await press('Select Another Member');
+  await press('Ishaan');
+  await press('PROCEED');
+  await say(await answer('Fever'));
+  await press('BOOK LAB TESTS');
+  await waitFor(() => expect(told.mock.lastCall?.[1]).toBe('Lab tests cannot be booked for below 10 years'));
+  expect(now.cart.cartItems).toEqual(cartItems);
 });
 
 test('a page that fails opens again, and a report that does not come is asked for again without a second round of questions', async () => {

@@ -9,7 +9,7 @@ import { CommonBugFender } from '@/platform/logging';
 import type { PageState } from '@/platform/webPage';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
-import { chatIdIn, type Finding } from './model';
+import { chatIdIn, reportIn, type Finding } from './model';
 
 const LIMIT = 15_000;
 
@@ -50,7 +50,7 @@ export function useConversation(patient: Patient | undefined, onReport: (finding
 
   const fetchReport = (chatId: string) =>
     reports.run(() => within(LIMIT, fetchSymptomReport(chatId), 'Fetching the report'), {
-      onAnswer: ({ data }) => onReport({ chatId, report: data }),
+      onAnswer: ({ data }) => onReport({ chatId, report: reportIn(data) }),
       onFailure(error) {
         void CommonBugFender('SYMPCHK_API_ERR', error);
         setStatus({ kind: 'noReport', chatId });

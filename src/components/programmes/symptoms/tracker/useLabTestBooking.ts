@@ -2,15 +2,17 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
 import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
-import { useSwitchPatient } from '@/components/home/profilePicker/useSwitchPatient';
 import { useCartReset } from '@/components/labTests/orders/actions/useCartReset';
+import { itemsForNew } from '@/components/labTests/patients/itemRules';
 import { AppConfig } from '@/config/AppConfig';
+import { diagnostics } from '@/config/strings/labTests';
 import { symptomChecker } from '@/config/strings/symptomChecker';
 import { diagnosticServiceability, getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { handleGraphQlError } from '@/helpers/errorAlert';
+import { checkPatientAge } from '@/helpers/labTests/checks';
 import { cartItemOf } from '@/helpers/labTests/items';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { useNewestWins } from '@/helpers/newestWins';
@@ -18,7 +20,6 @@ import { showAlert } from '@/platform/alerts';
 import { CommonBugFender } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { useCurrentPatient } from '@/providers/patients';
 
 const LIMIT = 15_000;
 
@@ -54,13 +55,9 @@ export function useLabTestBooking({ patient, address, setLoading }: Booking) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const cart = useDiagnosticsCart();
   const resetCart = useCartReset();
-  const current = useCurrentPatient();
-  const { switchTo } = useSwitchPatient();
   const loads = useNewestWins();
 
   function fillCart(cartItems: DiagnosticsCartItem[]) {
-    // Somebody else may have been selected since the report came.
-    if (patient && patient.id !== current?.id) switchTo(patient);
     resetCart();
     cart.setModifiedOrder({});
     cart.setModifiedOrderItemIds([]);
@@ -72,9 +69,13 @@ export function useLabTestBooking({ patient, address, setLoading }: Booking) {
   return (itemIds: number[]) => {
     setLoading(true);
     loads.run(() => within(LIMIT, testsOnOffer(client, itemIds, address), 'Asking for the lab tests'), {
-      onAnswer(cartItems) {
+      onAnswer(offered) {
         setLoading(false);
-        if (!cartItems.length) return showAlert('', symptomChecker.testUnavailable);
+        const cartItems = patient ? itemsForNew(patient, offered) : offered;
+        if (!cartItems?.length) {
+          const isTooYoung = offered.length > 0 && checkPatientAge(patient);
+          return showAlert('', isTooYoung ? diagnostics.minorAgeText : symptomChecker.testUnavailable);
+        }
         fillCart(cartItems);
         return navigation.navigate(AppRoutes.TestSlotSelection);
       },
