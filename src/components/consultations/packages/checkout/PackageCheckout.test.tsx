@@ -7,17 +7,18 @@ import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
 import type { PaymentParams } from '@/components/payments/types';
 import { GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
 import { subscribe } from '@/platform/bus';
+import { storage } from '@/platform/storage';
 import { signInForTests } from '../../../../../jest/signIn';
 import { PackageCheckout } from './PackageCheckout';
 
 jest.setTimeout(30_000);
 
 /** Opens the checkout of the first plan of a package. */
-async function show(mobile: string) {
+async function show(mobile: string, stored = {}) {
   const { client } = await signInForTests(mobile);
   const { data: packageDetailData } = await getConsultPackageDetailPrePurchase('family-doctor');
   const params = { packageDetailData, selectedPlanIndex: 0 };
-  await showWidget(mobile, PackageCheckout, [AppRoutes.PaymentMethods], {}, params);
+  await showWidget(mobile, PackageCheckout, [AppRoutes.PaymentMethods], stored, params);
   await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull(), { timeout: 8000 });
   return client;
 }
@@ -65,7 +66,9 @@ test.each([
   const forget = subscribe(PubSubTypes.Navigation, moved);
   await show(mobile);
   const { paymentId } = await pay();
-  await rest();
+  // Also to whoever left, or closed the application, before it was known.
+  await screen.unmount();
+  await show(mobile, { packagePurchase: await storage.get('packagePurchase') });
   paymentIs(status);
   await fireEvent.press(screen.getByTestId('button-PAY'));
   await waitFor(() => expect(moved).toHaveBeenCalled());

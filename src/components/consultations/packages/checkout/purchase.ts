@@ -1,10 +1,12 @@
-import { onSignOut } from '@/common/session';
 import { createInternalOrder, createUserSubscriptionCall } from '@/components/payments/calls';
 import { paymentStatusOf } from '@/components/payments/completeOrder';
 import type { VeloraClient } from '@/graphql/client/client';
 import { storeCode } from '@/graphql/thisDevice';
+import { getItem, setItem } from '@/helpers/expiringStorage';
 import { askWhatIsHeld, holdOnce, SaveError } from '@/helpers/settle';
+import { storage } from '@/platform/storage';
 import type { Patient } from '@/providers/appCommonValues';
+import { outcomes } from '../result/model';
 
 /** What the user agrees to with the tap. */
 export type PackageSale = {
@@ -14,8 +16,6 @@ export type PackageSale = {
   amount: number;
 };
 
-type Purchase = PackageSale & { subscriptionId: string; paymentId?: string };
-
 export type PackageOrder = {
   subscriptionId: string;
   paymentId: string;
@@ -23,24 +23,25 @@ export type PackageOrder = {
   payment?: 'success' | 'pending';
 };
 
-const ends: Partial<Record<string, 'success' | 'pending' | 'failed'>> = {
-  TXN_SUCCESS: 'success',
-  PENDING: 'pending',
-  TXN_FAILURE: 'failed',
-  TXN_ABORTED: 'failed',
-};
+type Purchase = { sale: string; subscriptionId: string; paymentId?: string };
 
-const isFor = (one: PackageSale, { buyer, packageId, planId, amount }: PackageSale) =>
-  one.buyer?.id === buyer?.id &&
-  one.packageId === packageId &&
-  one.planId === planId &&
-  one.amount === amount;
+const textOf = ({ buyer, packageId, planId, amount }: PackageSale) =>
+  [buyer?.id, packageId, planId, amount].join(' ');
 
-/** The newest purchase. It outlives the page: whoever comes back may still be charged for it. */
-let newest: Purchase | undefined;
-onSignOut(() => {
-  newest = undefined;
-});
+/**
+ * The newest purchase, until its user is told that it is paid. It outlives the application, which may be closed
+ * while the bank decides.
+ */
+const KEY = 'packagePurchase';
+const A_DAY = 24 * 60;
+
+const keptPurchase = () => getItem<Purchase>(KEY).catch(() => null);
+const keep = (purchase: Purchase) => setItem(KEY, purchase, A_DAY);
+
+/** Whoever knows of the payment buys another package next time. */
+export async function endPurchase(paymentId: string) {
+  if ((await keptPurchase())?.paymentId === paymentId) await storage.remove(KEY);
+}
 
 const subscribe = (client: VeloraClient, { buyer, packageId, planId }: PackageSale) =>
   holdOnce(async () => {
@@ -62,7 +63,7 @@ const subscribe = (client: VeloraClient, { buyer, packageId, planId }: PackageSa
     return id;
   });
 
-const openPayment = (client: VeloraClient, { subscriptionId, buyer, amount }: Purchase) =>
+const openPayment = (client: VeloraClient, subscriptionId: string, { buyer, amount }: PackageSale) =>
   holdOnce(async () => {
     const subscription = [{ order_id: subscriptionId, amount, patient_id: buyer?.id }];
     const created = await createInternalOrder(client, {
@@ -72,24 +73,25 @@ const openPayment = (client: VeloraClient, { subscriptionId, buyer, amount }: Pu
     return created.payment_order_id;
   });
 
-async function endOf(client: VeloraClient, { paymentId }: Purchase) {
-  if (!paymentId) return undefined;
-  return ends[(await askWhatIsHeld(() => paymentStatusOf(client, paymentId))) ?? ''];
+/** Nothing while it is still to be paid. */
+async function outcomeOfPayment(client: VeloraClient, paymentId: string | undefined) {
+  const status = paymentId && (await askWhatIsHeld(() => paymentStatusOf(client, paymentId)));
+  return status === 'PENDING' ? 'pending' : outcomes[status ?? ''];
 }
 
-/** Orders packages for one visit to the checkout. What was ordered and may still be charged is not ordered again. */
-export function createPackagePurchase() {
-  let own: Purchase | undefined;
+/** Orders a package. What was ordered and may still be charged is not ordered again. */
+export async function orderPackage(client: VeloraClient, sale: PackageSale): Promise<PackageOrder> {
+  const kept = await keptPurchase();
+  const earlier = kept?.sale === textOf(sale) ? kept : undefined;
+  const payment = await outcomeOfPayment(client, earlier?.paymentId);
+  if (earlier?.paymentId && (payment === 'success' || payment === 'pending'))
+    return { subscriptionId: earlier.subscriptionId, paymentId: earlier.paymentId, payment };
 
-  return async function order(client: VeloraClient, sale: PackageSale): Promise<PackageOrder> {
-    const earlier = newest && isFor(newest, sale) ? newest : undefined;
-    const end = earlier && (await endOf(client, earlier));
-    // One that was paid on an earlier visit is followed by another.
-    const isOver = end === 'failed' || (end === 'success' && earlier !== own);
-    if (!earlier || isOver) newest = { ...sale, subscriptionId: await subscribe(client, sale) };
-    own = newest!;
-    own.paymentId ??= await openPayment(client, own);
-    const { subscriptionId, paymentId } = own;
-    return { subscriptionId, paymentId, payment: isOver ? undefined : end };
-  };
+  const unpaid = payment ? undefined : earlier;
+  const subscriptionId = unpaid?.subscriptionId ?? (await subscribe(client, sale));
+  const purchase = { sale: textOf(sale), subscriptionId };
+  keep(purchase);
+  const paymentId = unpaid?.paymentId ?? (await openPayment(client, subscriptionId, sale));
+  keep({ ...purchase, paymentId });
+  return { subscriptionId, paymentId };
 }

@@ -5,7 +5,6 @@ import {
   type ParamListBase,
   type RouteProp,
 } from '@react-navigation/native';
-import { useState } from 'react';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { usePaymentKit } from '@/components/payments/customer/usePaymentKit';
@@ -22,7 +21,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import type { PackageCheckoutParams } from '../types';
 import { payPressed } from './events';
-import { createPackagePurchase } from './purchase';
+import { orderPackage } from './purchase';
 
 const CALLS = 'CreateUserSubscription_or_createOrder_createOrderInternal';
 
@@ -35,7 +34,6 @@ export function usePackageCheckout() {
   const { setauthToken } = useAppCommonData();
   const { setLoading, showVelAlert } = useUIElements();
   const kit = usePaymentKit(AppConfig.Configuration.merchantId);
-  const [order] = useState(createPackagePurchase);
   const buyer = oneTapPatient ?? patient;
   const plan = packageDetailData.Plandata?.[selectedPlanIndex] ?? {};
   const amount = plan.PlanFinalPrice ?? 0;
@@ -47,7 +45,7 @@ export function usePackageCheckout() {
 
   async function goOn() {
     payPressed(buyer, params);
-    const { subscriptionId, paymentId, payment } = await order(client, {
+    const { subscriptionId, paymentId, payment } = await orderPackage(client, {
       buyer,
       packageId: packageDetailData.Packagedata?.PackageCMSIdentifier ?? '',
       planId: plan.PlanCMSIdentifier ?? '',

@@ -10,7 +10,7 @@ import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { subscribe } from '@/platform/bus';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { signInForTests } from '../../../../../jest/signIn';
-import { createPackagePurchase } from '../checkout/purchase';
+import { orderPackage } from '../checkout/purchase';
 import type { PackageSubscription } from '../types';
 import { ConsultPackageCancellation } from './cancellation/ConsultPackageCancellation';
 import { ConsultPackagePostPurchase } from './page/ConsultPackagePostPurchase';
@@ -115,7 +115,7 @@ describe('giving a package back', () => {
   test('it is done once, also when the answer is lost, and leads on once', async () => {
     const mobile = '9829104005';
     const { client } = await packagesOf(mobile);
-    const { subscriptionId, paymentId } = await createPackagePurchase()(client, {
+    const { subscriptionId, paymentId } = await orderPackage(client, {
       buyer: { id: '', mobileNumber: `+91${mobile}` },
       packageId: 'onetap-doctor',
       planId: 'onetap-doctor-single',

@@ -9,7 +9,7 @@ import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
 import { subscribe } from '@/platform/bus';
 import { signInForTests } from '../../../../../jest/signIn';
 import { createPackageBooking } from '../../appointments/package/bookConsult';
-import { createPackagePurchase } from '../checkout/purchase';
+import { endPurchase, orderPackage } from '../checkout/purchase';
 import type { PackageSubscription } from '../types';
 import { newerOf, outcomeOf, type PaidOrder } from './model';
 import { PackagePaymentStatus } from './PackagePaymentStatus';
@@ -22,7 +22,7 @@ const soon = { timeout: 15_000 };
 async function buy(mobile: string) {
   const { client } = await signInForTests(mobile);
   const [buyer] = await (await familyOf(mobile))();
-  const order = await createPackagePurchase()(client, {
+  const order = await orderPackage(client, {
     buyer,
     packageId: 'onetap-doctor',
     planId: 'onetap-doctor-single',
@@ -60,6 +60,7 @@ test('what was bought to be used at once is booked from that very package, once'
     },
     patient!.id,
   );
+  await endPurchase(earlier.paymentId);
   const { paymentId, held } = await buy(mobile);
 
   const moved = jest.fn();

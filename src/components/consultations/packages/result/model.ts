@@ -18,7 +18,8 @@ export type PaidOrder = NonNullable<ResultOf<typeof GET_PACKAGE_PURCHASE_INFO>['
 
 export type Outcome = 'success' | 'failure' | 'refunded' | 'pending';
 
-const outcomes: Record<string, Outcome | undefined> = {
+/** Of the payments that are decided. */
+export const outcomes: Record<string, Outcome | undefined> = {
   [PAYMENT_TXN_STATUS.SUCCESS]: 'success',
   [PAYMENT_TXN_STATUS.FAILED]: 'failure',
   [PAYMENT_TXN_STATUS.AUTO_FAILED]: 'failure',

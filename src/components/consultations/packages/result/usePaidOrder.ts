@@ -9,6 +9,7 @@ import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 import { LIMIT } from '../../doctors/searching';
+import { endPurchase } from '../checkout/purchase';
 import { packagePurchased } from './events';
 import { newerOf, outcomeOf, type PaidOrder } from './model';
 
@@ -29,6 +30,7 @@ export function usePaidOrder(paymentId: string, onPaid: (order: PaidOrder) => vo
   const [order, setOrder] = useState<PaidOrder>();
   const [secondsLeft, setSecondsLeft] = useState(CHECKING);
   const { isBusy, run } = useSaving();
+  const isFailureTold = useRef(false);
   const isHere = useRef(false);
   useEffect(() => {
     isHere.current = true;
@@ -52,23 +54,38 @@ export function usePaidOrder(paymentId: string, onPaid: (order: PaidOrder) => vo
   }
 
   function take(told: PaidOrder) {
+    // What could not be asked a moment ago is known now.
+    if (isFailureTold.current) closeFailure();
     setOrder((known) => newerOf(known, told));
     if (outcomeOf(told) !== 'success') return;
+    void endPurchase(paymentId);
     packagePurchased(patient, told);
     onPaid(told);
   }
 
   const refresh = () => void run('fetchingTxnStutus', () => ask().then(take, tellFailure));
 
+  function closeFailure() {
+    isFailureTold.current = false;
+    hideVelAlert();
+  }
+
   function tellFailure(error: unknown) {
     postCTConsultAPIError(patient, SCREEN, 'getOrderInternal', error);
     void CommonBugFender('fetchingTxnStutus', error);
     if (!isHere.current) return;
-    const onPressOk = () => {
-      hideVelAlert();
-      refresh();
-    };
-    showVelAlert({ title: common.uhOh, description: NOT_CONFIRMED, onPressOk });
+    isFailureTold.current = true;
+    showVelAlert({
+      title: common.uhOh,
+      description: NOT_CONFIRMED,
+      onPressOk() {
+        closeFailure();
+        refresh();
+      },
+      onPressOutside: () => {
+        isFailureTold.current = false;
+      },
+    });
   }
 
   const failPoll = useEffectEvent((error: unknown) => {
