@@ -40,13 +40,27 @@ export async function rememberConsultedAppointment(appointmentId: string) {
   }
 }
 
+/** Lets home, and the nudges of every page, know of a new appointment. */
+export function useNoteBooked() {
+  const client = useClient();
+  const { apisToCall: callsRef, locationDetails } = useAppCommonData();
+  const { setAskVeloraChatId } = useConsultData();
+  const loadMedibar = useMedibarLoad();
+
+  return (appointmentId: string) => {
+    setAskVeloraChatId('');
+    callsRef.current = aboutAppointments;
+    loadMedibar(true);
+    if (locationDetails) void saveConsultationLocation(client, appointmentId, locationDetails);
+  };
+}
+
 /** Leads to the consult home, which confirms what was booked without an online payment. */
 export function useShowBooked(screen: string) {
   const client = useClient();
   const patient = useCurrentPatient();
-  const { apisToCall: callsRef, homeScreenParamsOnPop: paramsRef, locationDetails } = useAppCommonData();
-  const { setAskVeloraChatId } = useConsultData();
-  const loadMedibar = useMedibarLoad();
+  const { homeScreenParamsOnPop: paramsRef } = useAppCommonData();
+  const noteBooked = useNoteBooked();
 
   async function fetchAppointment(appointmentId: string, doctorId: string) {
     try {
@@ -65,10 +79,7 @@ export function useShowBooked(screen: string) {
   /** For a visit it takes what the patient is to pay at the hospital. */
   return async function showBooked(appointmentId: string, doctor: DoctorRecord, toPay?: number) {
     const appointmentData = await fetchAppointment(appointmentId, doctor.id);
-    setAskVeloraChatId('');
-    callsRef.current = aboutAppointments;
-    loadMedibar(true);
-    if (locationDetails) void saveConsultationLocation(client, appointmentId, locationDetails);
+    noteBooked(appointmentId);
     if (!appointmentData?.doctorInfo) return goToSpecialtyPage();
     const params = {
       isFreeConsult: true,

@@ -12,7 +12,7 @@ import { CommonBugFender } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
 import { useCurrentPatient } from '@/providers/patients';
 import { createPackageBooking } from '../../appointments/package/bookConsult';
-import { useShowBooked } from '../../booking/booked';
+import { useNoteBooked, useShowBooked } from '../../booking/booked';
 import { bookingErrorText } from '../../booking/errors';
 import { LIMIT } from '../../doctors/searching';
 import { usablePackage } from '../held';
@@ -39,6 +39,7 @@ export function useOneTapBooking(patient: Patient | undefined) {
   const client = useClient();
   const buyer = useCurrentPatient();
   const showBooked = useShowBooked(SCREEN);
+  const noteBooked = useNoteBooked();
   const { setLoading, showVelAlert } = useUIElements();
   const [book] = useState(createPackageBooking);
   const hasBegun = useRef(false);
@@ -74,7 +75,7 @@ export function useOneTapBooking(patient: Patient | undefined) {
 
   async function bookFor({ id: patientId }: Patient, order: PaidOrder) {
     const held = await findPackage(order);
-    if (!held) return;
+    if (!held) return undefined;
     const [benefit] = held.benefits ?? [];
     const consult = {
       specialityName: benefit?.attribute ?? '',
@@ -85,12 +86,13 @@ export function useOneTapBooking(patient: Patient | undefined) {
     const booked = await book(client, consult, patientId).catch((error: unknown) => {
       fail('Error', whyNotBooked(error), 'bookFreeAppointmentForPharmacy', error);
     });
-    if (!booked) return;
+    if (!booked) return undefined;
     const { id, doctorId, doctorName } = booked;
     if (navigation.isFocused())
-      await showBooked(id, { id: doctorId, firstName: doctorName, skipAutoQuestions: false });
+      return showBooked(id, { id: doctorId, firstName: doctorName, skipAutoQuestions: false });
     // Whoever has left stays where they are.
-    else showVelAlert({ title: LocalStrings.paymentSuccessful, description: BOOKED });
+    noteBooked(id);
+    return showVelAlert({ title: LocalStrings.paymentSuccessful, description: BOOKED });
   }
 
   function begin(order: PaidOrder) {
