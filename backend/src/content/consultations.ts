@@ -38,7 +38,7 @@ const planOf = (plan: ConsultPlan, origin: string) => {
       {
         IconImage: pictureAddress(origin, 'tile', 'video-camera'),
         Title: times,
-        Description: '<p>By video, at a time that suits you.</p>',
+        Description: '<p>By video, with the next doctor who is free.</p>',
       },
       {
         IconImage: pictureAddress(origin, 'tile', 'calendar-check'),
@@ -61,7 +61,7 @@ export function packageDetails(id: string, origin: string) {
           FaqQuestion: 'Which doctor will I speak to?',
           FaqAnswer: found.oneTap
             ? '<p>The next general physician who is free.</p>'
-            : '<p>You choose the doctor when you book each consultation.</p>',
+            : '<p>The next doctor who is free, or one whom you have consulted with the package before.</p>',
         },
         {
           FaqQuestion: 'What happens to consultations that I do not use?',

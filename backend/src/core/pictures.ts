@@ -58,7 +58,7 @@ function drawing(shape: Shape, iconName: string, words: string) {
   const [heading = '', below = ''] = words.split('|');
   const middle = height / 2;
   const banner = () => {
-    const rows = lines(heading, 20);
+    const rows = lines(heading, 18);
     const top = middle - rows.length * 34 - (below ? 24 : 0) + 50;
     return `<rect width="100%" height="100%" fill="url(#g)"/><circle cx="900" cy="${middle}" r="200" fill="#fff" opacity=".14"/>
         ${placed(250, 775, middle - 125, '#fff')}
