@@ -87,8 +87,11 @@ export function useSymptomSelection() {
       symptomClicked(patient, symptom);
       if (isFound) return handBack(symptom);
       Keyboard.dismiss();
-      // What was typed last must not take the place of a list in which something is ticked.
+      // What was typed last must not take the place of a list in which something is ticked, nor of the words why
+      // nothing can be typed now.
       searches.stop();
+      setIsLoading(false);
+      setText('');
       setTicked(toggled(ticked, symptom));
     },
     addTicked() {
