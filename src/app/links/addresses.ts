@@ -1,6 +1,8 @@
 import { Linking } from 'react-native';
 import { settings } from '@/config/settings';
+import { isRepeated } from '@/helpers/openingMessage';
 import { target } from '@/platform/os';
+import { onOpened, type PushMessage } from '@/platform/push';
 
 const { site, pharmacySite, attributionLinks } = settings.hosts;
 
@@ -17,9 +19,19 @@ function ofSite(address: string) {
   return pathname === '/' && !search ? null : `${site}${pathname}${search}`;
 }
 
-/** The address that opened the application, or none. */
+const hasLink = ({ data }: PushMessage) => Boolean(data?.link);
+
+/** The link of the notification that opened the application. */
+async function linkOfNotification() {
+  let opening: PushMessage | undefined;
+  // It is handed over at once; later ones are for `onAddress`.
+  onOpened((message) => (opening = message), hasLink)();
+  return opening && !(await isRepeated(opening.messageId)) ? opening.data?.link : undefined;
+}
+
+/** The address that opened the application, or none. Ask before `onAddress`, which takes what comes from then on. */
 export async function initialAddress() {
-  const address = await Linking.getInitialURL();
+  const address = (await linkOfNotification()) ?? (await Linking.getInitialURL());
   return address && target === 'web' ? ofSite(address) : address || null;
 }
 
@@ -28,5 +40,9 @@ export function onAddress(listener: (address: string) => void) {
   const subscription = Linking.addEventListener('url', ({ url }) => {
     if (!url.includes(attributionLinks.replace(/^https?:\/\//, ''))) listener(url);
   });
-  return () => subscription.remove();
+  const stopTaps = onOpened(({ data }) => data?.link && listener(data.link), hasLink);
+  return () => {
+    subscription.remove();
+    stopTaps();
+  };
 }

@@ -16,13 +16,14 @@ export async function initDeepLinks(host: Omit<LinkHost, 'openRoute'>) {
     return (router ??= createLinkRouter({ ...host, openRoute: routeAfterSplash }));
   };
 
+  const opening = initialAddress();
   onAddress(
     (later) =>
       void fetchRouter()
         .then(({ followAddress }) => followAddress(later))
         .catch(drop),
   );
-  const address = await initialAddress().catch((error: unknown) => {
+  const address = await opening.catch((error: unknown) => {
     void CommonBugFender('SplashScreen_Linking_URL', error);
     return null;
   });
