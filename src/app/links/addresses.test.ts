@@ -10,7 +10,7 @@ test('a tapped notification opens the application with its link, once', async ()
   };
   jest
     .spyOn(Notifications, 'getLastNotificationResponse')
-    .mockReturnValue({ notification: { request } } as Notifications.NotificationResponse);
+    .mockReturnValue({ notification: { request } } as unknown as Notifications.NotificationResponse);
   expect(await initialAddress()).toBe(link);
   // Some phones hand it out again when the application is started by its own symbol.
   expect(await initialAddress()).toBeNull();
