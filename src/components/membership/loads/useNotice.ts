@@ -9,6 +9,8 @@ export function useNotice() {
     showVelAlert({
       title: 'Hi',
       description,
+      // Who only closes it would stay on a page that shows nothing.
+      unDismissable: thenLeave,
       onPressOk() {
         hideVelAlert();
         if (thenLeave && navigation.isFocused()) navigation.goBack();
