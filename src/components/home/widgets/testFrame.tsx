@@ -19,7 +19,7 @@ function Elsewhere() {
     <Text
       onPress={() => {
         opened.push([name, params]);
-        navigation.goBack();
+        if (navigation.canGoBack()) navigation.goBack();
       }}
     >
       Elsewhere

@@ -68,7 +68,7 @@ export function useDetailsPage() {
     goBack() {
       const { source } = params;
       if (source)
-        navigation.navigate(AppRoutes.MyMembership, { source, comingFrom: AppRoutes.MembershipDetails });
+        navigation.popTo(AppRoutes.MyMembership, { source, comingFrom: AppRoutes.MembershipDetails });
       else navigation.goBack();
     },
   } as const;

@@ -58,7 +58,8 @@ export function useMyMembership() {
     isThere: (route: string) => navigation.getState().routeNames.includes(route),
 
     goBack() {
-      if (params.source) navigation.navigate(AppRoutes.MyAccount);
+      // In place of this page, or "back" would go round in a circle.
+      if (params.source) navigation.popTo(AppRoutes.MyAccount);
       else navigation.goBack();
     },
     openActivation: () => navigation.navigate(AppRoutes.ActivateCorporateMembership),
