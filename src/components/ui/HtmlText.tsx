@@ -74,8 +74,8 @@ const textProps = { allowFontScaling: false };
 
 const visitors = {
   /** A link to somewhere unknown is only a text. */
-  onElement({ name, attribs }: { name: string; attribs: Record<string, string> }) {
-    if (name === 'a' && !mayOpenAddress(attribs.href)) delete attribs.href;
+  onElement(element: { name: string; attribs: Record<string, string> }) {
+    if (element.name === 'a' && !mayOpenAddress(element.attribs.href)) element.name = 'span';
   },
 };
 const renderersProps = {
