@@ -6,6 +6,7 @@ import {
   type RouteProp,
 } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Header } from '@/components/ui/Header';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
@@ -50,16 +51,21 @@ export function HelpChatScreen() {
         <Header title="HELP" leftIcon="backArrow" onPressLeftIcon={goBack} />
         <TicketSummary ticket={ticket} />
         <MessageList conversation={conversation} isClosed={isClosed} isSending={draft.isSending} />
-        {feedback.thanksFor && <Thanks score={feedback.thanksFor} />}
-        {asksForFeedback && <FeedbackPanel feedback={feedback} onSkip={skipFeedback} />}
-        {feedback.isKnown && !asksForFeedback && (
-          <>
-            <StateBanner state={state} />
-            {!isClosed && <ComposeBar draft={draft} />}
-          </>
-        )}
+        {/* Above the keyboard of a small phone there is not room for all of it. */}
+        <ScrollView keyboardShouldPersistTaps="handled" style={styles.foot}>
+          {feedback.thanksFor && <Thanks score={feedback.thanksFor} />}
+          {asksForFeedback && <FeedbackPanel feedback={feedback} onSkip={skipFeedback} />}
+          {feedback.isKnown && !asksForFeedback && (
+            <>
+              <StateBanner state={state} />
+              {!isClosed && <ComposeBar draft={draft} />}
+            </>
+          )}
+        </ScrollView>
       </KeyboardRoom>
       <AttachmentSheet attachments={draft.attachments} />
     </SafeAreaView>
   );
 }
+
+const styles = StyleSheet.create({ foot: { flexGrow: 0 } });
