@@ -134,6 +134,8 @@ const links: Row[] = [
   ],
   [app('consultpackagelist'), 'ConsultPackageList'],
   [app('consultpackage'), 'ConsultPackageList'],
+  [app('consultpackage?utm_source=sms'), 'ConsultPackageList'],
+  [app('consultpackage?p7&utm_source=sms'), 'ConsultPackageDetail', { planId: 'p7', isOneTap: false }],
   [
     app('consultpackagepurchased?plan=a+sub=b'),
     'ConsultPackagePostPurchase',

@@ -88,6 +88,11 @@ function dealNumber(text = '') {
   return number;
 }
 
+/** A whole word goes before a longer one of which it is a part. */
+const rowFor = (word: string) =>
+  pathNameMapping.find(({ words }) => words.split(',').includes(word)) ??
+  pathNameMapping.find(({ words }) => words.includes(word));
+
 function targetOf(link: Link): LinkTarget {
   const { address, parts, isAppLink } = link;
   const details = parts[1] ?? '';
@@ -97,7 +102,7 @@ function targetOf(link: Link): LinkTarget {
   keepCampaign(parts);
   const word = link.word.split('?')[0]!.toLowerCase();
   if (!word) return { routeName: landingPage() };
-  const row = pathNameMapping.find(({ words }) => words.includes(word));
+  const row = rowFor(word);
   if (!row)
     return address.startsWith(`${pharmacySite}/`) ? { routeName: 'Medicine' } : { ...HOME, timeout: true };
   return follow(row, word, link, valuesOf(word, link));

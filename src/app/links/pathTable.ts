@@ -1,7 +1,7 @@
 type Named = 'mobileNumber' | 'documentId' | 'patientId' | 'patientUhid' | 'carePersonaId' | 'allProfile';
 
 export type PathRow = {
-  /** A link's path word leads here when it stands anywhere in this text. */
+  /** The path words that lead here, and with them what is only a part of one. */
   words: string;
   route?: string;
   /** The route of a link with an identifier. */
@@ -15,7 +15,7 @@ export type PathRow = {
   isWebPage?: boolean;
 };
 
-/** Where the path words of links lead. The first row that fits decides, so the order matters. */
+/** Where the path words of links lead. Of the rows that hold a word the first decides, so the order matters. */
 export const pathNameMapping: PathRow[] = [
   { words: 'completeregistration', route: 'completeregistration' },
   { words: 'appointments,consult,consults', route: 'Consult', carries: [] },
@@ -63,8 +63,6 @@ export const pathNameMapping: PathRow[] = [
   { words: 'corporatemembership', route: 'corporatemembership' },
   { words: 'vaccinelisting', route: 'vaccinelisting' },
   { words: 'carepersona,carePersona', route: 'carepersona', carries: ['mobileNumber', 'carePersonaId'] },
-  // Before the next, which holds this word too.
-  { words: 'testreport', route: 'TestReport', carries: [] },
   {
     words: 'phrtestreport',
     route: 'phrtestreport',
@@ -79,6 +77,7 @@ export const pathNameMapping: PathRow[] = [
   { words: 'consultpackage', route: 'consultpackage', carries: [] },
   { words: 'consultpackagepurchased', route: 'consultpackagepurchased', carries: [] },
   { words: 'lab-tests-category,testlisting,test-listing', route: 'TestListing', carries: [] },
+  { words: 'testreport', route: 'TestReport', carries: [] },
   { words: 'orderstest,mytestorders,orders', route: 'MyTestOrders' },
   { words: 'myorderrating', route: 'MyOrderRating', carries: [] },
   { words: 'prescription-review', route: 'UploadPrescription' },

@@ -30,6 +30,9 @@ const openChatRoom: Openers[string] = (link) =>
     link.movedFrom,
   );
 
+const openPackages: Openers[string] = ({ movedFrom }) =>
+  openLinkedRoute(AppRoutes.ConsultPackageList, { comingFrom: DEEPLINK }, movedFrom);
+
 export const consultOpeners: Openers = {
   Consult: ({ movedFrom }) => openLinkedRoute(AppRoutes.Consult, { movedFrom: DEEPLINK }, movedFrom),
 
@@ -102,12 +105,12 @@ export const consultOpeners: Openers = {
   appointmentdetailphysical: ({ id }) => clinicAppointment(id),
   rebookphysicalconsult: ({ id }) => clinicAppointment(id),
 
-  consultpackagelist: ({ movedFrom }) =>
-    openLinkedRoute(AppRoutes.ConsultPackageList, { comingFrom: DEEPLINK }, movedFrom),
+  consultpackagelist: openPackages,
 
   consultpackage({ id, movedFrom }) {
     const planId = id?.split('&')[0];
-    if (!planId) return stayHere();
+    // Some links name no package, but the campaign that they are from.
+    if (!planId || planId.includes('=')) return openPackages({ movedFrom });
     const isOneTap = planId.startsWith('onetap');
     openLinkedRoute(AppRoutes.ConsultPackageDetail, { comingFrom: DEEPLINK, planId, isOneTap }, movedFrom);
   },
