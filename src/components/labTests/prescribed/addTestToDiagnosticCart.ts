@@ -4,12 +4,15 @@ import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { AppRoutes } from '@/common/routes';
 import type { UIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
+import { diagnostics } from '@/config/strings/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
 import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { DiagnosticAddToCartEvent } from '@/helpers/analytics/labTests/cart';
+import { checkPatientAge } from '@/helpers/labTests/checks';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { nameFormater } from '@/helpers/text';
+import { startBooking } from '../newBooking';
 import { addTestsToCart, type PrescribedTest } from './addTestsToCart';
 
 type Order = {
@@ -20,15 +23,7 @@ type Order = {
   patient?: Patient;
   family: readonly Patient[];
   ePrescription: EPrescription;
-  cart: Pick<
-    DiagnosticsCart,
-    | 'setPatientCartItems'
-    | 'addMultipleCartItems'
-    | 'setEPrescriptions'
-    | 'setModifiedOrder'
-    | 'setModifiedOrderItemIds'
-    | 'setModifiedPatientCart'
-  >;
+  cart: DiagnosticsCart;
   navigation: NavigationProp<ParamListBase>;
   /** The route that the order comes from, and how events name it. */
   sourceRoute: string;
@@ -58,24 +53,16 @@ export function noticeOf(tests: readonly PrescribedTest[], items: readonly Diagn
   };
 }
 
-/** In place of what was in the cart. An order that was being changed stays as it is. */
-function fillCart({ cart, family, patientId, ePrescription }: Order, items: DiagnosticsCartItem[]) {
-  cart.setModifiedOrder({});
-  cart.setModifiedOrderItemIds([]);
-  cart.setModifiedPatientCart([]);
-  const patient = family.find(({ id }) => id === patientId);
-  cart.setPatientCartItems(patient ? [{ patientId: patient.id, cartItems: items }] : []);
-  cart.addMultipleCartItems(items, true);
-  cart.setEPrescriptions([{ ...ePrescription, medicines: joined(items.map(({ name }) => name)) }]);
-}
-
-/** Puts what a doctor has prescribed into the lab-test cart. Where nothing of it is found, the cart stays. */
+/** Puts what a doctor has prescribed into the lab-test cart. Where nothing of it can be had, the cart stays. */
 export async function addTestToDiagnosticCart(order: Order) {
-  const { tests, navigation, showVelAlert, hideVelAlert } = order;
+  const { tests, cart, navigation, showVelAlert, hideVelAlert } = order;
   order.setLoading(true);
   try {
-    const items = await addTestsToCart(tests, order.client);
-    if (items.length) fillCart(order, items);
+    const offered = await addTestsToCart(tests, order.client);
+    const patient = order.family.find(({ id }) => id === order.patientId);
+    const items = startBooking(cart, offered, patient);
+    if (items.length)
+      cart.setEPrescriptions([{ ...order.ePrescription, medicines: joined(items.map(({ name }) => name)) }]);
     // Prescribed tests come into the cart together, and are told of together.
     DiagnosticAddToCartEvent({
       patient: order.patient,
@@ -89,6 +76,10 @@ export async function addTestToDiagnosticCart(order: Order) {
       priceToShow: 0,
     });
 
+    if (offered.length && !items.length && checkPatientAge(patient)) {
+      showVelAlert({ title: common.uhOh, description: diagnostics.minorAgeText });
+      return;
+    }
     const notice = noticeOf(tests, items);
     if (!notice) {
       hideVelAlert();

@@ -3,21 +3,20 @@ import { AppRoutes } from '@/common/routes';
 import { createRejectedItemsCartItems } from '@/helpers/labTests/lines';
 import { getDiagnosticOrderSampleRejectedItems } from '@/helpers/labTests/orderCards';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { resetCart } from '../../newBooking';
 import type { OrderDetails } from '../order';
-import { useCartReset } from './useCartReset';
 
 /** What the patient can ask for where the laboratory could not use a sample: the money, or another visit. */
 export function useSampleRequests() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const cart = useDiagnosticsCart();
-  const resetCart = useCartReset();
   return {
     requestRefund(orderDetails: OrderDetails) {
-      resetCart();
+      resetCart(cart);
       navigation.navigate(AppRoutes.RefundOrderDetails, { orderDetails });
     },
     requestResample(order: OrderDetails) {
-      resetCart();
+      resetCart(cart);
       const { refundEligibleLineItems } = getDiagnosticOrderSampleRejectedItems(
         order.diagnosticOrderLineItems,
       );

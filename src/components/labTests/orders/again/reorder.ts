@@ -11,7 +11,8 @@ import { LIMIT } from '../actions/loads';
 import type { ShownOrder } from '../card/model';
 import { shownItems, type ListedOrder } from '../order';
 
-const NOT_AVAILABLE = 'Item(s) in your previous order are not available. Please search for alternate tests.';
+export const NOT_AVAILABLE =
+  'Item(s) in your previous order are not available. Please search for alternate tests.';
 
 type Line = NonNullable<NonNullable<ListedOrder['diagnosticOrderLineItems']>[number]>;
 type Place = { cityId: string; stateId: string; city: string; state: string };

@@ -7,7 +7,7 @@ import { diagnostics } from '@/config/strings/labTests';
 import { DiagnosticAddTestClicked } from '@/helpers/analytics/labTests/orders';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
-import { useCartReset } from '../actions/useCartReset';
+import { resetCart } from '../../newBooking';
 import type { ShownOrder } from '../card/model';
 import { shownItems } from '../order';
 
@@ -16,7 +16,6 @@ export function useAddTests() {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   const patient = useCurrentPatient();
   const cart = useDiagnosticsCart();
-  const resetCart = useCartReset();
   const { showVelAlert, hideVelAlert } = useUIElements();
 
   return (order: ShownOrder) => {
@@ -28,7 +27,7 @@ export function useAddTests() {
     const duplicateIds = orderedIds.filter((one) => cart.cartItems.some((item) => Number(item.id) === one));
 
     function openSearch() {
-      resetCart();
+      resetCart(cart);
       // What was taken out of the order does not come back with the new tests.
       cart.setModifiedOrder({ ...order, diagnosticOrderLineItems: lines });
       cart.setModifiedOrderItemIds(orderedIds);

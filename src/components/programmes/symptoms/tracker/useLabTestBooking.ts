@@ -2,8 +2,7 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
 import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
-import { useCartReset } from '@/components/labTests/orders/actions/useCartReset';
-import { itemsForNew } from '@/components/labTests/patients/itemRules';
+import { startBooking } from '@/components/labTests/newBooking';
 import { AppConfig } from '@/config/AppConfig';
 import { diagnostics } from '@/config/strings/labTests';
 import { symptomChecker } from '@/config/strings/symptomChecker';
@@ -14,7 +13,6 @@ import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { checkPatientAge } from '@/helpers/labTests/checks';
 import { cartItemOf } from '@/helpers/labTests/items';
-import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { useNewestWins } from '@/helpers/newestWins';
 import { showAlert } from '@/platform/alerts';
 import { CommonBugFender } from '@/platform/logging';
@@ -54,29 +52,18 @@ export function useLabTestBooking({ patient, address, setLoading }: Booking) {
   const client = useClient();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const cart = useDiagnosticsCart();
-  const resetCart = useCartReset();
   const loads = useNewestWins();
-
-  function fillCart(cartItems: DiagnosticsCartItem[]) {
-    resetCart();
-    cart.setModifiedOrder({});
-    cart.setModifiedOrderItemIds([]);
-    cart.setCartItems(cartItems);
-    cart.setPatientCartItems(patient ? [{ patientId: patient.id, cartItems }] : []);
-    cart.setDeliveryAddressId(address?.id ?? '');
-  }
 
   return (itemIds: number[]) => {
     setLoading(true);
     loads.run(() => within(LIMIT, testsOnOffer(client, itemIds, address), 'Asking for the lab tests'), {
       onAnswer(offered) {
         setLoading(false);
-        const cartItems = patient ? itemsForNew(patient, offered) : offered;
-        if (!cartItems?.length) {
+        if (!startBooking(cart, offered, patient).length) {
           const isTooYoung = offered.length > 0 && checkPatientAge(patient);
           return showAlert('', isTooYoung ? diagnostics.minorAgeText : symptomChecker.testUnavailable);
         }
-        fillCart(cartItems);
+        cart.setDeliveryAddressId(address?.id ?? '');
         return navigation.navigate(AppRoutes.TestSlotSelection);
       },
       onFailure(error) {
