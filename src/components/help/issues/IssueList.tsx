@@ -36,18 +36,22 @@ export const IssueList = ({ page }: { page: Issues }) => (
         })}
       </View>
     )}
-    {page.canNameAnother && (
-      <FoldingCard
-        title={needHelpQueryDetails.my_issue_not_listed}
-        isOpen={page.expandedIssue === MY_ISSUE_NOT_LISTED_CODE_KEY}
-        onToggle={page.toggleNotListed}
-      >
-        <Text style={styles.hint}>{general.textElaborateIssue}</Text>
-        <TicketForm form={page.form} />
-      </FoldingCard>
-    )}
+    <OtherIssue page={page} />
   </>
 );
+
+/** For somebody whose issue is none of those above. */
+export const OtherIssue = ({ page }: { page: Issues }) =>
+  page.canNameAnother && (
+    <FoldingCard
+      title={needHelpQueryDetails.my_issue_not_listed}
+      isOpen={page.expandedIssue === MY_ISSUE_NOT_LISTED_CODE_KEY}
+      onToggle={page.toggleNotListed}
+    >
+      <Text style={styles.hint}>{general.textElaborateIssue}</Text>
+      <TicketForm form={page.form} />
+    </FoldingCard>
+  );
 
 const styles = StyleSheet.create({
   card: { ...viewStyles.cardViewStyle, paddingHorizontal: 16 },

@@ -15,7 +15,7 @@ import { OrderDetailCard } from '../shared/OrderDetailCard';
 import { RetryCard } from '../shared/RetryCard';
 import { TicketCard } from '../shared/TicketCard';
 import { TicketLayers } from '../ticketForm/TicketLayers';
-import { IssueList } from './IssueList';
+import { IssueList, OtherIssue } from './IssueList';
 import { ReportAnswer } from './ReportAnswer';
 import { useIssues, type Issues } from './useIssues';
 
@@ -75,7 +75,13 @@ function IssueArea({ page }: { page: Issues }) {
   const { actions, answer } = page;
   if (page.showsRefunds) return <RefundView page={page} />;
   if (answer !== undefined) return <ReportAnswer page={page} html={answer} />;
-  if (actions.refusal) return <CancelRefusal reason={actions.refusal} />;
+  if (actions.refusal)
+    return (
+      <>
+        <CancelRefusal reason={actions.refusal} />
+        <OtherIssue page={page} />
+      </>
+    );
   return actions.cancelSheet ? null : <IssueList page={page} />;
 }
 

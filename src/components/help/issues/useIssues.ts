@@ -124,10 +124,11 @@ export function useIssues() {
     openRefunds: (issue, known) =>
       openIssue(issue, { ...known, additionalInfo: true, queryName2: queryName2 || issue.displayName || '' }),
   });
-  useBackPress(useIsFocused() && (specialIssue !== '' || actions.refusal !== undefined), () => {
+  function returnToIssues() {
     setSpecialIssue('');
     actions.forgetRefusal();
-  });
+  }
+  useBackPress(useIsFocused() && (specialIssue !== '' || actions.refusal !== undefined), returnToIssues);
 
   return {
     ...issuesIn(queries, place, filterStatusOf(order), params.medicineOrderStatusDate),
@@ -166,6 +167,7 @@ export function useIssues() {
     /** Unfolds the form below what the user has read. */
     toggleAnswerForm: () => setExpandedIssue((open) => (open ? '' : specialIssue || queryIdLevel2)),
     toggleNotListed() {
+      returnToIssues();
       setChosenName(my_issue_not_listed);
       setExpandedIssue((open) => (open === MY_ISSUE_NOT_LISTED_CODE_KEY ? '' : MY_ISSUE_NOT_LISTED_CODE_KEY));
     },
