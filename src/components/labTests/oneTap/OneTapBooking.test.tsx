@@ -94,16 +94,14 @@ test.each([
   expect(cart.diagnosticSlot).toBeUndefined();
 });
 
-test('who gets a test that is not for them keeps the others alone', async () => {
-  const mobile = '9800000475';
+test.each([
+  ['a test for women', '9800000475', [101, 114], [true, false]],
+  ['a package beside one of its tests', '9800000476', [101, 206], [false, true]],
+])('a man who gets %s pays for the other alone', async (_, mobile, itemIds, selected) => {
   const { rohan } = await customer(mobile);
-  await follow(mobile, `patientId=${rohan.uhid}&itemIds=[[101,114]]`);
-  const selected = () => cart.patientCartItems[0]?.cartItems.map(({ id, isSelected }) => [id, isSelected]);
+  await follow(mobile, `patientId=${rohan.uhid}&itemIds=${JSON.stringify([itemIds])}`);
   await waitFor(() =>
-    expect(selected()).toEqual([
-      ['101', true],
-      ['114', false],
-    ]),
+    expect(cart.patientCartItems[0]?.cartItems.map(({ isSelected }) => isSelected)).toEqual(selected),
   );
 });
 

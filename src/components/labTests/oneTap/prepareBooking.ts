@@ -14,6 +14,7 @@ import { CommonBugFender } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
 import type { City } from '../home/types';
 import { findPlace } from '../home/useHomePlace';
+import { givesWay } from '../patients/itemRules';
 import { itemIdsOf, patientsIn, type LinkedBooking } from './link';
 import { findSlot, type FoundSlot } from './findSlot';
 
@@ -83,14 +84,14 @@ async function cartItemsOf(booking: LinkedBooking, client: VeloraClient, { city,
   });
 }
 
-/** Leaves out what is not for the patient, unless there is nothing else. */
+/** Leaves out what a package contains, and what is not for the patient, unless there is nothing else. */
 function suited(cartItems: DiagnosticsCartItem[], profile: Patient) {
   const { filterEligibleSku, filterInEligibleSku } = skuAddCheck(profile, cartItems);
-  if (!filterEligibleSku.length || !filterInEligibleSku.length) return cartItems;
+  const isMixed = filterEligibleSku.length > 0 && filterInEligibleSku.length > 0;
   return cartItems.map((item) => {
     const { notAddedTest: similar } = checkSimilarTestsToToggle(cartItems, item);
     const isOut = filterInEligibleSku.includes(item) || similar?.isSelected === item.isSelected;
-    return isOut ? { ...item, isSelected: false } : item;
+    return (isMixed && isOut) || givesWay(profile, item, cartItems) ? { ...item, isSelected: false } : item;
   });
 }
 

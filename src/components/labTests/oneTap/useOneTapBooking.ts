@@ -11,6 +11,7 @@ import { useAuth } from '@/providers/Auth';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { endModification } from '../modification';
+import { resetCart } from '../newBooking';
 import { readLink } from './link';
 import { prepareBooking, type PreparedBooking } from './prepareBooking';
 
@@ -33,8 +34,7 @@ export function useOneTapBooking(link?: string) {
   function fillCart({ city, address, cartItems, patientCarts }: PreparedBooking) {
     // What is booked by a link is an order of its own.
     endModification(cart);
-    cart.setResampleOrder(undefined);
-    cart.setResamplePatientCart([]);
+    resetCart(cart);
     setDiagnosticServiceabilityData(city);
     cart.setCartItems(cartItems);
     cart.setPatientCartItems(patientCarts);

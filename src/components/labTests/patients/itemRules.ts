@@ -25,7 +25,7 @@ const isCovered = (item: Item, packages: Items) => checkInclusionsForItems(packa
 const selectedOf = (items: Items) => items.filter(({ isSelected }) => isSelected);
 
 /** Whether a package of the patient contains the item: not one that is for others or gives way itself. */
-const givesWay = (patient: Patient | undefined, item: Item, items: Items): boolean =>
+export const givesWay = (patient: Patient | undefined, item: Item, items: Items): boolean =>
   items.some((one) => isCovered(item, [one]) && fits(patient, one) && !givesWay(patient, one, items));
 
 /** The test that is not booked together with this one. */
