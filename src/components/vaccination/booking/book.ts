@@ -5,15 +5,15 @@ import { askWhatIsHeld, holdOnce, SaveError, settle } from '@/helpers/settle';
 import type { Slot } from '../choosers/records';
 import { heldBookings, type HeldBooking } from '../bookings';
 import { doseNumberOf } from '../labels';
-import { isHeld, standingOf } from '../status';
+import { isHeld } from '../status';
 import type { ChosenSite, Wish } from './model';
 import type { VaccineBookingParams } from './params';
 
 /** What the user has agreed to. */
 export type Order = { wish: Wish; site: ChosenSite; slot: Slot; params: VaccineBookingParams };
-export type Booking = { id: string; displayId?: number | null; isPaid: boolean };
+export type Booking = { id: string; displayId?: number | null; isDone: boolean };
 
-const isPaidHere = ({ payment_type }: Slot) => payment_type === 'IN_APP_PURCHASE';
+export const isPaidHere = ({ payment_type }: Slot) => payment_type === 'IN_APP_PURCHASE';
 const time = (text?: string | null) => new Date(text ?? NaN).getTime();
 
 function bookingIn(held: HeldBooking[], { wish, site, slot }: Order): Booking | undefined {
@@ -26,11 +26,12 @@ function bookingIn(held: HeldBooking[], { wish, site, slot }: Order): Booking | 
       one.patient_info?.uhid === wish.patient?.uhid &&
       time(one.resource_session_details?.start_date_time) === time(slot.start_date_time),
   );
-  return found && { id: found.id, displayId: found.display_id, isPaid: isDone(found.status, slot) };
+  return found && { id: found.id, displayId: found.display_id, isDone: isDone(found.status, slot) };
 }
 
+/** Whoever waits for the answer of their bank must not pay again. */
 const isDone = (status: string | null | undefined, slot: Slot) =>
-  !isPaidHere(slot) || standingOf(status) === 'confirmed';
+  !isPaidHere(slot) || status !== 'ORDER_INITIATED';
 
 /** What an earlier attempt at the same booking has left at the back end. */
 export const earlierBooking = async (client: VeloraClient, order: Order) =>
@@ -50,7 +51,7 @@ export const book = (client: VeloraClient, order: Order) =>
       });
       if (!answer?.success || !answer.response) throw new SaveError('refused', answer?.message ?? '');
       const { id, display_id: displayId } = answer.response;
-      return { id, displayId, isPaid: !isPaidHere(slot) };
+      return { id, displayId, isDone: !isPaidHere(slot) };
     },
     ask: () => heldBookings(client),
     resultIn: (held) => bookingIn(held, order),

@@ -16,7 +16,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { cancellationWindow, isLate } from '../labels';
 import { useVaccinationClient } from '../useVaccinationClient';
-import { book, earlierBooking, openPayment, type Booking, type Order } from './book';
+import { book, earlierBooking, isPaidHere, openPayment, type Booking, type Order } from './book';
 import { vaccinationBooked } from './events';
 
 const keyOf = ({ wish, slot }: Order) => [wish.patient?.id, wish.dose, slot.id].join();
@@ -68,12 +68,12 @@ export function useSubmission() {
     setLoading(true);
     try {
       const booking = await bookOnce(order);
-      if (!booking.isPaid) return await pay(booking, order.slot.selling_price ?? 0);
+      if (!booking.isDone) return await pay(booking, order.slot.selling_price ?? 0);
       const { id: appointmentId, displayId } = booking;
       navigation.dispatch(
         StackActions.replace(AppRoutes.VaccineBookingConfirmationScreen, { appointmentId, displayId }),
       );
-      return vaccinationBooked({ ...order, displayId });
+      if (!isPaidHere(order.slot)) vaccinationBooked({ ...order, displayId });
     } finally {
       setLoading(false);
     }
