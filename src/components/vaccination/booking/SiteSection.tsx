@@ -6,7 +6,7 @@ import type { VaccineBooking } from './useVaccineBooking';
 /** Where and on which day. */
 export function SiteSection({ booking }: { booking: VaccineBooking }) {
   const { choice, params, scroll } = booking;
-  const { wish, sites, siteReports } = choice;
+  const { wish, site, sites, siteReports } = choice;
   if (!wish.city) return null;
   if (sites.state === 'loading') return renderVaccinesHospitalSlotsLoaderShimmer();
   if (sites.state === 'failed')
@@ -15,6 +15,7 @@ export function SiteSection({ booking }: { booking: VaccineBooking }) {
     <VaccineSiteDateSelector
       key={sites.turn}
       siteList={sites.items}
+      chosen={site}
       showFilterStrip={Boolean(params.isCorporateSubscription)}
       isRetail={wish.isRetail}
       onRetailChanged={choice.choosePayer}

@@ -26,11 +26,7 @@ async function open(mobile: string, params?: VaccineBookingParams) {
     params,
   );
   const { idToken } = await act(() => signInForTests(mobile));
-  return async () =>
-    (await getVaccinationBookings(buildVaccineGraphQLClient(idToken)))?.response?.map(({ id, status }) => ({
-      id,
-      status,
-    }));
+  return async () => (await getVaccinationBookings(buildVaccineGraphQLClient(idToken)))?.response;
 }
 
 const press = async (text: string | RegExp) => user.press(await screen.findByText(text, {}, late));
@@ -104,6 +100,33 @@ test('who comes back from the payment screen goes on with the same booking and p
   await confirm('Proceed to Pay');
   expect(await whereItLed()).toEqual(first);
   expect(await bookings()).toHaveLength(1);
+});
+
+test('who waits for the answer of a bank does not pay again', async () => {
+  const bookings = await open('9830110010');
+  await choosePerson('Asha Rao');
+  await chooseCity('Delhi');
+  await chooseSlot(/Hospitals/);
+  await user.press(proceed());
+  await confirm('Proceed to Pay');
+  expect((await whereItLed())?.[0]).toBe(PaymentMethods);
+  const response = (await bookings())!.map((one) => ({ ...one, status: 'PAYMENT_PENDING' }));
+  disturb('GetAllAppointments', () => ({ data: { GetAllAppointments: { success: true, response } } }));
+  await confirm('Proceed to Pay');
+  const appointmentId = response[0]?.id;
+  expect(await whereItLed()).toMatchObject([VaccineBookingConfirmationScreen, { appointmentId }]);
+});
+
+test('who takes another time keeps the site and the day', async () => {
+  await open('9830110011');
+  await choosePerson('Asha Rao');
+  await chooseCity('Delhi');
+  await chooseSlot(/Clinic/);
+  await user.press(proceed());
+  await press('EDIT');
+  await screen.findByText('Choose slot', {}, late);
+  expect(screen.getAllByRole('radio', { name: /Clinic/ })[4]).toBeChecked();
+  expect(proceed()).toBeDisabled();
 });
 
 test('the back end says why it does not book', async () => {

@@ -10,6 +10,7 @@ import { Details } from './Details';
 import { FailureNotice } from './FailureNotice';
 import { confirmTitle } from './model';
 import { PatientStrip } from './PatientStrip';
+import { ROOM } from './usePageScroll';
 import { useVaccineBooking } from './useVaccineBooking';
 
 const detailsLinks = [{ title: vaccineBooking.vaccine_details_bread_crumb }];
@@ -36,7 +37,7 @@ export function VaccineBookingScreen() {
       />
       <Breadcrumb links={confirmed ? confirmationLinks : detailsLinks} containerStyle={styles.trail} />
       {patient && <PatientStrip patient={patient} onChange={person.ask} />}
-      <ScrollView ref={scroll.page} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
+      <ScrollView {...scroll.frame} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
         {confirmed ? <Confirmation order={confirmed} onEdit={booking.edit} /> : <Details booking={booking} />}
       </ScrollView>
       <View style={styles.footer}>
@@ -68,7 +69,6 @@ export function VaccineBookingScreen() {
 
 const styles = StyleSheet.create({
   trail: { marginHorizontal: 20 },
-  // Room for the menus that open below the last field.
-  body: { paddingVertical: 8, paddingBottom: 300 },
+  body: { paddingTop: 8, paddingBottom: ROOM },
   footer: { padding: 16, backgroundColor: colors.WHITE },
 });

@@ -57,6 +57,8 @@ export function useVaccineBooking() {
     },
     edit() {
       choice.setSlot(undefined);
+      // The last one may be taken by now.
+      choice.slots.retry();
       showDetails();
     },
   };

@@ -8,11 +8,13 @@ import { vaccineBooking } from '@/config/strings/vaccination';
 import { DayColumn, ROW_HEIGHT } from './DayColumn';
 import { PayerStrip } from './PayerStrip';
 import type { Site } from './records';
-import { nameSize } from './siteGrid';
+import { nameSize, type Chosen } from './siteGrid';
 import { DAY_WIDTH, useSiteGrid, type SiteReports } from './useSiteGrid';
 
 type VaccineSiteDateSelectorProps = SiteReports & {
   siteList: readonly Site[];
+  /** What was chosen when it was last on the page. */
+  chosen: Chosen;
   showFilterStrip: boolean;
   isRetail: boolean;
   onRetailChanged: (isRetail: boolean) => void;
@@ -22,8 +24,8 @@ type VaccineSiteDateSelectorProps = SiteReports & {
 
 /** Sites by days. Other sites need another selector: give it a key. */
 export function VaccineSiteDateSelector(props: VaccineSiteDateSelectorProps) {
-  const { siteList, showFilterStrip, isRetail, onRetailChanged, city, vaccineType } = props;
-  const { grid, selected, days, choose, ...scrolling } = useSiteGrid(siteList, props);
+  const { siteList, chosen, showFilterStrip, isRetail, onRetailChanged, city, vaccineType } = props;
+  const { grid, selected, days, choose, ...scrolling } = useSiteGrid(siteList, chosen, props);
   return (
     <View style={styles.card}>
       <Text role="heading" aria-level={2} style={styles.title}>

@@ -36,11 +36,24 @@ export const gridOf = (sites: readonly Site[], today: Dayjs = dayjs()): Day[] =>
 
 /** Where in the grid a choice is. */
 export type Place = { day: number; site: number };
+/** The site's id, and the day as the back end writes it. */
+export type Chosen = { id: string; date: string };
 
 /** The earliest day on which any site is free, and the first such site. */
 export function firstFree(grid: readonly Day[]): Place | undefined {
   const day = grid.findIndex(({ cells }) => cells.includes('free'));
   return day < 0 ? undefined : { day, site: grid[day]!.cells.indexOf('free') };
+}
+
+/** Where a site and a day are, while they can be booked. */
+export function placeOf(
+  grid: readonly Day[],
+  sites: readonly Site[],
+  { id, date }: Chosen,
+): Place | undefined {
+  const day = grid.findIndex((one) => one.date === date);
+  const site = sites.findIndex((one) => one.id === id);
+  return grid[day]?.cells[site] === 'free' ? { day, site } : undefined;
 }
 
 /** Long names get smaller letters. */
@@ -49,5 +62,5 @@ export function nameSize({ length }: string) {
   return length > 30 ? 9 : 12;
 }
 
-export const addressOf = ({ street_line1, street_line2, street_line3 }: Site) =>
+export const addressOf = ({ street_line1, street_line2, street_line3 }: Omit<Site, 'id' | 'name'>) =>
   [street_line1, street_line2, street_line3].map((line) => `${line ?? ''} `).join('');

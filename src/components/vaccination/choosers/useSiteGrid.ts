@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { Site } from './records';
-import { addressOf, firstFree, gridOf, type Day, type Place } from './siteGrid';
+import { addressOf, firstFree, gridOf, placeOf, type Chosen, type Day, type Place } from './siteGrid';
 
 export const DAY_WIDTH = 53;
 const STEP = 3;
@@ -13,33 +13,37 @@ export type SiteReports = {
   onHospitalSiteSelected: (name: string, address: string) => void;
 };
 
-/** The choice of a site and a day. The first free one is chosen from the start. */
-export function useSiteGrid(sites: readonly Site[], reports: SiteReports) {
+/** The choice of a site and a day. Without an earlier one the first that is free is chosen from the start. */
+export function useSiteGrid(sites: readonly Site[], chosen: Chosen, reports: SiteReports) {
   const [grid] = useState(() => gridOf(sites));
-  const [selected, setSelected] = useState(() => firstFree(grid));
+  const [selected, setSelected] = useState(() => placeOf(grid, sites, chosen) ?? firstFree(grid));
   const days = useRef<FlatList<Day>>(null);
   const firstShown = useRef(0);
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Whoever looks at other days is not taken back to the chosen one. */
+  const stay = () => clearTimeout(waiting.current);
 
   function report({ day, site }: Place) {
-    const chosen = sites[site]!;
-    reports.onSiteResourceIdSelected(chosen.id);
+    const { id, name, ...place } = sites[site]!;
+    reports.onSiteResourceIdSelected(id);
     reports.onDateSelected(grid[day]!.date);
-    reports.onHospitalSiteSelected(chosen.name ?? '', addressOf(chosen));
+    reports.onHospitalSiteSelected(name ?? '', addressOf(place));
   }
 
   function scrollTo(day: number) {
+    stay();
     firstShown.current = Math.min(Math.max(day, 0), grid.length - 1);
     days.current?.scrollToOffset({ offset: firstShown.current * DAY_WIDTH, animated: true });
   }
 
   const begin = useEffectEvent(() => {
-    if (!selected) return undefined;
+    if (!selected) return;
     report(selected);
-    return setTimeout(() => scrollTo(selected.day), PAUSE);
+    waiting.current = setTimeout(() => scrollTo(selected.day), PAUSE);
   });
   useEffect(() => {
-    const timer = begin();
-    return () => clearTimeout(timer);
+    begin();
+    return () => clearTimeout(waiting.current);
   }, []);
 
   return {
@@ -47,6 +51,7 @@ export function useSiteGrid(sites: readonly Site[], reports: SiteReports) {
     selected,
     days,
     choose(place: Place) {
+      stay();
       setSelected(place);
       report(place);
     },
@@ -54,7 +59,9 @@ export function useSiteGrid(sites: readonly Site[], reports: SiteReports) {
     showLater: () => scrollTo(firstShown.current + STEP),
     /** The arrows go on from where the user has swiped to. */
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      firstShown.current = Math.round(nativeEvent.contentOffset.x / DAY_WIDTH);
+      const day = Math.round(nativeEvent.contentOffset.x / DAY_WIDTH);
+      if (day !== firstShown.current) stay();
+      firstShown.current = day;
     },
   };
 }
