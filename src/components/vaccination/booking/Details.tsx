@@ -23,7 +23,12 @@ export function Details({ booking }: { booking: VaccineBooking }) {
   const { wish, sites } = choice;
   const { Vaccination_Cities_List: cities, Vaccine_Type: vaccines } = AppConfig.Configuration;
   const hasNoSites =
-    sites.state === 'loaded' && !sites.items.length && !!wish.dose && wish.dose !== title_dose_booster;
+    ['loaded', 'none'].includes(sites.state) &&
+    !sites.items.length &&
+    !!wish.city &&
+    !!wish.dose &&
+    wish.dose !== title_dose_booster &&
+    !lacksVaccine(wish);
 
   return (
     <>

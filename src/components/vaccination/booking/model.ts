@@ -39,7 +39,7 @@ export const isUsedUp = ({ remainingVaccineSlots }: VaccineBookingParams) =>
 export const paysSelf = ({ isCorporateSubscription, remainingVaccineSlots }: VaccineBookingParams) =>
   !isCorporateSubscription || !(Number(remainingVaccineSlots) >= 1);
 
-/** Why the operator does not give somebody this dose in this city. */
+/** What keeps the operator from giving somebody this dose in this city. */
 export function brokenRule({ patient, dose, city, vaccine }: Wish) {
   const age = getAge(patient?.dateOfBirth);
   return (AppConfig.Configuration.Vacc_City_Rule ?? [])
@@ -50,7 +50,7 @@ export function brokenRule({ patient, dose, city, vaccine }: Wish) {
         rule.restrict &&
         rule.dose === dose &&
         (age < rule.minAge || rule.forbiddenVaccineType?.includes(vaccine)),
-    )?.message;
+    );
 }
 
 const payTitles: Record<string, string> = { IN_APP_PURCHASE: 'Proceed to Pay', COD: 'Pay on site' };

@@ -37,7 +37,7 @@ export function useWish(params: VaccineBookingParams) {
     setSlot(undefined);
     slots.clear();
     const rule = brokenRule(next);
-    if (rule) showVelAlert({ title: 'Oops!', description: rule });
+    if (rule) showVelAlert({ title: 'Oops!', description: rule.message });
     if (!next.city || rule || lacksVaccine(next)) return sites.clear();
     return sites.load(async () => {
       const answer = await getVaccinationSites(await buildClient(), { city: next.city, ...askedFor(next) });
