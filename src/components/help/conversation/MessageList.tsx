@@ -1,6 +1,7 @@
 import { useRef, type ComponentRef } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { Reload } from '@/components/ui/icons/Reload';
+import { RetryCard } from '@/components/ui/RetryCard';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -8,7 +9,6 @@ import { Touchable } from '@/components/ui/Touchable';
 import { needHelpScreen } from '@/config/strings/help';
 import { generateTestID } from '@/helpers/testId';
 import { withMonths } from '../shared/months';
-import { RetryCard } from '../shared/RetryCard';
 import { MessageItem } from './MessageItem';
 import type { Conversation } from './useConversation';
 

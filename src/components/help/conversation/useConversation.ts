@@ -2,11 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useClient } from '@/graphql/client/context';
 import { CleverTapEventName } from '@/helpers/analytics/names';
+import { useLoad } from '@/helpers/useLoad';
 import { CommonBugFender } from '@/platform/logging';
 import { askForMessages, askForTickets } from '../shared/conversations';
 import type { HelpTicket } from '../shared/records';
 import { useHelpEvent } from '../shared/useHelpEvent';
-import { useLoad } from '../shared/useLoad';
 import { inOrder } from './model';
 import type { HelpChatParams } from './params';
 

@@ -3,10 +3,10 @@ import { useClient } from '@/graphql/client/context';
 import { GET_TICKET_FEEDBACK_DATA, UPDATE_FEEDBACK_ON_TICKET } from '@/graphql/documents/help/conversation';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { settle } from '@/helpers/settle';
+import { useLoad } from '@/helpers/useLoad';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender } from '@/platform/logging';
 import type { HelpTicket } from '../shared/records';
-import { useLoad } from '../shared/useLoad';
 
 const THANKS_FOR = 3000;
 

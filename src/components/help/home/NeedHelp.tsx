@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/ui/Header';
+import { RetryCard } from '@/components/ui/RetryCard';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { needHelpScreen } from '@/config/strings/help';
-import { RetryCard } from '../shared/RetryCard';
 import { ActiveEnquiry } from './ActiveEnquiry';
 import { CategoryList } from './CategoryList';
 import { HelpRow } from './HelpRow';
@@ -32,7 +32,7 @@ export function NeedHelp() {
 
 function Ways({ help }: { help: NeedHelpState }) {
   const { enquiry, tickets, orders, categories, statuses } = help.loads;
-  const failed = [orders, categories].filter(({ hasFailed }) => hasFailed);
+  const failed = Object.values(help.loads).filter(({ hasFailed }) => hasFailed);
   return (
     <ScrollView contentContainerStyle={styles.content}>
       {enquiry.answer && (

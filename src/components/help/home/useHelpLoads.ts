@@ -6,9 +6,9 @@ import { useClient } from '@/graphql/client/context';
 import { GET_HELPDESK_TICKETS, GET_RECENT_UNRESOLVED_TICKET } from '@/graphql/documents/help/tickets';
 import { GET_HELP_TICKET_CATEGORIES } from '@/graphql/documents/help/topics';
 import { GET_RECENT_ORDERS, GET_STATUS_CATEGORIES } from '@/graphql/documents/pharmacy/orders';
+import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 import { newestFirst } from '../shared/months';
-import { useLoad } from '../shared/useLoad';
 import { useWaiting } from '../shared/useWaiting';
 import { recentOrdersIn } from './model';
 
@@ -19,7 +19,7 @@ export function useHelpLoads() {
   const client = useClient();
   const { showVelAlert } = useUIElements();
   const isFocused = useIsFocused();
-  const patientId = useCurrentPatient()?.id;
+  const patientId = useCurrentPatient()?.id ?? '';
 
   const enquiry = useLoad('getRecentUnresolvedTicket', async () => {
     const { data } = await client.query({ query: GET_RECENT_UNRESOLVED_TICKET, fetchPolicy });
@@ -30,17 +30,21 @@ export function useHelpLoads() {
     const all = (data.getHelpdeskTicketsv2?.tickets ?? []).filter((ticket) => ticket !== null);
     return newestFirst(all, ({ createdTime }) => createdTime);
   });
-  const orders = useLoad('getRecentOrders', async () => {
-    const variables = { patientId: patientId ?? '', uiAppType: 'MOBILE' as const };
-    return recentOrdersIn((await client.query({ query: GET_RECENT_ORDERS, variables, fetchPolicy })).data);
-  });
+  const orders = useLoad(
+    'getRecentOrders',
+    async () => {
+      const variables = { patientId, uiAppType: 'MOBILE' as const };
+      return recentOrdersIn((await client.query({ query: GET_RECENT_ORDERS, variables, fetchPolicy })).data);
+    },
+    { of: patientId },
+  );
   const categories = useLoad(
     'getHelpTicketCategoriesV2',
     async () => {
       const { data } = await client.query({ query: GET_HELP_TICKET_CATEGORIES, fetchPolicy });
       return (data.getHelpTicketCategoriesV2 ?? []).filter((category) => category !== null);
     },
-    () => showVelAlert({ title: 'Uh oh.. :(', description: failures.genericError }),
+    { onFailure: () => showVelAlert({ title: 'Uh oh.. :(', description: failures.genericError }) },
   );
   const statuses = useLoad('getOrderStatusCategories', async () => {
     const { data } = await client.query({ query: GET_STATUS_CATEGORIES, fetchPolicy });
@@ -67,7 +71,7 @@ export function useHelpLoads() {
   }, [patientId]);
 
   const isWaiting = [enquiry, categories, statuses].some(({ isSettled }) => !isSettled);
-  useWaiting(isWaiting || (Boolean(patientId) && !orders.isSettled));
+  useWaiting(isWaiting || (patientId !== '' && !orders.isSettled));
 
   return { enquiry, tickets, orders, categories, statuses };
 }

@@ -5,7 +5,7 @@ import { GET_LATEST_OPEN_TICKET } from '@/graphql/documents/help/tickets';
 import { GET_HELP_TICKET_CATEGORIES } from '@/graphql/documents/help/topics';
 import { FETCH_DIAGNOSTICS_ORDER_TAT_STATUS } from '@/graphql/documents/labTests/orders';
 import { GET_STATUS_CATEGORIES } from '@/graphql/documents/pharmacy/orders';
-import { useLoad } from '../shared/useLoad';
+import { useLoad } from '@/helpers/useLoad';
 import { useWaiting } from '../shared/useWaiting';
 import { enquiredOrder } from '../ticketForm/order';
 import type { Place } from './model';

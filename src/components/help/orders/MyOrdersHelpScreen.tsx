@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Header } from '@/components/ui/Header';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
+import { RetryCard } from '@/components/ui/RetryCard';
 import { TabsComponent } from '@/components/ui/TabsComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -12,7 +13,6 @@ import { generateTestID } from '@/helpers/testId';
 import { MonthHeading } from '../shared/MonthHeading';
 import { withMonths } from '../shared/months';
 import { OrderDetailCard } from '../shared/OrderDetailCard';
-import { RetryCard } from '../shared/RetryCard';
 import { tabs } from './tabs';
 import { useMyOrdersHelp } from './useMyOrdersHelp';
 

@@ -4,11 +4,11 @@ import { useClient } from '@/graphql/client/context';
 import { GET_PATIENT_ALL_APPOINTMENTS_FOR_HELP } from '@/graphql/documents/help/appointments';
 import { GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE } from '@/graphql/documents/labTests/orders';
 import { GET_MEDICINE_ORDERS_OMS__LIST, GET_STATUS_CATEGORIES } from '@/graphql/documents/pharmacy/orders';
+import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 import { newestFirst } from '../shared/months';
 import { marked, type OrderRecord, type StatusCategories } from '../shared/records';
 import { orderUnits, type OrderUnit } from '../shared/units';
-import { useLoad } from '../shared/useLoad';
 import { useWaiting } from '../shared/useWaiting';
 
 const fetchPolicy = 'no-cache';
@@ -17,25 +17,37 @@ const MOST_APPOINTMENTS = 60;
 /** All that the selected patient has ordered and booked, by line of business or together. */
 export function useOrderLists(known: StatusCategories | null | undefined) {
   const client = useClient();
-  const { id: patientId, mobileNumber } = useCurrentPatient() ?? {};
+  const { id: patientId = '', mobileNumber } = useCurrentPatient() ?? {};
+  const ofPatient = { of: patientId };
 
-  const medicines = useLoad(`${AppRoutes.YourOrdersScene}_fetchOrders`, async () => {
-    const variables = { patientId };
-    const { data } = await client.query({ query: GET_MEDICINE_ORDERS_OMS__LIST, variables, fetchPolicy });
-    return marked(data.getMedicineOrdersOMSList?.medicineOrdersList, orderUnits.medicines.label);
-  });
+  const medicines = useLoad(
+    `${AppRoutes.YourOrdersScene}_fetchOrders`,
+    async () => {
+      const variables = { patientId };
+      const { data } = await client.query({ query: GET_MEDICINE_ORDERS_OMS__LIST, variables, fetchPolicy });
+      return marked(data.getMedicineOrdersOMSList?.medicineOrdersList, orderUnits.medicines.label);
+    },
+    ofPatient,
+  );
   const labTests = useLoad(`${AppRoutes.YourOrdersTest}_fetchOrders`, async () => {
     const query = GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE;
     const { data } = await client.query({ query, variables: { mobileNumber }, fetchPolicy });
     return marked(data.getDiagnosticOrdersListByMobile?.ordersList, orderUnits.lab_tests.label);
   });
-  const appointments = useLoad(`${AppRoutes.YourOrdersTest}_fetchOrders`, async () => {
-    const query = GET_PATIENT_ALL_APPOINTMENTS_FOR_HELP;
-    const variables = { patientId: patientId ?? '', limit: MOST_APPOINTMENTS };
-    const { data } = await client.query({ query, variables, fetchPolicy });
-    const booked = marked(data.getPatientAllAppointments?.appointments, orderUnits.doctor_appointments.label);
-    return booked.map((one) => ({ ...one, createdDate: one.appointmentDateTime }));
-  });
+  const appointments = useLoad(
+    `${AppRoutes.YourOrdersTest}_fetchOrders`,
+    async () => {
+      const query = GET_PATIENT_ALL_APPOINTMENTS_FOR_HELP;
+      const variables = { patientId, limit: MOST_APPOINTMENTS };
+      const { data } = await client.query({ query, variables, fetchPolicy });
+      const booked = marked(
+        data.getPatientAllAppointments?.appointments,
+        orderUnits.doctor_appointments.label,
+      );
+      return booked.map((one) => ({ ...one, createdDate: one.appointmentDateTime }));
+    },
+    ofPatient,
+  );
   // Without them the dates of orders would be told by the wrong names.
   const statuses = useLoad('getOrderStatusCategories', async () => {
     if (known) return known;
@@ -49,19 +61,19 @@ export function useOrderLists(known: StatusCategories | null | undefined) {
   useEffect(() => {
     if (patientId) start();
   }, [patientId]);
-  useWaiting(Boolean(patientId) && [...all, statuses].some(({ isSettled }) => !isSettled));
+  useWaiting(patientId !== '' && [...all, statuses].some(({ isSettled }) => !isSettled));
 
   return {
     statuses: statuses.answer,
     refetchMedicines: medicines.load,
     of(unit?: OrderUnit) {
       const shown = unit ? [lists[unit]] : all;
-      const failed = shown.filter(({ hasFailed }) => hasFailed);
+      const failed = [...shown, statuses].filter(({ hasFailed }) => hasFailed);
       const orders: OrderRecord[] = shown.flatMap(({ answer }): OrderRecord[] => answer ?? []);
       return {
         orders: unit ? orders : newestFirst(orders, ({ createdDate }) => createdDate),
         /** Only when some could not be loaded. */
-        retry: failed.length ? () => failed.forEach((list) => list.retry()) : undefined,
+        retry: failed.length ? () => failed.forEach((load) => load.retry()) : undefined,
       };
     },
   };

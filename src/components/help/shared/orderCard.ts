@@ -26,8 +26,9 @@ const labelOf = ({ BU }: OrderRecord, status: string | null | undefined) => {
   return BU === 'Lab Tests' ? getLabTestTimeTitle(status) : 'Scheduled for - ';
 };
 
-/** The date that matters at the order's status. Nothing when it has none. */
+/** The date that matters at the order's status. Nothing when it has none, or while nobody knows which it is. */
 export function dateOf(order: OrderRecord, categories: StatusCategories | null | undefined) {
+  if (!categories) return undefined;
   const { BU, quoteDateTime, slotDateTimeInUTC, appointmentDateTime } = order;
   const otherwise =
     BU === 'Medicines' ? quoteDateTime : BU === 'Lab Tests' ? slotDateTimeInUTC : appointmentDateTime;

@@ -1,13 +1,15 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 
-/** Covers the application while a page waits for what it cannot do without. */
+/** Covers the application while the page that shows waits for what it cannot do without. */
 export function useWaiting(isWaiting: boolean) {
   const { setLoading } = useUIElements();
+  const isCovered = useIsFocused() && isWaiting;
   // What has arrived can be touched as soon as it shows.
   useLayoutEffect(() => {
-    if (!isWaiting) return undefined;
+    if (!isCovered) return undefined;
     setLoading(true);
     return () => setLoading(false);
-  }, [isWaiting, setLoading]);
+  }, [isCovered, setLoading]);
 }

@@ -8,7 +8,6 @@ import {
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { useLoad } from '@/components/help/shared/useLoad';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { useClient } from '@/graphql/client/context';
@@ -16,6 +15,7 @@ import { CleverTapEventName as events } from '@/helpers/analytics/names';
 import { goTo } from '@/helpers/goTo';
 import { navigateToHome } from '@/helpers/navigation';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 import { askForRewards, refereeExpiry, type Referee } from '../shared/rewards';
 import { useInvite } from '../shared/useInvite';

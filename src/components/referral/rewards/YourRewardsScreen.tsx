@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { RetryCard } from '@/components/help/shared/RetryCard';
 import { Header } from '@/components/ui/Header';
 import { ReferRefreshIcon } from '@/components/ui/icons/ReferRefreshIcon';
+import { RetryCard } from '@/components/ui/RetryCard';
 import { Spinner } from '@/components/ui/Spinner';
 import { TabsComponent } from '@/components/ui/TabsComponent';
 import { Text } from '@/components/ui/Text';

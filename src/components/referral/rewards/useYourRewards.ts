@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useLoad } from '@/components/help/shared/useLoad';
 import { useClient } from '@/graphql/client/context';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { updateUserProfileWithReferrInformation } from '@/helpers/profiles';
+import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 import { askForRewards } from '../shared/rewards';
 import { useInvite } from '../shared/useInvite';

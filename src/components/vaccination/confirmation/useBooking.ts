@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useLoad } from '@/components/help/shared/useLoad';
 import { getVaccinationBooking } from '@/graphql/calls/vaccination';
 import { firePaymentOrderStatusEvent } from '@/helpers/analytics/paymentEvents';
+import { useLoad } from '@/helpers/useLoad';
 import { useVaccinationClient } from '../useVaccinationClient';
 import type { ConfirmationParams } from './params';
 

@@ -1,26 +1,22 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
-import { useLoad } from '../../shared/useLoad';
 
-/** What the selected patient has ordered. What another one has never shows. */
+/** What the selected patient has ordered. */
 export function usePatientOrders<Order>(tag: string, ask: (patientId: string) => Promise<readonly Order[]>) {
-  const patientId = useCurrentPatient()?.id;
-  const { answer, hasFailed, load, retry } = useLoad(tag, async () => ({
-    patientId,
-    orders: await ask(patientId ?? ''),
-  }));
+  const patientId = useCurrentPatient()?.id ?? '';
+  const list = useLoad(tag, () => ask(patientId), { of: patientId });
 
-  const start = useEffectEvent(load);
+  const start = useEffectEvent(list.load);
   useEffect(() => {
     if (patientId) start();
   }, [patientId]);
 
-  const own = answer?.patientId === patientId ? answer : undefined;
   return {
-    orders: own?.orders ?? [],
-    isLoading: !own && !hasFailed,
+    orders: list.answer ?? [],
+    isLoading: !list.isSettled,
     /** Only when they could not be loaded. */
-    retry: hasFailed ? retry : undefined,
+    retry: list.hasFailed ? list.retry : undefined,
   };
 }
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { general } from '@/config/strings/general';
 import { generateTestID } from '@/helpers/testId';
+import { Button } from './Button';
+import { Text } from './Text';
+import { colors, fonts, viewStyles } from './theme';
 
 /** Says that something could not be loaded. */
 export const RetryCard = ({ onPressRetry }: { onPressRetry?: () => void }) => (
