@@ -3,7 +3,7 @@ import { uniq } from 'es-toolkit/array/uniq';
 import { within } from '@/common/within';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
-import { GET_LAB_RESULT_PDF, PHR_COVERT_TO_ZIP } from '@/graphql/documents/records/reading';
+import { GET_LAB_RESULT_PDF } from '@/graphql/documents/records/reading';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { handleGraphQlError } from '@/helpers/errorAlert';
@@ -12,7 +12,9 @@ import { requestReadSmsPermission } from '@/helpers/permissions';
 import { useSaving } from '@/helpers/useSaving';
 import { openFile, saveFile, shareFile } from '@/platform/files';
 import { CommonBugFender } from '@/platform/logging';
+import { NotAvailable, tellReportFailure } from '../reportFailure';
 import { aboutOwner, ownerOf, type Whose } from '../whose';
+import { archiveOf } from './archiveOf';
 import { nameOfArchive, nameOfFile, type DownloadedRecord, type RecordFile } from './model';
 
 type Download = {
@@ -33,21 +35,24 @@ type Download = {
 };
 
 const LIMIT = 30_000;
-const NOT_AVAILABLE = 'Report is yet not available';
 
 /** Does one step; when it fails, says so and resolves with nothing. */
-async function attempt<Result>(tag: string, work: () => Promise<Result>, message?: string) {
+async function attempt<Result>(
+  tag: string,
+  work: () => Promise<Result>,
+  tell: (error: unknown) => void = handleGraphQlError,
+) {
   try {
     return await work();
   } catch (error) {
     void CommonBugFender(tag, error);
-    handleGraphQlError(error, message);
+    tell(error);
     return undefined;
   }
 }
 
 function given(address: string | null | undefined) {
-  if (!address) throw new Error('There is no address to download from');
+  if (!address) throw new NotAvailable('There is no address to download from');
   return address;
 }
 
@@ -87,13 +92,8 @@ export function useRecordDownload(whose: Whose) {
     async function keepAll(fileUrls: string[]) {
       const archive = await attempt(
         'HealthRecordDetails_callConvertToZipApi_PHR',
-        async () => {
-          const variables = { fileUrls, uhid: owner?.uhid || 'null' };
-          const asked = client.mutate({ mutation: PHR_COVERT_TO_ZIP, variables });
-          const { data } = await within(LIMIT, asked, 'Packing the files');
-          return given(data.convertToZip?.zipUrl);
-        },
-        NOT_AVAILABLE,
+        () => archiveOf(client, fileUrls, owner?.uhid),
+        tellReportFailure,
       );
       if (!archive) return;
       tell(what.archiveSource);
@@ -111,7 +111,7 @@ export function useRecordDownload(whose: Whose) {
           const { data } = await within(LIMIT, asked, 'Asking for the report');
           return given(data.getLabResultpdf?.url);
         },
-        NOT_AVAILABLE,
+        tellReportFailure,
       );
       if (!report) return;
       // The report may be the very document that is attached.

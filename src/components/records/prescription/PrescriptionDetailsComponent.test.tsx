@@ -3,6 +3,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
+import { failures } from '@/config/strings/failures';
 import { GET_PRESCRIPTIONS } from '@/graphql/documents/records/reading';
 import { openFile, saveFile } from '@/platform/files';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
@@ -72,7 +73,7 @@ test('several documents come as one archive, and a failure is said and can be me
 
   const reconnect = disturb('convertToZip', 'noConnection');
   await userEvent.press(screen.getByTestId('button-DOWNLOAD PRESCRIPTION'));
-  await waitFor(() => expect(told.mock.lastCall).toContain('Report is yet not available'));
+  await waitFor(() => expect(told.mock.lastCall).toContain(failures.genericError));
   reconnect();
   await new Promise((resolve) => setTimeout(resolve, 1100));
   await userEvent.press(screen.getByTestId('button-DOWNLOAD PRESCRIPTION'));

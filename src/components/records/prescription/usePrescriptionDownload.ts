@@ -1,4 +1,3 @@
-import { within } from '@/common/within';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
 import { CleverTapEventName } from '@/helpers/analytics/names';
@@ -6,11 +5,11 @@ import { postCleverTapPHR } from '@/helpers/analytics/recordEvents';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender } from '@/platform/logging';
+import { archiveOf } from '../download/archiveOf';
 import { keepDocument } from '../prescribed/keepDocument';
+import { tellReportFailure } from '../reportFailure';
 import { aboutOwner, ownerOf, type Whose } from '../whose';
 import { keptName, type StoredDocument } from './model';
-
-const LIMIT = 30_000;
 
 /** Keeps the documents of a prescription on the device: one as it is, several in an archive. */
 export function usePrescriptionDownload(whose: Whose, uhid: string | null | undefined) {
@@ -18,23 +17,19 @@ export function usePrescriptionDownload(whose: Whose, uhid: string | null | unde
   const { isBusy, run } = useSaving(() => handleGraphQlError());
   const owner = ownerOf(whose, { uhid });
 
-  async function archiveOf(documents: readonly StoredDocument[]) {
+  async function packed(documents: readonly StoredDocument[]) {
     try {
-      const { PHR_COVERT_TO_ZIP } = await import('@/graphql/documents/records/reading');
-      const variables = { fileUrls: documents.map(({ url }) => url), uhid: owner?.uhid || 'null' };
-      const asked = client.mutate({ mutation: PHR_COVERT_TO_ZIP, variables });
-      const { data } = await within(LIMIT, asked, 'Packing the files');
-      if (!data.convertToZip?.zipUrl) throw new Error('The answer holds no archive');
-      return data.convertToZip.zipUrl;
+      const addresses = documents.map(({ url }) => url);
+      return await archiveOf(client, addresses, owner?.uhid);
     } catch (error) {
       void CommonBugFender('HealthRecordDetails_callConvertToZipApi_PHR', error);
-      handleGraphQlError(error, 'Report is yet not available');
+      tellReportFailure(error);
       return undefined;
     }
   }
 
   async function keepAll(documents: readonly StoredDocument[]) {
-    const archive = await archiveOf(documents);
+    const archive = await packed(documents);
     if (!archive) return;
     const source = 'Prescription View Page';
     postCleverTapPHR(

@@ -3,6 +3,7 @@ import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { disturb } from '@/components/account/profiles/testFrame';
 import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
+import { failures } from '@/config/strings/failures';
 import { getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
 import { openFile, saveFile, shareFile } from '@/platform/files';
 import { signInForTests } from '../../../../jest/signIn';
@@ -66,7 +67,7 @@ test('the history of a value leads to the report in which it stands', async () =
   await open('9805100105', { healthrecordId: await documentOf('9805100105') });
   const reconnect = disturb('getVisualizationData', 'noConnection');
   await press('History of HbA1c');
-  await waitFor(() => expect(told.mock.lastCall).toContain('Report is yet not available'));
+  await waitFor(() => expect(told.mock.lastCall).toContain(failures.genericError));
   reconnect();
   await new Promise((resolve) => setTimeout(resolve, 1100));
   await press('History of HbA1c');

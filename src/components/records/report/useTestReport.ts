@@ -11,9 +11,9 @@ import type { ParameterExplanation } from '@/api/contentTypes';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
-import { handleGraphQlError } from '@/helpers/errorAlert';
 import { publish } from '@/platform/bus';
 import { useRecordDownload } from '../download/useRecordDownload';
+import { NotAvailable, tellReportFailure } from '../reportFailure';
 import { ownerOf, useWhose } from '../whose';
 import { explanationOpened } from './events';
 import { reportOf, type Point } from './history/model';
@@ -96,7 +96,7 @@ export function useTestReport() {
       history.close();
       const chosen = reportOf(tests, { testName, loincCode: tapped?.loincCode, uhid: report?.uhid, at });
       if (chosen) show(chosen);
-      else handleGraphQlError(undefined, 'Report is yet not available');
+      else tellReportFailure(new NotAvailable('The report of the value is not known'));
     },
   };
 }

@@ -70,6 +70,12 @@ test('a test of a bill opens, and the bill is downloaded', async () => {
   expect(title).toBe('This option will download all reports in this bill.');
   await act(async () => buttons![0]!.onPress!());
   await waitFor(() => expect(saveFile).toHaveBeenCalledTimes(1));
+
+  // The hospital has its report, though it did not come with the record.
+  await fireEvent.press(screen.getByRole('button', { name: 'DOWNLOAD Bill No: JH-20418' }));
+  await act(async () => told.mock.lastCall![2]![0]!.onPress!());
+  await waitFor(() => expect(saveFile).toHaveBeenCalledTimes(2));
+  expect(jest.mocked(saveFile).mock.lastCall![1]).toMatch(/^TestReport_VLR1_\d+_\d{13}\.pdf$/);
 });
 
 test('a value is taken out of a report, and then the report itself', async () => {

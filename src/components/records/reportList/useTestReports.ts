@@ -1,6 +1,5 @@
 import { useNavigation, useRoute, type ParamListBase, type RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { uniqBy } from 'es-toolkit/array/uniqBy';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
@@ -15,10 +14,9 @@ import { phrSortByDate } from '@/helpers/records/recordGroups';
 import { useSaving } from '@/helpers/useSaving';
 import { showAlert } from '@/platform/alerts';
 import { publish } from '@/platform/bus';
-import { useRecordDownload } from '../download/useRecordDownload';
 import type { AddRecordParams } from '../form/params';
 import { addingStarted } from '../lists/events';
-import { filesOf, isOwn } from '../report/model';
+import { isOwn } from '../report/model';
 import type { TestReportParams } from '../report/useTestReport';
 import { useRecordList } from '../useRecordList';
 import { whomToAskFor, type Whom } from '../whose';
@@ -33,6 +31,7 @@ import {
   type SingleCard,
   type Sorting,
 } from './model';
+import { useBillDownload } from './useBillDownload';
 
 export type TestReportListParams = {
   /** The reports of the whole family. */
@@ -70,7 +69,7 @@ export function useTestReports() {
   const list = useRecordList({ screen: 'TestReportScreen', allProfileClick, ask, idOf });
   const { whose, entries, reload } = list;
   const { isBusy: isSaving, run: save } = useSaving(() => handleGraphQlError());
-  const { isBusy: isDownloading, download } = useRecordDownload(whose);
+  const { isBusy: isDownloading, download } = useBillDownload(whose);
   const reports = reportsIn(entries);
 
   function open(report: ListedReport) {
@@ -121,23 +120,6 @@ export function useTestReports() {
       reportDeleted(whose, entry.data, isLinked);
   }
 
-  function downloadBill(bill: ReportEntry[]) {
-    // The tests of a bill often share one document.
-    const files = uniqBy(
-      bill.flatMap(({ data }) => filesOf(data)),
-      ({ file_Url }) => file_Url,
-    );
-    if (!files.length) return handleGraphQlError(undefined, 'Report is yet not available');
-    const { uhid, date } = bill[0]!.data;
-    return download({
-      record: { uhid, date, fileUrl: files[0]!.file_Url },
-      files,
-      prefix: 'TestReport_',
-      source: 'Test Reports',
-      withoutBlanks: true,
-    });
-  }
-
   return {
     ...list,
     isLoading: list.isLoading || isSaving || isDownloading,
@@ -176,7 +158,7 @@ export function useTestReports() {
         'This option will download all reports in this bill.',
         '**This report is a representation from the official Electronic Medical Record of Velora Hospitals',
         [
-          { text: 'OK', onPress: () => downloadBill(bill) },
+          { text: 'OK', onPress: () => download(bill) },
           { text: 'Cancel', style: 'cancel' },
         ],
         { cancelable: true },

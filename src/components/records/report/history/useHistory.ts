@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { within } from '@/common/within';
 import { useClient } from '@/graphql/client/context';
 import { GET_VISUALIZATION_DATA } from '@/graphql/documents/records/reading';
-import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useSaving } from '@/helpers/useSaving';
+import { NotAvailable, tellReportFailure } from '../../reportFailure';
 import { historyAsked, historyShown } from '../events';
 import type { Result } from '../model';
 import { pointsOf, type Point } from './model';
@@ -18,7 +18,7 @@ const LIMIT = 30_000;
 export function useHistory(uhid: Text, all: boolean) {
   const client = useClient();
   const [history, setHistory] = useState<History>();
-  const { isBusy, run } = useSaving((failure) => handleGraphQlError(failure, 'Report is yet not available'));
+  const { isBusy, run } = useSaving(tellReportFailure);
 
   async function show(testName: Text, tapped: Result) {
     const { parameterName, loincCode, unit } = tapped;
@@ -37,7 +37,7 @@ export function useHistory(uhid: Text, all: boolean) {
     });
     const { data } = await within(LIMIT, asked, 'Asking for earlier values');
     const points = pointsOf(data.getVisualizationData?.response ?? [], unit);
-    if (!points.length) throw new Error('There are no values to draw');
+    if (!points.length) throw new NotAvailable('There are no values to draw');
     setHistory({ testName, uhid, tapped, points });
     historyShown(told);
   }

@@ -1,0 +1,14 @@
+import { within } from '@/common/within';
+import type { VeloraClient } from '@/graphql/client/client';
+import { NotAvailable } from '../reportFailure';
+
+const LIMIT = 30_000;
+
+/** Has several files of a person packed into one, and resolves with its address. */
+export async function archiveOf(client: VeloraClient, fileUrls: string[], uhid: string | null | undefined) {
+  const { PHR_COVERT_TO_ZIP } = await import('@/graphql/documents/records/reading');
+  const asked = client.mutate({ mutation: PHR_COVERT_TO_ZIP, variables: { fileUrls, uhid: uhid || 'null' } });
+  const { data } = await within(LIMIT, asked, 'Packing the files');
+  if (!data.convertToZip?.zipUrl) throw new NotAvailable('The answer holds no archive');
+  return data.convertToZip.zipUrl;
+}

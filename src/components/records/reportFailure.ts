@@ -1,0 +1,10 @@
+import { handleGraphQlError } from '@/helpers/errorAlert';
+
+/** What was asked for is not there yet. */
+export class NotAvailable extends Error {}
+
+/** Says that a report is not there. Where no answer came nobody knows, and the user may try again. */
+export function tellReportFailure(error: unknown) {
+  const isKnown = error instanceof NotAvailable || (error as Error).message.startsWith('GraphQL error');
+  handleGraphQlError(error, isKnown ? 'Report is yet not available' : undefined);
+}
