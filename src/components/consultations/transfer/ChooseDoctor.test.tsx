@@ -29,7 +29,8 @@ async function handedOver(mobile: string) {
   const fetched = async () =>
     (await getAppointmentDataDetails(client, id)).data.data.getAppointmentData!.appointmentsHistory![0]!;
   const { patientId } = await fetched();
-  return { params: { data, patientId }, fetched };
+  const start = () => act({ step: 'start', appointment: id });
+  return { params: { data, patientId }, fetched, start };
 }
 
 const confirm = () => screen.getByTestId('button-CONFIRM');
@@ -71,8 +72,20 @@ test('doctors that cannot be loaded are no empty list, and one who is taken is s
   expect((await fetched()).status).toBe('PENDING');
 });
 
+test('nobody is sent from doctor to doctor once the consultation has begun', async () => {
+  const mobile = '9829105003';
+  const { params, start } = await handedOver(mobile);
+  await showTo(mobile, ChooseDoctor, params);
+  await screen.findAllByRole('radio');
+  await start();
+  await userEvent.press(confirm());
+  await screen.findByText(/^This appointment cannot be transferred any more/);
+});
+
 test.each([
   ['https://example.com/doctors/aditi-1.png', true],
+  ['https://example.com/doctors/aditi.png?size=80', true],
+  ['http://127.0.0.1:4000/doctors/aditi.png', true],
   ['https://example.com/doctors/aditi.webp', false],
   ['doctors/aditi.png', false],
 ])('the photo %s is shown: %s', (doctorPhoto, isShown) => {

@@ -10,7 +10,7 @@ export type Colleague = NonNullable<
   NonNullable<NonNullable<ResultOf<typeof CHOOSE_DOCTOR>['getAvailableDoctors']>['availalbeDoctors']>[number]
 >;
 
-const photo = /https?:[\w /|.-]+\.(?:jpg|gif|png)$/;
+const photo = /https?:(?:\/\/[\w.-]+:\d+)?[\w /|.-]+\.(?:jpg|gif|png)/;
 
 export const photoOf = ({ doctorPhoto }: Pick<Colleague, 'doctorPhoto'>) =>
   doctorPhoto && photo.test(doctorPhoto) ? doctorPhoto : undefined;

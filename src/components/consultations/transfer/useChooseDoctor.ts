@@ -14,13 +14,19 @@ import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 import { slotTaken } from '../appointments/changes/texts';
+import { bookingErrorCode } from '../booking/errors';
 import { LIMIT } from '../doctors/searching';
 import { bookTransfer } from './bookTransfer';
 import type { ChooseDoctorParams, Colleague } from './model';
 
 const SCREEN = 'choose_doctor_from_chat_room';
 
+/** The consultation has begun meanwhile, or the doctor offers something else. */
+const isOver = (error: unknown) =>
+  ['INVALID_APPOINTMENT_ID', 'INVALID_TRANSFER_ID'].includes(bookingErrorCode(error));
+
 const texts = {
+  over: 'This appointment cannot be transferred any more. Please look into your consult room.',
   notSaved:
     'The connection was lost, and your appointment was not transferred. Please try again when you are connected.',
   unsure:
@@ -76,6 +82,7 @@ export function useChooseDoctor({ data: transfer, patientId }: ChooseDoctorParam
     postCTConsultAPIError(patient, SCREEN, 'bookTransferAppointment', error);
     const outcome = error instanceof SaveError ? error.outcome : 'unsure';
     if (outcome !== 'refused') return showVelAlert({ title: common.uhOh, description: texts[outcome] });
+    if (isOver(error)) return showVelAlert({ title: common.uhOh, description: texts.over });
     showVelAlert({ title: slotTaken.title, description: slotTaken.text });
     // What was free is not any more.
     return loadAgain();
