@@ -57,15 +57,21 @@ export function PackagePaymentStatus() {
         {!isOneTap && (outcome === 'success' || outcome === 'pending') && <AboutConsultations />}
       </ScrollView>
       <View style={styles.foot}>
-        {outcome !== 'success' && (
-          <Button title={payment.goToHomePage} onPress={() => navigateToHome()} style={styles.button} />
-        )}
         {!isOneTap && (
           <Button
             title={consultPackages.viewPackage}
             disabled={outcome !== 'success'}
             onPress={page.openPackage}
             style={styles.button}
+          />
+        )}
+        {/* What is booked at once leads on by itself. */}
+        {!(isOneTap && outcome === 'success') && (
+          <Button
+            title={payment.goToHomePage}
+            onPress={() => navigateToHome()}
+            style={[styles.button, styles.home]}
+            titleTextStyle={styles.homeText}
           />
         )}
       </View>
@@ -119,4 +125,6 @@ const styles = StyleSheet.create({
   countdown: { ...fonts.IBMPlexSansSemiBold(15), textAlign: 'center', color: colors.SHERPA_BLUE },
   foot: { alignItems: 'center', gap: 12, padding: 12 },
   button: { width: 240, height: 40 },
+  home: { backgroundColor: 'transparent' },
+  homeText: { color: colors.APP_YELLOW },
 });
