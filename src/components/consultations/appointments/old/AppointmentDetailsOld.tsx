@@ -30,7 +30,12 @@ function Details(params: OldDetailsParams) {
   return (
     <DetailsFrame actions={actions}>
       <ScrollView style={styles.fill} contentContainerStyle={styles.page}>
-        <AppointmentFacts appointment={appointment} time={time} onPressDoctor={actions.openDoctor} />
+        <AppointmentFacts
+          appointment={appointment}
+          time={time}
+          nameLabel="Patient Name : "
+          onPressDoctor={actions.openDoctor}
+        />
         <PaymentDetails appointment={appointment} lines={paymentLines(appointment)} isViewDownload />
         <Guidelines />
       </ScrollView>

@@ -5,6 +5,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { common } from '@/config/strings/common';
 import { nameOf } from '@/helpers/analytics/people';
 import { generateTestID } from '@/helpers/testId';
 import {
@@ -20,11 +21,13 @@ type AppointmentFactsProps = {
   appointment: OnlineAppointment;
   time: string;
   summary?: Summary;
+  nameLabel?: string;
   onPressDoctor: () => void;
 };
 
 /** Which appointment it is: with whom, when and for whom. */
-export function AppointmentFacts({ appointment, time, summary, onPressDoctor }: AppointmentFactsProps) {
+export function AppointmentFacts({ appointment, time, summary, ...props }: AppointmentFactsProps) {
+  const { nameLabel = common.patientName, onPressDoctor } = props;
   const { displayId, status, doctorInfo } = appointment;
   const refund = refundIn(linesOf(summary));
   const doctor = doctorInfo?.displayName;
@@ -48,7 +51,7 @@ export function AppointmentFacts({ appointment, time, summary, onPressDoctor }: 
         {time}
       </Text>
       <Text style={styles.label}>
-        {'Patient Name '}
+        {nameLabel}
         <Text {...generateTestID('patientName')} style={styles.patient}>
           {appointment.patientName || nameOf(appointment.patientInfo) || ''}
         </Text>
