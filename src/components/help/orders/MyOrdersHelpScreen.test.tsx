@@ -1,14 +1,17 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { disturb } from '@/components/account/profiles/testFrame';
 import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
+import { Text } from '@/components/ui/Text';
+import { useAllCurrentPatients } from '@/providers/patients';
 import { MyOrdersHelpScreen } from './MyOrdersHelpScreen';
 
 jest.setTimeout(60_000);
 
 const { NeedHelpQueryDetails } = AppRoutes;
-const show = (mobile: string, params: object) =>
-  showWidget(mobile, MyOrdersHelpScreen, [NeedHelpQueryDetails], undefined, params);
+const show = (mobile: string, params: object, Page: ComponentType = MyOrdersHelpScreen) =>
+  showWidget(mobile, Page, [NeedHelpQueryDetails], undefined, params);
 const hasLoaded = () => waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
 const press = async (name: string | RegExp) =>
   fireEvent.press((await screen.findAllByRole('button', { name }))[0]!);
@@ -60,4 +63,26 @@ test('orders that cannot be loaded do not read as none, and the others show', as
   await choose('Lab Tests');
   await screen.findAllByRole('button', { name: /for Asha Rao/ });
   expect(screen.queryByText('RETRY')).toBeNull();
+});
+
+function PageOfTwo() {
+  const { allCurrentPatients, setCurrentPatientId } = useAllCurrentPatients();
+  const rohan = allCurrentPatients?.find(({ firstName }) => firstName === 'Rohan');
+  return (
+    <>
+      <Text onPress={() => setCurrentPatientId(rohan!.id)}>Be Rohan</Text>
+      <MyOrdersHelpScreen />
+    </>
+  );
+}
+
+test('the orders of the patient before never stand for those that cannot be loaded', async () => {
+  await show('9829000113', { queryIdLevel1: 'medicines' }, PageOfTwo);
+  const orders = /^Out for delivery/;
+  await screen.findByRole('button', { name: orders });
+  await hasLoaded();
+  disturb('getMedicineOrdersOMSList', 'noConnection');
+  await fireEvent.press(screen.getByText('Be Rohan'));
+  await screen.findByText('RETRY');
+  expect(screen.queryByRole('button', { name: orders })).toBeNull();
 });

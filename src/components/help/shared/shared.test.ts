@@ -59,4 +59,9 @@ describe('the card of an order', () => {
   ])('%j', (order, expected) => {
     expect([statusTextOf(order), subtitleOf(order), dateOf(order, categories)]).toEqual(expected);
   });
+
+  test('takes no other date for that of the delivery while it is not known which it is', () => {
+    const order = { BU: 'Medicines', currentStatus: 'DELIVERED', quoteDateTime: date };
+    expect(dateOf(order, undefined)).toBeUndefined();
+  });
 });
