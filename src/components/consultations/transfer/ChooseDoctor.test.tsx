@@ -79,7 +79,7 @@ test('nobody is sent from doctor to doctor once the consultation has begun', asy
   await screen.findAllByRole('radio');
   await start();
   await userEvent.press(confirm());
-  await screen.findByText(/^This appointment cannot be transferred any more/);
+  expect(await screen.findByText(/^This appointment cannot be transferred any more/)).toBeOnTheScreen();
 });
 
 test.each([
