@@ -166,6 +166,28 @@ test('another dose or person is checked against the rules of the city anew', asy
   expect(screen.queryByText('Choose slot')).toBeNull();
 });
 
+test('what the back end says late of a dose does not take away the question about another', async () => {
+  await open('9830110012');
+  await choosePerson('Asha Rao');
+  const message = 'Asha already has a booking for this dose.';
+  disturb('getResourcesList', () => ({ data: { getResourcesList: { message, response: [] } } }));
+  const { fetch } = globalThis;
+  const question = Promise.withResolvers<void>();
+  globalThis.fetch = async (address, init) => {
+    if (String(init?.body).includes('getResourcesList')) await question.promise;
+    return fetch(address, init);
+  };
+  await chooseCity('Delhi');
+  await press('Dose 1');
+  await option('Dose 2');
+  await screen.findByText('Alert!');
+  question.resolve();
+  await screen.findByText(/^Vaccine is not available/, {}, late);
+  await press('OK, GOT IT');
+  expect(await screen.findByText('Dose 2')).toBeTruthy();
+  globalThis.fetch = fetch;
+});
+
 test('a new person on the confirmation page leads back to the details', async () => {
   await open('9830110005');
   await choosePerson('Asha Rao');

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
 import { commonValues } from '@/config/commonValues';
@@ -25,9 +25,11 @@ export function useWish(params: VaccineBookingParams) {
   const [site, setSite] = useState(noSite);
   const [slot, setSlot] = useState<Slot>();
   const slots = useList<Slot>('VaccineBookingScreen_slots');
-  const sites = useList<Site>('VaccineBookingScreen_sites', (description) =>
-    showVelAlert({ title: 'Hey!', description }),
-  );
+  const isCautioned = useRef(false);
+  const sites = useList<Site>('VaccineBookingScreen_sites', (description) => {
+    // It would take away the question about another dose.
+    if (!isCautioned.current) showVelAlert({ title: 'Hey!', description });
+  });
 
   /** Nothing that was offered for another wish can be booked for this one. */
   function change(part: Partial<Wish>) {
@@ -59,12 +61,18 @@ export function useWish(params: VaccineBookingParams) {
     chooseDose(dose: DoseLabel | '') {
       const caution = cautions[dose];
       if (!caution) return change({ dose });
+      const close = () => {
+        isCautioned.current = false;
+        hideVelAlert();
+      };
+      isCautioned.current = true;
       return showVelAlert({
         ...caution,
         showCloseIcon: true,
-        onCloseIconPress: hideVelAlert,
+        onCloseIconPress: close,
+        onPressOutside: close,
         onPressOk() {
-          hideVelAlert();
+          close();
           change({ dose });
         },
       });
