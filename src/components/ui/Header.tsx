@@ -10,6 +10,7 @@ import { Remove } from './icons/Remove';
 import { Text } from './Text';
 import { colors, fonts, viewStyles } from './theme';
 import { Touchable } from './Touchable';
+import { DOUBLE_TAP } from './useSteadyPress';
 import { VeloraLogo } from './VeloraLogo';
 
 const smallLogo = <VeloraLogo resizeMode="contain" style={{ width: 57, height: 37 }} />;
@@ -87,6 +88,16 @@ export function Header(props: HeaderProps) {
   );
 }
 
+let lastLeft = -Infinity;
+
+/** The page below has its arrow in the same place: the second tap of a double tap would leave that one, too. */
+function leaveOnce(leave: () => void) {
+  const now = performance.now();
+  if (now - lastLeft < DOUBLE_TAP) return;
+  lastLeft = now;
+  leave();
+}
+
 function LeftControl({ leftText, leftIcon, onPressLeftIcon }: HeaderProps) {
   if (leftText) {
     return (
@@ -107,7 +118,7 @@ function LeftControl({ leftText, leftIcon, onPressLeftIcon }: HeaderProps) {
       {...generateTestID('button-logoOrBAck')}
       accessibilityLabel={icon?.label}
       hitSlop={20}
-      onPress={onPressLeftIcon}
+      onPress={onPressLeftIcon && (() => leaveOnce(onPressLeftIcon))}
       style={styles.leftIcon}
     >
       {icon?.picture}

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 /** Milliseconds. */
-const DOUBLE_TAP = 400;
+export const DOUBLE_TAP = 400;
 
 /**
  * For a button that a press turns into its opposite, or moves away from under the finger. Right after the state has
