@@ -18,11 +18,7 @@ export function TagView({ shortName, isHiglighterAvailable }: TagViewProps) {
     <View style={styles.tag}>
       <GreenTagIcon size="sm_l" resizeMode="stretch" style={styles.tag} />
       {isHiglighterAvailable && <Highlighter size="sm" style={styles.dot} />}
-      <Text
-        {...generateTestID(shortName)}
-        numberOfLines={1}
-        style={[styles.name, shortName.length > 8 && styles.long]}
-      >
+      <Text {...generateTestID(shortName)} numberOfLines={1} style={styles.name}>
         {shortName}
       </Text>
     </View>
@@ -30,15 +26,14 @@ export function TagView({ shortName, isHiglighterAvailable }: TagViewProps) {
 }
 
 const styles = StyleSheet.create({
-  tag: { width: 70 },
+  tag: { width: 86 },
   dot: { position: 'absolute', top: -3, right: 2, width: 10, height: 10 },
   name: {
-    ...fonts.IBMPlexSansSemiBold(12),
+    ...fonts.IBMPlexSansSemiBold(11),
     position: 'absolute',
-    left: 16,
-    right: 2,
+    left: 8,
+    right: 10,
     lineHeight: 20,
     color: readable.green,
   },
-  long: { ...fonts.IBMPlexSansSemiBold(9), left: 10 },
 });
