@@ -17,6 +17,7 @@ import { PackagePaymentStatus } from './PackagePaymentStatus';
 jest.setTimeout(60_000);
 
 const soon = { timeout: 15_000 };
+const notConfirmed = /^We could not confirm your payment at this moment/;
 
 /** Buys the package of one consultation. */
 async function buy(mobile: string) {
@@ -65,9 +66,13 @@ test('what was bought to be used at once is booked from that very package, once'
 
   const moved = jest.fn();
   const forget = subscribe(PubSubTypes.Navigation, moved);
+  const end = disturb('getPackagePurchaseInfo', 'noConnection');
   await show({ paymentId, paymentStatus: 'success', oneTapPatient: patient }, mobile);
   expect(screen.getByText('We are checking your payment status')).toBeOnTheScreen();
+  await screen.findByText(notConfirmed, undefined, soon);
+  end();
   await screen.findByText('Talk to a top doctor in 6 seconds', undefined, soon);
+  expect(screen.queryByText(notConfirmed)).toBeNull();
   await waitFor(() => expect(moved).toHaveBeenCalled(), soon);
   forget();
   expect(moved.mock.calls).toEqual([[expect.objectContaining({ name: AppRoutes.TabBar })]]);
@@ -80,7 +85,7 @@ test('whoever is told that the payment cannot be confirmed looks again, and goes
   const { paymentId, subscriptionId } = await buy(mobile);
   const end = disturb('getPackagePurchaseInfo', 'noConnection');
   await show({ paymentId, paymentStatus: 'pending' }, mobile);
-  await screen.findByText(/^We could not confirm your payment at this moment/, undefined, soon);
+  await screen.findByText(notConfirmed, undefined, soon);
   end();
   await userEvent.press(screen.getByTestId('button-alert'));
   await screen.findByText('PAYMENT SUCCESSFUL');
