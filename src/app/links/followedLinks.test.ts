@@ -81,6 +81,7 @@ const links: Row[] = [
   [web('lab-tests/cbc-test'), 'TestDetails', { itemName: 'cbc-test', itemId: undefined }],
   [app('specialties?s1&online&onevelora'), 'DoctorSearchListing', { specialityId: 's1', isDeeplink: true }],
   [app('specialties'), 'APPOINTMENTS', { isDeeplink: true }],
+  [app('specialties?utm_source=sms&utm_medium=ad'), 'APPOINTMENTS'],
   [web('doctors/dr-rao-12?media_source=sms'), 'DoctorDetails', { doctorId: 'dr-rao-12', mediaSource: 'sms' }],
   [app('doctors'), 'APPOINTMENTS'],
   [

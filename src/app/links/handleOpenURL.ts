@@ -142,7 +142,8 @@ function valuesOf(word: string, { address, parts }: Link) {
   const valueOf = (name: string) => pairs.findLast(([key]) => key!.includes(name))?.[1];
   const patientId = valueOf('patientId');
 
-  let id = identifier.split('&')[0] || identifier;
+  // A link to a whole category may name nothing but the campaign that it is from.
+  let id = identifier.startsWith('utm_') ? '' : identifier.split('&')[0] || identifier;
   if (word === 'medicines-cart') id = getQueryStringParamValue(address, 'reminderId') ?? '';
   else if (/test-?cart-?page/.test(word) && parts[1]) id = decoded(parts[1], decodeURI)!;
 

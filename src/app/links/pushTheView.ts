@@ -39,6 +39,7 @@ const withoutId = new Map([
   ['BrandPages', 'Medicine'],
   ['Order', 'MyOrders'],
   ['ReturnMedicineOrderDetails', 'MyOrders'],
+  ['consultpackage', 'consultpackagelist'],
 ]);
 
 /** Opens the screen that a link means. Only a signed-in user gets there. */

@@ -30,9 +30,6 @@ const openChatRoom: Openers[string] = (link) =>
     link.movedFrom,
   );
 
-const openPackages: Openers[string] = ({ movedFrom }) =>
-  openLinkedRoute(AppRoutes.ConsultPackageList, { comingFrom: DEEPLINK }, movedFrom);
-
 export const consultOpeners: Openers = {
   Consult: ({ movedFrom }) => openLinkedRoute(AppRoutes.Consult, { movedFrom: DEEPLINK }, movedFrom),
 
@@ -105,12 +102,12 @@ export const consultOpeners: Openers = {
   appointmentdetailphysical: ({ id }) => clinicAppointment(id),
   rebookphysicalconsult: ({ id }) => clinicAppointment(id),
 
-  consultpackagelist: openPackages,
+  consultpackagelist: ({ movedFrom }) =>
+    openLinkedRoute(AppRoutes.ConsultPackageList, { comingFrom: DEEPLINK }, movedFrom),
 
   consultpackage({ id, movedFrom }) {
     const planId = id?.split('&')[0];
-    // Some links name no package, but the campaign that they are from.
-    if (!planId || planId.includes('=')) return openPackages({ movedFrom });
+    if (!planId) return stayHere();
     const isOneTap = planId.startsWith('onetap');
     openLinkedRoute(AppRoutes.ConsultPackageDetail, { comingFrom: DEEPLINK, planId, isOneTap }, movedFrom);
   },
