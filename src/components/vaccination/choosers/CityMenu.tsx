@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SearchInput } from '@/components/ui/SearchInput';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { useNewestWins } from '@/helpers/newestWins';
@@ -9,10 +9,15 @@ import { citiesFor } from './cities';
 
 const PAUSE = 300;
 
-type CityMenuProps = { cities: readonly string[]; onChoose: (city: string) => void };
+type CityMenuProps = {
+  cities: readonly string[];
+  /** A longer list scrolls. */
+  maxHeight: ViewStyle['maxHeight'];
+  onChoose: (city: string) => void;
+};
 
 /** Cities to search among. It begins afresh each time it opens. */
-export function CityMenu({ cities, onChoose }: CityMenuProps) {
+export function CityMenu({ cities, maxHeight, onChoose }: CityMenuProps) {
   const [text, setText] = useState('');
   const [shown, setShown] = useState(cities);
   const searches = useNewestWins();
@@ -25,7 +30,7 @@ export function CityMenu({ cities, onChoose }: CityMenuProps) {
   }
 
   return (
-    <View style={styles.menu}>
+    <View style={[styles.menu, { maxHeight }]}>
       <SearchInput
         placeholder={vaccineBooking.search_city}
         value={text}
@@ -44,4 +49,4 @@ export function CityMenu({ cities, onChoose }: CityMenuProps) {
   );
 }
 
-const styles = StyleSheet.create({ menu: { maxHeight: '100%', padding: 12 } });
+const styles = StyleSheet.create({ menu: { padding: 12 } });

@@ -1,4 +1,4 @@
-import { useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { ChooserMenu, type ChooserProps } from './ChooserMenu';
 import { CityMenu } from './CityMenu';
 
@@ -10,13 +10,15 @@ type HospitalCityChooserProps = ChooserProps & {
 export function HospitalCityChooser(props: HospitalCityChooserProps) {
   const { dataList, onCityChoosed, menuContainerStyle, ...chooser } = props;
   const { width } = useWindowDimensions();
+  const { maxHeight = 500 } = StyleSheet.flatten(menuContainerStyle) ?? {};
   return (
     <ChooserMenu
       {...chooser}
-      menuContainerStyle={[{ width: width * 0.8, maxHeight: 500 }, menuContainerStyle]}
+      menuContainerStyle={[{ width: width * 0.8 }, menuContainerStyle]}
       menu={(close) => (
         <CityMenu
           cities={dataList}
+          maxHeight={maxHeight}
           onChoose={(city) => {
             onCityChoosed(city);
             close();
