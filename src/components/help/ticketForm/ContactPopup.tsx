@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { OrangeCross } from '@/components/ui/icons/OrangeCross';
+import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
@@ -18,50 +19,53 @@ export function ContactPopup({ form }: { form: TicketFormState }) {
   const isReady = isEmailValid && !form.isSending;
   return (
     <Overlay>
-      <View style={styles.card}>
-        <View style={styles.header}>
-          <Text {...generateTestID(contact_details)} role="heading" aria-level={2} style={styles.title}>
-            {contact_details}
-          </Text>
+      <KeyboardRoom style={styles.room}>
+        <View style={styles.card}>
+          <View style={styles.header}>
+            <Text {...generateTestID(contact_details)} role="heading" aria-level={2} style={styles.title}>
+              {contact_details}
+            </Text>
+            <Touchable
+              {...generateTestID('button-closeContact')}
+              accessibilityLabel="Close"
+              onPress={form.closePopup}
+            >
+              <OrangeCross style={styles.cross} />
+            </Touchable>
+          </View>
+          <Text style={styles.text}>{contact_info}</Text>
+          <Text style={styles.label}>{mandatory_email}</Text>
+          <TextInputComponent
+            placeholder="Enter email id"
+            value={email}
+            onChangeText={form.setEmail}
+            keyboardType="email-address"
+            autoCapitalize="none"
+            textInputprops={{ accessibilityLabel: mandatory_email, autoComplete: 'email' }}
+            conatinerstyles={styles.field}
+          />
+          {!isEmailValid && email !== '' && (
+            <Text role="alert" style={styles.error}>
+              {valid_email_msg}
+            </Text>
+          )}
           <Touchable
-            {...generateTestID('button-closeContact')}
-            accessibilityLabel="Close"
-            onPress={form.closePopup}
+            {...generateTestID('button-submitEmail')}
+            aria-disabled={!isReady}
+            onPress={form.submitEmail}
+            style={[styles.button, !isReady && viewStyles.disabled]}
           >
-            <OrangeCross style={styles.cross} />
+            <Text style={viewStyles.yellowTextStyle}>{general.submit.toUpperCase()}</Text>
           </Touchable>
         </View>
-        <Text style={styles.text}>{contact_info}</Text>
-        <Text style={styles.label}>{mandatory_email}</Text>
-        <TextInputComponent
-          placeholder="Enter email id"
-          value={email}
-          onChangeText={form.setEmail}
-          keyboardType="email-address"
-          autoCapitalize="none"
-          textInputprops={{ accessibilityLabel: mandatory_email, autoComplete: 'email' }}
-          conatinerstyles={styles.field}
-        />
-        {!isEmailValid && email !== '' && (
-          <Text role="alert" style={styles.error}>
-            {valid_email_msg}
-          </Text>
-        )}
-        <Touchable
-          {...generateTestID('button-submitEmail')}
-          aria-disabled={!isReady}
-          onPress={form.submitEmail}
-          style={[styles.button, !isReady && viewStyles.disabled]}
-        >
-          <Text style={viewStyles.yellowTextStyle}>{general.submit.toUpperCase()}</Text>
-        </Touchable>
-      </View>
+      </KeyboardRoom>
     </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { width: '91%', padding: 16, borderRadius: 10, backgroundColor: colors.WHITE },
+  room: { width: '91%' },
+  card: { padding: 16, borderRadius: 10, backgroundColor: colors.WHITE },
   header: {
     ...viewStyles.lightSeparatorStyle,
     flexDirection: 'row',

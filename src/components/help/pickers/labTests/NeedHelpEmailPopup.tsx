@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GrayEditIcon } from '@/components/ui/icons/GrayEditIcon';
+import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
@@ -34,43 +35,46 @@ export function NeedHelpEmailPopup({ onPressSendORConfirm, onClose }: NeedHelpEm
 
   return (
     <Overlay onClose={onClose} style={styles.layer}>
-      <View style={styles.card}>
-        <Text {...generateTestID(prompt)} role="heading" aria-level={2} style={styles.prompt}>
-          {prompt}
-        </Text>
-        <TextInputComponent
-          placeholder="Enter email id"
-          value={email}
-          onChangeText={type}
-          onFocus={() => setFocused(true)}
-          onBlur={() => setFocused(false)}
-          keyboardType="email-address"
-          autoCapitalize="none"
-          autoCorrect={false}
-          textInputprops={{ accessibilityLabel: 'Email id', autoComplete: 'email' }}
-          icon={!isFocused && known !== '' && <GrayEditIcon />}
-        />
-        {!isValid && email !== '' && (
-          <Text role="alert" style={styles.error}>
-            Please enter your valid email address
+      <KeyboardRoom style={styles.room}>
+        <View style={styles.card}>
+          <Text {...generateTestID(prompt)} role="heading" aria-level={2} style={styles.prompt}>
+            {prompt}
           </Text>
-        )}
-        <Touchable
-          {...generateTestID('button-confirmEmail')}
-          accessibilityLabel={title}
-          onPress={() => isValid && onPressSendORConfirm(email)}
-          style={styles.button}
-        >
-          <Text style={viewStyles.yellowTextStyle}>{title}</Text>
-        </Touchable>
-      </View>
+          <TextInputComponent
+            placeholder="Enter email id"
+            value={email}
+            onChangeText={type}
+            onFocus={() => setFocused(true)}
+            onBlur={() => setFocused(false)}
+            keyboardType="email-address"
+            autoCapitalize="none"
+            autoCorrect={false}
+            textInputprops={{ accessibilityLabel: 'Email id', autoComplete: 'email' }}
+            icon={!isFocused && known !== '' && <GrayEditIcon />}
+          />
+          {!isValid && email !== '' && (
+            <Text role="alert" style={styles.error}>
+              Please enter your valid email address
+            </Text>
+          )}
+          <Touchable
+            {...generateTestID('button-confirmEmail')}
+            accessibilityLabel={title}
+            onPress={() => isValid && onPressSendORConfirm(email)}
+            style={styles.button}
+          >
+            <Text style={viewStyles.yellowTextStyle}>{title}</Text>
+          </Touchable>
+        </View>
+      </KeyboardRoom>
     </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
   layer: { backgroundColor: 'rgba(0, 0, 0, 0.3)' },
-  card: { width: '95%', padding: 20, borderRadius: 10, backgroundColor: colors.WHITE },
+  room: { width: '95%' },
+  card: { padding: 20, borderRadius: 10, backgroundColor: colors.WHITE },
   prompt: { ...fonts.IBMPlexSansMedium(16), lineHeight: 22, color: colors.SHERPA_BLUE },
   error: { ...fonts.IBMPlexSansMedium(12), color: colors.DEEP_RED },
   button: { alignSelf: 'flex-end', marginTop: 8, paddingVertical: 6 },
