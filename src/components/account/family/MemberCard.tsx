@@ -7,7 +7,8 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { aboutMember, birthDate, fullName, photoOf, type Bond } from './model';
+import { fullName } from '@/helpers/text';
+import { aboutMember, birthDate, photoOf, type Bond } from './model';
 
 type MemberCardProps = {
   profile: Patient;

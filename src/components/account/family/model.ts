@@ -29,8 +29,6 @@ export function arrangeFamily(profiles: readonly Patient[]) {
 /** The hospital sends an entry of its own that is no person. */
 export const isPerson = ({ id, emailAddress }: Patient) => id !== emailAddress;
 
-export const fullName = ({ firstName, lastName }: Patient) => [firstName, lastName].filter(Boolean).join(' ');
-
 /** Who somebody is to the user, the gender and the age. */
 export function aboutMember({ relation, gender, dateOfBirth }: Patient) {
   const who = relation === Relation.ME ? 'SELF' : relation;

@@ -8,7 +8,8 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { fullName, photoOf } from '../family/model';
+import { fullName } from '@/helpers/text';
+import { photoOf } from '../family/model';
 import { identityTexts } from './model';
 
 type IdentityProps = { profile: Patient; onPressEdit: () => void };

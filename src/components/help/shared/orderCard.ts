@@ -6,7 +6,7 @@ import {
   getOrderStatusText,
   getTestOrderStatusText,
 } from '@/helpers/orderStatus';
-import { nameFormater } from '@/helpers/text';
+import { fullName, nameFormater } from '@/helpers/text';
 import { rulesFor, type OrderRecord, type StatusCategories } from './records';
 
 export function statusTextOf(order: OrderRecord) {
@@ -17,7 +17,7 @@ export function statusTextOf(order: OrderRecord) {
 /** The doctor's speciality, or for whom the tests are. */
 export function subtitleOf({ BU, doctorInfo, patientObj }: OrderRecord) {
   if (BU === 'Doctor Appointments') return doctorInfo?.specialty?.name;
-  const name = [patientObj?.firstName, patientObj?.lastName].filter(Boolean).join(' ');
+  const name = fullName(patientObj);
   return BU === 'Lab Tests' && name ? `for ${name}` : undefined;
 }
 

@@ -1,6 +1,6 @@
 import { corporatePlansOf, vaccinationIn, type PlansByGroup } from '@/components/membership/loads/plans';
 import { calendarRead, showDate } from '@/helpers/dates';
-import { nameFormater } from '@/helpers/text';
+import { fullName, nameFormater } from '@/helpers/text';
 import type { HeldBooking } from '../bookings';
 import { modeOf, siteLine } from '../labels';
 import type { BookedVaccineParams } from './params';
@@ -17,7 +17,7 @@ export function remainingIn(plans: PlansByGroup) {
 }
 
 export function nameIn({ patient_info: person }: HeldBooking) {
-  const name = [person?.firstName, person?.lastName].filter(Boolean).join(' ');
+  const name = fullName(person);
   const relation = person?.relation;
   return relation && relation !== 'ME' ? `${name} | ${nameFormater(relation)}` : name;
 }

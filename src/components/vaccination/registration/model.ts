@@ -2,6 +2,7 @@ import type { COWIN_GOVT_PHOTO_ID } from '@/graphql/enums/help';
 import type { VariablesOf } from '@/graphql/graphql';
 import type { COWIN_REGISTRATION } from '@/graphql/documents/vaccination/vaccination';
 import { isValidPhoneNumber } from '@/helpers/phoneNumber';
+import { fullName } from '@/helpers/text';
 
 type Maybe<Value> = Value | null | undefined;
 type PhotoId = keyof typeof COWIN_GOVT_PHOTO_ID;
@@ -33,7 +34,7 @@ export type Person = {
 };
 
 export const formOf = (person: Maybe<Person>) => ({
-  name: [person?.firstName, person?.lastName].filter(Boolean).join(' '),
+  name: fullName(person),
   birthYear: person?.dateOfBirth?.split('-')[0] ?? '0',
   gender: person?.gender ?? '',
   phone: person?.mobileNumber ?? '',

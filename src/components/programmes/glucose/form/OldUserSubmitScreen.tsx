@@ -15,7 +15,7 @@ import { AppConfig } from '@/config/AppConfig';
 import { digitalTherapeutics as texts } from '@/config/strings/glucose';
 import { SMBG_SUBMIT_USER_INFO_MESSAGE } from '@/config/tables/glucoseHelp';
 import { generateTestID } from '@/helpers/testId';
-import { fullName } from '../patient/model';
+import { fullName } from '@/helpers/text';
 import { FieldGrid } from './FieldGrid';
 import { InfoToolTip } from './InfoToolTip';
 import { Field } from './model';

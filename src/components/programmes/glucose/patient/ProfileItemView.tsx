@@ -7,9 +7,9 @@ import { Touchable } from '@/components/ui/Touchable';
 import { digitalTherapeutics as texts } from '@/config/strings/glucose';
 import { goTo } from '@/helpers/goTo';
 import { generateTestID } from '@/helpers/testId';
-import { nameFormater } from '@/helpers/text';
+import { fullName, nameFormater } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
-import { ageOf, fullName } from './model';
+import { ageOf } from './model';
 
 type ProfileItemViewProps = {
   profile: Patient;

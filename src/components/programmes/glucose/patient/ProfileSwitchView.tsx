@@ -6,11 +6,11 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { nameFormater } from '@/helpers/text';
+import { fullName, nameFormater } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { EllipseView } from './EllipseView';
-import { ageOf, fullName, getPatientInitials } from './model';
+import { ageOf, getPatientInitials } from './model';
 import { ProfileItemView } from './ProfileItemView';
 
 /** Profiles that show at once. */

@@ -1,8 +1,6 @@
 import { getAge } from '@/helpers/dates';
 import type { Patient } from '@/providers/appCommonValues';
 
-export const fullName = ({ firstName, lastName }: Patient) => [firstName, lastName].filter(Boolean).join(' ');
-
 /** In upper case; a part of the name that is missing adds nothing. */
 export const getPatientInitials = (patient?: Patient) =>
   `${patient?.firstName?.charAt(0) ?? ''}${patient?.lastName?.charAt(0) ?? ''}`.toUpperCase();

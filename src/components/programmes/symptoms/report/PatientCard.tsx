@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { viewStyles } from '@/components/ui/theme';
 import { symptomChecker } from '@/config/strings/symptomChecker';
-import { nameOf } from '@/helpers/analytics/people';
 import { getAge } from '@/helpers/dates';
+import { fullName } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
 import { texts } from './texts';
 
@@ -13,7 +13,7 @@ export const PatientCard = ({ patient }: { patient?: Patient }) => (
     {patient && (
       <>
         <Text role="heading" aria-level={2} style={texts.heading}>
-          {nameOf(patient)}
+          {fullName(patient)}
         </Text>
         <Text style={texts.plain}>{`${getAge(patient.dateOfBirth)} Yrs  |  ${patient.gender ?? ''}`}</Text>
       </>

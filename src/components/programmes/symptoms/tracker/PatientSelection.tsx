@@ -6,9 +6,9 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { AppConfig } from '@/config/AppConfig';
 import { symptomChecker as words } from '@/config/strings/symptomChecker';
-import { nameOf } from '@/helpers/analytics/people';
 import { getAge } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
+import { fullName } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
 
 type PatientSelectionProps = { patient?: Patient; onChangePatient: () => void; onProceed: () => void };
@@ -21,7 +21,7 @@ export const PatientSelection = ({ patient, onChangePatient, onProceed }: Patien
         <Text role="heading" aria-level={2} style={styles.heading}>
           {words.patientDetails}
         </Text>
-        <Text style={styles.text}>{`${words.name} - ${nameOf(patient) ?? ''}`}</Text>
+        <Text style={styles.text}>{`${words.name} - ${fullName(patient)}`}</Text>
         <Text style={styles.text}>
           {`${words.age} - ${getAge(patient.dateOfBirth)}, ${words.gender} - ${patient.gender ?? ''}`}
         </Text>

@@ -3,13 +3,13 @@ import { DropdownGreen } from '@/components/ui/icons/DropdownGreen';
 import { LinkedUhidIcon } from '@/components/ui/icons/LinkedUhidIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { nameOf } from '@/helpers/analytics/people';
+import { fullName } from '@/helpers/text';
 import type { Patient } from '@/providers/appCommonValues';
 
 /** Opens the menu of the family. */
 export const SheetGreeting = ({ patient }: { patient?: Patient }) => (
   <View style={styles.row}>
-    <Text numberOfLines={1} style={styles.text}>{`Hi ${nameOf(patient) ?? ''}`}</Text>
+    <Text numberOfLines={1} style={styles.text}>{`Hi ${fullName(patient)}`}</Text>
     {patient?.isUhidPrimary && <LinkedUhidIcon resizeMode="contain" style={styles.mark} />}
     <DropdownGreen />
   </View>
