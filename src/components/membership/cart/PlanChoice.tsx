@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TextLink } from '@/components/consultations/membershipPlans/TextLink';
 import { fetchOrvanaPlans } from '@/components/labTests/plans/membershipPlans';
@@ -9,7 +9,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { AppRoutes } from '@/common/routes';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
-import { useNewestWins } from '@/helpers/newestWins';
+import { useLoad } from '@/helpers/useLoad';
 import {
   setAutoOrvanaPlanAdded,
   setDefaultOrvanaPlan,
@@ -30,35 +30,25 @@ function pick(plan: ChosenPlan) {
 /** For somebody who comes without a plan: by a link, or after the page was loaded again. */
 export function PlanChoice() {
   const client = useClient();
-  const loads = useNewestWins();
-  const [answer, setAnswer] = useState<{ plans?: ChosenPlan[] }>();
-
-  const load = () =>
-    loads.run(() => fetchOrvanaPlans(client, AppRoutes.SubscriptionCart), {
-      onAnswer: (plans) => setAnswer({ plans }),
-    });
-  const start = useEffectEvent(load);
+  const offer = useLoad('SubscriptionCart_plans', () => fetchOrvanaPlans(client, AppRoutes.SubscriptionCart));
+  const start = useEffectEvent(offer.load);
   useEffect(() => start(), []);
 
-  function tryAgain() {
-    setAnswer(undefined);
-    load();
-  }
-
-  if (!answer) return <Spinner backgroundColor="transparent" />;
-  if (!answer.plans?.length)
+  const { answer: plans, isSettled, retry } = offer;
+  if (!isSettled) return <Spinner backgroundColor="transparent" />;
+  if (!plans?.length)
     return (
       <View style={styles.failure}>
         <Text role="alert" style={styles.text}>
           {common.tryAgainLater}
         </Text>
-        <TextLink text="TRY AGAIN" onPress={tryAgain} />
+        <TextLink text="TRY AGAIN" onPress={retry} />
       </View>
     );
   return (
     <ScrollView role="radiogroup" aria-label={TITLE} contentContainerStyle={styles.plans}>
       <Text style={styles.text}>{TITLE}</Text>
-      {answer.plans.map((plan) => (
+      {plans.map((plan) => (
         <PlanRow
           key={plan.subPlanId}
           plan={plan}

@@ -7,11 +7,16 @@ import type { Subscription } from './plans';
 
 type Viewer = { patient?: Patient; family: readonly Patient[]; source?: string };
 
-/** Somebody looks at the page of the Orvana membership. */
-export function membershipPageViewed(membership: Subscription, { patient, family, source }: Viewer) {
-  const validity = store.getState().orvanaMembership.orvanaPlanValidity;
-  const plan = membership.plan_summary?.find(({ subPlanId }) => subPlanId === validity?.plan_id);
-  postCleverTapEvent(CleverTapEventName.ORVANA_MEMBERSHIP_PAGE_VIEWED, {
+type Plan = { subPlanId?: string; durationInMonth?: number; price?: number };
+
+const validityOf = () => store.getState().orvanaMembership.orvanaPlanValidity;
+
+/** The Orvana membership as events tell of it; its plan is one of those that are sold. */
+export function aboutMembership(plans: readonly Plan[] | null | undefined, viewer: Viewer) {
+  const { patient, family, source } = viewer;
+  const validity = validityOf();
+  const plan = plans?.find(({ subPlanId }) => subPlanId === validity?.plan_id);
+  return {
     navigation_source: source,
     plan_id: validity?.plan_id,
     orvana_end_date: validity?.endDate,
@@ -20,7 +25,13 @@ export function membershipPageViewed(membership: Subscription, { patient, family
     duration_in_months: plan?.durationInMonth,
     user_type: getUserType(family),
     price: plan?.price,
-    source_identifier: validity?.source_identifier,
-    corporate_name: patient?.partnerId,
-  });
+  };
 }
+
+/** Somebody looks at the page of the Orvana membership. */
+export const membershipPageViewed = (membership: Subscription, viewer: Viewer) =>
+  postCleverTapEvent(CleverTapEventName.ORVANA_MEMBERSHIP_PAGE_VIEWED, {
+    ...aboutMembership(membership.plan_summary, viewer),
+    source_identifier: validityOf()?.source_identifier,
+    corporate_name: viewer.patient?.partnerId,
+  });

@@ -27,7 +27,7 @@ import {
   type Subscription,
 } from './plans';
 
-export type PlanReceivers = {
+type PlanReceivers = {
   app: Pick<
     AppCommonData,
     | 'setCorporateSubscriptions'

@@ -27,7 +27,7 @@ type Membership = {
 };
 type StatusByGroup = Record<string, Membership[] | null | undefined>;
 
-export type StatusReceivers = Pick<
+type StatusReceivers = Pick<
   AppCommonData,
   'setActiveUserSubscriptions' | 'setOrvanaPlanId' | 'setOrvanaStatus' | 'setVaraPlanId' | 'setVaraStatus'
 >;

@@ -146,6 +146,9 @@ export type HeldPlan = ReturnType<typeof toPlanSummary>;
 export type OrvanaPlan = ReturnType<typeof toOrvanaPlan>;
 export type PlanBenefit = ReturnType<typeof benefitOf>;
 
+/** "GOLD" of the partner bank's "GOLD+ PLAN". */
+export const levelOf = (planName: string) => /^(.*?)\+/.exec(planName)?.[1] ?? '';
+
 /** Whether a plan has run out; without an id it is only an offer, whose own status says nothing. */
 export const hasEnded = ({ _id, status, subscriptionStatus }: Subscription) =>
   (_id ? status : subscriptionStatus)?.toLowerCase() === 'disabled';

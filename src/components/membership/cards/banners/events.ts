@@ -5,6 +5,7 @@ import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { getUserType } from '@/helpers/profiles';
 import type { Patient } from '@/providers/appCommonValues';
 import { store } from '@/store/store';
+import { levelOf } from '../../loads/plans';
 import type { Banner } from './types';
 
 const membership = () => store.getState().orvanaMembership;
@@ -19,8 +20,7 @@ export const postPartnerBannerClicked = (patient: Patient | undefined, partner: 
     'Mobile Number': patient?.mobileNumber,
     'Date of Birth': patient?.dateOfBirth,
     Email: patient?.emailAddress,
-    // The plan's name up to the plus: "GOLD" of "GOLD+ PLAN".
-    VARAMembershipLevel: /^(.*?)\+/.exec(String(partner?.name ?? ''))?.[1] ?? '',
+    VARAMembershipLevel: levelOf(String(partner?.name ?? '')),
     'Partner ID': patient?.partnerId,
     VARAMembershipState: partner?.isActive ? 'Active' : 'Inactive',
   });

@@ -1,10 +1,9 @@
 import { Vara_values } from '@/config/strings/bankMembership';
 import { CleverTapEventName as EventName, type CleverTapEvent } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { getUserType } from '@/helpers/profiles';
 import type { Patient } from '@/providers/appCommonValues';
-import { store } from '@/store/store';
-import type { OrvanaPlan } from '../../loads/plans';
+import { aboutMembership } from '../../loads/events';
+import { levelOf, type OrvanaPlan } from '../../loads/plans';
 import type { BenefitUse } from './model';
 
 const { WEBENGAGE_EVENT_NAMES: names, WHATSAPP_OPEN_CHAT } = Vara_values;
@@ -21,33 +20,23 @@ const partnerEvents = new Map<string, CleverTapEvent>([
   [names.VARAFreeMedClick, EventName.VARA_FREE_MED_CHECK_CLICK],
 ]);
 
-/** A benefit of the partner bank's plan was tapped. `planName` is like "GOLD+ PLAN". */
+/** A benefit of the partner bank's plan was tapped. */
 export function partnerBenefitClicked(patient: Patient | undefined, use: BenefitUse, planName = '') {
   if (!use.eventName) return;
   const event = partnerEvents.get(use.eventName);
-  const Plan = /^(.*?)\+/.exec(planName)?.[1] ?? '';
-  if (event) postCleverTapEvent(event, { Plan, 'User ID': patient?.id });
+  if (event) postCleverTapEvent(event, { Plan: levelOf(planName), 'User ID': patient?.id });
   postCleverTapEvent(EventName.VARA_REDEEM_CLICKED, {
     'User ID': patient?.id,
     Benefit: use.type === WHATSAPP_OPEN_CHAT ? use.type : use.action,
   });
 }
 
-export function orvanaBenefitClicked(
+export const orvanaBenefitClicked = (
   patient: Patient | undefined,
   family: readonly Patient[],
   held: OrvanaPlan | null,
-) {
-  const { orvanaPlanValidity: validity } = store.getState().orvanaMembership;
-  const plan = held?.planSummary.find(({ subPlanId }) => subPlanId === validity?.plan_id);
-  postCleverTapEvent(EventName.ORVANA_BENIFIT_CLICKED, {
-    navigation_source: 'Orvana Membership page',
-    plan_id: validity?.plan_id,
-    orvana_end_date: validity?.endDate,
-    orvana_start_date: validity?.startDate,
-    customer_id: patient?.id,
-    duration_in_months: plan?.durationInMonth,
-    user_type: getUserType(family),
-    price: plan?.price,
-  });
-}
+) =>
+  postCleverTapEvent(
+    EventName.ORVANA_BENIFIT_CLICKED,
+    aboutMembership(held?.planSummary, { patient, family, source: 'Orvana Membership page' }),
+  );
