@@ -31,7 +31,7 @@ export type PackageQuestion = {
 };
 
 /** How many consultations of a speciality a package gives. */
-export type PackageBenefit = {
+type PackageBenefit = {
   _id: string;
   attribute?: string;
   attribute_type?: { total?: number; used?: number; remaining?: number } | null;

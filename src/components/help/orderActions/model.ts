@@ -5,12 +5,10 @@ import type { HelpCategory, OrderRecord } from '../shared/records';
 
 type Text = string | null | undefined;
 
-export const CANCEL_ISSUE = 'cancel_the_order';
-
 /** What the application itself can do about an issue with an order of medicines. */
 export function actionFor({ codeKey, children, metadata }: HelpCategory) {
   if (codeKey === 'order_delayed') return 'tellDelay';
-  if (codeKey === CANCEL_ISSUE) return 'cancel';
+  if (codeKey === 'cancel_the_order') return 'cancel';
   if (children?.length) return undefined;
   if (metadata?.redirectToReturn) return 'return';
   return codeKey === 'need_to_know_my_refund_status' && !metadata?.kbs?.length ? 'tellRefunds' : undefined;

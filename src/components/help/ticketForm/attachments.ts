@@ -47,7 +47,7 @@ export async function fromFile(
 }
 
 /** Names of what could not be added. */
-export type RefusedFiles = { tooLarge: string[]; unreadable: string[] };
+type RefusedFiles = { tooLarge: string[]; unreadable: string[] };
 export const nothingRefused: RefusedFiles = { tooLarge: [], unreadable: [] };
 
 export function sorted(candidates: readonly Candidate[]) {

@@ -24,7 +24,7 @@ const { HELP_EMAIL_POPUP_VIEWED, TICKET_SUBMITTED_TRANSITION_VIEWED } = CleverTa
 /** How long the user sees what has become of the enquiry before its conversation opens. */
 const TRANSITION = 1800;
 
-export type TicketFormOptions = {
+type TicketFormOptions = {
   /** An address that the user has confirmed before. */
   email?: string;
   /** What the enquiry is about, as things stand when it is raised. */

@@ -138,7 +138,7 @@ export function datesOf({ name, dateHeading }: Category, record: HealthRecord) {
   };
 }
 
-export type CardLine = { text: string; isLarge?: boolean; hasTick?: boolean };
+type CardLine = { text: string; isLarge?: boolean; hasTick?: boolean };
 
 const doctor = (name: Text) => name && `Dr. ${name}`;
 const isOwn = (source: Text, ...more: Text[]) =>

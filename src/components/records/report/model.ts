@@ -16,7 +16,7 @@ export type Result = {
   loincCode?: Text;
   resultDate?: number | null;
 };
-export type ReportFile = { fileName?: Text; downloadUrl?: Text; file_Url?: Text };
+type ReportFile = { fileName?: Text; downloadUrl?: Text; file_Url?: Text };
 
 /** One test as the back end keeps it. */
 export type LabTest = {

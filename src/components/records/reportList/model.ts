@@ -27,7 +27,7 @@ export type Sorting = Exclude<(typeof FILTER_TYPE)[keyof typeof FILTER_TYPE], 'S
 export type Parameter = { test: LabTest; value: Result };
 export type SingleCard = { key: string; entry: ReportEntry; parameter?: Parameter };
 /** The tests of one hospital bill. */
-export type BillCard = { key: string; bill: ReportEntry[] };
+type BillCard = { key: string; bill: ReportEntry[] };
 export type Card = SingleCard | BillCard;
 
 const PRODUCT = 'VLHB';

@@ -9,7 +9,7 @@ import { askForRewards } from '../shared/rewards';
 import { useInvite } from '../shared/useInvite';
 import { useReferralEvent } from '../shared/useReferralEvent';
 
-export type RewardsTab = 'claimed' | 'pending';
+type RewardsTab = 'claimed' | 'pending';
 
 const entriesOf = <Entry>(list: readonly (Entry | null)[] | null | undefined) =>
   (list ?? []).filter((entry) => entry !== null);

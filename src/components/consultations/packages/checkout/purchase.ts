@@ -9,14 +9,14 @@ import type { Patient } from '@/providers/appCommonValues';
 import { outcomes } from '../result/model';
 
 /** What the user agrees to with the tap. */
-export type PackageSale = {
+type PackageSale = {
   buyer: Patient | undefined;
   packageId: string;
   planId: string;
   amount: number;
 };
 
-export type PackageOrder = {
+type PackageOrder = {
   subscriptionId: string;
   paymentId: string;
   /** What became of a payment for it; nothing while it is to be paid. */

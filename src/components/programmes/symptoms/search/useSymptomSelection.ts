@@ -17,7 +17,7 @@ import { useCurrentPatient } from '@/providers/patients';
 import { selectedSymptomsAdded, symptomClicked } from './events';
 import { joined, toggled } from './model';
 
-export type SymptomSelectionParams = {
+type SymptomSelectionParams = {
   /** The conversation that the symptoms are for. */
   chatId?: string;
   defaultSymptoms?: SuggestedSymptom[];
