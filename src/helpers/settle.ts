@@ -15,6 +15,13 @@ export class SaveError extends Error {
   }
 }
 
+/** Why the back end has refused, where it says so in words for the user and not by a code; else empty. */
+export function refusalOf(error: unknown) {
+  if (!(error instanceof SaveError) || error.outcome !== 'refused') return '';
+  const { outcome, message } = error;
+  return message === outcome || message.startsWith('GraphQL error') ? '' : message;
+}
+
 type Change<Held, Result> = {
   /** Sends the change. What it reads as a "no" in an answer it throws as a `SaveError` of its own. */
   send: () => Promise<Result>;

@@ -6,7 +6,7 @@ import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
 import { CANCELL_SUBSCRIPTION } from '@/graphql/documents/payments/membership';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { SaveError, settle } from '@/helpers/settle';
+import { refusalOf, SaveError, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { publish } from '@/platform/bus';
 import { useCurrentPatient } from '@/providers/patients';
@@ -26,13 +26,7 @@ export function useCancellation() {
 
   const { isBusy, run } = useSaving((error) => {
     postCTConsultAPIError(patient, 'consult_package_cancellation', 'CancelSubscription', error);
-    // Why the back end refuses is for the user, unless it is a code.
-    const isForUser =
-      error instanceof SaveError && error.outcome === 'refused' && !error.message.startsWith('GraphQL error');
-    showVelAlert({
-      title: general.genericErrorTitle,
-      description: isForUser ? error.message : FAILED,
-    });
+    showVelAlert({ title: general.genericErrorTitle, description: refusalOf(error) || FAILED });
   });
 
   async function send() {

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Overlay } from '@/components/ui/Overlay';
+import { Text } from '@/components/ui/Text';
+import { viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+
+type NoticeCardProps = { children: ReactNode; action: string; onAction: () => void; onClose: () => void };
+
+/** Tells over the page how something has ended, and what the user can do now. */
+export const NoticeCard = ({ children, action, onAction, onClose }: NoticeCardProps) => (
+  <Overlay onClose={onClose}>
+    <View style={styles.card}>
+      {children}
+      <Touchable onPress={onAction} style={styles.action}>
+        <Text style={viewStyles.yellowTextStyle}>{action}</Text>
+      </Touchable>
+    </View>
+  </Overlay>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    ...viewStyles.cardViewStyle,
+    width: '85%',
+    maxWidth: 400,
+    alignItems: 'center',
+    gap: 12,
+    padding: 24,
+  },
+  action: { alignSelf: 'flex-end', paddingVertical: 8 },
+});
