@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { AnchoredPopover } from './AnchoredPopover';
 import { MenuOption } from './MenuOption';
@@ -6,6 +6,7 @@ import { MenuProfile } from './MenuProfile';
 import type { MaterialMenuOption, MenuRowProps } from './menuRow';
 import { colors, viewStyles } from './theme';
 import { Touchable } from './Touchable';
+import { useMenu } from './useMenu';
 
 type MaterialMenuProps<Option extends MaterialMenuOption> = {
   /** The anchor: a press on it opens the menu. */
@@ -37,19 +38,9 @@ type MaterialMenuProps<Option extends MaterialMenuOption> = {
 
 /** A list of choices that opens at what it wraps. */
 export function MaterialMenu<Option extends MaterialMenuOption>(props: MaterialMenuProps<Option>) {
-  const { showMenu = false, selectedText, showProfilePic } = props;
+  const { selectedText, showProfilePic } = props;
   const options = (props.options?.length ? props.options : props.defaultOptions) ?? [];
-  const [isOpen, setIsOpen] = useState(false);
-  const [wasAsked, setWasAsked] = useState(false);
-  if (showMenu !== wasAsked) {
-    setWasAsked(showMenu);
-    if (showMenu) setIsOpen(true);
-  }
-
-  const close = () => {
-    setIsOpen(false);
-    props.menuHidden?.();
-  };
+  const { isOpen, open, close } = useMenu(props.showMenu, props.menuHidden);
   const onOpen = useEffectEvent(() => props.profileClickCleverTapEvent?.());
   useEffect(() => {
     if (isOpen) onOpen();
@@ -83,7 +74,7 @@ export function MaterialMenu<Option extends MaterialMenuOption>(props: MaterialM
   return (
     <AnchoredPopover
       anchor={
-        <Touchable testID="skuReminderList" aria-expanded={isOpen} onPress={() => setIsOpen(true)}>
+        <Touchable testID="skuReminderList" aria-expanded={isOpen} onPress={open}>
           {props.children}
         </Touchable>
       }

@@ -1,7 +1,8 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { AnchoredPopover } from '@/components/ui/AnchoredPopover';
 import { Touchable } from '@/components/ui/Touchable';
+import { useMenu } from '@/components/ui/useMenu';
 
 export type ChooserProps = {
   /** The field that shows the choice; a press on it opens the menu. */
@@ -15,27 +16,12 @@ export type ChooserProps = {
 type ChooserMenuProps = ChooserProps & { menu: (close: () => void) => ReactNode };
 
 /** A menu of more than plain texts that opens at the field it belongs to. */
-export function ChooserMenu({
-  children,
-  menu,
-  menuContainerStyle,
-  showMenu = false,
-  menuHidden,
-}: ChooserMenuProps) {
-  const [isOpen, setIsOpen] = useState(false);
-  const [wasAsked, setWasAsked] = useState(false);
-  if (showMenu !== wasAsked) {
-    setWasAsked(showMenu);
-    if (showMenu) setIsOpen(true);
-  }
-  const close = () => {
-    setIsOpen(false);
-    menuHidden?.();
-  };
+export function ChooserMenu({ children, menu, menuContainerStyle, ...chooser }: ChooserMenuProps) {
+  const { isOpen, open, close } = useMenu(chooser.showMenu, chooser.menuHidden);
   return (
     <AnchoredPopover
       anchor={
-        <Touchable aria-expanded={isOpen} onPress={() => setIsOpen(true)}>
+        <Touchable aria-expanded={isOpen} onPress={open}>
           {children}
         </Touchable>
       }

@@ -1,0 +1,19 @@
+import { useState } from 'react';
+
+/** Whether a menu is open: after a press on its anchor, and whenever `showMenu` turns true. */
+export function useMenu(showMenu = false, menuHidden?: () => void) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [wasAsked, setWasAsked] = useState(false);
+  if (showMenu !== wasAsked) {
+    setWasAsked(showMenu);
+    if (showMenu) setIsOpen(true);
+  }
+  return {
+    isOpen,
+    open: () => setIsOpen(true),
+    close() {
+      setIsOpen(false);
+      menuHidden?.();
+    },
+  };
+}
