@@ -39,6 +39,7 @@ export const StorageKeys = {
   VaccinationCmsIdentifier: 'VaccinationCmsIdentifier',
   VaccinationSubscriptionInclusionId: 'VaccinationSubscriptionInclusionId',
   VaccinationSubscriptionId: 'VaccinationSubscriptionId',
+  hasAgreedVaccineTnC: 'hasAgreedVaccineTnC',
   // Places
   locationDetails: 'locationDetails',
   pharmacyLocation: 'pharmacyLocation',

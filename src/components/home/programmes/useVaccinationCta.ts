@@ -29,7 +29,7 @@ export function useVaccinationCta() {
       StorageKeys.VaccinationCmsIdentifier,
       StorageKeys.VaccinationSubscriptionId,
       StorageKeys.VaccinationSubscriptionInclusionId,
-      'hasAgreedVaccineTnC',
+      StorageKeys.hasAgreedVaccineTnC,
     ]);
     const isCorporateSubscription = corporateSubscriptions.length > 0;
     const needsTerms = isCorporateSubscription && !!cmsIdentifier && hasAgreed !== 'yes';

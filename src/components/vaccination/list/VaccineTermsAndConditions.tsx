@@ -36,7 +36,7 @@ export function VaccineTermsAndConditions() {
       StorageKeys.VaccinationCmsIdentifier,
       StorageKeys.VaccinationSubscriptionId,
     ]);
-    void storage.set('hasAgreedVaccineTnC', 'yes');
+    void storage.set(StorageKeys.hasAgreedVaccineTnC, 'yes');
     const bookings: BookedVaccineParams = {
       cmsIdentifier: cmsIdentifier ?? '',
       subscriptionId: subscriptionId ?? '',

@@ -3,6 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { Linking } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
+import { StorageKeys } from '@/common/storageKeys';
 import { AppConfig } from '@/config/AppConfig';
 import { Vara_values as codes } from '@/config/strings/bankMembership';
 import { common } from '@/config/strings/common';
@@ -47,7 +48,7 @@ export function useBenefitAction({ isOrvana, corporatePlan, onPopup }: Page) {
   async function openVaccinations({ cmsIdentifier }: BenefitUse) {
     const benefit = corporatePlan?.benefits.find((one) => one.cmsIdentifier === cmsIdentifier);
     // The terms may have been accepted since the page was opened.
-    const hasAgreed = (await storage.get('hasAgreedVaccineTnC')) === 'yes';
+    const hasAgreed = (await storage.get(StorageKeys.hasAgreedVaccineTnC)) === 'yes';
     open(hasAgreed ? AppRoutes.BookedVaccineScreen : AppRoutes.VaccineTermsAndConditions, {
       cmsIdentifier: benefit?.cmsIdentifier ?? '',
       subscriptionId: corporatePlan?._id ?? '',
