@@ -1,6 +1,5 @@
 import type { CleverTapEvent } from '@/helpers/analytics/names';
-import { getBuWiseStatus, getStorePickupItemName } from '@/helpers/orderStatus';
-import { useHelpEvent } from '../shared/useHelpEvent';
+import { aboutOrder, useHelpEvent } from '../shared/useHelpEvent';
 import type { ArticleParams } from './params';
 
 /** Reports what the user does on the page, with the issue and the order that it is about. */
@@ -15,12 +14,7 @@ export function useArticleEvents(params: ArticleParams) {
       'BU Name': queryName1 ?? '',
       ...((queryName2 || name) && { 'C1 Help Name': queryName2 || name }),
       ...(isSecondLevel && { 'C2 Help Name': name }),
-      ...(orderId && {
-        'Order Number': orderId,
-        'Order status': order && getBuWiseStatus(order.BU, order),
-        'Order title': order && getStorePickupItemName(order.BU, order),
-        'Order created date': order?.createdDate,
-      }),
+      ...aboutOrder(orderId, order),
       'Navigation Source': isSecondLevel ? 'C2 Help' : 'C1 Help',
     });
 }

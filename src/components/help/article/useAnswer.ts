@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useWaiting } from '@/components/ui/useWaiting';
 import { useClient } from '@/graphql/client/context';
 import { GET_DYNAMIC_KB } from '@/graphql/documents/help/topics';
 import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
-import { useWaiting } from '../shared/useWaiting';
 import { enquiredOrder } from '../ticketForm/order';
 import type { ArticleParams } from './params';
 

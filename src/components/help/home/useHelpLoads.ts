@@ -1,15 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useUIElements } from '@/components/ui/UIElementsContext';
+import { useWaiting } from '@/components/ui/useWaiting';
 import { failures } from '@/config/strings/failures';
 import { useClient } from '@/graphql/client/context';
-import { GET_HELPDESK_TICKETS, GET_RECENT_UNRESOLVED_TICKET } from '@/graphql/documents/help/tickets';
-import { GET_HELP_TICKET_CATEGORIES } from '@/graphql/documents/help/topics';
-import { GET_RECENT_ORDERS, GET_STATUS_CATEGORIES } from '@/graphql/documents/pharmacy/orders';
+import { GET_RECENT_UNRESOLVED_TICKET } from '@/graphql/documents/help/tickets';
+import { GET_RECENT_ORDERS } from '@/graphql/documents/pharmacy/orders';
 import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
+import { askForTickets } from '../shared/conversations';
 import { newestFirst } from '../shared/months';
-import { useWaiting } from '../shared/useWaiting';
+import { askForStatuses, askForTopics } from '../shared/topics';
 import { recentOrdersIn } from './model';
 
 const fetchPolicy = 'no-cache';
@@ -26,9 +27,7 @@ export function useHelpLoads() {
     return data.getRecentUnresolvedTicket;
   });
   const tickets = useLoad('fetchHelpdeskTickets', async () => {
-    const { data } = await client.query({ query: GET_HELPDESK_TICKETS, fetchPolicy });
-    const all = (data.getHelpdeskTicketsv2?.tickets ?? []).filter((ticket) => ticket !== null);
-    return newestFirst(all, ({ createdTime }) => createdTime);
+    return newestFirst(await askForTickets(client), ({ createdTime }) => createdTime);
   });
   const orders = useLoad(
     'getRecentOrders',
@@ -38,18 +37,10 @@ export function useHelpLoads() {
     },
     { of: patientId },
   );
-  const categories = useLoad(
-    'getHelpTicketCategoriesV2',
-    async () => {
-      const { data } = await client.query({ query: GET_HELP_TICKET_CATEGORIES, fetchPolicy });
-      return (data.getHelpTicketCategoriesV2 ?? []).filter((category) => category !== null);
-    },
-    { onFailure: () => showVelAlert({ title: 'Uh oh.. :(', description: failures.genericError }) },
-  );
-  const statuses = useLoad('getOrderStatusCategories', async () => {
-    const { data } = await client.query({ query: GET_STATUS_CATEGORIES, fetchPolicy });
-    return data.getOrderStatusCategories;
+  const categories = useLoad('getHelpTicketCategoriesV2', () => askForTopics(client), {
+    onFailure: () => showVelAlert({ title: 'Uh oh.. :(', description: failures.genericError }),
   });
+  const statuses = useLoad('getOrderStatusCategories', () => askForStatuses(client));
 
   const onShow = useEffectEvent(() => {
     enquiry.load();

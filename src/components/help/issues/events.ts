@@ -1,6 +1,5 @@
 import { CleverTapEventName, type CleverTapEvent } from '@/helpers/analytics/names';
-import { getBuWiseStatus, getStorePickupItemName } from '@/helpers/orderStatus';
-import { useHelpEvent } from '../shared/useHelpEvent';
+import { aboutOrder, useHelpEvent } from '../shared/useHelpEvent';
 import type { Place } from './model';
 
 const { C1_HELP_VIEWED, C2_HELP_VIEWED } = CleverTapEventName;
@@ -17,12 +16,7 @@ export function useIssueEvents({ place, unitName, queryName2 }: Issue) {
       ...attributes,
       'BU Name': unitName,
       ...(queryName2 && { 'C1 Help Name': queryName2 }),
-      ...(orderId && {
-        'Order Number': orderId,
-        'Order status': order && getBuWiseStatus(order.BU, order),
-        'Order title': order && getStorePickupItemName(order.BU, order),
-        'Order created date': order?.createdDate,
-      }),
+      ...aboutOrder(orderId, order),
     });
   return {
     post,

@@ -1,12 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { useWaiting } from '@/components/ui/useWaiting';
 import { useClient } from '@/graphql/client/context';
 import { GET_LATEST_OPEN_TICKET } from '@/graphql/documents/help/tickets';
-import { GET_HELP_TICKET_CATEGORIES } from '@/graphql/documents/help/topics';
 import { FETCH_DIAGNOSTICS_ORDER_TAT_STATUS } from '@/graphql/documents/labTests/orders';
-import { GET_STATUS_CATEGORIES } from '@/graphql/documents/pharmacy/orders';
 import { useLoad } from '@/helpers/useLoad';
-import { useWaiting } from '../shared/useWaiting';
+import { askForStatuses, askForTopics } from '../shared/topics';
 import { enquiredOrder } from '../ticketForm/order';
 import type { Place } from './model';
 import type { IssuesParams } from './params';
@@ -21,10 +20,7 @@ export function useIssueLoads(params: IssuesParams, place: Place) {
   const orderId = String(place.orderId);
   const { orderId: OrderId } = enquiredOrder(order, place.queryIdLevel1, orderId);
 
-  const topics = useLoad('getHelpTicketCategoriesV2', async () => {
-    const { data } = await client.query({ query: GET_HELP_TICKET_CATEGORIES, fetchPolicy });
-    return data.getHelpTicketCategoriesV2;
-  });
+  const topics = useLoad('getHelpTicketCategoriesV2', () => askForTopics(client));
   const tat = useLoad('needHelpQueryDetails_getTATStatus', async () => {
     const variables = { GetTATStatusForDiagnosticOrderInput: { displayId: orderId } };
     const { data } = await client.query({
@@ -34,10 +30,7 @@ export function useIssueLoads(params: IssuesParams, place: Place) {
     });
     return data.getTATStatusForDiagnosticOrder ?? undefined;
   });
-  const statuses = useLoad('getOrderStatusCategories', async () => {
-    const { data } = await client.query({ query: GET_STATUS_CATEGORIES, fetchPolicy });
-    return data.getOrderStatusCategories;
-  });
+  const statuses = useLoad('getOrderStatusCategories', () => askForStatuses(client));
   const ticket = useLoad('getLatestOpenTicketv2', async () => {
     const { data } = await client.query({
       query: GET_LATEST_OPEN_TICKET,

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { refundsToTell } from '@/components/pharmacy/orders/order';
 import { useOrderCancellation } from '@/components/pharmacy/orders/cancel/useOrderCancellation';
+import { useWaiting } from '@/components/ui/useWaiting';
 import { needHelpQueryDetails } from '@/config/strings/help';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useSaving } from '@/helpers/useSaving';
 import type { IssuesParams } from '../issues/params';
 import type { HelpCategory } from '../shared/records';
-import { useWaiting } from '../shared/useWaiting';
 import { delayMessage, type OrderAction } from './model';
 import type { useMedicineOrder } from './useMedicineOrder';
 import { useReturnOffer } from './useReturnOffer';

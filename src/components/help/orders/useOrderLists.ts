@@ -1,15 +1,16 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppRoutes } from '@/common/routes';
+import { useWaiting } from '@/components/ui/useWaiting';
 import { useClient } from '@/graphql/client/context';
 import { GET_PATIENT_ALL_APPOINTMENTS_FOR_HELP } from '@/graphql/documents/help/appointments';
 import { GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE } from '@/graphql/documents/labTests/orders';
-import { GET_MEDICINE_ORDERS_OMS__LIST, GET_STATUS_CATEGORIES } from '@/graphql/documents/pharmacy/orders';
+import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
 import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 import { newestFirst } from '../shared/months';
 import { marked, type OrderRecord, type StatusCategories } from '../shared/records';
+import { askForStatuses } from '../shared/topics';
 import { orderUnits, type OrderUnit } from '../shared/units';
-import { useWaiting } from '../shared/useWaiting';
 
 const fetchPolicy = 'no-cache';
 const MOST_APPOINTMENTS = 60;
@@ -49,10 +50,7 @@ export function useOrderLists(known: StatusCategories | null | undefined) {
     ofPatient,
   );
   // Without them the dates of orders would be told by the wrong names.
-  const statuses = useLoad('getOrderStatusCategories', async () => {
-    if (known) return known;
-    return (await client.query({ query: GET_STATUS_CATEGORIES, fetchPolicy })).data.getOrderStatusCategories;
-  });
+  const statuses = useLoad('getOrderStatusCategories', async () => known ?? askForStatuses(client));
 
   const lists = { medicines, lab_tests: labTests, doctor_appointments: appointments };
   const all = [medicines, labTests, appointments];

@@ -1,8 +1,10 @@
 import { useSelector } from 'react-redux';
 import { needHelpCleverTapEvent } from '@/helpers/analytics/needHelpEvent';
 import type { CleverTapEvent } from '@/helpers/analytics/names';
+import { getBuWiseStatus, getStorePickupItemName } from '@/helpers/orderStatus';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import type { OrderRecord } from './records';
 
 /** Reports what the user does on a page of the help desk. */
 export function useHelpEvent(source: string) {
@@ -19,3 +21,14 @@ export function useHelpEvent(source: string) {
       attributes,
     );
 }
+
+/** The order that an issue is about, if it is about any. */
+export const aboutOrder = (orderId: string | number | null | undefined, order: OrderRecord | undefined) =>
+  orderId
+    ? {
+        'Order Number': orderId,
+        'Order status': order && getBuWiseStatus(order.BU, order),
+        'Order title': order && getStorePickupItemName(order.BU, order),
+        'Order created date': order?.createdDate,
+      }
+    : {};

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ListedOrder } from '@/components/labTests/orders/order';
+import { useWaiting } from '@/components/ui/useWaiting';
 import { getHelpSectionQueries } from '@/graphql/calls/help';
 import { useClient } from '@/graphql/client/context';
 import { useLoad } from '@/helpers/useLoad';
 import { getBuData } from '../../shared/lookups';
 import { orderUnits } from '../../shared/units';
-import { useWaiting } from '../../shared/useWaiting';
 import { useWayOn } from '../parts/useWayOn';
 import { useOrderPages } from './useOrderPages';
 

@@ -1,11 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { getAllPatientGlucoseCount, getPatientBloodGlucoseDetails } from '@/graphql/calls/programmes';
 import { useClient } from '@/graphql/client/context';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import type { ReadingType } from '../vocabulary';
-import { readingsWithin, type Days, type History, type Reading } from './model';
+import { readingsWithin, type Days } from './model';
 
 type Asked = {
   patientId?: string;
@@ -18,15 +17,10 @@ type Asked = {
   version?: unknown;
 };
 
-type Bands = NonNullable<History['rangeValues']>;
-type Answer = { key: string; hasFailed: boolean; readings: Reading[]; bands: Bands };
-
 /** A patient's readings of some days. What was answered for another patient, kind or time never shows. */
 export function useReadings({ patientId, readingType, days, source, version }: Asked) {
   const client = useClient();
   const { isChangeInGlucoseValueCount } = useAppCommonData();
-  const { run } = useNewestWins();
-  const [answer, setAnswer] = useState<Answer>();
   const key = JSON.stringify([
     patientId,
     readingType,
@@ -37,7 +31,8 @@ export function useReadings({ patientId, readingType, days, source, version }: A
     isChangeInGlucoseValueCount,
   ]);
 
-  async function ask(id: string) {
+  async function ask() {
+    const id = patientId ?? '';
     if (!readingType) {
       const { data } = await getAllPatientGlucoseCount(client, id, days.from, days.to);
       return data.getAllPatientBloodGlucoseHistory;
@@ -46,37 +41,20 @@ export function useReadings({ patientId, readingType, days, source, version }: A
     return (await getPatientBloodGlucoseDetails(client, variables)).data.getPatientBloodGlucoseHistory;
   }
 
-  const load = () => {
-    if (!patientId) return;
-    run(() => ask(patientId), {
-      onAnswer: (history) =>
-        setAnswer({
-          key,
-          hasFailed: false,
-          readings: readingsWithin(history?.readings, days),
-          bands: history?.rangeValues ?? [],
-        }),
-      onFailure(error) {
-        const name = readingType
-          ? `${source}_fetchPatientGlucoseReadingHistory`
-          : `fetchAllGlucoseValuesForPatient_${source}`;
-        void CommonBugFender(name, error);
-        setAnswer({ key, hasFailed: true, readings: [], bands: [] });
-      },
-    });
-  };
+  const tag = readingType
+    ? `${source}_fetchPatientGlucoseReadingHistory`
+    : `fetchAllGlucoseValuesForPatient_${source}`;
+  const { answer: history, isSettled, hasFailed, load, retry } = useLoad(tag, ask, { of: key });
   const start = useEffectEvent(load);
-  useEffect(() => start(), [key]);
+  useEffect(() => {
+    if (patientId) start();
+  }, [key, patientId]);
 
-  const known = answer?.key === key ? answer : undefined;
   return {
-    isLoading: !known,
-    hasFailed: Boolean(known?.hasFailed),
-    readings: known?.readings ?? [],
-    bands: known?.bands ?? [],
-    retry() {
-      setAnswer(undefined);
-      load();
-    },
+    isLoading: !isSettled,
+    hasFailed,
+    readings: readingsWithin(history?.readings, days),
+    bands: history?.rangeValues ?? [],
+    retry,
   };
 }

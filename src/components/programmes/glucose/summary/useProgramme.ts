@@ -1,22 +1,18 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { useUIElements } from '@/components/ui/UIElementsContext';
+import { useWaiting } from '@/components/ui/useWaiting';
 import { fetchProgramRecommendationsForPatient } from '@/graphql/calls/programmes';
 import { useClient } from '@/graphql/client/context';
-import { useNewestWins } from '@/helpers/newestWins';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 
 type Programme = { description?: string | null; startedAt?: string };
 
 /** The programme that a patient follows, else the one recommended. */
-export function useProgramme(patientId?: string) {
+export function useProgramme(patientId = '') {
   const client = useClient();
-  const { setLoading } = useUIElements();
-  const { run } = useNewestWins();
-  const [answer, setAnswer] = useState<{ patientId: string; programme: Programme }>();
 
-  async function ask(id: string): Promise<Programme> {
-    const { data } = await fetchProgramRecommendationsForPatient(client, id);
+  async function ask(): Promise<Programme> {
+    const { data } = await fetchProgramRecommendationsForPatient(client, patientId);
     const { status, activeSubscriptions, programRecommendations } =
       data.getPatientProgramRecommendations ?? {};
     if (!status) return {};
@@ -28,21 +24,13 @@ export function useProgramme(patientId?: string) {
     };
   }
 
-  const load = useEffectEvent((id: string) => {
-    setLoading(true);
-    run(() => ask(id), {
-      onAnswer(programme) {
-        setLoading(false);
-        setAnswer({ patientId: id, programme });
-      },
-      onFailure(error) {
-        setLoading(false);
-        void CommonBugFender(`fetchPatientProgramRecommendations_${AppRoutes.ProgramScreen}`, error);
-      },
-    });
-    return () => setLoading(false);
-  });
-  useEffect(() => (patientId ? load(patientId) : undefined), [patientId]);
+  const tag = `fetchPatientProgramRecommendations_${AppRoutes.ProgramScreen}`;
+  const { answer, isSettled, load } = useLoad(tag, ask, { of: patientId });
+  const start = useEffectEvent(load);
+  useEffect(() => {
+    if (patientId) start();
+  }, [patientId]);
+  useWaiting(patientId !== '' && !isSettled);
 
-  return answer && answer.patientId === patientId ? answer.programme : {};
+  return answer ?? {};
 }

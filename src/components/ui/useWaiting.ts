@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { useUIElements } from '@/components/ui/UIElementsContext';
+import { useUIElements } from './UIElementsContext';
 
 /** Covers the application while the page that shows waits for what it cannot do without. */
 export function useWaiting(isWaiting: boolean) {
