@@ -13,7 +13,7 @@ import { useSaving } from '@/helpers/useSaving';
 import { showAlert } from '@/platform/alerts';
 import { CommonLogEvent } from '@/platform/logging';
 import { aboutDoctor, aboutOrders } from '../prescribed/events';
-import { keepDocument } from '../prescribed/keepDocument';
+import { keepDocument } from '../download/keepDocument';
 import { usePrescribed, type Prescription } from '../prescribed/usePrescribed';
 import { aboutOwner, useWhose } from '../whose';
 import { documentName, type ConsultDetailsParams } from './model';

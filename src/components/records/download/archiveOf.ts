@@ -1,6 +1,7 @@
 import { within } from '@/common/within';
 import type { VeloraClient } from '@/graphql/client/client';
-import { NotAvailable } from '../reportFailure';
+import { NotAvailable, tellReportFailure } from '../reportFailure';
+import { attempt } from './attempt';
 
 const LIMIT = 30_000;
 
@@ -12,3 +13,7 @@ export async function archiveOf(client: VeloraClient, fileUrls: string[], uhid: 
   if (!data.convertToZip?.zipUrl) throw new NotAvailable('The answer holds no archive');
   return data.convertToZip.zipUrl;
 }
+
+/** The same; where there is none the user is told so, and nothing comes back. */
+export const archiveOrTell = (...packed: Parameters<typeof archiveOf>) =>
+  attempt('HealthRecordDetails_callConvertToZipApi_PHR', () => archiveOf(...packed), tellReportFailure);

@@ -6,15 +6,13 @@ import { useClient } from '@/graphql/client/context';
 import { GET_LAB_RESULT_PDF } from '@/graphql/documents/records/reading';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
-import { handleGraphQlError } from '@/helpers/errorAlert';
-import { mimeType } from '@/helpers/mimeType';
 import { requestReadSmsPermission } from '@/helpers/permissions';
 import { useSaving } from '@/helpers/useSaving';
-import { openFile, saveFile, shareFile } from '@/platform/files';
-import { CommonBugFender } from '@/platform/logging';
 import { NotAvailable, tellReportFailure } from '../reportFailure';
 import { aboutOwner, ownerOf, type Whose } from '../whose';
-import { archiveOf } from './archiveOf';
+import { archiveOrTell } from './archiveOf';
+import { attempt } from './attempt';
+import { keepDocument } from './keepDocument';
 import { nameOfArchive, nameOfFile, type DownloadedRecord, type RecordFile } from './model';
 
 type Download = {
@@ -35,21 +33,6 @@ type Download = {
 };
 
 const LIMIT = 30_000;
-
-/** Does one step; when it fails, says so and resolves with nothing. */
-async function attempt<Result>(
-  tag: string,
-  work: () => Promise<Result>,
-  tell: (error: unknown) => void = handleGraphQlError,
-) {
-  try {
-    return await work();
-  } catch (error) {
-    void CommonBugFender(tag, error);
-    tell(error);
-    return undefined;
-  }
-}
 
 function given(address: string | null | undefined) {
   if (!address) throw new NotAvailable('There is no address to download from');
@@ -74,10 +57,7 @@ export function useRecordDownload(whose: Whose) {
 
     async function keep(tag: string, address: string | null | undefined, name: string) {
       await requestReadSmsPermission();
-      await attempt(tag, async () => {
-        const file = await saveFile(given(address), name);
-        await (isShared ? shareFile : openFile)({ ...file, type: mimeType(name) });
-      });
+      await attempt(tag, async () => keepDocument(given(address), name, isShared));
     }
     async function keepOne(address: string | null | undefined, ending: string | null | undefined) {
       tell();
@@ -90,11 +70,7 @@ export function useRecordDownload(whose: Whose) {
     }
 
     async function keepAll(fileUrls: string[]) {
-      const archive = await attempt(
-        'HealthRecordDetails_callConvertToZipApi_PHR',
-        () => archiveOf(client, fileUrls, owner?.uhid),
-        tellReportFailure,
-      );
+      const archive = await archiveOrTell(client, fileUrls, owner?.uhid);
       if (!archive) return;
       tell(what.archiveSource);
       await keep('HealthRecordDetails_downloadZipFile_PHR', archive, nameOfArchive(prefix, owner?.uhid));

@@ -4,10 +4,8 @@ import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapPHR } from '@/helpers/analytics/recordEvents';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useSaving } from '@/helpers/useSaving';
-import { CommonBugFender } from '@/platform/logging';
-import { archiveOf } from '../download/archiveOf';
-import { keepDocument } from '../prescribed/keepDocument';
-import { tellReportFailure } from '../reportFailure';
+import { archiveOrTell } from '../download/archiveOf';
+import { keepDocument } from '../download/keepDocument';
 import { aboutOwner, ownerOf, type Whose } from '../whose';
 import { keptName, type StoredDocument } from './model';
 
@@ -17,19 +15,9 @@ export function usePrescriptionDownload(whose: Whose, uhid: string | null | unde
   const { isBusy, run } = useSaving(() => handleGraphQlError());
   const owner = ownerOf(whose, { uhid });
 
-  async function packed(documents: readonly StoredDocument[]) {
-    try {
-      const addresses = documents.map(({ url }) => url);
-      return await archiveOf(client, addresses, owner?.uhid);
-    } catch (error) {
-      void CommonBugFender('HealthRecordDetails_callConvertToZipApi_PHR', error);
-      tellReportFailure(error);
-      return undefined;
-    }
-  }
-
   async function keepAll(documents: readonly StoredDocument[]) {
-    const archive = await packed(documents);
+    const addresses = documents.map(({ url }) => url);
+    const archive = await archiveOrTell(client, addresses, owner?.uhid);
     if (!archive) return;
     const source = 'Prescription View Page';
     postCleverTapPHR(

@@ -5,7 +5,7 @@ import { useClient } from '@/graphql/client/context';
 import { requestReadSmsPermission } from '@/helpers/permissions';
 import { useSaving } from '@/helpers/useSaving';
 import { archiveOf } from '../download/archiveOf';
-import { keepDocument } from '../prescribed/keepDocument';
+import { keepDocument } from '../download/keepDocument';
 import { filesOf, isOfHospital } from '../report/model';
 import { NotAvailable, tellReportFailure } from '../reportFailure';
 import { ownerOf, type Whose } from '../whose';
