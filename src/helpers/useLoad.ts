@@ -10,7 +10,7 @@ type Loaded<Answer> = { of?: string; answer?: Answer; isSettled: boolean; hasFai
 type LoadOptions = {
   /** Whom the answer is about. Nothing shows that is known of somebody else. */
   of?: string;
-  onFailure?: () => void;
+  onFailure?: (error: unknown) => void;
 };
 
 /** One of the requests of a page. A failure is recorded under the tag and leaves what was there. */
@@ -31,7 +31,7 @@ export function useLoad<Answer>(
       onFailure(error) {
         void CommonBugFender(tag, error);
         setHeld((known) => ({ ...ownIn(known), isSettled: true, hasFailed: true }));
-        onFailure?.();
+        onFailure?.(error);
       },
     });
 

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { WayOn } from '@/components/consultations/doctors/WayOn';
 import { Button } from '@/components/ui/Button';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { colors, viewStyles } from '@/components/ui/theme';
+import { WayOn } from '@/components/ui/WayOn';
 import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
 import { TestListingHeader } from '../header/TestListingHeader';

@@ -1,5 +1,4 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { WayOn } from '@/components/consultations/doctors/WayOn';
 import { AddPassportNo } from '@/components/labTests/passport/AddPassportNo';
 import { PassportPaitentOverlay } from '@/components/labTests/passport/PassportPaitentOverlay';
 import { usePassports } from '@/components/labTests/passport/usePassports';
@@ -7,6 +6,7 @@ import { OrvanaPurchase } from '@/components/membership/purchaseNotice/OrvanaPur
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { WayOn } from '@/components/ui/WayOn';
 import { diagnosticsRefundResample } from '@/config/strings/labTestOrders';
 import { generateTestID } from '@/helpers/testId';
 import { PaymentInfo } from '../result/PaymentInfo';

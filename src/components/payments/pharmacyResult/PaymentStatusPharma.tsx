@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { WayOn } from '@/components/consultations/doctors/WayOn';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { WayOn } from '@/components/ui/WayOn';
 import { generateTestID } from '@/helpers/testId';
 import { osName } from '@/platform/os';
 import { PaymentInfo } from '../result/PaymentInfo';

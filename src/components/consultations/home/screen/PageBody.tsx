@@ -1,10 +1,10 @@
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { colors } from '@/components/ui/theme';
+import { WayOn } from '@/components/ui/WayOn';
 import { consultation } from '@/config/strings/consultations';
 import { ConsultSearchedResults } from '../../doctors/search/ConsultSearchedResults';
 import { DefaultSearchComponent } from '../../doctors/search/DefaultSearchComponent';
 import { postEventClickSelectLocation, postSymptomTrackEvent } from '../../doctors/search/events';
-import { WayOn } from '../../doctors/WayOn';
 import { usualSpecialities } from '../loads/model';
 import { consultHomeReports, postSpecialityClicked } from '../search/events';
 import type { Page } from './page';

@@ -2,9 +2,9 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { AppRoutes } from '@/common/routes';
 import type { ConsultPackageSummary } from '@/api/contentTypes';
 import { renderNewConsultHomeShimmer } from '@/components/ui/shimmer/consultations';
+import { WayOn } from '@/components/ui/WayOn';
 import { useConsultData } from '@/providers/ConsultData';
 import type { PastSearch } from '../../doctors/search/model';
-import { WayOn } from '../../doctors/WayOn';
 import { isOneTap } from '../loads/model';
 import { PastHistory } from '../sections/PastHistory';
 import type { Section, Tab } from '../types';

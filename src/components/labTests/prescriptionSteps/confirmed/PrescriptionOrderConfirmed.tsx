@@ -1,9 +1,9 @@
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { WayOn } from '@/components/consultations/doctors/WayOn';
 import { Reveal } from '@/components/payments/result/Reveal';
 import { TabBar } from '@/components/payments/result/TabBar';
 import { colors, viewStyles } from '@/components/ui/theme';
+import { WayOn } from '@/components/ui/WayOn';
 import { AppConfig } from '@/config/AppConfig';
 import { ExpectCallBanner } from '../../parts/ExpectCallBanner';
 import { PrescriptionOrderDetailsCard } from './PrescriptionOrderDetailsCard';

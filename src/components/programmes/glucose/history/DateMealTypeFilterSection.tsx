@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { WayOn } from '@/components/consultations/doctors/WayOn';
 import type { Day } from '@/components/ui/calendarDays';
 import { LineChartIcon } from '@/components/ui/icons/LineChartIcon';
 import { MenuBarIcon } from '@/components/ui/icons/MenuBarIcon';
@@ -10,6 +9,7 @@ import { renderConsultPackagePostPurchaseShimmerBottom } from '@/components/ui/s
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { WayOn } from '@/components/ui/WayOn';
 import { digitalTherapeutics as texts } from '@/config/strings/glucose';
 import {
   DTGraphEnagementEvent,

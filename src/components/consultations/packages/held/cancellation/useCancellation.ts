@@ -1,5 +1,4 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { PubSubTypes } from '@/common/pubSubTypes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { general } from '@/config/strings/general';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
@@ -8,14 +7,12 @@ import { CANCELL_SUBSCRIPTION } from '@/graphql/documents/payments/membership';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { refusalOf, SaveError, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
-import { publish } from '@/platform/bus';
 import { useCurrentPatient } from '@/providers/patients';
 import { usablePackage } from '../../held';
+import { goBack } from '../../leaving';
 import type { PackageCancellationParams } from '../../types';
 
 const FAILED = "Couldn't cancel subscription. Please try again.";
-
-const goBack = () => publish(PubSubTypes.Back);
 
 export function useCancellation() {
   const { params } = useRoute<RouteProp<{ ConsultPackageCancellation: PackageCancellationParams }>>();

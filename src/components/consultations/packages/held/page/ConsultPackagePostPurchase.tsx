@@ -27,6 +27,7 @@ import { generateTestID } from '@/helpers/testId';
 import type { Patient } from '@/providers/appCommonValues';
 import { MoreMenu } from '../../../appointments/online/MoreMenu';
 import { ConsultPatientSelector } from '../../../appointments/package/ConsultPatientSelector';
+import { goBack } from '../../leaving';
 import { ConsultPackageFAQ } from '../../sections/ConsultPackageFAQ';
 import { ConsultPackageHowItWorks } from '../../sections/ConsultPackageHowItWorks';
 import { ConsultPackageTnc } from '../../sections/ConsultPackageTnc';
@@ -37,7 +38,7 @@ import { bookingDetailsOf, specialitiesOf, type Speciality } from './model';
 import { NameCard } from './NameCard';
 import { SpecialitiesCard } from './SpecialitiesCard';
 import { useConsultedDoctors } from './useConsultedDoctors';
-import { goBack, useHeldPackage } from './useHeldPackage';
+import { useHeldPackage } from './useHeldPackage';
 
 /** A package that the user holds: what is left of it, and the way to the next consultation. */
 export function ConsultPackagePostPurchase() {

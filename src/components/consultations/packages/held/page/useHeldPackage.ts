@@ -1,15 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { PubSubTypes } from '@/common/pubSubTypes';
-import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { useNewestWins } from '@/helpers/newestWins';
-import { publish } from '@/platform/bus';
 import { useCurrentPatient } from '@/providers/patients';
 import { usablePackage } from '../../held';
+import { useLeavingNotice } from '../../leaving';
 import type { HeldPackageParams, PackageSubscription } from '../../types';
 
 export const SCREEN = 'consult_package_post_purchase';
@@ -17,14 +15,12 @@ export const SCREEN = 'consult_package_post_purchase';
 const GONE = "Seems like the plan dosen't exists anymore or has expired.";
 const NOT_LOADED = "Couldn't load the plan details. Please check internet connection.";
 
-export const goBack = () => publish(PubSubTypes.Back);
-
 /** The package as it stands each time that the page comes to the front. */
 export function useHeldPackage({ subPlanId, subscriptionId }: HeldPackageParams) {
   const client = useClient();
   const patient = useCurrentPatient();
   const mobile = patient?.mobileNumber;
-  const { showVelAlert, hideVelAlert } = useUIElements();
+  const leaveWith = useLeavingNotice(common.uhOh);
   const isFocused = useIsFocused();
   const loads = useNewestWins();
   const [held, setHeld] = useState<PackageSubscription>();
@@ -34,14 +30,6 @@ export function useHeldPackage({ subPlanId, subscriptionId }: HeldPackageParams)
     setWasFocused(isFocused);
     // Consultations may have been booked meanwhile.
     if (isFocused) setIsLoading(true);
-  }
-
-  function leaveWith(description: string) {
-    const onPressOk = () => {
-      hideVelAlert();
-      goBack();
-    };
-    showVelAlert({ title: common.uhOh, description, onPressOk, onPressOutside: goBack });
   }
 
   const load = useEffectEvent((mobileNumber: string) =>

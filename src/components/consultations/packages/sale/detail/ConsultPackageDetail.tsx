@@ -14,13 +14,14 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { consultPackageList as texts } from '@/config/strings/consultPackages';
 import { inCompleteRegistrationFlow } from '@/config/strings/signUp';
 import { ConsultPatientSelector } from '../../../appointments/package/ConsultPatientSelector';
+import { goBack } from '../../leaving';
 import { ConsultPackageFAQ } from '../../sections/ConsultPackageFAQ';
 import { ConsultPackageHowItWorks } from '../../sections/ConsultPackageHowItWorks';
 import { ConsultPackageTnc } from '../../sections/ConsultPackageTnc';
 import { packageBanner } from '../../sections/packageBanner';
 import { PlanBenefits } from './PlanBenefits';
 import { PlanCard } from './PlanCard';
-import { goBack, useConsultPackageDetail, type PackageDetailParams } from './useConsultPackageDetail';
+import { useConsultPackageDetail, type PackageDetailParams } from './useConsultPackageDetail';
 
 /** One package before it is bought: what it is, and its plans to choose from. */
 export function ConsultPackageDetail() {

@@ -7,14 +7,12 @@ import {
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getConsultPackageDetailPrePurchase } from '@/api/content';
 import type { ConsultPackageDetails } from '@/api/contentTypes';
-import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
-import { useUIElements } from '@/components/ui/UIElementsContext';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { useNewestWins } from '@/helpers/newestWins';
-import { publish } from '@/platform/bus';
 import type { Patient } from '@/providers/appCommonValues';
 import { useReader } from '../../../doctors/useReader';
+import { useLeavingNotice } from '../../leaving';
 import type { PackageCheckoutParams } from '../../types';
 import { oneTapViewed, purchasePressed } from './events';
 import { onSale } from './model';
@@ -24,12 +22,10 @@ export type PackageDetailParams = { planId: string; isOneTap?: boolean };
 const NOT_SOLD = 'This package is not available.Please choose another one.';
 const NOT_LOADED = "Couldn't load package information.Please try another one ";
 
-export const goBack = () => publish(PubSubTypes.Back);
-
 export function useConsultPackageDetail({ planId, isOneTap = false }: PackageDetailParams) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const reader = useReader();
-  const { showVelAlert, hideVelAlert } = useUIElements();
+  const notify = useLeavingNotice('Oops!');
   const isFocused = useIsFocused();
   const loads = useNewestWins();
   const [isLoading, setIsLoading] = useState(true);
@@ -39,11 +35,7 @@ export function useConsultPackageDetail({ planId, isOneTap = false }: PackageDet
 
   function leaveWith(description: string) {
     setIsLoading(false);
-    const onPressOk = () => {
-      hideVelAlert();
-      goBack();
-    };
-    showVelAlert({ title: 'Oops!', description, onPressOk, onPressOutside: goBack });
+    notify(description);
   }
 
   const load = useEffectEvent(() =>

@@ -1,36 +1,34 @@
 import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PubSubTypes } from '@/common/pubSubTypes';
 import { Header } from '@/components/ui/Header';
 import { renderConsultPackageListShimmer } from '@/components/ui/shimmer/packages';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
+import { WayOn } from '@/components/ui/WayOn';
 import { consultPackageList as texts } from '@/config/strings/consultPackages';
 import { generateTestID } from '@/helpers/testId';
-import { publish } from '@/platform/bus';
-import { WayOn } from '../../../doctors/WayOn';
+import { goBack } from '../../leaving';
 import { PackageCard } from './PackageCard';
 import { useConsultPackageList } from './useConsultPackageList';
 
-const goBack = () => publish(PubSubTypes.Back);
-
 /** The packages of consultations on sale. */
 export function ConsultPackageList() {
-  const { packages, tryAgain, open } = useConsultPackageList();
+  const { packages, open } = useConsultPackageList();
   useBackPress(useIsFocused(), goBack);
 
   function content() {
-    if (packages === 'loading') return renderConsultPackageListShimmer();
-    if (packages === 'failed')
+    const { answer = [], isSettled, hasFailed, retry } = packages;
+    if (!isSettled) return renderConsultPackageListShimmer();
+    if (hasFailed)
       return (
         <WayOn
           text="The packages could not be loaded. Please check your connection."
           button="TRY AGAIN"
-          onPress={tryAgain}
+          onPress={retry}
         />
       );
-    if (!packages.length)
+    if (!answer.length)
       return (
         <Text {...generateTestID(texts.noPackages)} style={styles.empty}>
           {texts.noPackages}
@@ -38,7 +36,7 @@ export function ConsultPackageList() {
       );
     return (
       <ScrollView contentContainerStyle={styles.list}>
-        {packages.map((offered) => (
+        {answer.map((offered) => (
           <PackageCard key={offered.PackageIdentifier} offered={offered} onPress={() => open(offered)} />
         ))}
       </ScrollView>

@@ -1,8 +1,8 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Button } from '@/components/ui/Button';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
+import { Button } from './Button';
+import { Text } from './Text';
+import { colors, fonts } from './theme';
 
 type WayOnProps = { text?: string; button: string; onPress: () => void; style?: StyleProp<ViewStyle> };
 

@@ -1,0 +1,20 @@
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { publish } from '@/platform/bus';
+
+export const goBack = () => publish(PubSubTypes.Back);
+
+/** Says why a page has nothing to show, and closes it with the notice. */
+export function useLeavingNotice(title: string) {
+  const { showVelAlert, hideVelAlert } = useUIElements();
+  return (description: string) =>
+    showVelAlert({
+      title,
+      description,
+      onPressOk() {
+        hideVelAlert();
+        goBack();
+      },
+      onPressOutside: goBack,
+    });
+}
