@@ -1,8 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChatSend } from '@/components/ui/icons/ChatSend';
+import { MessageInput } from '@/components/ui/MessageInput';
 import { readable } from '@/components/ui/readable';
-import { TextInput } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
@@ -11,30 +10,25 @@ import { AttachmentList } from '../ticketForm/AttachmentList';
 import { UploadControl } from '../ticketForm/UploadControl';
 import type { CommentDraft } from './useComment';
 
-const LOWEST = 40;
 /** Six lines. */
 const HIGHEST = 136;
 
 /** Where the user writes to the help desk. */
 export function ComposeBar({ draft }: { draft: CommentDraft }) {
   const { attachments, isSending, text } = draft;
-  const [height, setHeight] = useState(LOWEST);
   const isBusy = isSending || attachments.isBusy;
   return (
     <View style={styles.bar}>
       <View style={styles.row}>
-        <TextInput
+        <MessageInput
           {...generateTestID('commentInput')}
-          accessibilityLabel="Message"
           value={text}
           onChangeText={draft.setText}
           placeholder={common.type_here}
           placeholderTextColor={readable.faded}
-          multiline
-          autoCorrect={false}
           editable={!isSending}
-          onContentSizeChange={({ nativeEvent }) => setHeight(nativeEvent.contentSize.height)}
-          style={[styles.field, { height: text ? Math.min(Math.max(LOWEST, height), HIGHEST) : LOWEST }]}
+          highest={HIGHEST}
+          style={styles.field}
         />
         <Touchable
           {...generateTestID('button-send')}
@@ -56,15 +50,6 @@ export function ComposeBar({ draft }: { draft: CommentDraft }) {
 const styles = StyleSheet.create({
   bar: { paddingHorizontal: 16, paddingVertical: 10, backgroundColor: colors.WHITE },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 10 },
-  field: {
-    ...fonts.IBMPlexSansMedium(15),
-    flex: 1,
-    minWidth: 0,
-    borderBottomWidth: 2,
-    borderColor: colors.APP_GREEN,
-    paddingVertical: 8,
-    color: colors.SHERPA_BLUE,
-    textAlignVertical: 'center',
-  },
+  field: fonts.IBMPlexSansMedium(15),
   send: { width: 32, height: 32 },
 });

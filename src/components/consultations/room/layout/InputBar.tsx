@@ -1,14 +1,13 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChatSend } from '@/components/ui/icons/ChatSend';
 import { UploadHealthRecords } from '@/components/ui/icons/UploadHealthRecords';
-import { Text, TextInput } from '@/components/ui/Text';
+import { MessageInput } from '@/components/ui/MessageInput';
+import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { Draft } from '../messages/useDraft';
 
-const LOWEST = 40;
 const HIGHEST = 120;
 
 type InputBarProps = {
@@ -22,22 +21,18 @@ type InputBarProps = {
 
 /** Where the patient writes and shares. */
 export function InputBar({ draft, isClosed, isAtLimit, onUpload }: InputBarProps) {
-  const [height, setHeight] = useState(LOWEST);
   return (
     <View style={[styles.bar, (isClosed || isAtLimit) && styles.faded]}>
       <UploadButton isDisabled={isClosed} onPress={onUpload} />
-      <TextInput
+      <MessageInput
         {...generateTestID('chatInput')}
-        accessibilityLabel="Message"
         value={draft.text}
         onChangeText={draft.write}
         placeholder="Type here…"
         placeholderTextColor={colors.BLUE_BAYOUX}
-        multiline
-        autoCorrect={false}
         editable={!isClosed && !isAtLimit}
-        onContentSizeChange={({ nativeEvent }) => setHeight(nativeEvent.contentSize.height)}
-        style={[styles.field, { height: draft.text ? Math.min(Math.max(LOWEST, height), HIGHEST) : LOWEST }]}
+        highest={HIGHEST}
+        style={styles.field}
       />
       <Touchable
         {...generateTestID('button-send')}
@@ -78,15 +73,6 @@ const styles = StyleSheet.create({
   upload: { alignItems: 'center', width: 56 },
   uploadIcon: { width: 22, height: 22 },
   uploadText: { ...fonts.IBMPlexSansMedium(9), color: colors.LIGHT_BLUE, textAlign: 'center' },
-  field: {
-    ...fonts.IBMPlexSansMedium(16),
-    flex: 1,
-    minWidth: 0,
-    borderBottomWidth: 2,
-    borderColor: colors.APP_GREEN,
-    paddingVertical: 8,
-    color: colors.SHERPA_BLUE,
-    textAlignVertical: 'center',
-  },
+  field: fonts.IBMPlexSansMedium(16),
   send: { width: 32, height: 32 },
 });
