@@ -1,21 +1,21 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
-import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { LocalStrings } from '@/config/strings/localStrings';
-import { generateTestID } from '@/helpers/testId';
 import { publish } from '@/platform/bus';
 import { CommonLogEvent } from '@/platform/logging';
+import { NoticePopup } from '../appointments/changes/NoticePopup';
 import { ColleagueCard } from './ColleagueCard';
 import type { ChooseDoctorParams } from './model';
 import { useChooseDoctor } from './useChooseDoctor';
+
+const offline = { title: 'Hi:)', text: 'Please check you Internet connection!' };
 
 function leave() {
   void CommonLogEvent('ChooseDoctor', 'CHOOSE DOCTOR CLICKED');
@@ -55,7 +55,7 @@ export function ChooseDoctor() {
         <Button title="CONFIRM" disabled={!page.mayConfirm} onPress={page.confirm} />
       </StickyBottomComponent>
       <Spinner visible={listed.state === 'loading' || page.isBusy} />
-      {page.isOfflineTold && <OfflineNotice onClose={page.hideOffline} />}
+      {page.isOfflineTold && <NoticePopup notice={offline} onClose={page.hideOffline} />}
     </View>
   );
 }
@@ -67,19 +67,6 @@ const Retry = ({ text, onPress }: { text: string; onPress: () => void }) => (
   </View>
 );
 
-const OfflineNotice = ({ onClose }: { onClose: () => void }) => (
-  <BottomPopUp title="Hi:)" description="Please check you Internet connection!" onPressBack={onClose}>
-    <Touchable
-      {...generateTestID('button-GotIt')}
-      accessibilityLabel="OK, GOT IT"
-      onPress={onClose}
-      style={styles.link}
-    >
-      <Text style={viewStyles.yellowTextStyle}>OK, GOT IT</Text>
-    </Touchable>
-  </BottomPopUp>
-);
-
 const styles = StyleSheet.create({
   page: { gap: 16, padding: 20 },
   text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 22, color: colors.SHERPA_BLUE },
@@ -87,5 +74,4 @@ const styles = StyleSheet.create({
   retry: { alignItems: 'center', gap: 16 },
   button: { width: 160 },
   foot: { alignItems: 'center', justifyContent: 'center', height: 72, paddingHorizontal: 20 },
-  link: { alignSelf: 'flex-end', marginTop: 16, marginRight: 20, paddingVertical: 10 },
 });
