@@ -7,12 +7,10 @@ const fetchPolicy = 'no-cache';
 
 /** Finds out which campaign and reward the user's referral link stands for today. */
 export async function loadCampaign(client: VeloraClient) {
-  const { data: campaigns } = await client.query({ query: GET_CAMPAIGN_ID_FOR_REFERRER, fetchPolicy });
-  const { data: rewards } = await client.query({
-    query: GET_REWARD_ID,
-    variables: { reward: 'HC' },
-    fetchPolicy,
-  });
+  const [{ data: campaigns }, { data: rewards }] = await Promise.all([
+    client.query({ query: GET_CAMPAIGN_ID_FOR_REFERRER, fetchPolicy }),
+    client.query({ query: GET_REWARD_ID, variables: { reward: 'HC' }, fetchPolicy }),
+  ]);
   const campaign = campaigns.getCampaignInfo;
   const rewardId = rewards.getRewardInfoByRewardType?.id;
   if (campaign?.id) {

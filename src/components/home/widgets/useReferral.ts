@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { AppRoutes } from '@/common/routes';
-import { useWithCampaign } from '@/store/referralProgram/useWithCampaign';
+import { useWithCampaign } from '@/components/referral/useWithCampaign';
 import { useHomeEvents } from '../events';
 import type { HomeNavigation } from '../types';
 

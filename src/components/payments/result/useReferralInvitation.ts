@@ -5,7 +5,7 @@ import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
-import { useWithCampaign } from '@/store/referralProgram/useWithCampaign';
+import { useWithCampaign } from '@/components/referral/useWithCampaign';
 
 /** Goes on to the user's own referral link once the campaign of today is known. */
 export function useReferralInvitation(tag: string, goOn: () => void) {

@@ -1,15 +1,20 @@
+import { within } from '@/common/within';
+import { useWaiting } from '@/components/ui/useWaiting';
 import { useClient } from '@/graphql/client/context';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useSaving } from '@/helpers/useSaving';
-import { loadCampaign } from './campaign';
+import { loadCampaign } from '@/store/referralProgram/campaign';
+
+const LIMIT = 15_000;
 
 /** Goes on, as to the user's own referral link, once the campaign of today is known. */
 export function useWithCampaign(tag: string, goOn: () => void) {
   const client = useClient();
-  const { run } = useSaving(handleGraphQlError);
+  const { isBusy, run } = useSaving(handleGraphQlError);
+  useWaiting(isBusy);
   return () =>
     void run(tag, async () => {
-      await loadCampaign(client);
+      await within(LIMIT, loadCampaign(client), 'Looking up the referral campaign');
       goOn();
     });
 }
