@@ -1,5 +1,5 @@
+import type { HelpRefund } from '../orderActions/RefundDetails';
 import type { HelpParams, HelpTicket, OrderRecord } from '../shared/records';
-import type { HelpRefund } from '../shared/RefundDetails';
 
 type Text = string | null | undefined;
 

@@ -1,7 +1,7 @@
 import type { Issues } from '../issues/useIssues';
-import { RefundDetails } from '../shared/RefundDetails';
 import { FoldingCard, STILL_NOT_RESOLVED } from '../ticketForm/FoldingCard';
 import { TicketForm } from '../ticketForm/TicketForm';
+import { RefundDetails } from './RefundDetails';
 
 /** The money that goes back for an order, and a form for those who miss it. */
 export const RefundView = ({ page }: { page: Issues }) => (

@@ -1,10 +1,10 @@
 import { Modal, StyleSheet, View } from 'react-native';
 import { SuccessAnimation } from '@/components/ui/icons/SuccessAnimation';
 import { colors } from '@/components/ui/theme';
-import { TicketAlreadyExistPopup } from '../shared/TicketAlreadyExistPopup';
 import { AttachmentSheet } from './AttachmentSheet';
 import { ContactPopup } from './ContactPopup';
 import { FailurePopup } from './FailurePopup';
+import { TicketAlreadyExistPopup } from './TicketAlreadyExistPopup';
 import type { TicketFormState } from './useTicketForm';
 
 /** What the form asks and says over the screen. */

@@ -15,7 +15,7 @@ import { isSatisfyingEmailRegex } from '@/helpers/validation';
 import { CommonBugFender } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
-import { helpTicketSubmitted, saveNeedHelpQuery } from '../shared/lastTicket';
+import { helpTicketSubmitted, saveNeedHelpQuery } from './lastTicket';
 import { createTicketSending, type Enquiry, type RaisedTicket } from './sendTicket';
 import { useAttachments } from './useAttachments';
 
