@@ -36,9 +36,6 @@ export const StorageKeys = {
   orvanaSubscriptionId: 'orvanaSubscriptionId',
   orvanaPlanSelected: 'orvanaPlanSelected',
   isCorporateSubscribed: 'isCorporateSubscribed',
-  VaccinationCmsIdentifier: 'VaccinationCmsIdentifier',
-  VaccinationSubscriptionInclusionId: 'VaccinationSubscriptionInclusionId',
-  VaccinationSubscriptionId: 'VaccinationSubscriptionId',
   hasAgreedVaccineTnC: 'hasAgreedVaccineTnC',
   // Places
   locationDetails: 'locationDetails',

@@ -10,8 +10,6 @@ export type LinkTarget = {
   voipCallType?: string;
   voipAppointmentId?: string;
   isCorporateSubscribed?: boolean;
-  vaccinationCmsIdentifier?: string;
-  vaccinationSubscriptionId?: string;
   movedFromBrandPages?: boolean;
   dealId?: string;
   movedFrom?: string;

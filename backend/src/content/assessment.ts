@@ -2,7 +2,7 @@ import type { Hono } from 'hono';
 import { appointmentsOf } from '../consultations/appointments.ts';
 import type { Person } from '../core/accounts.ts';
 import { explained } from '../programmes/symptomReport.ts';
-import { accountOfPage, escaped, queryOf, webPage } from '../programmes/webPage.ts';
+import { accountOfPage, closeButton, escaped, queryOf, webPage } from '../programmes/webPage.ts';
 
 const times = ['Today', 'A few days', 'One to two weeks', 'Longer'];
 const severities = ['Mild', 'Moderate', 'Severe'];
@@ -22,9 +22,7 @@ const field = (name: string, label: string, value: string | null = '') =>
 const ageOf = ({ dateOfBirth }: Person) =>
   dateOfBirth ? Math.floor((Date.now() - Date.parse(dateOfBirth)) / (365.25 * 86_400_000)) : '';
 
-/** The consult room shows this page without any control of its own, so the page offers the way out. */
-const close = `<style>h1{padding-right:40px}#close{position:fixed;top:10px;right:10px;width:44px;height:44px;margin:0;padding:0;border-radius:22px;background:#fff;font-size:22px}</style>
-<button type="button" id="close" aria-label="Close" onclick="tell({ endAssesment: true, msgData: [] })">×</button>`;
+const close = closeButton({ endAssesment: true, msgData: [] });
 
 const questions = (patient: Person) =>
   webPage(

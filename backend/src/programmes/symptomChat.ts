@@ -1,13 +1,16 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import { pastIllnesses } from '../../demo/conditions.ts';
+import { specialityOf } from '../consultations/specialities.ts';
 import { nameOf } from '../core/accounts.ts';
 import { pdfOf } from '../core/pdf.ts';
 import { explained, reportOf, summaryOf, symptoms, type Conversation } from './symptomReport.ts';
-import { accountOfPage, escaped, queryOf, webPage } from './webPage.ts';
+import { accountOfPage, closeButton, escaped, queryOf, webPage } from './webPage.ts';
 
 /** Whoever was told the id of a conversation may read its report; nobody can guess one. */
 const conversations = new Map<string, Conversation>();
+
+const close = closeButton('back');
 
 const times = ['Today', 'A few days', 'One to two weeks', 'Longer'];
 const choice = (kind: string, name: string, value: string, isChosen = false) =>
@@ -27,7 +30,7 @@ function chatPage(query: URLSearchParams) {
     <h2>Symptoms</h2><div class="chips">${listed.map((one) => choice('checkbox', 'symptom', one.name, chosen.includes(one))).join('')}</div>
     <h2>Since when?</h2><div class="chips">${times.map((time, at) => choice('radio', 'since', time, at === 1)).join('')}</div>
     <h2>Do you have any of these?</h2><div class="chips">${pastIllnesses.map((name) => choice('checkbox', 'illness', name)).join('')}</div>
-    <p role="alert"></p><button>Show my report</button></form>
+    <p role="alert"></p><button>Show my report</button></form>${close}
     <script>document.forms[0].addEventListener('submit', async (event) => {
       event.preventDefault();
       const form = new FormData(event.target);
@@ -46,7 +49,14 @@ function chatPage(query: URLSearchParams) {
 const list = (title: string, lines: string[]) =>
   lines.length ? `<h2>${title}</h2>${lines.map((line) => `<div class="card">${line}</div>`).join('')}` : '';
 
-function reportPage(conversation: Conversation) {
+/** Leads to the doctors of a speciality. */
+function doctorsButton(name: string, chatId: string) {
+  const { id, plural } = specialityOf(name)!;
+  const message = { chatId, specialtyData: { specialtyId: id, name, specialistPluralTerm: plural } };
+  return `<button onclick="tell(${escaped(JSON.stringify(message))})">${escaped(name)}</button>`;
+}
+
+function reportPage(chatId: string, conversation: Conversation) {
   const { diseases, specialities, labs } = reportOf('', conversation);
   return webPage(
     'Your report',
@@ -57,16 +67,17 @@ function reportPage(conversation: Conversation) {
         (one) => `<strong>${one.name}</strong> (${one.PrevalenceText.toLowerCase()})<br>${one.description}`,
       ),
     )}
-    ${list('Doctors to ask', [specialities.map(({ name }) => escaped(name)).join('<br>')])}
-    ${list('Lab tests that can help', labs.length ? [labs.map(({ Level1 }) => escaped(Level1)).join('<br>')] : [])}`,
+    <h2>Doctors to ask</h2>${specialities.map(({ name }) => doctorsButton(name, chatId)).join('')}
+    ${list('Lab tests that can help', labs.length ? [labs.map(({ Level1 }) => escaped(Level1)).join('<br>')] : [])}${close}`,
   );
 }
 
 export function symptomRoutes(app: Hono) {
   app.get('/site/symptom-checker', (c) => c.html(chatPage(queryOf(c.req.url))));
   app.get('/site/symptom-checker/:id', (c) => {
-    const conversation = conversations.get(c.req.param('id'));
-    return conversation ? c.html(reportPage(conversation)) : c.notFound();
+    const chatId = c.req.param('id');
+    const conversation = conversations.get(chatId);
+    return conversation ? c.html(reportPage(chatId, conversation)) : c.notFound();
   });
 
   app.post('/symptoms/api/v2/chatbot', async (c) => {

@@ -19,6 +19,12 @@ button{font:600 16px system-ui,sans-serif;margin:24px 0 8px;width:100%;padding:1
 <script>const tell = (message) => (window.ReactNativeWebView ?? { postMessage: (text) => parent.postMessage(text, '*') }).postMessage(JSON.stringify(message));</script>
 <main><h1>${escaped(title)}</h1>${body}</main>`;
 
+/** Some pages open without any control of the application's own, so they offer the way out. */
+export const closeButton = (
+  message: unknown,
+) => `<style>h1{padding-right:40px}#close{position:fixed;top:10px;right:10px;width:44px;height:44px;margin:0;padding:0;border-radius:22px;background:#fff;font-size:22px}</style>
+<button type="button" id="close" aria-label="Close" onclick="tell(${escaped(JSON.stringify(message))})">×</button>`;
+
 /** Who opened a page, by the token that the application puts into its address. */
 export function accountOfPage(token: string | undefined): Account | undefined {
   const mobile = mobileOfIdToken(token ?? '');

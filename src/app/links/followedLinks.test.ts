@@ -127,7 +127,7 @@ const links: Row[] = [
   [app('orvana'), 'CommonWebView', { source: 'Consult' }],
   [app('my-membership'), 'MyMembership'],
   [app('corporatemembership'), home],
-  [app('vaccinelisting'), 'BookedVaccineScreen', { cmsIdentifier: '', isVaccineSubscription: false }],
+  [app('vaccinelisting'), 'BookedVaccineScreen'],
   [
     app('phrtestreport?documentId=d2&patientId=p2'),
     'TestReportScreen',

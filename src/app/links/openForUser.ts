@@ -6,12 +6,10 @@ import { pushTheView } from './pushTheView';
 
 /** Opens a link with what the device knows of the user's memberships. */
 export async function openForUser(link: LinkTarget) {
-  const [isMember, isExpired, isCorporate, cmsIdentifier, subscriptionId] = await storage.getMany([
+  const [isMember, isExpired, isCorporate] = await storage.getMany([
     StorageKeys.isOrvanaMember,
     StorageKeys.isOrvanaMembershipExpired,
     StorageKeys.isCorporateSubscribed,
-    StorageKeys.VaccinationCmsIdentifier,
-    StorageKeys.VaccinationSubscriptionId,
   ]);
   await pushTheView({
     ...link,
@@ -19,8 +17,6 @@ export async function openForUser(link: LinkTarget) {
     isOrvanaMember: link.isOrvanaMember ?? isMember === 'yes',
     isOrvanaMembershipExpired: link.isOrvanaMembershipExpired ?? isExpired === 'yes',
     isCorporateSubscribed: link.isCorporateSubscribed ?? isCorporate === 'yes',
-    vaccinationCmsIdentifier: link.vaccinationCmsIdentifier ?? cmsIdentifier ?? undefined,
-    vaccinationSubscriptionId: link.vaccinationSubscriptionId ?? subscriptionId ?? undefined,
   });
 }
 

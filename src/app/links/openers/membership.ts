@@ -1,7 +1,7 @@
 import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { leadHome, openLinkedRoute } from '../openLinkedRoute';
-import { DEEPLINK, type Openers } from './opener';
+import type { Openers } from './opener';
 
 const details = { isActive: true, comingFrom: 'Deeplink' };
 
@@ -36,18 +36,5 @@ export const membershipOpeners: Openers = {
     );
   },
 
-  vaccinelisting(link) {
-    const { vaccinationCmsIdentifier, vaccinationSubscriptionId, isCorporateSubscribed, movedFrom } = link;
-    openLinkedRoute(
-      AppRoutes.BookedVaccineScreen,
-      {
-        cmsIdentifier: vaccinationCmsIdentifier ?? '',
-        subscriptionId: vaccinationSubscriptionId ?? '',
-        isVaccineSubscription: Boolean(vaccinationCmsIdentifier),
-        isCorporateSubscription: isCorporateSubscribed,
-        comingFrom: DEEPLINK,
-      },
-      movedFrom,
-    );
-  },
+  vaccinelisting: ({ movedFrom }) => openLinkedRoute(AppRoutes.BookedVaccineScreen, {}, movedFrom),
 };

@@ -144,7 +144,8 @@ test('tells what was offered and what was chosen', async () => {
   reported.mockClear();
   await show(mobile, { doctorId: doctor.id, previousScreen: 'Doctor Detail' });
   await isReady();
-  await userEvent.press(screen.getAllByRole('radio')[1]!);
+  // Late in the day one time may be all that is left.
+  await userEvent.press(screen.getAllByRole('radio').at(-1)!);
   const told = reported.mock.calls.filter(([name]) => name.startsWith('Consult Slot selection'));
   expect(told.map(([name]) => name.split(': ')[1])).toEqual([
     'User landed on Slot Selection Screen',

@@ -28,7 +28,6 @@ const elsewhere = [
   AppRoutes.SearchTestScene,
   AppRoutes.CommonWebView,
   AppRoutes.BookedVaccineScreen,
-  AppRoutes.VaccineTermsAndConditions,
   AppRoutes.WelvioWebView,
 ];
 
@@ -55,11 +54,10 @@ type Shared = Partial<ReturnType<typeof useAppCommonData>>;
 const showHome = (mobile: string, params?: HomeParams, shared: Shared = {}, stored?: object) => {
   opened = undefined;
   function Home() {
-    const { setCovidVaccineCtaV2, setCorporateSubscriptions } = useAppCommonData();
+    const { setCovidVaccineCtaV2 } = useAppCommonData();
     useEffect(() => {
       if (shared.covidVaccineCtaV2) setCovidVaccineCtaV2(shared.covidVaccineCtaV2);
-      if (shared.corporateSubscriptions) setCorporateSubscriptions(shared.corporateSubscriptions);
-    }, [setCovidVaccineCtaV2, setCorporateSubscriptions]);
+    }, [setCovidVaccineCtaV2]);
     return <HomeScreen />;
   }
   const Application = () => (
@@ -114,51 +112,19 @@ test('a booked health check leads to its page, which learns who the user is', as
   });
 });
 
-const stored = { VaccinationCmsIdentifier: 'cms-1', VaccinationSubscriptionId: 'sub-1' };
-const corporate = [{ name: 'Corporate' }];
-const booking = { action: 'CORPORATE_VACCINATION' };
-const unknown = {
-  cmsIdentifier: '',
-  subscriptionId: '',
-  subscriptionInclusionId: '',
-  isVaccineSubscription: false,
-  isCorporateSubscription: false,
-};
-
-test.each<[string, object, object[], object, string, object]>([
-  ['without an employer', booking, [], {}, AppRoutes.BookedVaccineScreen, unknown],
-  [
-    'of an employer, at first',
-    booking,
-    corporate,
-    stored,
-    AppRoutes.VaccineTermsAndConditions,
-    { cmsIdentifier: 'cms-1', subscriptionId: 'sub-1', isVaccineSubscription: true },
-  ],
-  [
-    'of an employer, after the terms',
-    booking,
-    corporate,
-    { ...stored, hasAgreedVaccineTnC: 'yes' },
-    AppRoutes.BookedVaccineScreen,
-    { isCorporateSubscription: true },
-  ],
+test.each([
+  ['by its action', { action: 'CORPORATE_VACCINATION' }, AppRoutes.BookedVaccineScreen, undefined],
   [
     'on a page that has a query',
     { url: 'https://site.test/a?b=1' },
-    [],
-    {},
     AppRoutes.CommonWebView,
     { url: 'https://site.test/a?b=1&utm_source=mobile_app' },
   ],
-])('vaccination %s', async (_, entry, employers, kept, route, params) => {
+])('vaccination %s', async (_, entry, route, params) => {
   const data = [{ title: 'Other' }, { title: 'Book Vaccination Slot', ...entry }];
-  // The plans of the user would take the place of what this test sets.
-  disturb('GetAllUserSubscriptionsWithPlanBenefitsV2', 'noConnection');
-  const shared = { covidVaccineCtaV2: { data }, corporateSubscriptions: employers } as Shared;
-  await showHome('9700300401', undefined, shared, kept);
+  await showHome('9700300401', undefined, { covidVaccineCtaV2: { data } });
   await fireEvent.press(await screen.findByText('Book Covid Vaccination'));
-  await waitFor(() => expect(opened).toEqual({ name: route, params: expect.objectContaining(params) }));
+  await waitFor(() => expect(opened).toEqual({ name: route, params }));
 });
 
 async function pastAppointment(mobile: string) {

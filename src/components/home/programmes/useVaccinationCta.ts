@@ -20,26 +20,12 @@ type VaccinationEntry = { title?: string; action?: string; url?: string };
 /** The way to a vaccination, as the operator has set it. */
 export function useVaccinationCta() {
   const navigation = useNavigation<HomeNavigation>();
-  const { covidVaccineCtaV2, corporateSubscriptions } = useAppCommonData();
+  const { covidVaccineCtaV2 } = useAppCommonData();
   const { postWidgetCleverTapEvent } = useHomeEvents();
 
-  async function openBookings() {
+  function openBookings() {
     store.dispatch(setVerifyCorporateEmailOtpAndSubscribe('false'));
-    const [cmsIdentifier, subscriptionId, subscriptionInclusionId, hasAgreed] = await storage.getMany([
-      StorageKeys.VaccinationCmsIdentifier,
-      StorageKeys.VaccinationSubscriptionId,
-      StorageKeys.VaccinationSubscriptionInclusionId,
-      StorageKeys.hasAgreedVaccineTnC,
-    ]);
-    const isCorporateSubscription = corporateSubscriptions.length > 0;
-    const needsTerms = isCorporateSubscription && !!cmsIdentifier && hasAgreed !== 'yes';
-    navigation.navigate(needsTerms ? AppRoutes.VaccineTermsAndConditions : AppRoutes.BookedVaccineScreen, {
-      cmsIdentifier: cmsIdentifier ?? '',
-      subscriptionId: subscriptionId ?? '',
-      subscriptionInclusionId: subscriptionInclusionId ?? '',
-      isVaccineSubscription: !!cmsIdentifier,
-      isCorporateSubscription,
-    });
+    navigation.navigate(AppRoutes.BookedVaccineScreen);
   }
 
   async function followLink(url: string) {
@@ -52,7 +38,7 @@ export function useVaccinationCta() {
     // Without a page of the operator's the user gets to the bookings.
     if (action === 'CORPORATE_VACCINATION' || !url) {
       postWidgetCleverTapEvent(CleverTapEventName.VACCINATION_BOOK_SLOT_CLICKED);
-      await openBookings();
+      openBookings();
     } else if (url.startsWith(APP_LINK)) {
       postWidgetCleverTapEvent(CleverTapEventName.VACCINATION_CONSULT_CLICKED);
       await followLink(url);

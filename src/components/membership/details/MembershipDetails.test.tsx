@@ -3,7 +3,6 @@ import { Linking } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { disturb } from '@/components/account/profiles/testFrame';
 import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
-import { storage } from '@/platform/storage';
 import { resetOrvanaMembershipSlice, setOrvanaSubscriptionId } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { signInForTests } from '../../../../jest/signIn';
@@ -22,7 +21,6 @@ const elsewhere = [
   AppRoutes.TabBar,
   AppRoutes.TESTS,
   AppRoutes.BookedVaccineScreen,
-  AppRoutes.VaccineTermsAndConditions,
 ];
 const open = (mobile: string, params: object) =>
   showWidget(mobile, MembershipDetails, elsewhere, undefined, params);
@@ -108,19 +106,14 @@ test('whoever was a member can renew, and uses no benefit', async () => {
   expect(await whereItLed()).toMatchObject(['CommonWebView', { helpButton: true, source: 'Home' }]);
 });
 
-test("an employer's plan: vaccinations after their terms, and a doctor who calls", async () => {
+test("an employer's plan: vaccinations, and a doctor who calls", async () => {
   const mobile = '9700000465';
   const { client } = await signInForTests(mobile);
   await joinEmployer(client, mobile);
   await open(mobile, { membershipType: 'Corporate Care', planId: 'corporate-care', isCorporatePlan: true });
   await screen.findByText('Dedicated benefits for You');
-  const { VaccineTermsAndConditions, BookedVaccineScreen } = AppRoutes;
-  const plan = { cmsIdentifier: 'corporate-vaccination', subscriptionId: expect.stringMatching(/./) };
   await tap('corporate-vaccination');
-  expect(await whereItLed()).toMatchObject([VaccineTermsAndConditions, plan]);
-  await storage.set('hasAgreedVaccineTnC', 'yes');
-  await tap('corporate-vaccination');
-  expect(await whereItLed()).toMatchObject([BookedVaccineScreen, plan]);
+  expect(await whereItLed()).toEqual(['BookedVaccineScreen', { subscriptionId: expect.stringMatching(/./) }]);
 
   await tap('corporate-doctor-on-call');
   await fireEvent.press(await screen.findByText('PROCEED TO CONNECT'));

@@ -21,7 +21,6 @@ import {
   toOrvanaPlan,
   toPlanSummary,
   upgradesOf,
-  vaccinationIn,
   withGroup,
   type PlansByGroup,
   type Subscription,
@@ -63,7 +62,6 @@ async function loadPlans(client: VeloraClient, mobileNumber: string, receivers: 
     const corporate = withGroup(corporatePlansOf(plans));
     const withBenefits = partner ? [...corporate, partner] : corporate;
     await keepCorporatePlans(corporate, receivers);
-    await keepVaccination(withBenefits);
     const upgrades = withBenefits.map(upgradesOf);
     dispatch(setUpgradePlans(upgrades.flat().map((plan) => toPlanSummary(plan))));
     // The membership pages start from the plan that comes next.
@@ -87,15 +85,6 @@ async function keepCorporatePlans(plans: Subscription[], { app, consult }: PlanR
   consult.setIsCorporateUser(plans.length > 0);
   app.setCorporateSubscriptions(plans.map((plan) => toPlanSummary(plan, true)));
   await storage.set(StorageKeys.isCorporateSubscribed, plans.length ? 'yes' : 'no');
-}
-
-async function keepVaccination(plans: Subscription[]) {
-  const found = vaccinationIn(plans);
-  if (!found) return;
-  const { plan, benefit } = found;
-  await storage.set(StorageKeys.VaccinationCmsIdentifier, benefit.cms_identifier ?? '');
-  await storage.set(StorageKeys.VaccinationSubscriptionInclusionId, benefit._id ?? '');
-  await storage.set(StorageKeys.VaccinationSubscriptionId, plan.subscription_id ?? '');
 }
 
 function keepPartnerPlan(subscription: Subscription, { app }: PlanReceivers) {

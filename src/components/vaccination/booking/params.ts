@@ -5,5 +5,4 @@ export type VaccineBookingParams = {
   subscriptionInclusionId?: string;
   /** Bookings that the employer still pays for. Without it nobody knows how many there are. */
   remainingVaccineSlots?: number;
-  cmsIdentifier?: string;
 };

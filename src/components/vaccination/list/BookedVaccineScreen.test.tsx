@@ -6,7 +6,6 @@ import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFr
 import { Text } from '@/components/ui/Text';
 import { storage } from '@/platform/storage';
 import { BookedVaccineScreen } from './BookedVaccineScreen';
-import type { BookedVaccineParams } from './params';
 import { VaccineTermsAndConditions } from './VaccineTermsAndConditions';
 
 jest.setTimeout(60_000);
@@ -15,18 +14,12 @@ const late = { timeout: 10_000 };
 const { VaccineBookingScreen, VaccineBookingConfirmationScreen } = AppRoutes;
 const press = async (text: string | RegExp) => userEvent.press(await screen.findByText(text, {}, late));
 
-const employed = { isCorporateSubscription: true, isVaccineSubscription: true };
-const open = (mobile: string, params?: BookedVaccineParams, stored?: object) =>
-  showWidget(
-    mobile,
-    BookedVaccineScreen,
-    [VaccineBookingScreen, VaccineBookingConfirmationScreen],
-    stored,
-    params,
-  );
+const agreed = { hasAgreedVaccineTnC: 'yes' };
+const open = (mobile: string, stored: object = agreed) =>
+  showWidget(mobile, BookedVaccineScreen, [VaccineBookingScreen, VaccineBookingConfirmationScreen], stored);
 
 test('who pays alone is asked first, and then books', async () => {
-  await open('9830120001', { isCorporateSubscription: false, isVaccineSubscription: true });
+  await open('9830120001');
   await press('VACCINATION BOOKING');
   await screen.findByText('NO BOOKINGS', {}, late);
   await press('BOOK A SLOT');
@@ -37,7 +30,7 @@ test('who pays alone is asked first, and then books', async () => {
 });
 
 test('an employee sees the bookings of the family, and books what the employer still pays for', async () => {
-  await open('9899600001', employed, { VaccinationSubscriptionInclusionId: 'stored' });
+  await open('9899600001');
   await screen.findByText('Asha Rao', {}, late);
   screen.getByText('COMPLETED');
   screen.getByText('REJECTED');
@@ -49,21 +42,31 @@ test('an employee sees the bookings of the family, and books what the employer s
   await press('BOOK A SLOT');
   expect(await whereItLed()).toMatchObject([
     VaccineBookingScreen,
-    { remainingVaccineSlots: 4, subscriptionInclusionId: 'stored' },
+    {
+      isCorporateSubscription: true,
+      remainingVaccineSlots: 4,
+      subscriptionId: expect.stringMatching(/./),
+      subscriptionInclusionId: expect.stringMatching(/./),
+    },
   ]);
 });
 
-test('nobody is told that the employer pays for none when that is not known', async () => {
-  disturb('GetAllUserSubscriptionsWithPlanBenefitsV2', 'noConnection');
-  await open('9899600002', employed);
+test('nobody is taken for a private customer before it is known', async () => {
+  const mend = disturb('GetAllUserSubscriptionsWithPlanBenefitsV2', 'noConnection');
+  await open('9899600002');
+  await screen.findByText('Your memberships could not be loaded.', {}, late);
+  expect(await screen.findByText('Asha Rao', {}, late)).toBeTruthy();
+  expect(screen.queryByText('VACCINATION BOOKING')).toBeNull();
+  expect(screen.queryByText('BOOK A SLOT')).toBeNull();
+  mend();
+  await press('TRY AGAIN');
   await press('BOOK A SLOT');
-  const [, params] = (await whereItLed())!;
-  expect((params as { remainingVaccineSlots?: number }).remainingVaccineSlots).toBeUndefined();
+  expect(await whereItLed()).toMatchObject([VaccineBookingScreen, { isCorporateSubscription: true }]);
 });
 
 test('bookings that fail to load do not count as none', async () => {
   const mend = disturb('GetAllAppointments', 'noConnection');
-  await open('9899600003', employed);
+  await open('9899600003');
   await screen.findByText('Unable to see your booking? Try refresh!', {}, late);
   expect(screen.queryByText('NO BOOKINGS')).toBeNull();
   mend();
@@ -71,27 +74,22 @@ test('bookings that fail to load do not count as none', async () => {
   expect(await screen.findByText('Asha Rao', {}, late)).toBeTruthy();
 });
 
-test('terms are accepted once, and do not lie below the booking', async () => {
+test('an employee accepts the terms once, and they do not lie below the booking', async () => {
   const Stack = createNativeStackNavigator();
-  const Below = ({ navigation }: { navigation: { navigate: (name: string, params: object) => void } }) => (
-    <Text onPress={() => navigation.navigate(AppRoutes.VaccineTermsAndConditions, employed)}>Below</Text>
+  const Below = ({ navigation }: { navigation: { navigate: (name: string) => void } }) => (
+    <Text onPress={() => navigation.navigate(AppRoutes.BookedVaccineScreen)}>Below</Text>
   );
   const Booking = ({ navigation }: { navigation: { goBack: () => void } }) => (
     <Text onPress={() => navigation.goBack()}>Booking</Text>
   );
-  await showTo(
-    '9899600004',
-    () => (
-      <Stack.Navigator>
-        <Stack.Screen name="Below" component={Below} />
-        <Stack.Screen name={AppRoutes.VaccineTermsAndConditions} component={VaccineTermsAndConditions} />
-        <Stack.Screen name={AppRoutes.BookedVaccineScreen} component={BookedVaccineScreen} />
-        <Stack.Screen name={VaccineBookingScreen} component={Booking} />
-      </Stack.Navigator>
-    ),
-    undefined,
-    { VaccinationCmsIdentifier: 'vaccination' },
-  );
+  await showTo('9899600004', () => (
+    <Stack.Navigator>
+      <Stack.Screen name="Below" component={Below} />
+      <Stack.Screen name={AppRoutes.VaccineTermsAndConditions} component={VaccineTermsAndConditions} />
+      <Stack.Screen name={AppRoutes.BookedVaccineScreen} component={BookedVaccineScreen} />
+      <Stack.Screen name={VaccineBookingScreen} component={Booking} />
+    </Stack.Navigator>
+  ));
   await press('Below');
   await press('PROCEED');
   const error = /^Without agreeing/;

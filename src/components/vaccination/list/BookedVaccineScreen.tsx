@@ -1,4 +1,5 @@
 import { FlatList, StyleSheet, View } from 'react-native';
+import { LoadFailed } from '@/components/membership/loads/LoadFailed';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { renderVaccineBookingListShimmer } from '@/components/ui/shimmer/vaccination';
@@ -33,16 +34,24 @@ export function BookedVaccineScreen() {
 
 function Bookings({ screen }: { screen: ReturnType<typeof useBookedVaccines> }) {
   const { answer = [], isSettled, hasFailed, retry } = screen.bookings;
-  if (!isSettled) return renderVaccineBookingListShimmer();
+  const { payer } = screen;
+  if (!isSettled || !(payer.isKnown || payer.hasFailed)) return renderVaccineBookingListShimmer();
   return (
     <FlatList
       data={answer}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <BookingCard booking={item} onPress={() => screen.openOne(item)} />}
-      ListHeaderComponent={hasFailed ? <RefreshPrompt onRefresh={retry} /> : undefined}
+      ListHeaderComponent={
+        <>
+          {payer.hasFailed && <LoadFailed onRetry={payer.retry} />}
+          {hasFailed && <RefreshPrompt onRefresh={retry} />}
+        </>
+      }
       ListEmptyComponent={hasFailed ? undefined : NoBookings}
       ListFooterComponent={
-        <Button title={vaccineBooking.title_new_booking} onPress={screen.book} style={styles.book} />
+        payer.isKnown ? (
+          <Button title={vaccineBooking.title_new_booking} onPress={screen.book} style={styles.book} />
+        ) : undefined
       }
       contentContainerStyle={styles.list}
     />

@@ -32,18 +32,11 @@ export function VaccineTermsAndConditions() {
   const { VELORA_TERMS_CONDITIONS: terms, VELORA_PRIVACY_POLICY: privacy } = AppConfig.Configuration;
 
   async function proceed() {
-    const [cmsIdentifier, subscriptionId] = await storage.getMany([
-      StorageKeys.VaccinationCmsIdentifier,
-      StorageKeys.VaccinationSubscriptionId,
-    ]);
-    void storage.set(StorageKeys.hasAgreedVaccineTnC, 'yes');
+    // The bookings would lead here again.
+    await storage.set(StorageKeys.hasAgreedVaccineTnC, 'yes');
     const bookings: BookedVaccineParams = {
-      cmsIdentifier: cmsIdentifier ?? '',
-      subscriptionId: subscriptionId ?? '',
-      isVaccineSubscription: !!cmsIdentifier,
-      isCorporateSubscription: Boolean(params?.isCorporateSubscription),
+      ...params,
       comingFrom: AppRoutes.VaccineTermsAndConditions,
-      subscriptionInclusionId: params?.subscriptionInclusionId ?? '',
     };
     navigation.navigate(AppRoutes.BookedVaccineScreen, bookings);
   }

@@ -1,19 +1,29 @@
-import { corporatePlansOf, vaccinationIn, type PlansByGroup } from '@/components/membership/loads/plans';
+import {
+  corporatePlansOf,
+  vaccinationIn,
+  withGroup,
+  type PlansByGroup,
+} from '@/components/membership/loads/plans';
 import { calendarRead, showDate } from '@/helpers/dates';
 import { fullName, nameFormater } from '@/helpers/text';
 import type { HeldBooking } from '../bookings';
 import { modeOf, siteLine } from '../labels';
-import type { BookedVaccineParams } from './params';
+import type { VaccineBookingParams } from '../booking/params';
 
-/** Whether the user has to say first whether an employer pays. */
-export const asksWhoPays = ({ isCorporateSubscription, isVaccineSubscription }: BookedVaccineParams) =>
-  isCorporateSubscription === false || !isVaccineSubscription;
-
-/** Vaccinations that the employer still pays for; nothing where the plan does not count them. */
-export function remainingIn(plans: PlansByGroup) {
-  const vaccination = vaccinationIn(corporatePlansOf(plans));
-  if (!vaccination) return 0;
-  return (vaccination.benefit.attribute_type as { remaining?: number } | undefined)?.remaining;
+/** What an employer pays for, if anybody does: of the given plan where there are several. */
+export function coverageIn(plans: PlansByGroup, subscriptionId?: string): VaccineBookingParams {
+  const employers = withGroup(corporatePlansOf(plans));
+  const found =
+    vaccinationIn(employers.filter(({ _id }) => _id === subscriptionId)) ?? vaccinationIn(employers);
+  if (!found) return { isCorporateSubscription: false };
+  const { plan, benefit } = found;
+  return {
+    isCorporateSubscription: true,
+    subscriptionId: plan.subscription_id ?? plan._id,
+    subscriptionInclusionId: benefit._id,
+    // Not every plan counts them.
+    remainingVaccineSlots: (benefit.attribute_type as { remaining?: number } | undefined)?.remaining,
+  };
 }
 
 export function nameIn({ patient_info: person }: HeldBooking) {

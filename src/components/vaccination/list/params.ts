@@ -1,8 +1,6 @@
-import type { VaccineBookingParams } from '../booking/params';
-
-export type BookedVaccineParams = Omit<VaccineBookingParams, 'remainingVaccineSlots'> & {
-  /** The operator knows of a vaccination that somebody's employer pays for. */
-  isVaccineSubscription?: boolean;
+export type BookedVaccineParams = {
+  /** The employer's plan that the user comes from. */
+  subscriptionId?: string;
   /** The route of the terms, when they lie under this screen. */
   comingFrom?: string;
 };

@@ -1,5 +1,6 @@
 import {
   CommonActions,
+  StackActions,
   useIsFocused,
   useNavigation,
   useRoute,
@@ -19,12 +20,11 @@ import { storage } from '@/platform/storage';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
-import type { VaccineBookingParams } from '../booking/params';
 import { heldBookings, type HeldBooking } from '../bookings';
 import type { ConfirmationParams } from '../confirmation/params';
 import { useVaccinationClient } from '../useVaccinationClient';
 import { bookSlotClicked, vaccinationBookingClicked } from './events';
-import { asksWhoPays, remainingIn } from './model';
+import { coverageIn } from './model';
 import type { BookedVaccineParams } from './params';
 
 export function useBookedVaccines() {
@@ -40,12 +40,20 @@ export function useBookedVaccines() {
     heldBookings(await buildVaccinationClient()),
   );
   const mobileNumber = patient?.mobileNumber ?? '';
-  const remaining = useLoad('BookedVaccineScreen_subscriptions', async () => {
-    const { data } = await getUserSubscriptions(client, mobileNumber);
-    const plans = data.GetAllUserSubscriptionsWithPlanBenefitsV2?.response as PlansByGroup | undefined;
-    if (!plans) throw new Error('The plans are not known');
-    return remainingIn(plans);
-  });
+  const payer = useLoad(
+    'BookedVaccineScreen_subscriptions',
+    async () => {
+      const { data } = await getUserSubscriptions(client, mobileNumber);
+      const plans = data.GetAllUserSubscriptionsWithPlanBenefitsV2?.response as PlansByGroup | undefined;
+      if (!plans) throw new Error('The plans are not known');
+      const hasAgreed = (await storage.get(StorageKeys.hasAgreedVaccineTnC)) === 'yes';
+      return { coverage: coverageIn(plans, params.subscriptionId), hasAgreed };
+    },
+    { of: mobileNumber },
+  );
+  const coverage = payer.answer?.coverage;
+  const isEmployee = Boolean(coverage?.isCorporateSubscription);
+  const lacksTerms = isEmployee && !payer.answer?.hasAgreed;
 
   const arrive = useEffectEvent(() => {
     if (store.getState().orvanaMembership.verifyCorporateEmailOtpAndSubscribe === 'true')
@@ -55,32 +63,36 @@ export function useBookedVaccines() {
   useEffect(() => {
     if (isFocused) arrive();
   }, [isFocused]);
-  const countRemaining = useEffectEvent(() => remaining.load());
+  const askWhoPays = useEffectEvent(() => payer.load());
   useEffect(() => {
-    if (isFocused && mobileNumber) countRemaining();
+    if (isFocused && mobileNumber) askWhoPays();
   }, [isFocused, mobileNumber]);
+  const showTerms = useEffectEvent(() =>
+    navigation.dispatch(StackActions.replace(AppRoutes.VaccineTermsAndConditions, params)),
+  );
+  useEffect(() => {
+    if (isFocused && lacksTerms) showTerms();
+  }, [isFocused, lacksTerms]);
 
-  async function openBooking() {
-    const { isVaccineSubscription: _, comingFrom, ...given } = params;
-    const stored = await storage.get(StorageKeys.VaccinationSubscriptionInclusionId);
-    const booking: VaccineBookingParams = {
-      ...given,
-      // Not everybody who leads here knows it.
-      subscriptionInclusionId: given.subscriptionInclusionId || (stored ?? ''),
-      remainingVaccineSlots: remaining.answer,
-    };
+  function openBooking() {
     const name = AppRoutes.VaccineBookingScreen;
-    if (comingFrom !== AppRoutes.VaccineTermsAndConditions) return navigation.navigate(name, booking);
+    if (params.comingFrom !== AppRoutes.VaccineTermsAndConditions) return navigation.navigate(name, coverage);
     // Nobody goes back to terms that they have accepted.
     return navigation.dispatch((state) => {
-      const routes = [...state.routes.slice(0, -2), { name, params: booking }];
+      const routes = [...state.routes.slice(0, -2), { name, params: coverage }];
       return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
     });
   }
 
   return {
     bookings,
-    isChoosing: !paysSelf && asksWhoPays(params),
+    payer: {
+      /** Until then nobody is taken for somebody without an employer. */
+      isKnown: Boolean(coverage) && !lacksTerms,
+      hasFailed: !coverage && payer.hasFailed,
+      retry: payer.retry,
+    },
+    isChoosing: Boolean(coverage) && !isEmployee && !paysSelf,
     goBack: () => navigation.goBack(),
     chooseSelf() {
       setPaysSelf(true);
@@ -102,7 +114,7 @@ export function useBookedVaccines() {
       navigation.navigate(AppRoutes.VaccineBookingConfirmationScreen, opened);
     },
     book() {
-      void openBooking();
+      openBooking();
       bookSlotClicked(patient);
     },
   };

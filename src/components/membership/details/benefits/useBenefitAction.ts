@@ -3,7 +3,6 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { Linking } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
-import { StorageKeys } from '@/common/storageKeys';
 import { AppConfig } from '@/config/AppConfig';
 import { Vara_values as codes } from '@/config/strings/bankMembership';
 import { common } from '@/config/strings/common';
@@ -11,7 +10,6 @@ import { Orvana } from '@/config/strings/membership';
 import { withQuery } from '@/helpers/links';
 import { isOwnHost } from '@/helpers/ownHosts';
 import { CommonBugFender, setBugFenderLog } from '@/platform/logging';
-import { storage } from '@/platform/storage';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -44,18 +42,6 @@ export function useBenefitAction({ isOrvana, corporatePlan, onPopup }: Page) {
   const held = orvanaSubscription as OrvanaPlan | null;
   const open = (name: string, params?: object) => navigation.navigate(name, params);
   const fromHere = isOrvana ? { comingFrom: AppRoutes.MembershipDetails } : undefined;
-
-  async function openVaccinations({ cmsIdentifier }: BenefitUse) {
-    const benefit = corporatePlan?.benefits.find((one) => one.cmsIdentifier === cmsIdentifier);
-    // The terms may have been accepted since the page was opened.
-    const hasAgreed = (await storage.get(StorageKeys.hasAgreedVaccineTnC)) === 'yes';
-    open(hasAgreed ? AppRoutes.BookedVaccineScreen : AppRoutes.VaccineTermsAndConditions, {
-      cmsIdentifier: benefit?.cmsIdentifier ?? '',
-      subscriptionId: corporatePlan?._id ?? '',
-      isVaccineSubscription: true,
-      isCorporateSubscription: true,
-    });
-  }
 
   async function openHealthCheck() {
     const { VELORA_WELVIO_URL: page } = AppConfig.Configuration;
@@ -91,7 +77,8 @@ export function useBenefitAction({ isOrvana, corporatePlan, onPopup }: Page) {
   }
 
   const redirections: Record<string, ((use: BenefitUse) => unknown) | undefined> = {
-    [common.CorporateVaccineBenefit]: openVaccinations,
+    [common.CorporateVaccineBenefit]: () =>
+      open(AppRoutes.BookedVaccineScreen, { subscriptionId: corporatePlan?._id }),
     [codes.MEMBERSHIP_DETAIL_ORVANA]: openOrvana,
     [codes.SPECIALITY_LISTING]: () => open(AppRoutes.ConsultHomeScreen),
     [codes.PHARMACY_LANDING]: () => open(AppRoutes.MEDICINES, fromHere),

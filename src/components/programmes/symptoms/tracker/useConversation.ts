@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { fetchSymptomReport } from '@/api/symptoms';
+import { PubSubTypes } from '@/common/pubSubTypes';
 import { within } from '@/common/within';
 import { AppConfig } from '@/config/AppConfig';
 import { withQuery } from '@/helpers/links';
 import { useNewestWins } from '@/helpers/newestWins';
 import { isOwnHost } from '@/helpers/ownHosts';
+import { publish } from '@/platform/bus';
 import { CommonBugFender } from '@/platform/logging';
 import type { PageState } from '@/platform/webPage';
 import type { Patient } from '@/providers/appCommonValues';
@@ -12,6 +14,8 @@ import { useAuth } from '@/providers/Auth';
 import { chatIdIn, reportIn, type Finding } from './model';
 
 const LIMIT = 15_000;
+/** What the page says when its own cross is pressed. */
+const LEAVE = JSON.stringify('back');
 
 type Status =
   | { kind: 'opening' | 'notOpened' }
@@ -65,6 +69,7 @@ export function useConversation(patient: Patient | undefined, onReport: (finding
     },
     hear(message: string) {
       if (status.kind !== 'page' || !isOwnHost(shown.current ?? status.address)) return;
+      if (message === LEAVE) return void publish(PubSubTypes.Back);
       const chatId = chatIdIn(message);
       if (chatId) fetchReport(chatId);
     },
