@@ -144,13 +144,13 @@ test('tells what was offered and what was chosen', async () => {
   reported.mockClear();
   await show(mobile, { doctorId: doctor.id, previousScreen: 'Doctor Detail' });
   await isReady();
-  // Late in the day one time may be all that is left.
-  await userEvent.press(screen.getAllByRole('radio').at(-1)!);
+  // Late in the day one time may be all that is left, and it is chosen already.
+  const times = screen.getAllByRole('radio');
+  await userEvent.press(times.at(-1)!);
   const told = reported.mock.calls.filter(([name]) => name.startsWith('Consult Slot selection'));
   expect(told.map(([name]) => name.split(': ')[1])).toEqual([
     'User landed on Slot Selection Screen',
-    'Slot Time Selected',
-    'Slot Time Selected',
+    ...times.slice(0, 2).map(() => 'Slot Time Selected'),
   ]);
   expect(told[0]?.[1]).toMatchObject({ 'Last Screen': 'Doctor Detail', 'Doctor ID': doctor.id });
 });
