@@ -148,7 +148,9 @@ test('tells what was offered and what was chosen', async () => {
   const times = screen.getAllByRole('radio');
   await userEvent.press(times.at(-1)!);
   const told = reported.mock.calls.filter(([name]) => name.startsWith('Consult Slot selection'));
-  expect(told.map(([name]) => name.split(': ')[1])).toEqual([
+  // At night the first free day is not today.
+  const names = told.map(([name]) => name.split(': ')[1]).filter((name) => name !== 'Slot Date Changed');
+  expect(names).toEqual([
     'User landed on Slot Selection Screen',
     ...times.slice(0, 2).map(() => 'Slot Time Selected'),
   ]);
