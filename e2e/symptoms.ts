@@ -1,6 +1,6 @@
 import { openRoute, signIn, type Journey } from './support.ts';
 
-/** Symptoms lead to a report, and from it to a time for the lab tests that it suggests. */
+/** Symptoms lead to a report, and from it to a doctor and to a time for the lab tests that it suggests. */
 const symptoms: Journey = async (given) => {
   const { page } = given;
   await page.context().grantPermissions(['camera', 'microphone']);
@@ -22,6 +22,19 @@ const symptoms: Journey = async (given) => {
   await download;
   await button('BOOK LAB TESTS').click();
   await page.getByText('Confirm Address').waitFor();
+
+  // The checker that home opens fills the screen: its own pages lead on to a doctor, and back.
+  await page.goto(given.url);
+  await button('CHECK YOUR SYMPTOMS').click();
+  await questions.getByRole('button', { name: 'Close' }).click();
+  await button('CHECK YOUR SYMPTOMS').click();
+  await questions.getByText('Fever', { exact: true }).click();
+  await questions.getByRole('button', { name: 'Show my report' }).click();
+  await questions.getByRole('button', { name: /^General Physician/ }).click();
+  await page.getByText('GENERAL PHYSICIAN').first().waitFor();
+  await button('Back').click();
+  await questions.getByRole('button', { name: 'Close' }).click();
+  await button('CHECK YOUR SYMPTOMS').waitFor();
 };
 
 export default symptoms;
