@@ -1,12 +1,16 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator, type NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
-import { disturb, familyOf } from '@/components/account/profiles/testFrame';
+import { disturb, familyOf, showTo } from '@/components/account/profiles/testFrame';
 import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
 import { initiateMockNetbankingPayment, initiateMockTransactionStatus } from '@/components/payments/calls';
+import { Text } from '@/components/ui/Text';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
 import { subscribe } from '@/platform/bus';
+import { ConsultDataProvider } from '@/providers/ConsultData';
 import { signInForTests } from '../../../../../jest/signIn';
 import { createPackageBooking } from '../../appointments/package/bookConsult';
 import { endPurchase, orderPackage } from '../checkout/purchase';
@@ -95,6 +99,37 @@ test('whoever is told that the payment cannot be confirmed looks again, and goes
     AppRoutes.ConsultPackagePostPurchase,
     expect.objectContaining({ subPlanId: 'onetap-doctor-single', subscriptionId }),
   ]);
+});
+
+test('who leaves while the payment is checked gets the consultation all the same', async () => {
+  const mobile = '9829111003';
+  const [patient] = await (await familyOf(mobile))();
+  const { paymentId, held } = await buy(mobile);
+  const params = { paymentId, paymentStatus: 'success', oneTapPatient: patient };
+  let leave = () => {};
+  function Visit() {
+    const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+    const visit = () => {
+      leave = navigation.popToTop;
+      navigation.navigate(AppRoutes.PackagePaymentStatus, params);
+    };
+    return <Text onPress={visit}>Visit</Text>;
+  }
+  const Stack = createNativeStackNavigator();
+  await showTo(mobile, () => (
+    <ConsultDataProvider>
+      <Stack.Navigator>
+        <Stack.Screen name="Visit" component={Visit} />
+        <Stack.Screen name={AppRoutes.PackagePaymentStatus} component={PackagePaymentStatus} />
+      </Stack.Navigator>
+    </ConsultDataProvider>
+  ));
+  await userEvent.press(screen.getByText('Visit'));
+  await screen.findByText('We are checking your payment status');
+  await act(async () => leave());
+  await screen.findByText('Visit');
+  await screen.findByText(/^Yayy! Your booking is complete/, undefined, { timeout: 25_000 });
+  expect((await held()).benefits![0]!.attribute_type).toMatchObject({ total: 1, used: 1 });
 });
 
 const order = (payment_status: string | null) => ({ payment_status }) as PaidOrder;

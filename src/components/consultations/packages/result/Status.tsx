@@ -10,7 +10,7 @@ import { consultPackages } from '@/config/strings/consultPackages';
 import { LocalStrings } from '@/config/strings/localStrings';
 import { generateTestID } from '@/helpers/testId';
 import type { Outcome } from './model';
-import { BOOKED } from './useOneTapBooking';
+import { BOOKED, WAITS } from './useOneTapBooking';
 
 const looks = {
   success: {
@@ -65,6 +65,7 @@ export function Status({ outcome, amount, isOneTap, onRefresh }: StatusProps) {
       <Text role="status" style={[styles.text, { color }]}>
         {isOneTap && outcome === 'success' ? BOOKED : text}
       </Text>
+      {isOneTap && outcome === 'pending' && <Text style={styles.text}>{WAITS}</Text>}
       {outcome === 'pending' && (
         <Touchable {...generateTestID('button-refresh')} accessibilityLabel="REFRESH" onPress={onRefresh}>
           <Text style={[viewStyles.yellowTextStyle, styles.link]}>REFRESH</Text>

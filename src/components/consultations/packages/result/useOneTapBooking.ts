@@ -22,6 +22,8 @@ import { SCREEN } from './usePaidOrder';
 const SECONDS = 6;
 
 export const BOOKED = 'Yayy! Your booking is complete.You can talk to a doctor within 15 minutes.';
+export const WAITS =
+  "Your payment is not confirmed yet. Once it is, you can book your consultation from 'My Packages' on the consultation page.";
 const GONE = "Seems like the plan dosen't exists anymore.";
 const NOT_LOADED = "Couldn't load the plan details. Please check internet connection.";
 

@@ -5,20 +5,27 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { AppRoutes } from '@/common/routes';
+import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useBackPress } from '@/components/ui/useBackPress';
+import { common } from '@/config/strings/common';
 import { navigateToSpecialtyPage } from '@/helpers/navigation';
 import { useCurrentPatient } from '@/providers/patients';
 import type { HeldPackageParams } from '../types';
 import { packageOpened } from './events';
 import type { PackageResultParams } from './model';
-import { useOneTapBooking } from './useOneTapBooking';
+import { useOneTapBooking, WAITS } from './useOneTapBooking';
 import { usePaidOrder } from './usePaidOrder';
 
 export function usePackageResult({ paymentId, oneTapPatient }: PackageResultParams) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const patient = useCurrentPatient();
   const booking = useOneTapBooking(oneTapPatient);
-  const purchase = usePaidOrder(paymentId, booking.begin);
+  const { showVelAlert } = useUIElements();
+  const purchase = usePaidOrder(paymentId, {
+    onPaid: booking.begin,
+    // What is booked at once is so even when the user has left; they hear when that did not come about.
+    onUndecided: oneTapPatient && (() => showVelAlert({ title: common.uhOh, description: WAITS })),
+  });
   const { order } = purchase;
   useBackPress(useIsFocused(), () => navigateToSpecialtyPage());
 

@@ -22,8 +22,14 @@ export const SCREEN = 'consult_package_payment_status';
 const NOT_CONFIRMED =
   "We could not confirm your payment at this moment. We apologize for the inconvenience caused. Please refresh this page or check your plan in the 'Orvana & Membership' tab in the 'My Account' section.";
 
+type Follow = {
+  onPaid: (order: PaidOrder) => void;
+  /** Goes on when the page is left, and is called when even then the payment was not decided. */
+  onUndecided?: () => void;
+};
+
 /** The order of a package, asked for again and again until its payment is decided, for a minute at most. */
-export function usePaidOrder(paymentId: string, onPaid: (order: PaidOrder) => void) {
+export function usePaidOrder(paymentId: string, { onPaid, onUndecided }: Follow) {
   const client = useClient();
   const patient = useCurrentPatient();
   const { showVelAlert, hideVelAlert } = useUIElements();
@@ -32,6 +38,7 @@ export function usePaidOrder(paymentId: string, onPaid: (order: PaidOrder) => vo
   const { isBusy, run } = useSaving();
   const isFailureTold = useRef(false);
   const isHere = useRef(false);
+  const isDecided = useRef(false);
   useEffect(() => {
     isHere.current = true;
     return () => {
@@ -57,6 +64,7 @@ export function usePaidOrder(paymentId: string, onPaid: (order: PaidOrder) => vo
     // What could not be asked a moment ago is known now.
     if (isFailureTold.current) closeFailure();
     setOrder((known) => newerOf(known, told));
+    isDecided.current ||= outcomeOf(told) !== 'pending';
     if (outcomeOf(told) !== 'success') return;
     void endPurchase(paymentId);
     packagePurchased(patient, told);
@@ -90,22 +98,31 @@ export function usePaidOrder(paymentId: string, onPaid: (order: PaidOrder) => vo
 
   const failPoll = useEffectEvent((error: unknown) => {
     // Another answer may have decided it meanwhile.
-    if (outcome === 'pending') tellFailure(error);
+    if (!isDecided.current) tellFailure(error);
   });
   const poll = useEffectEvent(() => {
     if (isBusy) return;
     void ask().then(take, failPoll);
   });
+  const endUndecided = useEffectEvent(() => {
+    if (!isHere.current) onUndecided?.();
+  });
+  const goesOn = Boolean(onUndecided);
   useEffect(() => {
-    if (!isChecking) return undefined;
     let left = CHECKING;
     const timer = setInterval(() => {
+      if (isDecided.current) return clearInterval(timer);
       left -= 1;
       setSecondsLeft(left);
       if (left % PAUSE === 0) poll();
+      if (left) return undefined;
+      clearInterval(timer);
+      return endUndecided();
     }, 1000);
-    return () => clearInterval(timer);
-  }, [isChecking]);
+    return () => {
+      if (!goesOn) clearInterval(timer);
+    };
+  }, [goesOn]);
 
   return { order, outcome, isChecking, secondsLeft, isBusy, refresh };
 }
