@@ -59,22 +59,23 @@ export function useStartLoads() {
     },
   ];
 
-  const ofUser = (mobile: string): Load[] => [
+  const ofPlans = (mobile: string): Load => ({
+    operation: 'GetAllUserSubscriptionsWithPlanBenefitsV2',
+    load: async () => {
+      // Afresh: a package may have been bought or used a moment ago.
+      const plans = await fetchPlanBenefitSubscriptions(client, mobile, { app, consult: data }, true);
+      if (!plans) throw new Error('The answer holds no plans');
+      return () => data.setConsultPurchasedPackages(boughtPackages(plans.VELORA_CONSULT));
+    },
+  });
+
+  const ofUser: Load[] = [
     {
       operation: 'getAllSpecialties',
       issue: issueOf('fetchSpecialities'),
       load: async () => {
         const all = await fetchSpecialities(client);
         return () => setSpecialities(all ?? []);
-      },
-    },
-    {
-      operation: 'GetAllUserSubscriptionsWithPlanBenefitsV2',
-      load: async () => {
-        // Afresh: a package may have been bought a moment ago.
-        const plans = await fetchPlanBenefitSubscriptions(client, mobile, { app, consult: data }, true);
-        if (!plans) throw new Error('The answer holds no plans');
-        return () => data.setConsultPurchasedPackages(boughtPackages(plans.VELORA_CONSULT));
       },
     },
     {
@@ -130,8 +131,9 @@ export function useStartLoads() {
     shownPatient.current = id;
     start(ofPatient(id), isLatest);
   });
-  const startForUser = useEffectEvent((mobile: string, isLatest: () => boolean) =>
-    start(ofUser(mobile), isLatest),
+  const startForUser = useEffectEvent((isLatest: () => boolean) => start(ofUser, isLatest));
+  const startForPlans = useEffectEvent((mobile: string, isLatest: () => boolean) =>
+    start([ofPlans(mobile)], isLatest),
   );
 
   useEffect(() => {
@@ -146,11 +148,20 @@ export function useStartLoads() {
   useEffect(() => {
     if (!mobileNumber) return undefined;
     let isLatest = true;
-    startForUser(mobileNumber, () => isLatest);
+    startForUser(() => isLatest);
     return () => {
       isLatest = false;
     };
   }, [mobileNumber, attempt]);
+
+  useEffect(() => {
+    if (!mobileNumber || !isInFront) return undefined;
+    let isLatest = true;
+    startForPlans(mobileNumber, () => isLatest);
+    return () => {
+      isLatest = false;
+    };
+  }, [mobileNumber, attempt, isInFront]);
 
   return {
     specialities,

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { DeviceEventEmitter } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { toldBy } from '@/components/home/widgets/testFrame';
@@ -106,6 +107,19 @@ test('a search takes the place of the sections until the user leaves it', async 
       expect.objectContaining({ specialities: ['Orthopaedics'], sortBy: 'Availability' }),
     ),
   );
+});
+
+test('packages are those that the user has on coming back', async () => {
+  await open('9800150105');
+  await screen.findByText('My Packages');
+  await userEvent.press(screen.getByLabelText('View all: Top Specialities'));
+  await screen.findByText('Opened');
+  disturb('GetAllUserSubscriptionsWithPlanBenefitsV2', () => ({
+    data: { GetAllUserSubscriptionsWithPlanBenefitsV2: { response: { VELORA_CONSULT: [] } } },
+  }));
+  await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  await waitFor(() => expect(screen.queryByText('Opened')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('My Packages')).toBeNull());
 });
 
 test('a layout that did not come can be asked for again', async () => {
