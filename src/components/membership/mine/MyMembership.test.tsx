@@ -1,8 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { disturb } from '@/components/account/profiles/testFrame';
 import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import * as files from '@/platform/files';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { setRenewNow } from '@/store/orvanaMembership/slice';
 import { resetSubscriptions } from '@/store/subscriptions/slice';
 import { store } from '@/store/store';
 import { MyMembership } from './MyMembership';
@@ -10,7 +12,12 @@ import { MyMembership } from './MyMembership';
 const QUERY = 'GetAllUserSubscriptionsWithPlanBenefits(';
 const NONE = 'You do not have any Membership Subscriptions currently';
 
-const open = (mobile: string) => showWidget(mobile, MyMembership, [AppRoutes.MembershipDetails]);
+const Page = () => (
+  <DiagnosticsCartProvider>
+    <MyMembership />
+  </DiagnosticsCartProvider>
+);
+const open = (mobile: string) => showWidget(mobile, Page, [AppRoutes.MembershipDetails]);
 
 beforeEach(() => void store.dispatch(resetSubscriptions()));
 
@@ -33,6 +40,20 @@ test('a member finds the plan, its end and the way to its page', async () => {
     member_type: 'active',
     'Orvana Member': 'Yes',
   });
+});
+
+test('a renewal is offered once it is known to be due, and again after it was closed', async () => {
+  await open('9899800456');
+  await screen.findByText('ORVANA PLAN');
+  const plans = () => screen.queryByTestId('button-closeMembershipPlans');
+  expect(plans()).toBeNull();
+  await act(async () => void store.dispatch(setRenewNow('yes')));
+  await waitFor(() => expect(plans()).not.toBeNull());
+  await fireEvent.press(plans()!);
+  expect(plans()).toBeNull();
+  await fireEvent.press(screen.getByText('RENEW NOW'));
+  expect(plans()).not.toBeNull();
+  await act(async () => void store.dispatch(setRenewNow('')));
 });
 
 test('nobody is told to have no membership before that is known', async () => {

@@ -26,6 +26,7 @@ export function MyMembership() {
       <View style={styles.page}>
         <ScrollView bounces={false} contentContainerStyle={styles.list}>
           {page.hasFailed && <LoadFailed onRetry={page.load} />}
+          {page.mayRenew && <Button title="RENEW NOW" onPress={page.renew} />}
           {subscriptions.length > 0 && (
             <Text {...generateTestID(headerText)} role="heading" aria-level={2} style={styles.heading}>
               {headerText}
@@ -65,7 +66,7 @@ export function MyMembership() {
       </View>
       <MembershipSale
         isOpen={page.isRenewing}
-        onClose={page.endRenewal}
+        onClose={page.closeRenewal}
         from={banner_context.MEMBERSHIP_DETAILS}
         source="Consult"
         screenName="My Membership"

@@ -1,4 +1,10 @@
-import { useNavigation, useRoute, type ParamListBase, type RouteProp } from '@react-navigation/native';
+import {
+  useIsFocused,
+  useNavigation,
+  useRoute,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
@@ -7,6 +13,7 @@ import { apiCallEnums } from '@/config/tables/homeCalls';
 import { goToConsultRoom } from '@/helpers/navigation';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
+import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import type { Subscription } from '@/store/subscriptions/serverCalls';
 import { ActionTypes, selectors } from '@/store/subscriptions/slice';
 import { detailsClicked } from './events';
@@ -25,7 +32,9 @@ export function useMyMembership() {
   const { params = {} } = useRoute<RouteProp<{ MyMembership: Params | undefined }>>();
   const dispatch = useDispatch();
   const patient = useCurrentPatient();
-  const { isRenew, apisToCall: callsRef } = useAppCommonData();
+  const { isRenew, setIsRenew, apisToCall: callsRef } = useAppCommonData();
+  const { renewNow } = useSelector(orvanaMembershipSelector);
+  const isFocused = useIsFocused();
   const ids = useSelector(selectors.getSubscriptionsIds);
   const all = useSelector(selectors.getSubscriptions);
   const isLoaded = useSelector(selectors.isLoaded);
@@ -33,7 +42,7 @@ export function useMyMembership() {
   const hasFailed = useSelector(selectors.hasFailed(LOAD));
   const isInvoiceMissing = useSelector(selectors.hasFailed(DOWNLOAD_INVOICE));
   const hasCorporatePlan = Boolean(useSelector(selectors.isCorporatePlanActive));
-  const [isRenewing, setIsRenewing] = useState(Boolean(isRenew));
+  const [isRenewalClosed, setRenewalClosed] = useState(false);
   const [invoiceOf, setInvoiceOf] = useState('');
   const mobile_number = patient?.mobileNumber;
 
@@ -41,6 +50,10 @@ export function useMyMembership() {
     const variables = { mobile_number, status: ['active', 'disabled'] };
     if (mobile_number) dispatch({ type: LOAD, payload: { variables } });
   }
+  // Home may not have been open yet. Whatever is bought while this is set counts as a renewal.
+  useEffect(() => {
+    if (renewNow) setIsRenew(renewNow === 'yes');
+  }, [renewNow, setIsRenew]);
   const start = useEffectEvent(load);
   useEffect(() => start(), [patient?.id, mobile_number]);
 
@@ -52,8 +65,10 @@ export function useMyMembership() {
     load,
     /** The plan whose invoice was asked for and could not be had. */
     missingInvoice: isInvoiceMissing ? invoiceOf : '',
-    isRenewing,
-    endRenewal: () => setIsRenewing(false),
+    mayRenew: Boolean(isRenew),
+    isRenewing: Boolean(isRenew) && isFocused && !isRenewalClosed,
+    renew: () => setRenewalClosed(false),
+    closeRenewal: () => setRenewalClosed(true),
     canActivate: isLoaded && !hasCorporatePlan,
     isThere: (route: string) => navigation.getState().routeNames.includes(route),
 
