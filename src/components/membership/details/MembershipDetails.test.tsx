@@ -30,7 +30,7 @@ const orvana = { membershipType: 'ORVANA PLAN', comingFrom: 'Home' };
 beforeEach(() => void store.dispatch(resetOrvanaMembershipSlice()));
 
 test('a member sees what the plan saved, and uses its benefits', async () => {
-  const mobile = '9800000461';
+  const mobile = '9805100109';
   await open(mobile, orvana);
   await screen.findByText('AVAILABLE BENEFITS');
   screen.getByText(/^Membership expires on \d\d\/\d\d\/20\d\d$/);
@@ -56,7 +56,7 @@ test('a member sees what the plan saved, and uses its benefits', async () => {
 });
 
 test('a doctor calls four times a month, and the page knows how often is left', async () => {
-  const mobile = '9800000462';
+  const mobile = '9805100110';
   store.dispatch(setOrvanaSubscriptionId('membership'));
   await open(mobile, orvana);
   await screen.findByText('AVAILABLE BENEFITS');
@@ -75,7 +75,7 @@ test('a doctor calls four times a month, and the page knows how often is left', 
 });
 
 test('the questions about diabetes reach the care team once; a refusal is said', async () => {
-  await open('9800000463', orvana);
+  await open('9805100111', orvana);
   await screen.findByText('AVAILABLE BENEFITS');
   const answers = jest.fn((_request: string) => ({ data: { addDiabeticQuestionnaire: { success: false } } }));
   const reconnect = disturb('addDiabeticQuestionnaire', answers);
@@ -104,6 +104,14 @@ test('whoever was a member can renew, and uses no benefit', async () => {
   expect(screen.queryByText('Elsewhere')).toBeNull();
   await fireEvent.press(screen.getByText('RENEW NOW'));
   expect(await whereItLed()).toMatchObject(['CommonWebView', { helpButton: true, source: 'Home' }]);
+});
+
+test('who is no member is told so, and nobody calls', async () => {
+  await open('9700000468', orvana);
+  await screen.findByText('AVAILABLE BENEFITS');
+  await tap('orvana-doctor-on-call');
+  await screen.findByText(/^This benefit comes with the Orvana membership/);
+  expect(screen.queryByText('PROCEED TO CONNECT')).toBeNull();
 });
 
 test("an employer's plan: vaccinations, and a doctor who calls", async () => {

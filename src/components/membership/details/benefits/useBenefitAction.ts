@@ -21,6 +21,8 @@ import { useNotice } from '../../loads/useNotice';
 import { orvanaBenefitClicked, partnerBenefitClicked } from './events';
 import type { BenefitUse } from './model';
 
+const NO_MEMBER = 'This benefit comes with the Orvana membership, which you do not have yet.';
+
 /** What a benefit opens over the page. */
 export type BenefitPopup = { kind: 'call'; benefitId: string } | { kind: 'consent' } | { kind: 'coupon' };
 
@@ -109,7 +111,11 @@ export function useBenefitAction({ isOrvana, corporatePlan, onPopup }: Page) {
   return function followBenefit(use: BenefitUse) {
     const { type, action = '', message } = use;
     partnerBenefitClicked(patient, use, partnerPlan?.name as string | undefined);
-    if (isOrvana) orvanaBenefitClicked(patient, family, held);
+    if (isOrvana) {
+      orvanaBenefitClicked(patient, family, held);
+      // Without an id the plan is only an offer.
+      if (!held?._id) return notify(NO_MEMBER);
+    }
 
     if (type === codes.REDIRECT) redirect(use);
     else if (type === codes.CALL_API) {
