@@ -4,17 +4,19 @@ import { useClient } from '@/graphql/client/context';
 import { CommonBugFender } from '@/platform/logging';
 import { findOrderId, loadBill, loadCollector, loadTracking } from './loads';
 import type { TestOrderParams } from './model';
-import { useLoad } from './useLoad';
+import { useKeptAnswer } from '../useKeptAnswer';
 
 /** The order of a page, read anew whenever the user comes back to it: a payment or a refund may have changed it. */
 export function useLoadedOrder({ orderId, comingFrom }: TestOrderParams) {
   const client = useClient();
   const isFocused = useIsFocused();
-  const bill = useLoad<Awaited<ReturnType<typeof loadBill>>>('getDiagnosticOrderDetails_TestOrderDetails');
-  const tracking = useLoad<Awaited<ReturnType<typeof loadTracking>>>(
+  const bill = useKeptAnswer<Awaited<ReturnType<typeof loadBill>>>(
+    'getDiagnosticOrderDetails_TestOrderDetails',
+  );
+  const tracking = useKeptAnswer<Awaited<ReturnType<typeof loadTracking>>>(
     'getHCOrderFormattedTrackingHistory_TestOrderDetails',
   );
-  const collector = useLoad<Awaited<ReturnType<typeof loadCollector>>>(
+  const collector = useKeptAnswer<Awaited<ReturnType<typeof loadCollector>>>(
     'callOrderPhleboDetails_TestOrderDetails',
   );
 

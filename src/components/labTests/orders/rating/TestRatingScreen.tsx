@@ -21,7 +21,7 @@ import { orders } from '@/config/strings/pharmacyOrders';
 import { useClient } from '@/graphql/client/context';
 import { generateTestID } from '@/helpers/testId';
 import { useCurrentPatient } from '@/providers/patients';
-import { useLoad } from '../details/useLoad';
+import { useKeptAnswer } from '../useKeptAnswer';
 import { loadOrderToRate, type OrderToRate } from './loads';
 import type { TestRatingParams } from './model';
 import { OrderSheet } from './OrderSheet';
@@ -40,7 +40,12 @@ function Page({ params }: { params: TestRatingParams }) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const client = useClient();
   const patientId = useCurrentPatient()?.id;
-  const { value: toRate, isLoading, hasFailed, load } = useLoad<OrderToRate>('TestRatingScreen_loadOrder');
+  const {
+    value: toRate,
+    isLoading,
+    hasFailed,
+    load,
+  } = useKeptAnswer<OrderToRate>('TestRatingScreen_loadOrder');
   const [isOrderOpen, setIsOrderOpen] = useState(false);
   const reload = () => load(() => loadOrderToRate(client, params, patientId));
   const begin = useEffectEvent(reload);

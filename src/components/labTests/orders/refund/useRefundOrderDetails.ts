@@ -4,7 +4,7 @@ import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
 import { loadOrderDetails } from '../actions/loads';
 import { useOrderWork } from '../actions/useOrderWork';
-import { useLoad } from '../details/useLoad';
+import { useKeptAnswer } from '../useKeptAnswer';
 import type { OrderDetails } from '../order';
 import type { RefundRequest } from './model';
 import { requestRefund, whyNotRequested } from './request';
@@ -18,7 +18,7 @@ export type RefundParams = {
 export function useRefundOrderDetails({ orderDetails, orderId = '' }: RefundParams) {
   const client = useClient();
   const { showVelAlert } = useUIElements();
-  const { value, isLoading, hasFailed, load } = useLoad<OrderDetails>(
+  const { value, isLoading, hasFailed, load } = useKeptAnswer<OrderDetails>(
     'getDiagnosticOrderDetails_RefundOrderDetails',
   );
   const [isRequested, setIsRequested] = useState(false);

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 
-/** Something that a page reads more than once. What is known stays until there is news. */
-export function useLoad<Value>(issue: string) {
+/** Something that a page asks for more than once, perhaps otherwise each time. What is known stays until there is news. */
+export function useKeptAnswer<Value>(issue: string) {
   const { run } = useNewestWins();
   const [state, setState] = useState<{ value?: Value; hasFailed?: boolean }>({});
   return {
