@@ -50,7 +50,7 @@ test('a payment that failed is tried again, succeeds once, and makes a member of
 });
 
 test('health credits are spent once by two payments at the same time', async () => {
-  const asha = await planBuyer('9816000003');
+  const asha = await planBuyer('9805100114');
   const prices = [199, 299];
   const orders = [await asha.buy(), await asha.buyConsultation()];
   const before = await asha.credits();

@@ -96,7 +96,7 @@ test.each([
 
 test.each([
   ['a test for women', '9800000475', [101, 114], [true, false]],
-  ['a package beside one of its tests', '9800000476', [101, 206], [false, true]],
+  ['a package beside one of its tests', '9805100112', [101, 206], [false, true]],
 ])('a man who gets %s pays for the other alone', async (_, mobile, itemIds, selected) => {
   const { rohan } = await customer(mobile);
   await follow(mobile, `patientId=${rohan.uhid}&itemIds=${JSON.stringify([itemIds])}`);

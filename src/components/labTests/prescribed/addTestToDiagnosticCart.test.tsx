@@ -83,7 +83,7 @@ test('takes the place of the cart once something is found, and charges once for 
 });
 
 test('a child is refused what it may not have, and the cart stays', async () => {
-  const { cart, book, showVelAlert, navigate } = await prescriptionFor('9817400093', 'Ishaan');
+  const { cart, book, showVelAlert, navigate } = await prescriptionFor('9805100115', 'Ishaan');
   const held = { ...items('Held')[0]!, id: '9', isSelected: true };
   await act(async () => cart().setCartItems([held]));
   await book('Lipid Profile');

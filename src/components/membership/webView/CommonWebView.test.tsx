@@ -51,7 +51,7 @@ test.each<[string, Parameters<typeof disturb>[1]]>([
 ])('tells that an appointment to which the page leads %s', async (_, fault) => {
   const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   told.mockClear();
-  await showTo('9700300005', Shown, { url: `${settings.hosts.site}/symptom-checker`, isAskVelora: true });
+  await showTo('9705100101', Shown, { url: `${settings.hosts.site}/symptom-checker`, isAskVelora: true });
   await screen.findByTestId('webview');
   disturb('query getAppointmentData', fault);
   const data = JSON.stringify({ appointmentId: 'gone' });

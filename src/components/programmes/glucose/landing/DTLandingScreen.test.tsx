@@ -7,7 +7,7 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 
 test('the page speaks of whoever is chosen, and counts their readings', async () => {
   const routes = [AppRoutes.DataEntryScreen, AppRoutes.OldUserSubmitScreen];
-  await showWidget('9800318131', DTLandingScreen, routes);
+  await showWidget('9805100113', DTLandingScreen, routes);
   screen.getByText(/^Hi Asha, we hope/);
   await screen.findByText('259');
   await press(/Choose another patient$/);
