@@ -3,6 +3,7 @@ import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { disturb, familyOf } from '@/components/account/profiles/testFrame';
 import { showWidget, toldBy } from '@/components/home/widgets/testFrame';
+import { settings } from '@/config/settings';
 import { pickFiles } from '@/platform/files';
 import { signInForTests } from '../../../../jest/signIn';
 import { askForMessages, askForTickets } from '../shared/conversations';
@@ -70,6 +71,33 @@ test('a comment with a file stays while there is no connection, and is sent by t
   expect(own.map(({ isAttachment }) => isAttachment)).toEqual([false, true, false]);
   await press('Open image');
   await screen.findByText('Elsewhere');
+});
+
+test('an answer shows when a message tells of it', async () => {
+  const mobile = '9800320603';
+  const { client } = await signInForTests(mobile);
+  const [ticket] = await askForTickets(client);
+  await open(mobile, { ticket: { id: ticket!.id } });
+  await screen.findByText(/Raised on/);
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  disturb('getHelpdeskTicketConversationV2', () => {
+    const answer = {
+      id: 'a',
+      comment: 'It is on its way',
+      commenterTypeV2: 'AGENT',
+      createdTime: new Date(),
+    };
+    return { data: { getHelpdeskTicketConversationV2: { conversations: [answer] } } };
+  });
+  const message = { mobile, text: 'Your enquiry has an answer.' };
+  await waitFor(async () => {
+    await fetch(`${settings.localBackend}/dev/push`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(message),
+    });
+    screen.getByText('It is on its way');
+  });
 });
 
 test('a link leads to an enquiry that asks how it went, and ends it', async () => {

@@ -1,9 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { AppState } from 'react-native';
 import { useClient } from '@/graphql/client/context';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { useLoad } from '@/helpers/useLoad';
 import { CommonBugFender } from '@/platform/logging';
+import { onMessage } from '@/platform/push';
 import { askForMessages, askForTickets } from '../shared/conversations';
 import type { HelpTicket } from '../shared/records';
 import { useHelpEvent } from '../shared/useHelpEvent';
@@ -55,6 +57,19 @@ export function useConversation({ ticket: given, sourcePage = '' }: HelpChatPara
   const onShow = useEffectEvent(load);
   useEffect(() => {
     if (isFocused && id) onShow();
+  }, [isFocused, id]);
+  const hearOfAnswer = useEffectEvent(load);
+  useEffect(() => {
+    if (!isFocused || !id) return undefined;
+    // The message that tells of an answer has no type to know it by.
+    const end = onMessage(() => hearOfAnswer());
+    const application = AppState.addEventListener('change', (state) => {
+      if (state === 'active') hearOfAnswer();
+    });
+    return () => {
+      end();
+      application.remove();
+    };
   }, [isFocused, id]);
 
   const known: HelpTicket = answer?.ticket ?? given ?? {};
