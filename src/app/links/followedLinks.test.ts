@@ -128,6 +128,7 @@ const links: Row[] = [
   [app('my-membership'), 'MyMembership'],
   [app('corporatemembership'), home],
   [app('vaccinelisting'), 'BookedVaccineScreen'],
+  [web('HelpChatScreen'), 'MobileHelp'],
   [
     app('phrtestreport?documentId=d2&patientId=p2'),
     'TestReportScreen',

@@ -21,8 +21,11 @@ export const accountOpeners: Openers = {
     ),
   ManageProfile: ({ movedFrom }) => openLinkedRoute(AppRoutes.ManageProfile, {}, movedFrom),
   mobilehelp: ({ movedFrom }) => openLinkedRoute(AppRoutes.MobileHelp, {}, movedFrom),
-  HelpChatScreen: ({ id }) =>
-    openLinkedRoute(AppRoutes.HelpChatScreen, { ticket: { id }, movedFrom: DEEPLINK, isDeeplink: true }),
+  HelpChatScreen: ({ id, movedFrom }) =>
+    // The address of the browser names none; the help page lists them all.
+    id
+      ? openLinkedRoute(AppRoutes.HelpChatScreen, { ticket: { id }, movedFrom: DEEPLINK, isDeeplink: true })
+      : openLinkedRoute(AppRoutes.MobileHelp, {}, movedFrom),
   ShareReferLink({ movedFrom }) {
     if (isReferralOn()) openLinkedRoute(AppRoutes.ShareReferLink, { comingFrom: DEEPLINK }, movedFrom);
     else leadHome();
