@@ -74,7 +74,7 @@ test('bookings that fail to load do not count as none', async () => {
   expect(await screen.findByText('Asha Rao', {}, late)).toBeTruthy();
 });
 
-test('an employee accepts the terms once, and they do not lie below the booking', async () => {
+test('an employee accepts the terms once, and does not come back to them', async () => {
   const Stack = createNativeStackNavigator();
   const Below = ({ navigation }: { navigation: { navigate: (name: string) => void } }) => (
     <Text onPress={() => navigation.navigate(AppRoutes.BookedVaccineScreen)}>Below</Text>
@@ -101,6 +101,7 @@ test('an employee accepts the terms once, and they do not lie below the booking'
   await press('BOOK A SLOT');
   expect(await storage.get('hasAgreedVaccineTnC')).toBe('yes');
   await press('Booking');
+  await userEvent.press(await screen.findByRole('button', { name: 'Back' }));
   expect(await screen.findByText('Below')).toBeTruthy();
   expect(screen.queryByText('PROCEED', { includeHiddenElements: true })).toBeNull();
 });

@@ -1,4 +1,5 @@
 import {
+  StackActions,
   useNavigation,
   useRoute,
   type NavigationProp,
@@ -34,11 +35,8 @@ export function VaccineTermsAndConditions() {
   async function proceed() {
     // The bookings would lead here again.
     await storage.set(StorageKeys.hasAgreedVaccineTnC, 'yes');
-    const bookings: BookedVaccineParams = {
-      ...params,
-      comingFrom: AppRoutes.VaccineTermsAndConditions,
-    };
-    navigation.navigate(AppRoutes.BookedVaccineScreen, bookings);
+    // Nobody goes back to terms that they have accepted.
+    navigation.dispatch(StackActions.replace(AppRoutes.BookedVaccineScreen, params));
   }
   const tryToProceed = () => {
     if (!isAgreed) return setErrorShown(true);

@@ -1,5 +1,4 @@
 import {
-  CommonActions,
   StackActions,
   useIsFocused,
   useNavigation,
@@ -74,16 +73,6 @@ export function useBookedVaccines() {
     if (isFocused && lacksTerms) showTerms();
   }, [isFocused, lacksTerms]);
 
-  function openBooking() {
-    const name = AppRoutes.VaccineBookingScreen;
-    if (params.comingFrom !== AppRoutes.VaccineTermsAndConditions) return navigation.navigate(name, coverage);
-    // Nobody goes back to terms that they have accepted.
-    return navigation.dispatch((state) => {
-      const routes = [...state.routes.slice(0, -2), { name, params: coverage }];
-      return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
-    });
-  }
-
   return {
     bookings,
     payer: {
@@ -114,7 +103,7 @@ export function useBookedVaccines() {
       navigation.navigate(AppRoutes.VaccineBookingConfirmationScreen, opened);
     },
     book() {
-      openBooking();
+      navigation.navigate(AppRoutes.VaccineBookingScreen, coverage);
       bookSlotClicked(patient);
     },
   };
