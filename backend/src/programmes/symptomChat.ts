@@ -41,7 +41,7 @@ function chatPage(query: URLSearchParams) {
       const found = await answer.json();
       // The symptom tracker of the application goes on by itself; everywhere else the report opens here.
       tell(found);
-      location.href = '/site/symptom-checker/' + found.chatId;
+      location.href = '/site/symptom-checker-summary?chatId=' + found.chatId;
     });</script>`,
   );
 }
@@ -72,12 +72,17 @@ function reportPage(chatId: string, conversation: Conversation) {
   );
 }
 
+const noReport = webPage(
+  'This report is no longer here',
+  `<p>Please answer the questions of the symptom checker once more.</p>${close}`,
+);
+
 export function symptomRoutes(app: Hono) {
   app.get('/site/symptom-checker', (c) => c.html(chatPage(queryOf(c.req.url))));
-  app.get('/site/symptom-checker/:id', (c) => {
-    const chatId = c.req.param('id');
+  app.get('/site/symptom-checker-summary', (c) => {
+    const chatId = queryOf(c.req.url).get('chatId') ?? '';
     const conversation = conversations.get(chatId);
-    return conversation ? c.html(reportPage(chatId, conversation)) : c.notFound();
+    return c.html(conversation ? reportPage(chatId, conversation) : noReport);
   });
 
   app.post('/symptoms/api/v2/chatbot', async (c) => {
