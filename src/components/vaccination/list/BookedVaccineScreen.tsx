@@ -36,17 +36,15 @@ function Bookings({ screen }: { screen: ReturnType<typeof useBookedVaccines> }) 
   const { answer = [], isSettled, hasFailed, retry } = screen.bookings;
   const { payer } = screen;
   if (!isSettled || !(payer.isKnown || payer.hasFailed)) return renderVaccineBookingListShimmer();
+  const notice =
+    (payer.hasFailed && <LoadFailed onRetry={payer.retry} />) ||
+    (hasFailed && <RefreshPrompt onRefresh={retry} />);
   return (
     <FlatList
       data={answer}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <BookingCard booking={item} onPress={() => screen.openOne(item)} />}
-      ListHeaderComponent={
-        <>
-          {payer.hasFailed && <LoadFailed onRetry={payer.retry} />}
-          {hasFailed && <RefreshPrompt onRefresh={retry} />}
-        </>
-      }
+      ListHeaderComponent={notice || undefined}
       ListEmptyComponent={hasFailed ? undefined : NoBookings}
       ListFooterComponent={
         payer.isKnown ? (
