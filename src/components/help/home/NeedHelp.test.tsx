@@ -3,6 +3,11 @@ import { AppRoutes } from '@/common/routes';
 import { disturb, familyOf } from '@/components/account/profiles/testFrame';
 import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { SEND_HELP_EMAIL } from '@/graphql/documents/help/tickets';
+import {
+  CANCEL_MEDICINE_ORDER_OMS,
+  GET_MEDICINE_ORDER_CANCEL_REASONS_V2,
+  GET_MEDICINE_ORDERS_OMS__LIST,
+} from '@/graphql/documents/pharmacy/orders';
 import { signInForTests } from '../../../../jest/signIn';
 import { NeedHelp } from './NeedHelp';
 
@@ -55,18 +60,37 @@ test('leads to the orders of a topic, to the issues of an order or topic, and to
   await screen.findByText('SELECT THE CATEGORY YOU HAVE AN ISSUE WITH');
 });
 
-test('an enquiry that was raised meanwhile shows on the way back', async () => {
+async function cancelAnOrder({ client }: Awaited<ReturnType<typeof signInForTests>>) {
+  const { data } = await client.query({ query: GET_MEDICINE_ORDERS_OMS__LIST, variables: {} });
+  const [, placed] = data.getMedicineOrdersOMSList!.medicineOrdersList!;
+  const orderNo = placed!.orderAutoId!;
+  const asked = await client.query({
+    query: GET_MEDICINE_ORDER_CANCEL_REASONS_V2,
+    variables: { getMedicineOrderCancelReasonsV2Input: { orderId: orderNo } },
+  });
+  const [bucket] = asked.data.getMedicineOrderCancelReasonsV2!.cancellationReasonBuckets!;
+  const cancelReasonCode = bucket!.reasons![0]!.reasonCode;
+  const variables = { medicineOrderCancelOMSInput: { orderNo, cancelReasonCode } };
+  await client.mutate({ mutation: CANCEL_MEDICINE_ORDER_OMS, variables });
+}
+
+test('what was asked and cancelled meanwhile shows on the way back', async () => {
   const mobile = '9729000102';
   await show(mobile);
   await screen.findByText('SELECT THE CATEGORY YOU HAVE AN ISSUE WITH');
   await hasLoaded();
+  screen.getByText('Order placed');
   await press('Medicines');
   await screen.findByText('Elsewhere');
-  const { client } = await signInForTests(mobile);
+  const user = await signInForTests(mobile);
+  const { client } = user;
+  await cancelAnOrder(user);
   const patientId = (await (await familyOf(mobile))())[0]?.id ?? '';
   const HelpEmailInput = { patientId, category: 'Medicines', reason: 'A strip is missing', comments: 'One' };
   await client.mutate({ mutation: SEND_HELP_EMAIL, variables: { HelpEmailInput } });
   await whereItLed();
+  await screen.findByText('Order cancelled');
+  expect(screen.queryByText('Order placed')).toBeNull();
   await press(/Medicines: A strip is missing/);
   expect(await whereItLed()).toEqual([
     HelpChatScreen,

@@ -15,7 +15,7 @@ import { recentOrdersIn } from './model';
 
 const fetchPolicy = 'no-cache';
 
-/** What the help desk knows of the user: enquiries, which are asked for again on the way back, orders and topics. */
+/** What the help desk knows of the user. Enquiries and orders may have changed when the user comes back. */
 export function useHelpLoads() {
   const client = useClient();
   const { showVelAlert } = useUIElements();
@@ -56,10 +56,10 @@ export function useHelpLoads() {
   });
   useEffect(() => onOpen(), []);
 
-  const onPatient = useEffectEvent(() => orders.load());
+  const onOrders = useEffectEvent(() => orders.load());
   useEffect(() => {
-    if (patientId) onPatient();
-  }, [patientId]);
+    if (isFocused && patientId) onOrders();
+  }, [isFocused, patientId]);
 
   const isWaiting = [enquiry, categories, statuses].some(({ isSettled }) => !isSettled);
   useWaiting(isWaiting || (patientId !== '' && !orders.isSettled));

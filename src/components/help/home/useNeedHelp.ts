@@ -67,7 +67,6 @@ export function useNeedHelp() {
         queryIdLevel1,
         queryName1: orderUnits[queryIdLevel1].name,
         orderDetail,
-        refetchOrders: loads.orders.load,
         sourcePage: SOURCE,
       });
     },

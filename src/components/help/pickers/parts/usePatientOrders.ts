@@ -1,16 +1,18 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 
-/** What the selected patient has ordered. */
+/** What the selected patient has ordered, as it stands whenever the user comes to the page. */
 export function usePatientOrders<Order>(tag: string, ask: (patientId: string) => Promise<readonly Order[]>) {
+  const isFocused = useIsFocused();
   const patientId = useCurrentPatient()?.id ?? '';
   const list = useLoad(tag, () => ask(patientId), { of: patientId });
 
   const start = useEffectEvent(list.load);
   useEffect(() => {
-    if (patientId) start();
-  }, [patientId]);
+    if (isFocused && patientId) start();
+  }, [isFocused, patientId]);
 
   return {
     orders: list.answer ?? [],
