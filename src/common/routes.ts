@@ -191,8 +191,8 @@ export const AppRoutes = {
   OldUserSubmitScreen: 'OldUserSubmitScreen',
   AppointmentDetailsOld: 'AppointmentDetailsOld',
   MockPaymentStatusSelectionScreen: 'MockPaymentStatusSelectionScreen',
-  /** A contact address, not a route. */
-  HELPDESK_EMAIL: process.env.EXPO_PUBLIC_HELPDESK_EMAIL ?? 'helpdesk@velora.example',
+  /** A contact address, not a route: the same setting as `settings.mail.helpDesk`. */
+  HELPDESK_EMAIL: process.env.EXPO_PUBLIC_MAIL_HELP_DESK || 'helpdesk@example.com',
   HOME: 'HOME',
   MEDICINES: 'MEDICINES',
   TESTS: 'TESTS',
