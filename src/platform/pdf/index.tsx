@@ -1,10 +1,21 @@
 import { File } from 'expo-file-system';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { getUuidV4 } from '@/common/uuid';
 import { userFolder } from '@/platform/files/userFiles';
 import PdfDom from './PdfDom';
 import type { PdfProps } from './types';
 
 const HEIGHT_OF_PAGE = Math.SQRT2;
+
+/** Many documents have one name at their servers: under it one would be written over another that shows beside it. */
+async function contentOf(url: string) {
+  const file = await File.downloadFileAsync(url, new File(userFolder(), `${getUuidV4()}.pdf`));
+  try {
+    return await file.base64();
+  } finally {
+    file.delete();
+  }
+}
 
 /** Draws a PDF document. The phone fetches it, so its server needs to allow nothing; a web view draws it. */
 export function Pdf({ url, width, height = width * HEIGHT_OF_PAGE, page, onLoaded, onFailed }: PdfProps) {
@@ -12,12 +23,10 @@ export function Pdf({ url, width, height = width * HEIGHT_OF_PAGE, page, onLoade
   const fail = useEffectEvent(() => onFailed?.());
   useEffect(() => {
     let isWanted = true;
-    File.downloadFileAsync(url, userFolder(), { idempotent: true })
-      .then((file) => file.base64())
-      .then(
-        (base64) => isWanted && setData(`data:application/pdf;base64,${base64}`),
-        () => isWanted && fail(),
-      );
+    contentOf(url).then(
+      (base64) => isWanted && setData(`data:application/pdf;base64,${base64}`),
+      () => isWanted && fail(),
+    );
     return () => {
       isWanted = false;
     };
