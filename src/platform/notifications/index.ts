@@ -1,4 +1,5 @@
 import * as Notifications from 'expo-notifications';
+import { onSignOut } from '@/common/session';
 
 Notifications.setNotificationHandler({
   handleNotification: async ({ request: { trigger } }) => {
@@ -12,6 +13,9 @@ Notifications.setNotificationHandler({
     };
   },
 });
+
+// They tell of doctors, orders and reports, and lie open to whoever holds the phone next.
+onSignOut(() => Notifications.dismissAllNotificationsAsync());
 
 const CHANNEL = 'default';
 

@@ -1,3 +1,5 @@
+import { onSignOut } from '@/common/session';
+
 /** Shows a notification where the user allows it; pressing it also brings the page to the front. */
 export function showInBrowser(title: string, body: string, onPress = () => {}) {
   if (!('Notification' in window) || Notification.permission !== 'granted') return () => {};
@@ -8,6 +10,7 @@ export function showInBrowser(title: string, body: string, onPress = () => {}) {
       notification.close();
       onPress();
     };
+    notification.onclose = onSignOut(() => notification.close());
     return () => notification.close();
   } catch {
     // Some phone browsers show notifications only for installed pages.
