@@ -9,6 +9,11 @@ export const crashReporting = {
   setUserId: async (id: string) => {
     keys.userId = id;
   },
+  /** What led up to the failures of one user goes with no report of the next. */
+  forgetUser: async () => {
+    keys.userId = '';
+    lines = [];
+  },
   setKey: async (name: string, value: string) => {
     keys[name] = value;
   },

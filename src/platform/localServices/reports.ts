@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
 import { storage } from '@/platform/storage';
 import { callService, ServiceError } from './call';
+import { maskSecrets } from './maskSecrets';
 
 export type Report = { service: string; name: string; data?: unknown };
 type Waiting = { at: string; mobile: string | null } & Report;
@@ -18,18 +19,8 @@ let isSending = false;
 let isStarted = false;
 let isStored = false;
 
-const secretName =
-  /token|password|secret|authori[sz]ation|cookie|\b(otp|cvv|cvc|pin)\b|card.?number|api.?key/i;
-const secretText = /\bBearer\s+\S+|\beyJ[\w-]+\.[\w-]+\.[\w-]*/g;
-
 /** What leaves is a copy without secrets, taken at once: callers go on changing their records. */
-const withoutSecrets = (report: Report) =>
-  JSON.parse(
-    JSON.stringify(report, (name, value: unknown) => {
-      if (typeof value === 'string') return secretName.test(name) ? '***' : value.replace(secretText, '***');
-      return value;
-    }),
-  ) as Report;
+const withoutSecrets = (report: Report) => JSON.parse(JSON.stringify(report, maskSecrets)) as Report;
 
 /**
  * Hands an event, a log line or an error to the services that observe the application. Reports leave in

@@ -2,6 +2,7 @@ import { Dimensions } from 'react-native';
 import { onSignOut } from '@/common/session';
 import { crashReporting } from '@/platform/crashReporting';
 import { isTablet } from '@/platform/device/installation';
+import { maskSecrets } from '@/platform/localServices/maskSecrets';
 import { osName } from '@/platform/os';
 import { storage } from '@/platform/storage';
 
@@ -9,7 +10,7 @@ const screen = Dimensions.get('screen');
 let reportUserId = '';
 onSignOut(() => {
   reportUserId = '';
-  return crashReporting.setUserId('');
+  return crashReporting.forgetUser();
 });
 
 async function identify() {
@@ -40,7 +41,7 @@ export function CommonBugFender(issueId: string, error: unknown): Promise<void> 
 export async function CommonLogEvent(tag: string, detail: unknown): Promise<void> {
   try {
     void crashReporting.setUserId(await identify());
-    await crashReporting.log(`${tag} - ${JSON.stringify(detail)}`);
+    await crashReporting.log(`${tag} - ${JSON.stringify(detail, maskSecrets)}`);
   } catch {
     // As above.
   }
