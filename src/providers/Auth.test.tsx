@@ -110,6 +110,12 @@ test('signing out leaves nothing of the user', async () => {
     store.dispatch(setAgentReferralCode('FRIEND'));
   });
   const removeFolder = jest.spyOn(Directory.prototype, 'delete');
+  const leave = signIn.signOut;
+  jest.spyOn(signIn, 'signOut').mockImplementation(async () => {
+    // Screens that are still there go on loading while the service takes its time.
+    app.current.app.setHealthCredits(300);
+    await leave();
+  });
   // An answer that is still on its way belongs to nobody any more.
   const late = await act(async () => {
     const answer = app.current.auth.getPatientApiCall().catch((error: Error) => error.message);

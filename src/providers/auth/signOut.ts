@@ -31,6 +31,8 @@ export async function signOut(auth: AuthStore) {
   failures.push(...(await forgotten));
   await attempt(async () => storage.removeMany(await storage.allKeys()));
   await attempt(removeUserFiles);
+  // What arrived while the steps above took their time was the last user's, too.
+  failures.push(...(await forgetUser()));
 
   for (const failure of failures) void CommonBugFender('AuthProvider_signOut_try', failure);
 }

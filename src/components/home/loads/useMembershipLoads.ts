@@ -11,7 +11,6 @@ import {
 } from '@/components/membership/loads/loadStatus';
 import { useClient } from '@/graphql/client/context';
 import { homeCache } from '@/helpers/cache';
-import { forPresentUser } from '@/helpers/presentUser';
 import {
   setOrvanaDataLoading,
   setOrvanaPlanValidity,
@@ -38,8 +37,7 @@ export function useMembershipLoads() {
   /** Resolves with what events tell of the membership. */
   async function loadActiveSubscriptions({ isOutdated }: Load = {}) {
     if (!mobileNumber) return undefined;
-    const user = forPresentUser(client);
-    const status = await fetchSubscriptionsByStatus(user, mobileNumber, app, isOutdated);
+    const status = await fetchSubscriptionsByStatus(client, mobileNumber, app, isOutdated);
     note('status', status !== undefined);
     if (status) setIsOrvanaMember(status.isOrvanaMember);
     return status?.attributes ?? noMembership;
@@ -47,8 +45,7 @@ export function useMembershipLoads() {
 
   async function loadSubscriptionsWithBenefits({ isOutdated }: Load = {}) {
     if (!mobileNumber) return;
-    const user = forPresentUser(client);
-    const plans = await fetchPlanBenefitSubscriptions(user, mobileNumber, { app, consult }, isOutdated);
+    const plans = await fetchPlanBenefitSubscriptions(client, mobileNumber, { app, consult }, isOutdated);
     note('plans', plans !== undefined);
   }
 
@@ -82,7 +79,7 @@ export function useMembershipLoads() {
     },
 
     async loadOrvanaSavings({ isOutdated }: Load = {}) {
-      if (mobileNumber) await loadOrvanaSavings(forPresentUser(client), mobileNumber, isOutdated);
+      if (mobileNumber) await loadOrvanaSavings(client, mobileNumber, isOutdated);
     },
   };
 }

@@ -3,6 +3,7 @@ import { useClient } from '@/graphql/client/context';
 import { fireAppsFlyerHomepageViewed } from '@/helpers/analytics/labTests/home';
 import { getDiagnosticUserType } from '@/helpers/labTests/cache';
 import { useNewestWins } from '@/helpers/newestWins';
+import { forPresentUser } from '@/helpers/presentUser';
 import { storage } from '@/platform/storage';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
@@ -37,7 +38,7 @@ export function useUserType() {
   });
   const load = useEffectEvent((mobile: string) => {
     const session = presentSession();
-    loads.run(() => fetchOrders(client, mobile, RECENT), {
+    loads.run(() => fetchOrders(forPresentUser(client), mobile, RECENT), {
       onAnswer: (orders) => take(orders, session),
       onFailure: logOrdersFailure,
     });

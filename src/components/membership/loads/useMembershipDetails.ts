@@ -55,7 +55,7 @@ export function useMembershipDetails(opening: MembershipOpening) {
   function load(mobile: string) {
     const ask = () =>
       // Afresh: a plan may have been bought, or a benefit used, a moment ago.
-      fetchPlanBenefitSubscriptions(forPresentUser(client), mobile, { app, consult }, true);
+      fetchPlanBenefitSubscriptions(client, mobile, { app, consult }, true);
     planLoads.run(ask, {
       onAnswer(found) {
         setState(found ? 'loaded' : 'failed');
