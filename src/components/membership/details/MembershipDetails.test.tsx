@@ -114,6 +114,26 @@ test('who is no member is told so, and nobody calls', async () => {
   expect(screen.queryByText('PROCEED TO CONNECT')).toBeNull();
 });
 
+test('whoever still waits for the bank is no member yet', async () => {
+  const benefits = [
+    { _id: 'medicines', cta_action: { type: 'REDIRECT', meta: { action: 'PHARMACY_LANDING' } } },
+  ];
+  const plan = {
+    _id: 'p1',
+    status: 'payment_pending',
+    subscriptionEndDate: '2099-01-01T00:00:00Z',
+    benefits,
+  };
+  disturb('GetAllUserSubscriptionsWithPlanBenefitsV2', () => ({
+    data: { GetAllUserSubscriptionsWithPlanBenefitsV2: { response: { VELORA: [plan] } } },
+  }));
+  await open('9700000469', orvana);
+  await screen.findByText('AVAILABLE BENEFITS');
+  expect(screen.queryByTestId('membershipExpiry')).toBeNull();
+  await tap('medicines');
+  await screen.findByText(/^This benefit comes with the Orvana membership/);
+});
+
 test("an employer's plan: vaccinations, and a doctor who calls", async () => {
   const mobile = '9700000465';
   const { client } = await signInForTests(mobile);

@@ -153,6 +153,10 @@ export const levelOf = (planName: string) => /^(.*?)\+/.exec(planName)?.[1] ?? '
 export const hasEnded = ({ _id, status, subscriptionStatus }: Subscription) =>
   (_id ? status : subscriptionStatus)?.toLowerCase() === 'disabled';
 
+/** Whether a plan can be used: it may be an offer, or still wait for its payment. */
+export const isRunning = (plan: Pick<Subscription, '_id' | 'status'> | null) =>
+  Boolean(plan?._id) && plan?.status?.toLowerCase() === 'active';
+
 /** The plans that a plan can be exchanged for, the highest first. */
 export function upgradesOf({ can_upgrade_to: next }: Subscription): Subscription[] {
   return next?._id ? [...upgradesOf(next), next] : [];

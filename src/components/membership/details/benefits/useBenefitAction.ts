@@ -16,7 +16,7 @@ import { useAllCurrentPatients } from '@/providers/patients';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { EXHAUSTED } from '../../cards/banners/doctorCall';
 import { openChat } from '../../cards/banners/openChat';
-import type { HeldPlan, OrvanaPlan } from '../../loads/plans';
+import { isRunning, type HeldPlan, type OrvanaPlan } from '../../loads/plans';
 import { useNotice } from '../../loads/useNotice';
 import { orvanaBenefitClicked, partnerBenefitClicked } from './events';
 import type { BenefitUse } from './model';
@@ -113,8 +113,7 @@ export function useBenefitAction({ isOrvana, corporatePlan, onPopup }: Page) {
     partnerBenefitClicked(patient, use, partnerPlan?.name as string | undefined);
     if (isOrvana) {
       orvanaBenefitClicked(patient, family, held);
-      // Without an id the plan is only an offer.
-      if (!held?._id) return notify(NO_MEMBER);
+      if (!isRunning(held)) return notify(NO_MEMBER);
     }
 
     if (type === codes.REDIRECT) redirect(use);

@@ -13,7 +13,7 @@ import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
-import type { OrvanaPlan } from '../../loads/plans';
+import { isRunning, type OrvanaPlan } from '../../loads/plans';
 import { SavingsCard } from './SavingsCard';
 import { sectionText } from './sectionText';
 
@@ -40,7 +40,7 @@ export function OrvanaSavings({ isExpired, comingFrom }: OrvanaSavingsProps) {
   }
 
   // Who never was a member has the plan without an end of it.
-  const isHeld = isExpired || Boolean(held?._id && held.endDate);
+  const isHeld = isExpired || (isRunning(held) && Boolean(held?.endDate));
   return (
     <>
       {isHeld && (
