@@ -1,6 +1,6 @@
 /** What doctors of the demonstration find and prescribe, by speciality. */
 export type PrescriptionLine = {
-  /** The key of the product in the pharmacy's catalogue. */
+  /** The key of the product in the pharmacy's catalogue, or the name of what the pharmacy does not sell. */
   product: string;
   dosage: string;
   unit: string;
@@ -92,6 +92,14 @@ export const findingsFor: Record<string, Findings> = {
         frequency: 'TWICE_A_DAY',
         days: 14,
         instructions: 'Go on for a week after the rash has gone',
+      },
+      {
+        product: 'Soothing ointment, made up by a pharmacist',
+        dosage: 'A thin layer',
+        unit: 'CREAM',
+        timings: ['NOON'],
+        frequency: 'ONCE_A_DAY',
+        days: 7,
       },
     ],
     tests: [],

@@ -13,9 +13,9 @@ export const findingsOf = ({ doctor }: Appointment) =>
 const medicineRecord = (line: PrescriptionLine) => {
   const product = productOf(line.product);
   return {
-    id: product?.sku,
+    id: product?.sku ?? '',
     externalId: product?.sku,
-    medicineName: product?.name,
+    medicineName: product?.name ?? line.product,
     genericName: product?.substance,
     includeGenericNameInPrescription: true,
     medicineFormTypes: line.unit === 'CREAM' ? 'GEL_LOTION_OINTMENT' : 'OTHERS',
@@ -45,7 +45,7 @@ function prescription(appointment: Appointment) {
     '',
     ...medicines.map((line) => {
       const when = line.timings.join(', ').toLowerCase();
-      return `${productOf(line.product)?.name}: ${line.dosage} ${line.unit.toLowerCase()}, ${when}, for ${line.days} days`;
+      return `${productOf(line.product)?.name ?? line.product}: ${line.dosage} ${line.unit.toLowerCase()}, ${when}, for ${line.days} days`;
     }),
     ...tests.map(({ itemname, testInstruction }) => `Test: ${itemname}. ${testInstruction}`),
     '',
