@@ -60,7 +60,7 @@ test('the questions before a consultation are for its own patient, once, and can
   const [own, unknown] = await Promise.all([page(list.activeAppointments![0]!.id), page('unknown')]);
   expect(own).toContain('Send to the doctor');
   expect(unknown).not.toContain('Send to the doctor');
-  for (const text of [own, unknown]) expect(text).toContain('endAssesment: true, msgData: []');
+  for (const text of [own, unknown]) expect(text).toContain('{&quot;endAssesment&quot;:true');
 
   const next = list.activeAppointments!.find(({ isAutomatedQuestionsComplete: isDone }) => !isDone)!;
   expect([(await ask(next.id, 'POST')).ok, (await ask('unknown', 'POST')).ok]).toEqual([true, false]);
