@@ -5,6 +5,7 @@ import {
   type ResolvedSharePayload,
 } from 'expo-sharing';
 import { AppState } from 'react-native';
+import { onSignOut } from '@/common/session';
 import type { SharedFile } from './types';
 
 export type { SharedFile } from './types';
@@ -40,3 +41,5 @@ export function onFilesShared(listener: (files: SharedFile[]) => void) {
 }
 
 export const clearReceivedFiles = () => clearSharedPayloads();
+// What one user has put off must not be offered to the next.
+onSignOut(clearReceivedFiles);
