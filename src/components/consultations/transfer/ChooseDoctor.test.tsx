@@ -4,11 +4,12 @@ import { AppRoutes } from '@/common/routes';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { settings } from '@/config/settings';
 import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
+import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import { subscribe } from '@/platform/bus';
 import { signInForTests } from '../../../../jest/signIn';
 import type { TransferInfo } from '../room/protocol';
 import { ChooseDoctor } from './ChooseDoctor';
-import { photoOf } from './model';
+import { photoOf, slotText } from './model';
 
 const doctorPage = `${settings.localBackend}/dev/doctor`;
 
@@ -29,19 +30,27 @@ async function handedOver(mobile: string) {
   const fetched = async () =>
     (await getAppointmentDataDetails(client, id)).data.data.getAppointmentData!.appointmentsHistory![0]!;
   const { patientId } = await fetched();
+  /** When somebody consults a doctor, as the page writes times. */
+  const timeWith = async (doctorId: string) => {
+    const variables = { patientId: '', patientMobile: `+91${mobile}`, offset: 0, limit: 50 };
+    const { data } = await client.query({ query: GET_PATIENT_ALL_APPOINTMENTS, variables });
+    const ahead = data.getPatientAllAppointments!.activeAppointments!;
+    return slotText(ahead.find((one) => one.doctorId === doctorId)?.appointmentDateTime ?? null);
+  };
   const start = () => act({ step: 'start', appointment: id });
-  return { params: { data, patientId }, fetched, start };
+  return { params: { data, patientId }, fetched, timeWith, start };
 }
 
 const confirm = () => screen.getByTestId('button-CONFIRM');
 
 test('another colleague takes over at the time that was shown, also when the answer is lost', async () => {
   const mobile = '9829105001';
-  const { params, fetched } = await handedOver(mobile);
+  const { params, fetched, timeWith } = await handedOver(mobile);
   const moved = jest.fn();
   const forget = subscribe(PubSubTypes.Navigation, moved);
   await showTo(mobile, ChooseDoctor, params);
   const other = (await screen.findAllByRole('radio'))[1]!;
+  const { testID, accessibilityLabel: shown } = other.props as Record<string, string>;
   expect(screen.getAllByRole('radio')[0]).toBeChecked();
   await userEvent.press(other);
   const end = disturb('bookTransferAppointment', 'lostAnswer');
@@ -52,6 +61,7 @@ test('another colleague takes over at the time that was shown, also when the ans
   end();
   forget();
   expect((await fetched()).status).toBe('TRANSFERRED');
+  expect(shown).toContain(await timeWith(testID!.replace('button-', '')));
 });
 
 test('doctors that cannot be loaded are no empty list, and one who is taken is said', async () => {
@@ -70,6 +80,18 @@ test('doctors that cannot be loaded are no empty list, and one who is taken is s
   await screen.findByText(/^Opps ! The selected slot is unavailable/);
   end();
   expect((await fetched()).status).toBe('PENDING');
+});
+
+test('a colleague without a time of their own shows that of the appointment', async () => {
+  const mobile = '9829105004';
+  const { params } = await handedOver(mobile);
+  const colleague = { doctorId: 'any', doctorFirstName: 'Mira', availableSlot: null };
+  const end = disturb('getAvailableDoctors', () => ({
+    data: { getAvailableDoctors: { availalbeDoctors: [colleague] } },
+  }));
+  await showTo(mobile, ChooseDoctor, params);
+  expect(await screen.findByText(slotText(params.data.transferDateTime))).toBeOnTheScreen();
+  end();
 });
 
 test('nobody is sent from doctor to doctor once the consultation has begun', async () => {

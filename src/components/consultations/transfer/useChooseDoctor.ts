@@ -54,8 +54,12 @@ export function useChooseDoctor({ data: transfer, patientId }: ChooseDoctorParam
     const variables = { ChooseDoctorInput };
     const request = client.query({ query: CHOOSE_DOCTOR, variables, fetchPolicy: 'no-cache' });
     const { data } = await within(LIMIT, request, 'Looking for colleagues');
-    const doctors = data.getAvailableDoctors?.availalbeDoctors ?? [];
-    return { state: 'loaded', doctors: doctors.filter((one): one is Colleague => one !== null) };
+    const doctors = (data.getAvailableDoctors?.availalbeDoctors ?? []).map((one) => ({
+      ...one,
+      // Whoever has no time of their own takes over at the appointment's.
+      availableSlot: one.availableSlot ?? transfer.transferDateTime ?? null,
+    }));
+    return { state: 'loaded', doctors };
   }
 
   const load = () =>
@@ -106,7 +110,7 @@ export function useChooseDoctor({ data: transfer, patientId }: ChooseDoctorParam
           appointmentId: transfer.appointmentId ?? '',
           patientId,
           doctorId: doctor.doctorId ?? '',
-          time: doctor.availableSlot ?? transfer.transferDateTime ?? '',
+          time: doctor.availableSlot ?? '',
           transferId: transfer.transferId ?? '',
         });
         loadMedibar(true);
