@@ -1,8 +1,16 @@
+import type { Page } from 'playwright-core';
 import { signIn, type Journey } from './support.ts';
 
-/** A bill that the user photographs or uploads is in its list at once, and gone when it is deleted. */
+const pressOn = (page: Page) => (name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last().click();
+
+/**
+ * A bill that the user uploads is in its list at once, and gone when it is deleted; reports can be read; and
+ * what a doctor prescribed is ordered with one press.
+ */
 const records: Journey = async (journey) => {
   const { page } = journey;
+  const press = pressOn(page);
   await page.context().grantPermissions(['camera', 'microphone']);
   await signIn(journey, '9800000084');
   await page.getByRole('tab', { name: 'Health Records' }).click();
@@ -33,6 +41,37 @@ const records: Journey = async (journey) => {
   await page.getByText('OK', { exact: true }).click();
   await page.getByText('Corner Clinic').waitFor({ state: 'detached' });
   await page.getByText('Past 2 years').waitFor();
+  await press('Back');
+
+  await readReport(page);
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await orderPrescribed(page);
 };
+
+async function readReport(page: Page) {
+  const press = pressOn(page);
+  await press(/^Test Reports/);
+  await page.getByText('Past 7 days').waitFor();
+  await page.getByRole('button', { name: 'Complete Blood Count (CBC)' }).first().click();
+  await press('History of Haemoglobin');
+  await page.getByText('HEALTH INSIGHTS').waitFor();
+  await press('Close');
+  const download = page.waitForEvent('download');
+  await press('DOWNLOAD TEST REPORT');
+  await download;
+  await press('Back');
+  // Two quick presses count as one.
+  await page.waitForTimeout(1000);
+  await press('Back');
+}
+
+async function orderPrescribed(page: Page) {
+  const press = pressOn(page);
+  await press(/^Aditi Agarwal/);
+  await press(/^ONLINE CONSULT/);
+  await page.getByText(/^Take 1 tablet\(s\) thrice a day/).waitFor();
+  await press('ORDER MEDICINES NOW');
+  await page.getByText('ITEM(S) IN YOUR CART (2)').waitFor();
+}
 
 export default records;
