@@ -1,10 +1,18 @@
 import type { PropsWithChildren } from 'react';
-import { KeyboardAvoidingView, type StyleProp, type ViewStyle } from 'react-native';
-import { isAndroid } from '@/platform/logging';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+import { target } from '@/platform/os';
 
-/** Keeps its content clear of the on-screen keyboard. */
-export const KeyboardRoom = ({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => (
-  <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={isAndroid() ? 20 : 0} style={style}>
+export type KeyboardRoomProps = PropsWithChildren<{ style?: StyleProp<ViewStyle> }>;
+
+/** Keeps its content clear of the on-screen keyboard, also in a layer: the toolkit's own hears of none there on Android. */
+export const KeyboardRoom = ({ style, children }: KeyboardRoomProps) => (
+  <KeyboardAvoidingView
+    behavior="padding"
+    automaticOffset
+    keyboardVerticalOffset={target === 'android' ? 20 : 0}
+    style={style}
+  >
     {children}
   </KeyboardAvoidingView>
 );
