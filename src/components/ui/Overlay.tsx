@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { TopLayer } from './TopLayer';
 
 type OverlayProps = {
   children: ReactNode;
@@ -14,13 +15,7 @@ type OverlayProps = {
 /** Content in the middle of the dimmed screen. Draw it only while it is open. */
 export function Overlay({ children, onClose, ignoresTaps, animationType = 'fade', style }: OverlayProps) {
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType={animationType}
-      onRequestClose={onClose}
-    >
+    <TopLayer animationType={animationType} onRequestClose={onClose}>
       <View
         // The first to take the focus, in place of the backdrop.
         tabIndex={-1}
@@ -35,7 +30,7 @@ export function Overlay({ children, onClose, ignoresTaps, animationType = 'fade'
         />
         {children}
       </View>
-    </Modal>
+    </TopLayer>
   );
 }
 

@@ -1,8 +1,9 @@
 import type { Component, ComponentRef, ReactNode, RefObject } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import Popover, { PopoverPlacement } from 'react-native-popover-view';
+import Popover, { PopoverMode, PopoverPlacement } from 'react-native-popover-view';
 import { target } from '@/platform/os';
 import { colors } from './theme';
+import { TopLayer } from './TopLayer';
 
 type PopoverCardProps = {
   anchor: RefObject<ComponentRef<typeof View> | null>;
@@ -15,8 +16,22 @@ type PopoverCardProps = {
 
 /** The card of an `AnchoredPopover`. */
 export function PopoverCard(props: PopoverCardProps) {
+  // There the library's own dialog would not open from within a layer, nor let the next one open as it leaves.
+  if (target !== 'ios') return <Card {...props} />;
+  if (!props.isOpen) return null;
+  return (
+    <TopLayer onRequestClose={props.onClose}>
+      <Card {...props} />
+    </TopLayer>
+  );
+}
+
+function Card(props: PopoverCardProps) {
   return (
     <Popover
+      mode={target === 'ios' ? PopoverMode.JS_MODAL : PopoverMode.RN_MODAL}
+      // Android tells the anchor's place from the top of the screen: the library would add the status bar once more.
+      statusBarTranslucent={false}
       from={props.anchor as unknown as RefObject<Component>}
       isVisible={props.isOpen}
       onRequestClose={props.onClose}

@@ -1,13 +1,16 @@
 import type { ReactNode } from 'react';
+// oxlint-disable-next-line no-restricted-imports -- The one place for it.
 import { Modal } from 'react-native';
 
-type TopLayerProps = { children: ReactNode; onRequestClose: () => void };
+export type TopLayerProps = {
+  children: ReactNode;
+  /** Runs on the back key, on Escape and on the gesture that screen readers have for it. */
+  onRequestClose?: () => void;
+  animationType?: 'none' | 'fade' | 'slide';
+  'aria-label'?: string;
+};
 
-/** Lies above everything, also above dialogs that were opened before it. */
-export function TopLayer({ children, onRequestClose }: TopLayerProps) {
-  return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onRequestClose}>
-      {children}
-    </Modal>
-  );
-}
+/** Lies above everything, also above layers that were opened before it. Draw it only while it is open. */
+export const TopLayer = (props: TopLayerProps) => (
+  <Modal transparent statusBarTranslucent navigationBarTranslucent {...props} />
+);

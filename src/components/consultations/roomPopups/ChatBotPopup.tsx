@@ -1,10 +1,11 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { TopLayer } from '@/components/ui/TopLayer';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { WebPage } from '@/platform/webPage';
@@ -27,7 +28,7 @@ function Assessment({ appointmentId, onCloseClicked, onLeave }: Omit<ChatBotPopu
   const insets = useSafeAreaInsets();
   const page = useAssessment(appointmentId, onCloseClicked);
   return (
-    <Modal statusBarTranslucent navigationBarTranslucent animationType="none" onRequestClose={onLeave}>
+    <TopLayer onRequestClose={onLeave}>
       <View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
         {page.status === 'failed' && (
           <View role="alert" style={styles.failure}>
@@ -57,7 +58,7 @@ function Assessment({ appointmentId, onCloseClicked, onLeave }: Omit<ChatBotPopu
           </Touchable>
         )}
       </View>
-    </Modal>
+    </TopLayer>
   );
 }
 

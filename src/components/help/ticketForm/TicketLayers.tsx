@@ -1,6 +1,7 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SuccessAnimation } from '@/components/ui/icons/SuccessAnimation';
 import { colors } from '@/components/ui/theme';
+import { TopLayer } from '@/components/ui/TopLayer';
 import { AttachmentSheet } from './AttachmentSheet';
 import { ContactPopup } from './ContactPopup';
 import { FailurePopup } from './FailurePopup';
@@ -18,11 +19,11 @@ export const TicketLayers = ({ form }: { form: TicketFormState }) => (
 );
 
 const Success = () => (
-  <Modal transparent statusBarTranslucent navigationBarTranslucent animationType="fade">
+  <TopLayer animationType="fade">
     <View role="status" accessibilityLabel="Your enquiry is raised" style={styles.success}>
       <SuccessAnimation resizeMode="contain" style={styles.animation} />
     </View>
-  </Modal>
+  </TopLayer>
 );
 
 const styles = StyleSheet.create({

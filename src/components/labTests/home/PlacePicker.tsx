@@ -1,7 +1,8 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { colors } from '@/components/ui/theme';
+import { TopLayer } from '@/components/ui/TopLayer';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { DiagnosticLocation } from '../place/picker/DiagnosticLocation';
 import { usualAddress } from './model';
@@ -16,7 +17,7 @@ export function PlacePicker({ choice, closePicker }: PlacePickerProps) {
   const saved = (addresses ?? []).filter((address) => address !== null);
   const leave = () => closePicker(false);
   return (
-    <Modal statusBarTranslucent navigationBarTranslucent animationType="slide" onRequestClose={leave}>
+    <TopLayer animationType="slide" onRequestClose={leave}>
       <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
         <DiagnosticLocation
           addressList={saved}
@@ -35,7 +36,7 @@ export function PlacePicker({ choice, closePicker }: PlacePickerProps) {
           }}
         />
       </View>
-    </Modal>
+    </TopLayer>
   );
 }
 

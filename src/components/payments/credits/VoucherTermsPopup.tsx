@@ -1,11 +1,12 @@
 import { use, useState } from 'react';
-import { Animated, Modal, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { GreyCrossIcon } from '@/components/ui/icons/GreyCrossIcon';
 import { Voucher } from '@/components/ui/icons/Voucher';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { TopLayer } from '@/components/ui/TopLayer';
 import { Touchable } from '@/components/ui/Touchable';
 import { vouchers } from '@/config/strings/vouchers';
 import { generateTestID } from '@/helpers/testId';
@@ -32,13 +33,7 @@ function TermsSheet({ onDismiss, termConditionsList }: Terms) {
     }).start(({ finished }) => finished && onDismiss());
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      onRequestClose={dismiss}
-    >
+    <TopLayer animationType="fade" onRequestClose={dismiss}>
       <View style={styles.layer}>
         <Animated.View
           style={[styles.sheet, { paddingBottom: 16 + bottomInset, transform: [{ translateY: offset }] }]}
@@ -83,7 +78,7 @@ function TermsSheet({ onDismiss, termConditionsList }: Terms) {
           </ScrollView>
         </Animated.View>
       </View>
-    </Modal>
+    </TopLayer>
   );
 }
 

@@ -1,9 +1,10 @@
 import { use, useState } from 'react';
-import { Animated, Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { GreyCrossIcon } from '@/components/ui/icons/GreyCrossIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { TopLayer } from '@/components/ui/TopLayer';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { target } from '@/platform/os';
@@ -29,13 +30,7 @@ export function ShowBottomPopUp(props: ShowBottomPopUpProps) {
     }).start(({ finished }) => finished && onDismissPopUp());
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      onRequestClose={dismiss}
-    >
+    <TopLayer animationType="fade" onRequestClose={dismiss}>
       <View style={styles.layer}>
         <Animated.View style={[styles.fill, { transform: [{ translateY: offset }] }]}>
           <SheetRoom paymentMode={paymentMode}>
@@ -60,7 +55,7 @@ export function ShowBottomPopUp(props: ShowBottomPopUpProps) {
           </SheetRoom>
         </Animated.View>
       </View>
-    </Modal>
+    </TopLayer>
   );
 }
 

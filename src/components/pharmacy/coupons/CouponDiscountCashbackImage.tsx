@@ -1,9 +1,10 @@
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { YellowTickIcon } from '@/components/ui/icons/YellowTickIcon';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { TopLayer } from '@/components/ui/TopLayer';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { generateTestID } from '@/helpers/testId';
 import { Animation } from '@/platform/animation';
@@ -32,13 +33,7 @@ export function CouponDiscountCashbackImage({
 
   const close = () => setShowCouponImage(false);
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      onRequestClose={close}
-    >
+    <TopLayer animationType="fade" onRequestClose={close}>
       <Pressable
         {...generateTestID('button-couponApplied')}
         role="button"
@@ -60,7 +55,7 @@ export function CouponDiscountCashbackImage({
           <Text style={styles.text}>with this coupon</Text>
         </View>
       </Pressable>
-    </Modal>
+    </TopLayer>
   );
 }
 

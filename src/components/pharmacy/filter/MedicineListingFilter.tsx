@@ -1,10 +1,11 @@
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/components/ui/theme';
+import { TopLayer } from '@/components/ui/TopLayer';
 import { FilterMenuEntry } from './FilterMenuEntry';
 import { FilterPanel } from './FilterPanel';
 import { countOf } from './model';
@@ -15,13 +16,7 @@ export function MedicineListingFilter(props: FilterDraftProps) {
   const draft = useFilterDraft(props);
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <Modal
-      animationType="slide"
-      statusBarTranslucent
-      navigationBarTranslucent
-      aria-label="Filters"
-      onRequestClose={draft.close}
-    >
+    <TopLayer animationType="slide" aria-label="Filters" onRequestClose={draft.close}>
       <View style={[styles.page, { paddingTop: top }]}>
         <Header
           leftIcon="close"
@@ -74,7 +69,7 @@ export function MedicineListingFilter(props: FilterDraftProps) {
           </BottomPopUp>
         )}
       </View>
-    </Modal>
+    </TopLayer>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
@@ -8,6 +8,7 @@ import { TrackerBig } from '@/components/ui/icons/TrackerBig';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { TopLayer } from '@/components/ui/TopLayer';
 import { generateTestID } from '@/helpers/testId';
 import { CommonLogEvent } from '@/platform/logging';
 import type { Entry } from './model';
@@ -31,14 +32,9 @@ type SelectEPrescriptionModalProps = {
 export function SelectEPrescriptionModal({ isVisible, onSubmit, ...props }: SelectEPrescriptionModalProps) {
   if (!isVisible) return null;
   return (
-    <Modal
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="slide"
-      onRequestClose={() => onSubmit([])}
-    >
+    <TopLayer animationType="slide" onRequestClose={() => onSubmit([])}>
       <RecordPicker {...props} onSubmit={onSubmit} />
-    </Modal>
+    </TopLayer>
   );
 }
 

@@ -1,9 +1,10 @@
 import type { PropsWithChildren } from 'react';
-import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Remove } from '@/components/ui/icons/Remove';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { TopLayer } from '@/components/ui/TopLayer';
 import { Touchable } from '@/components/ui/Touchable';
 import { registerationScreenData as texts } from '@/config/strings/signUp';
 import { generateTestID } from '@/helpers/testId';
@@ -21,7 +22,7 @@ const HEIGHT = 520;
 export function FormSheet({ title, onPressClose, onDismiss, children }: FormSheetProps) {
   const { height } = useWindowDimensions();
   return (
-    <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onDismiss}>
+    <TopLayer animationType="fade" onRequestClose={onDismiss}>
       <KeyboardRoom style={styles.backdrop}>
         <View
           role="dialog"
@@ -49,7 +50,7 @@ export function FormSheet({ title, onPressClose, onDismiss, children }: FormShee
           {children}
         </View>
       </KeyboardRoom>
-    </Modal>
+    </TopLayer>
   );
 }
 

@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Remove } from '@/components/ui/icons/Remove';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { TopLayer } from '@/components/ui/TopLayer';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { PrescriptionList } from './PrescriptionList';
@@ -21,7 +22,7 @@ export function PrescriptionViewer({ urls, selectedIndex, onClose }: Prescriptio
   const pages = useRef<PrescriptionPagesRef>(null);
   const [shown, setShown] = useState(selectedIndex);
   return (
-    <Modal statusBarTranslucent navigationBarTranslucent animationType="slide" onRequestClose={onClose}>
+    <TopLayer animationType="slide" onRequestClose={onClose}>
       <SafeAreaView style={styles.screen}>
         <View style={styles.header}>
           <Text {...generateTestID('prescriptionCount')} role="heading" aria-level={1} style={styles.title}>
@@ -42,7 +43,7 @@ export function PrescriptionViewer({ urls, selectedIndex, onClose }: Prescriptio
           }}
         />
       </SafeAreaView>
-    </Modal>
+    </TopLayer>
   );
 }
 

@@ -1,36 +1,31 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { colors } from '@/components/ui/theme';
+import { TopLayer } from '@/components/ui/TopLayer';
 import { Touchable } from '@/components/ui/Touchable';
-import { isIos } from '@/platform/logging';
 
 type BottomFeedbackModalProps = { modalVisible: boolean; close: () => void; children: ReactNode };
 
 /** A white sheet at the bottom of the dimmed screen. */
 export function BottomFeedbackModal({ modalVisible, close, children }: BottomFeedbackModalProps) {
   const { bottom } = useSafeAreaInsets();
+  if (!modalVisible) return null;
   return (
-    <Modal
-      visible={modalVisible}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="slide"
-      onRequestClose={close}
-    >
+    <TopLayer animationType="slide" onRequestClose={close}>
       <View
         // The first to take the focus, in place of the area above the sheet.
         tabIndex={-1}
         style={styles.layer}
       >
         <Touchable accessibilityLabel="Close" opacity={1} onPress={close} style={styles.above} />
-        <KeyboardAvoidingView behavior="padding" enabled={isIos()} style={styles.below}>
+        <KeyboardRoom style={styles.below}>
           {children}
           <View style={[styles.inset, { height: bottom }]} />
-        </KeyboardAvoidingView>
+        </KeyboardRoom>
       </View>
-    </Modal>
+    </TopLayer>
   );
 }
 

@@ -1,4 +1,4 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Header } from '@/components/ui/Header';
@@ -6,6 +6,7 @@ import { CameraClickButton } from '@/components/ui/icons/CameraClickButton';
 import { DeleteBlue } from '@/components/ui/icons/DeleteBlue';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { TopLayer } from '@/components/ui/TopLayer';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import type { AttachedFile } from '../../files';
@@ -23,7 +24,7 @@ const ADVICE = 'Ensure your document is in focus and placed with in the box';
 
 /** Shows the photo that was just taken, to be kept or taken again. */
 export const ShotReview = ({ shot, onKeep, onDrop, onClose }: ShotReviewProps) => (
-  <Modal animationType="fade" onRequestClose={onClose}>
+  <TopLayer animationType="fade" onRequestClose={onClose}>
     <SafeAreaView style={viewStyles.container}>
       <Header
         leftIcon="backArrow"
@@ -61,7 +62,7 @@ export const ShotReview = ({ shot, onKeep, onDrop, onClose }: ShotReviewProps) =
         </Touchable>
       </View>
     </SafeAreaView>
-  </Modal>
+  </TopLayer>
 );
 
 const styles = StyleSheet.create({

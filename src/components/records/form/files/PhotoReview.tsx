@@ -1,4 +1,4 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { CachedImage } from '@/components/ui/CachedImage';
@@ -6,6 +6,7 @@ import { Header } from '@/components/ui/Header';
 import { DeleteBlue } from '@/components/ui/icons/DeleteBlue';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { TopLayer } from '@/components/ui/TopLayer';
 import { Touchable } from '@/components/ui/Touchable';
 import { health_records_home } from '@/config/strings/records';
 import { generateTestID } from '@/helpers/testId';
@@ -23,7 +24,7 @@ const ADVICE = 'Ensure your document is clearly visible';
 
 /** Shows the photo that was just taken: what cannot be read helps no doctor. */
 export const PhotoReview = ({ photo, onRemove, onSave, onMore }: PhotoReviewProps) => (
-  <Modal animationType="fade" onRequestClose={onSave}>
+  <TopLayer animationType="fade" onRequestClose={onSave}>
     <SafeAreaView style={viewStyles.container}>
       <Header
         leftIcon="backArrow"
@@ -60,7 +61,7 @@ export const PhotoReview = ({ photo, onRemove, onSave, onMore }: PhotoReviewProp
         </View>
       </View>
     </SafeAreaView>
-  </Modal>
+  </TopLayer>
 );
 
 const styles = StyleSheet.create({
