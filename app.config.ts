@@ -63,6 +63,8 @@ const config: ExpoConfig = {
     userInterfaceStyle: 'light',
     infoPlist: {
       ITSAppUsesNonExemptEncryption: false,
+      // Without it the application ends when somebody chooses "Save Image" for a shared picture.
+      NSPhotoLibraryAddUsageDescription: 'Keep pictures of prescriptions and reports among your photos.',
       // Calls go on while other applications are in front.
       UIBackgroundModes: ['audio'],
     },

@@ -62,7 +62,10 @@ try {
   const texts = [...info.matchAll(/<key>NS(\w+)UsageDescription<\/key>\s*<string>([^<]*)/g)];
   check(
     'iOS explains the camera, the location, the microphone and the photos, and asks for nothing else',
-    texts.map(([, name]) => name).join() === 'Camera,LocationWhenInUse,Microphone,PhotoLibrary' &&
+    texts
+      .map(([, name]) => name)
+      .toSorted()
+      .join() === 'Camera,LocationWhenInUse,Microphone,PhotoLibrary,PhotoLibraryAdd' &&
       texts.every(([, , text]) => text && !text.includes('PRODUCT_NAME')),
   );
   check('iOS opens links of the scheme', info.includes('<string>vudovuderovozi</string>'));
