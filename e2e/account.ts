@@ -70,8 +70,6 @@ async function changeSettings(page: Page) {
   await reminders.waitFor({ state: 'detached' });
   await openRoute(page, 'NotificationSettings');
   await reminders.and(page.getByRole('switch', { checked: true })).waitFor();
-  // The arrow takes two taps in a moment for one.
-  await page.waitForTimeout(500);
   await page.getByRole('button', { name: 'Back' }).last().click();
   await reminders.waitFor({ state: 'detached' });
 }

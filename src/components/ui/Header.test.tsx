@@ -35,9 +35,14 @@ test('a text takes the place of the left icon; the right icon may be anything', 
 test('a double tap on the arrow does not also leave the page below', async () => {
   const left: string[] = [];
   const page = (name: string) => <Header leftIcon="backArrow" onPressLeftIcon={() => left.push(name)} />;
-  await render(page('upper'));
-  await fireEvent.press(screen.getByLabelText('Back'));
-  await screen.rerender(page('lower'));
-  await fireEvent.press(screen.getByLabelText('Back'));
+  await render(
+    <>
+      {page('lower')}
+      {page('upper')}
+    </>,
+  );
+  const [lower, upper] = screen.getAllByLabelText('Back');
+  await fireEvent.press(upper!);
+  await fireEvent.press(lower!);
   expect(left).toEqual(['upper']);
 });

@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { useEffect, useRef, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { generateTestID } from '@/helpers/testId';
 import { AccountButton } from './AccountButton';
@@ -88,17 +88,25 @@ export function Header(props: HeaderProps) {
   );
 }
 
-let lastLeft = -Infinity;
+let lastLeft: { by?: object; at: number } = { at: -Infinity };
 
 /** The page below has its arrow in the same place: the second tap of a double tap would leave that one, too. */
-function leaveOnce(leave: () => void) {
-  const now = performance.now();
-  if (now - lastLeft < DOUBLE_TAP) return;
-  lastLeft = now;
-  leave();
+function useLeaving(leave?: () => void) {
+  const arrow = useRef({ shownAt: Infinity });
+  useEffect(() => {
+    arrow.current.shownAt = performance.now();
+  }, []);
+  return () => {
+    const at = performance.now();
+    const wasBelow = lastLeft.by !== arrow.current && arrow.current.shownAt < lastLeft.at;
+    if (wasBelow && at - lastLeft.at < DOUBLE_TAP) return;
+    lastLeft = { by: arrow.current, at };
+    leave?.();
+  };
 }
 
 function LeftControl({ leftText, leftIcon, onPressLeftIcon }: HeaderProps) {
+  const leave = useLeaving(onPressLeftIcon);
   if (leftText) {
     return (
       <Touchable
@@ -118,7 +126,7 @@ function LeftControl({ leftText, leftIcon, onPressLeftIcon }: HeaderProps) {
       {...generateTestID('button-logoOrBAck')}
       accessibilityLabel={icon?.label}
       hitSlop={20}
-      onPress={onPressLeftIcon && (() => leaveOnce(onPressLeftIcon))}
+      onPress={onPressLeftIcon && leave}
       style={styles.leftIcon}
     >
       {icon?.picture}

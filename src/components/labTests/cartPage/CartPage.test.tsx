@@ -133,7 +133,6 @@ test('the change of an order keeps its visit and shows what it has; to give it u
   expect(app.stack().at(-1)).toBe(ReviewOrder);
   await app.open(AppRoutes.CartPage);
   await idle();
-  await rest();
   await press('Back');
   await press('DISCARD');
   expect(app.cart().modifiedOrder).toEqual({});
