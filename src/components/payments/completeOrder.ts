@@ -1,9 +1,9 @@
-import { ORDER_REFUSED } from '@/components/consultations/booking/errors';
+import { orderRefused } from '@/components/consultations/booking/errors';
 import { AppConfig } from '@/config/AppConfig';
 import type { VeloraClient } from '@/graphql/client/client';
 import { CREATE_ORDER, GET_PAYMENT_STATUS } from '@/graphql/documents/payments/orders';
 import { storeCode } from '@/graphql/thisDevice';
-import { settle, SaveError } from '@/helpers/settle';
+import { settle } from '@/helpers/settle';
 
 const fetchPolicy = 'no-cache';
 
@@ -40,8 +40,7 @@ export function completeOrder(
         },
         fetchPolicy,
       });
-      if (data.createOrderV2?.payment_status !== 'TXN_SUCCESS')
-        throw new SaveError('refused', `Not ordered: ${ORDER_REFUSED}`);
+      if (data.createOrderV2?.payment_status !== 'TXN_SUCCESS') throw orderRefused();
       return true;
     },
     ask: () => isCompleted(client, paymentId),

@@ -9,9 +9,9 @@ import type { BOOK_APPOINTMENT } from '@/graphql/documents/consultations/booking
 import type { ResultOf } from '@/graphql/graphql';
 import { storeCode } from '@/graphql/thisDevice';
 import type { Profile } from '@/helpers/analytics/people';
-import { holdOnce, SaveError } from '@/helpers/settle';
+import { holdOnce } from '@/helpers/settle';
 import type { MembershipPlan } from '@/store/orvanaMembership/slice';
-import { ORDER_REFUSED } from './errors';
+import { orderRefused } from './errors';
 import type { BookingInput } from './types';
 
 type Appointment = NonNullable<
@@ -28,8 +28,6 @@ export type Booking = {
   /** The membership plan to buy along. */
   plan?: MembershipPlan | null;
 };
-
-const refused = () => new SaveError('refused', `Not ordered: ${ORDER_REFUSED}`);
 
 /** Keeps the doctor's time for the patient. */
 export function bookConsultation(client: VeloraClient, { input, buyer, plan }: Booking): Promise<Booked> {
@@ -58,13 +56,13 @@ export function bookConsultation(client: VeloraClient, { input, buyer, plan }: B
     });
     const subscriptionId = data?.CreateUserSubscription?.response?._id;
     // Without it the price for members would be refused later, when the user pays.
-    if (!subscriptionId) throw refused();
+    if (!subscriptionId) throw orderRefused();
     return { ...bookedIn(data.bookAppointment?.appointment), subscriptionId };
   });
 }
 
 function bookedIn(appointment: Appointment | null | undefined): Booked {
-  if (!appointment) throw refused();
+  if (!appointment) throw orderRefused();
   return { appointment };
 }
 
@@ -91,7 +89,7 @@ export function orderConsultation(client: VeloraClient, order: Order): Promise<s
         ...(previousPaymentId && { previous_payment_order_id: previousPaymentId }),
       },
     });
-    if (!created?.success || !created.payment_order_id) throw refused();
+    if (!created?.success || !created.payment_order_id) throw orderRefused();
     return created.payment_order_id;
   });
 }

@@ -4,7 +4,7 @@ import type { Maybe, Profile } from '@/helpers/analytics/people';
 import { SaveError } from '@/helpers/settle';
 
 /** Our own word for a booking whose payment order the back end does not make or complete. */
-export const ORDER_REFUSED = 'ORDER_REFUSED';
+const ORDER_REFUSED = 'ORDER_REFUSED';
 
 const SLOT_GONE = 'Slot you are trying to book is no longer available. Please try a different slot.';
 
@@ -19,6 +19,9 @@ const texts: Record<string, string | undefined> = {
   'Internal Error': common.bookingFailedMM,
   [ORDER_REFUSED]: common.tryAgainLater,
 };
+
+/** Worded like every other refusal of the back end, which gives none for a payment. */
+export const orderRefused = () => new SaveError('refused', `GraphQL error: ${ORDER_REFUSED}`);
 
 const NOT_BOOKED =
   'The connection was lost, and your appointment is not booked. Please try again when you are connected.';
