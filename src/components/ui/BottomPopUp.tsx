@@ -4,6 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { generateTestID } from '@/helpers/testId';
 import { CrossPopup } from './icons/CrossPopup';
 import { Mascot } from './icons/Mascot';
+import { KeyboardRoom } from './KeyboardRoom';
 import { Text } from './Text';
 import { colors, fonts, viewStyles } from './theme';
 import { Touchable } from './Touchable';
@@ -54,52 +55,54 @@ export function BottomPopUp(props: BottomPopUpProps) {
         onPress={onPressBack}
         style={StyleSheet.absoluteFill}
       />
-      {props.showCloseIcon && (
-        <Touchable
-          {...generateTestID('button-cross')}
-          accessibilityLabel="Close"
-          onPress={props.onCloseIconPress}
-          style={styles.closeButton}
-        >
-          <CrossPopup style={styles.closeIcon} />
-        </Touchable>
-      )}
-      <Touchable
-        {...generateTestID('button-congrats')}
-        accessible={false}
-        role={undefined}
-        tabIndex={-1}
-        opacity={opacity}
-        onPress={props.onCardClick}
-        style={[styles.card, { paddingBottom: 16 + bottomInset }]}
-      >
-        {!!title && (
-          <Text
-            {...generateTestID('title1')}
-            accessibilityLabel={title}
-            role="heading"
-            aria-level={2}
-            style={[styles.title, !props.removeTopIcon && styles.besideMascot, props.titleStyle]}
+      <KeyboardRoom style={styles.room}>
+        {props.showCloseIcon && (
+          <Touchable
+            {...generateTestID('button-cross')}
+            accessibilityLabel="Close"
+            onPress={props.onCloseIconPress}
+            style={styles.closeButton}
           >
-            {title}
-          </Text>
+            <CrossPopup style={styles.closeIcon} />
+          </Touchable>
         )}
-        {props.physical
-          ? props.physicalText
-          : !!description && (
-              <ScrollView bounces={false} style={[styles.descriptionArea, !title && styles.first]}>
-                <Text
-                  {...generateTestID('description')}
-                  accessibilityLabel={description}
-                  style={[styles.description, props.descriptionStyle]}
-                >
-                  {description}
-                </Text>
-              </ScrollView>
-            )}
-        {props.children}
-        {!props.removeTopIcon && <Mascot style={styles.mascot} />}
-      </Touchable>
+        <Touchable
+          {...generateTestID('button-congrats')}
+          accessible={false}
+          role={undefined}
+          tabIndex={-1}
+          opacity={opacity}
+          onPress={props.onCardClick}
+          style={[styles.card, { paddingBottom: 16 + bottomInset }]}
+        >
+          {!!title && (
+            <Text
+              {...generateTestID('title1')}
+              accessibilityLabel={title}
+              role="heading"
+              aria-level={2}
+              style={[styles.title, !props.removeTopIcon && styles.besideMascot, props.titleStyle]}
+            >
+              {title}
+            </Text>
+          )}
+          {props.physical
+            ? props.physicalText
+            : !!description && (
+                <ScrollView bounces={false} style={[styles.descriptionArea, !title && styles.first]}>
+                  <Text
+                    {...generateTestID('description')}
+                    accessibilityLabel={description}
+                    style={[styles.description, props.descriptionStyle]}
+                  >
+                    {description}
+                  </Text>
+                </ScrollView>
+              )}
+          {props.children}
+          {!props.removeTopIcon && <Mascot style={styles.mascot} />}
+        </Touchable>
+      </KeyboardRoom>
     </View>
   );
 }
@@ -114,6 +117,7 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
     backgroundColor: 'rgba(0, 0, 0, 0.2)',
   },
+  room: { flexShrink: 1, pointerEvents: 'box-none' },
   closeButton: {
     width: 40,
     height: 40,

@@ -9,7 +9,6 @@ export type KeyboardRoomProps = PropsWithChildren<{ style?: StyleProp<ViewStyle>
 export const KeyboardRoom = ({ style, children }: KeyboardRoomProps) => (
   <KeyboardAvoidingView
     behavior="padding"
-    automaticOffset
     keyboardVerticalOffset={target === 'android' ? 20 : 0}
     style={style}
   >

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LocationOn } from '@/components/ui/icons/LocationOn';
 import { Remove } from '@/components/ui/icons/Remove';
+import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
@@ -18,56 +19,60 @@ export function PlaceSearch({ onClose, onChoose }: PlaceSearchProps) {
   const { text, type, status, found, searchAgain } = usePlaceSearch(findPlaces);
   return (
     <Overlay onClose={onClose}>
-      <View role="dialog" aria-label="Current Location" style={styles.card}>
-        <View style={styles.head}>
-          <Text {...generateTestID('Current Location')} role="heading" aria-level={2} style={styles.title}>
-            Current Location
-          </Text>
-          <Touchable {...generateTestID('button-cross')} accessibilityLabel="Close" onPress={onClose}>
-            <Remove />
-          </Touchable>
-        </View>
-        <TextInputComponent
-          value={text}
-          onChangeText={type}
-          placeholder="Search for a place"
-          autoFocus
-          autoCorrect={false}
-          inputStyle={styles.field}
-          icon={<LocationOn />}
-        />
-        <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
-          {found.map((place) => (
-            <Touchable
-              key={place.placeId}
-              {...generateTestID(`button-${place.placeId}`)}
-              onPress={() => onChoose(place)}
-              style={styles.row}
-            >
-              <Text {...generateTestID(place.name)} style={styles.text}>
-                {place.name}
+      <KeyboardRoom style={styles.room}>
+        <View role="dialog" aria-label="Current Location" style={styles.card}>
+          <View style={styles.head}>
+            <Text {...generateTestID('Current Location')} role="heading" aria-level={2} style={styles.title}>
+              Current Location
+            </Text>
+            <Touchable {...generateTestID('button-cross')} accessibilityLabel="Close" onPress={onClose}>
+              <Remove />
+            </Touchable>
+          </View>
+          <TextInputComponent
+            value={text}
+            onChangeText={type}
+            placeholder="Search for a place"
+            autoFocus
+            autoCorrect={false}
+            inputStyle={styles.field}
+            icon={<LocationOn />}
+          />
+          <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
+            {found.map((place) => (
+              <Touchable
+                key={place.placeId}
+                {...generateTestID(`button-${place.placeId}`)}
+                onPress={() => onChoose(place)}
+                style={styles.row}
+              >
+                <Text {...generateTestID(place.name)} style={styles.text}>
+                  {place.name}
+                </Text>
+              </Touchable>
+            ))}
+          </ScrollView>
+          {status === 'done' && !found.length && (
+            <Text {...generateTestID('noPlaces')} role="status" style={styles.text}>
+              No place has this name.
+            </Text>
+          )}
+          {status === 'failed' && (
+            <Touchable {...generateTestID('button-searchAgain')} onPress={searchAgain} style={styles.row}>
+              <Text {...generateTestID('searchAgain')} role="alert" style={styles.text}>
+                The search did not work. Tap to try again.
               </Text>
             </Touchable>
-          ))}
-        </ScrollView>
-        {status === 'done' && !found.length && (
-          <Text {...generateTestID('noPlaces')} role="status" style={styles.text}>
-            No place has this name.
-          </Text>
-        )}
-        {status === 'failed' && (
-          <Touchable {...generateTestID('button-searchAgain')} onPress={searchAgain} style={styles.row}>
-            <Text {...generateTestID('searchAgain')} role="alert" style={styles.text}>
-              The search did not work. Tap to try again.
-            </Text>
-          </Touchable>
-        )}
-      </View>
+          )}
+        </View>
+      </KeyboardRoom>
     </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
+  // What lies beside the card closes it.
+  room: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   card: { ...viewStyles.cardViewStyle, width: 300, maxWidth: '100%', maxHeight: 400, padding: 16 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },

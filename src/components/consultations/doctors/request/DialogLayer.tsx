@@ -3,6 +3,7 @@ import { useRef, type ComponentRef, type ReactNode, type Ref } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
+import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -43,31 +44,33 @@ export function DialogLayer(props: DialogLayerProps) {
       tabIndex={-1}
       style={[styles.layer, { paddingTop: 16 + insets.top, paddingBottom: 16 + insets.bottom }]}
     >
-      <Touchable
-        {...generateTestID('button-closeDialog')}
-        accessibilityLabel="Close"
-        onPress={onClose}
-        style={styles.close}
-      >
-        <CrossPopup style={styles.closeIcon} />
-      </Touchable>
-      <View style={[styles.card, style]}>
-        {header ?? (
-          <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
-            {title}
-          </Text>
-        )}
-        <ScrollView
-          ref={props.scroller}
-          bounces={false}
-          keyboardShouldPersistTaps="handled"
-          style={styles.content}
-          contentContainerStyle={styles.padded}
+      <KeyboardRoom style={styles.room}>
+        <Touchable
+          {...generateTestID('button-closeDialog')}
+          accessibilityLabel="Close"
+          onPress={onClose}
+          style={styles.close}
         >
-          {children}
-        </ScrollView>
-        {footer}
-      </View>
+          <CrossPopup style={styles.closeIcon} />
+        </Touchable>
+        <View style={[styles.card, style]}>
+          {header ?? (
+            <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
+              {title}
+            </Text>
+          )}
+          <ScrollView
+            ref={props.scroller}
+            bounces={false}
+            keyboardShouldPersistTaps="handled"
+            style={styles.content}
+            contentContainerStyle={styles.padded}
+          >
+            {children}
+          </ScrollView>
+          {footer}
+        </View>
+      </KeyboardRoom>
     </View>
   );
 }
@@ -83,6 +86,7 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
     backgroundColor: colors.MODAL_BG_GRAY,
   },
+  room: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
   close: { alignSelf: 'flex-end', marginBottom: 12 },
   closeIcon: { width: 28, height: 28 },
   card: {

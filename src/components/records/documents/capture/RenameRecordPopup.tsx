@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Overlay } from '@/components/ui/Overlay';
 import { readable } from '@/components/ui/readable';
 import { Text, TextInput } from '@/components/ui/Text';
@@ -28,28 +29,30 @@ export function RenameRecordPopup({ file, handleOk, handleCancel }: RenameRecord
 
   return (
     <Overlay ignoresTaps animationType="slide">
-      <View style={styles.card}>
-        <Text {...generateTestID(TITLE)} role="heading" aria-level={1} style={styles.title}>
-          {TITLE}
-        </Text>
-        <TextInput
-          testID="textInput-fileName"
-          accessibilityLabel={TITLE}
-          value={name}
-          onChangeText={change}
-          placeholder="Enter file name"
-          placeholderTextColor={isMissed ? colors.REMOVE_RED : readable.faded}
-          autoCapitalize="none"
-          // oxlint-disable-next-line jsx-a11y/no-autofocus -- the popup asks for nothing else
-          autoFocus
-          selectTextOnFocus
-          style={styles.field}
-        />
-        <View style={styles.buttons}>
-          <PopupButton title="CANCEL" onPress={handleCancel} />
-          <PopupButton title="OK" onPress={() => (name ? handleOk(name) : setIsMissed(true))} />
+      <KeyboardRoom style={styles.room}>
+        <View style={styles.card}>
+          <Text {...generateTestID(TITLE)} role="heading" aria-level={1} style={styles.title}>
+            {TITLE}
+          </Text>
+          <TextInput
+            testID="textInput-fileName"
+            accessibilityLabel={TITLE}
+            value={name}
+            onChangeText={change}
+            placeholder="Enter file name"
+            placeholderTextColor={isMissed ? colors.REMOVE_RED : readable.faded}
+            autoCapitalize="none"
+            // oxlint-disable-next-line jsx-a11y/no-autofocus -- the popup asks for nothing else
+            autoFocus
+            selectTextOnFocus
+            style={styles.field}
+          />
+          <View style={styles.buttons}>
+            <PopupButton title="CANCEL" onPress={handleCancel} />
+            <PopupButton title="OK" onPress={() => (name ? handleOk(name) : setIsMissed(true))} />
+          </View>
         </View>
-      </View>
+      </KeyboardRoom>
     </Overlay>
   );
 }
@@ -61,6 +64,7 @@ const PopupButton = ({ title, onPress }: { title: string; onPress: () => void })
 );
 
 const styles = StyleSheet.create({
+  room: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
   card: { width: '80%', height: 200, borderRadius: 10, backgroundColor: colors.WHITE },
   title: {
     ...fonts.IBMPlexSansSemiBold(16),
