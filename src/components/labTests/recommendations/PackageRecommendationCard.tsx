@@ -52,7 +52,7 @@ export function PackageRecommendationCard(props: PackageRecommendationCardProps)
         <View style={styles.body}>
           <View style={styles.row}>
             <Text style={styles.name}>{data.itemName}</Text>
-            {isOrvana && shown.slashedPrice && (
+            {isOrvana && !!shown.slashedPrice && (
               <Text style={styles.slashed}>
                 {common.Rs}
                 {shown.slashedPrice}
