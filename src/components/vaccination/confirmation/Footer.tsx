@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
-import { hasInvoice, isCancelled, isPaidInApp, type Booking } from './model';
+import { hasInvoice, isPaidInApp, type Booking } from './model';
 
 type FooterProps = { booking: Booking; onDownload: () => void; onGoHome: () => void };
 
@@ -14,12 +14,7 @@ export const Footer = ({ booking, onDownload, onGoHome }: FooterProps) => (
         style={[styles.button, !hasInvoice(booking.status) && styles.early]}
       />
     )}
-    <Button
-      title="GO TO HOMEPAGE"
-      disabled={isCancelled(booking.status)}
-      onPress={onGoHome}
-      style={styles.button}
-    />
+    <Button title="GO TO HOMEPAGE" onPress={onGoHome} style={styles.button} />
   </View>
 );
 

@@ -5,7 +5,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { standingOf } from '../status';
 import { Bullet } from '../Bullet';
-import { isCancelled, type Booking } from './model';
+import type { Booking } from './model';
 
 type NextStepProps = { status: Booking['status']; onRegister: () => void };
 
@@ -18,12 +18,7 @@ export const NextStep = ({ status, onRegister }: NextStepProps) => (
     <Text style={styles.text}>{vaccineBooking.govt_guidlines_text_1}</Text>
     <Bullet>{vaccineBooking.govt_guidlines_text_2}</Bullet>
     {standingOf(status) === 'confirmed' && <Bullet>{vaccineBooking.govt_guidlines_text_3}</Bullet>}
-    <Button
-      title={vaccineBooking.register_on_cowin}
-      disabled={isCancelled(status)}
-      onPress={onRegister}
-      style={styles.button}
-    />
+    <Button title={vaccineBooking.register_on_cowin} onPress={onRegister} style={styles.button} />
   </View>
 );
 

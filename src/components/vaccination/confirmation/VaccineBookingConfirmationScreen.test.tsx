@@ -12,7 +12,7 @@ import {
 import { buildVaccineGraphQLClient } from '@/graphql/client/vaccinationClient';
 import { htmlToPdf } from '@/platform/files';
 import { signInForTests } from '../../../../jest/signIn';
-import { isCancellable } from './model';
+import { isAhead } from './model';
 import type { ConfirmationParams } from './params';
 import { VaccineBookingConfirmationScreen } from './VaccineBookingConfirmationScreen';
 
@@ -28,11 +28,15 @@ const clientOf = async (mobile: string) => buildVaccineGraphQLClient((await sign
 const open = (mobile: string, params: ConfirmationParams) =>
   showWidget(mobile, VaccineBookingConfirmationScreen, [AppRoutes.CowinRegistration], undefined, params);
 
-/** Books a slot some days ahead for the first of the family. */
-async function book(mobile: string, payment: 'COD' | 'IN_APP_PURCHASE'): Promise<ConfirmationParams> {
+/** Books a slot some days ahead for one of the family. */
+async function book(
+  mobile: string,
+  payment: 'COD' | 'IN_APP_PURCHASE',
+  firstName = 'Asha',
+): Promise<ConfirmationParams> {
   const client = await clientOf(mobile);
-  const [self] = await (await familyOf(mobile))();
-  const asked = { patient_id: self!.id, is_retail: true, dose_number: 'FIRST' } as const;
+  const person = (await (await familyOf(mobile))()).find((one) => one.firstName === firstName);
+  const asked = { patient_id: person!.id, is_retail: true, dose_number: 'FIRST' } as const;
   const sites = await getVaccinationSites(client, { city: 'Delhi', ...asked });
   for (const { id, session_dates } of sites?.response ?? []) {
     const session_date = session_dates?.filter(({ available }) => available)[4]?.date;
@@ -40,7 +44,7 @@ async function book(mobile: string, payment: 'COD' | 'IN_APP_PURCHASE'): Promise
     const slot = slots.find((one) => one.payment_type === payment && one.available_for_booking);
     if (!slot) continue;
     const answer = await bookVaccination(client, {
-      patient_id: self!.id,
+      patient_id: person!.id,
       resource_session_id: slot.id,
       dose_number: 'FIRST',
       booking_source: 'MOBILE',
@@ -72,8 +76,10 @@ test('a booking is cancelled though the answer is lost, without a refund of what
   await press('Yes');
   await screen.findByText('CANCELLED! ', {}, late);
   expect(screen.queryByText(refund)).toBeNull();
-  expect(screen.queryByText(/you already have a confirmed slot/)).toBeNull();
+  expect(screen.queryByText(/it is mandatory to REGISTER/)).toBeNull();
+  expect(screen.queryByText(/^Show this QR code/)).toBeNull();
   expect(screen.queryByText('CANCEL BOOKING')).toBeNull();
+  expect(screen.getByRole('button', { name: 'GO TO HOMEPAGE' })).toBeEnabled();
   expect(await toldBy('9830130001', 'Vaccine_Cancellation')).toMatchObject({
     'Booking Id': booking.displayId,
   });
@@ -133,8 +139,9 @@ test.each([
   ['PAYMENT_FAILED', false],
   ['AUTO_REFUNDED', false],
   ['ABORTED', false],
-])('a booking that is %s: there is something to cancel: %s', (status, expected) => {
-  expect(isCancellable(status)).toBe(expected);
+  ['REJECTED', false],
+])('a booking that is %s is still to come, and can be cancelled: %s', (status, expected) => {
+  expect(isAhead(status)).toBe(expected);
 });
 
 test('a completed vaccination has an invoice, which is never made of an error page', async () => {
@@ -158,7 +165,7 @@ test('a completed vaccination has an invoice, which is never made of an error pa
 });
 
 test('the registration is for whoever is vaccinated', async () => {
-  await open('9899600012', (await earlierBookings('9899600012'))('REJECTED'));
+  await open('9899600012', await book('9899600012', 'COD', 'Rohan'));
   await press('REGISTER ON COWIN');
   expect(await whereItLed()).toMatchObject([
     AppRoutes.CowinRegistration,

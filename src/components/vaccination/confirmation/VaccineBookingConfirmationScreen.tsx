@@ -21,7 +21,7 @@ import { Details } from './Details';
 import { Footer } from './Footer';
 import { Instructions } from './Instructions';
 import { MissingBooking } from './MissingBooking';
-import { isCancellable } from './model';
+import { isAhead } from './model';
 import { NextStep } from './NextStep';
 import type { ConfirmationParams } from './params';
 import { useBooking } from './useBooking';
@@ -47,7 +47,7 @@ export function VaccineBookingConfirmationScreen() {
         leftIcon="backArrow"
         onPressLeftIcon={takeToHomePage}
         rightText={
-          booking && !isWaiting && isCancellable(booking.status)
+          booking && !isWaiting && isAhead(booking.status)
             ? {
                 title: vaccineBooking.cancel_booking,
                 onPress: () => askToCancel(booking),
@@ -62,14 +62,18 @@ export function VaccineBookingConfirmationScreen() {
         <ScrollView>
           <Banner booking={booking} />
           <Details booking={booking} onDownload={() => downloadBooking(booking)} />
-          <NextStep
-            status={booking.status}
-            onRegister={() => {
-              const registration: RegistrationParams = { patient: booking.patient_info };
-              navigation.navigate(AppRoutes.CowinRegistration, registration);
-            }}
-          />
-          <Instructions />
+          {isAhead(booking.status) && (
+            <>
+              <NextStep
+                status={booking.status}
+                onRegister={() => {
+                  const registration: RegistrationParams = { patient: booking.patient_info };
+                  navigation.navigate(AppRoutes.CowinRegistration, registration);
+                }}
+              />
+              <Instructions />
+            </>
+          )}
           <Footer booking={booking} onDownload={() => downloadInvoice(booking)} onGoHome={takeToHomePage} />
         </ScrollView>
       )}

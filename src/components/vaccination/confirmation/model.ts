@@ -10,8 +10,8 @@ type Status = Booking['status'];
 /** The site knows the booking by its code, also when it was cancelled. */
 export const hasCode = (status: Status) => ['confirmed', 'cancelled'].includes(standingOf(status));
 export const hasFailed = (status: Status) => standingOf(status) === 'failed';
-export const isCancelled = (status: Status) => status === 'CANCELLED';
-export const isCancellable = (status: Status) => isHeld(status) && status !== 'COMPLETED';
+/** Whoever comes with it is still to be vaccinated. */
+export const isAhead = (status: Status) => isHeld(status) && status !== 'COMPLETED';
 export const hasInvoice = (status: Status) => ['COMPLETED', 'VERIFIED'].includes(status ?? '');
 export const isPaidInApp = ({ payment_type }: Booking) => payment_type === 'IN_APP_PURCHASE';
 
