@@ -1,7 +1,11 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Directory } from 'expo-file-system';
 import type { PropsWithChildren } from 'react';
+import { PubSubTypes } from '@/common/pubSubTypes';
 import { useClient } from '@/graphql/client/context';
+import * as alerts from '@/platform/alerts';
+import { subscribe } from '@/platform/bus';
+import { callService } from '@/platform/localServices';
 import * as signIn from '@/platform/signIn';
 import { storage } from '@/platform/storage';
 import { store } from '@/store/store';
@@ -150,6 +154,43 @@ test('one refresh serves everybody whose token was refused', async () => {
   );
   expect(answers.every(({ data }) => data?.getPatientByMobileNumber?.patients?.length)).toBe(true);
   expect(getIdToken.mock.calls).toEqual([[true]]);
+});
+
+describe('a token that cannot be had', () => {
+  const refusedBy = (path: string) => async () => ({
+    uid: 'u',
+    getIdToken: () => callService<string>(path, { refreshToken: 'ended' }),
+  });
+
+  test.each([
+    ['since the service has ended the session', refusedBy('sign-in/refresh')],
+    ['since the device has lost the session', async () => null],
+  ])('%s leads to login once, says why and leaves nothing of the user', async (_, currentUser) => {
+    await signInForTests('9700000307');
+    await storage.set('userLoggedIn', 'true');
+    jest.spyOn(signIn, 'currentUser').mockImplementation(currentUser);
+    const alert = jest.spyOn(alerts, 'showAlert').mockReturnValue();
+    const requests: unknown[] = [];
+    const stop = subscribe(PubSubTypes.Navigation, (request) => requests.push(request));
+    const app = await start();
+    await act(async () => {
+      const { returnAuthToken, getPatientApiCall } = app.current.auth;
+      await Promise.allSettled([returnAuthToken(), getPatientApiCall(), returnAuthToken()]);
+    });
+    stop();
+    expect(requests).toEqual([{ name: 'Login', isReset: true }]);
+    expect(alert.mock.calls).toEqual([['Please sign in again', expect.stringContaining('expired')]]);
+    expect(await keysOnDevice()).toEqual([]);
+  });
+
+  test('since nobody answers leaves the user where they are', async () => {
+    await signInForTests('9700000308');
+    await storage.set('userLoggedIn', 'true');
+    jest.spyOn(signIn, 'currentUser').mockImplementation(refusedBy('nothing'));
+    const app = await start();
+    await act(async () => expect(app.current.auth.returnAuthToken()).rejects.toThrow());
+    expect(await storage.get('userLoggedIn')).toBe('true');
+  });
 });
 
 test('a sign-in service that never answers ends in a failure', async () => {

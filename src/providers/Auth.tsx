@@ -23,7 +23,26 @@ function createAuth(lists: ProfileLists) {
     return idToken.forceRefresh();
   };
   const auth = createAuthStore(handleUnauthenticated);
-  const idToken = createIdToken(auth);
+  let leaving: Promise<void> | undefined;
+  const leave = () => {
+    leaving ??= signOut(auth).finally(() => {
+      leaving = undefined;
+    });
+    return leaving;
+  };
+  let ending: Promise<void> | undefined;
+  const endLostSession = () => {
+    const end = async () => {
+      const { isInUse, leaveLostSession } = await (await import('./auth/later')).lostSession();
+      // Whoever is signing out has no session either.
+      if ((await isInUse()) && !leaving) await leaveLostSession(leave);
+    };
+    ending ??= end().finally(() => {
+      ending = undefined;
+    });
+    return ending;
+  };
+  const idToken = createIdToken(auth, endLostSession);
   const { sendOtp, getFirebaseToken, returnAuthToken } = idToken;
   // Fetched when somebody is signed in.
   const profiles = async () => {
@@ -43,7 +62,7 @@ function createAuth(lists: ProfileLists) {
       sendOtp,
       getFirebaseToken,
       returnAuthToken,
-      signOut: () => signOut(auth),
+      signOut: leave,
       /** A client of its own for a token, beside the shared one. */
       buildGraphQLClient: (token?: string): VeloraClient => createClient(token ?? '', handleUnauthenticated),
       setAllPatients: (allPatients: ProfilesAnswer | null) => auth.change({ allPatients }),

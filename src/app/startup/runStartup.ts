@@ -62,7 +62,9 @@ async function prepareHome(startup: Startup) {
     // A failure is recorded where they are fetched.
     const areFetched = profiles.catch(() => {});
     if (!patients.length) await areFetched;
-  } else void postLogoutRequired().catch(() => {});
+  } else if (await storage.get(StorageKeys.userLoggedIn)) void postLogoutRequired().catch(() => {});
+  // The session was over, and login is open.
+  else return undefined;
   await areSettingsFresh;
   return token;
 }

@@ -43,4 +43,7 @@ export const login = {
   resend_on_call: 'Resend on Call',
   resend_on_sms: 'Resend on SMS',
   mobile_number_label: 'Mobile Number',
+  session_over: 'Please sign in again',
+  session_over_text:
+    'Your sign-in has expired, so you have been signed out here. Your appointments, orders and records are safe: sign in to see them.',
 } as const;

@@ -7,6 +7,11 @@ export type SignInUser = { uid: string; getIdToken: (forceRefresh?: boolean) => 
 type Session = { uid: string; refreshToken: string };
 
 const SESSION_KEY = 'signInSession';
+
+/** The service has ended the session: no token comes any more until the user signs in again. */
+export const isSessionOver = (error: unknown) =>
+  (error as { code?: unknown } | undefined)?.code === 'user-token-expired';
+
 const observers = new Set<(user: SignInUser | null) => void>();
 let restored: Promise<SignInUser | null> | undefined;
 
@@ -30,13 +35,26 @@ function userOf({ uid, refreshToken }: Session): SignInUser {
   };
 }
 
-/** The present user; on the first call the session kept on the device is taken up. */
+function keptUser(text: string | null) {
+  try {
+    return text ? userOf(JSON.parse(text) as Session) : null;
+  } catch {
+    return null;
+  }
+}
+
+/**
+ * The present user; on the first call the session kept on the device is taken up. Fails while the device does
+ * not let it be read, which says nothing about whether there is one.
+ */
 export function currentUser(): Promise<SignInUser | null> {
-  restored ??= secrets
-    .get(SESSION_KEY)
-    .then((text) => (text ? userOf(JSON.parse(text) as Session) : null))
-    .catch(() => null);
-  return restored;
+  if (restored) return restored;
+  const reading = secrets.get(SESSION_KEY).then(keptUser);
+  restored = reading;
+  reading.catch(() => {
+    if (restored === reading) restored = undefined;
+  });
+  return reading;
 }
 
 function change(user: SignInUser | null) {
@@ -47,11 +65,12 @@ function change(user: SignInUser | null) {
 /** Runs the observer now with the present user, and again at every sign-in and sign-out. */
 export function onUserChanged(observer: (user: SignInUser | null) => void) {
   let active = true;
-  void currentUser().then((user) => {
+  const begin = (user: SignInUser | null) => {
     if (!active) return;
     observers.add(observer);
     observer(user);
-  });
+  };
+  currentUser().then(begin, () => begin(null));
   return () => {
     active = false;
     observers.delete(observer);

@@ -1,5 +1,11 @@
 import { within } from '@/common/within';
-import { currentUser, onUserChanged, signInWithCustomToken, type SignInUser } from '@/platform/signIn';
+import {
+  currentUser,
+  isSessionOver,
+  onUserChanged,
+  signInWithCustomToken,
+  type SignInUser,
+} from '@/platform/signIn';
 import type { AuthStore } from './authStore';
 import { authorizeHttpClient } from './httpAuthorization';
 import type { TokenEvent } from './tokenEvents';
@@ -7,8 +13,11 @@ import type { TokenEvent } from './tokenEvents';
 const SIGN_IN_LIMIT = 20_000;
 const TOKEN_LIMIT = 10_000;
 
-/** Reads the user's id token from the sign-in service and makes it the token of every back-end call. */
-export function createIdToken(auth: AuthStore) {
+/**
+ * Reads the user's id token from the sign-in service and makes it the token of every back-end call.
+ * `onSessionOver` runs when none will come any more.
+ */
+export function createIdToken(auth: AuthStore, onSessionOver: () => Promise<void>) {
   let refresh: Promise<string> | undefined;
 
   async function adopt(token: string) {
@@ -27,6 +36,7 @@ export function createIdToken(auth: AuthStore) {
     } catch (error) {
       check();
       await adopt('');
+      if (isSessionOver(error)) await onSessionOver();
       throw error;
     }
   }
@@ -75,6 +85,7 @@ export function createIdToken(auth: AuthStore) {
     const user = await presentUser();
     if (user) return read(user);
     await adopt('');
+    await onSessionOver();
     return undefined;
   }
 
@@ -82,6 +93,7 @@ export function createIdToken(auth: AuthStore) {
     const user = await presentUser();
     if (!user) {
       void postTokenEvent('No user on Firebase');
+      await onSessionOver();
       return '';
     }
     const token = await read(user, forced);

@@ -6,4 +6,5 @@ export const apiKeyToken = () => import('@/platform/http/apiKeyToken');
 export const client = () => import('@/graphql/client/client');
 export const fetchProfiles = () => import('./fetchProfiles');
 export const http = () => import('@/platform/http');
+export const lostSession = () => import('./lostSession');
 export const tokenEvents = () => import('./tokenEvents');

@@ -18,3 +18,14 @@ export async function postTokenEvent(event: TokenEvent) {
     loggedIn: userLoggedIn ? 'true' : false,
   });
 }
+
+/** The user counts as signed in, and the sign-in service gives no token for them. */
+export async function postLogoutRequired() {
+  const mobileNumber = await storage.get(StorageKeys.phoneNumber);
+  postCleverTapEvent('Logout Required', {
+    mobileNumber,
+    OS: osName,
+    AppVersion: appVersion,
+    loggedIn: 'yes',
+  });
+}
