@@ -104,7 +104,13 @@ test('a link leads to an enquiry that asks how it went, and ends it', async () =
   const mobile = '9800320602';
   const { client } = await signInForTests(mobile);
   const resolved = (await askForTickets(client)).find(({ status }) => status === 'Resolved')!;
+  const reconnect = ['getTicketFeedbackData', 'getHelpdeskTicketConversationV2'].map((one) =>
+    disturb(one, 'noConnection'),
+  );
   await open(mobile, { ticket: { id: resolved.id } });
+  await screen.findByPlaceholderText('Type here…');
+  reconnect.forEach((mend) => mend());
+  await press('RETRY');
   await screen.findByText('Did we resolve your query?');
   expect(screen.getByText(new RegExp(`#${resolved.ticketNumber} | Raised on`))).toBeOnTheScreen();
   expect(screen.queryByPlaceholderText('Type here…')).toBeNull();

@@ -30,7 +30,7 @@ export function HelpChatScreen() {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   const conversation = useConversation(params);
   const { ticket, state } = conversation;
-  const feedback = useFeedback(ticket, conversation.close);
+  const feedback = useFeedback(conversation);
   const draft = useComment(ticket.id ?? '', conversation.load);
   const isClosed = state === 'CLOSED';
   const asksForFeedback = feedback.isOffered && !isClosed;

@@ -78,6 +78,8 @@ export function useConversation({ ticket: given, sourcePage = '' }: HelpChatPara
     ticket,
     state: (ticket.statusType ?? '').toUpperCase(),
     messages: answer?.messages ?? [],
+    /** Another one after each load. */
+    latest: answer,
     isLoading: Boolean(id) && !isSettled,
     hasFailed,
     load,

@@ -6,7 +6,7 @@ import { settle } from '@/helpers/settle';
 import { useLoad } from '@/helpers/useLoad';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender } from '@/platform/logging';
-import type { HelpTicket } from '../shared/records';
+import type { Conversation } from './useConversation';
 
 const THANKS_FOR = 3000;
 
@@ -14,7 +14,7 @@ const THANKS_FOR = 3000;
 export type Score = 1 | -1;
 
 /** Asks how it went, when the back end wants to know. */
-export function useFeedback({ id, status }: HelpTicket, onClosed: () => void) {
+export function useFeedback({ ticket: { id, status }, latest, close }: Conversation) {
   const client = useClient();
   const [score, setScore] = useState<Score>();
   const [text, setText] = useState('');
@@ -33,6 +33,11 @@ export function useFeedback({ id, status }: HelpTicket, onClosed: () => void) {
   useEffect(() => {
     if (id && status) onStatus();
   }, [id, status]);
+  // Whoever has the messages again has a connection again.
+  const onMessages = useEffectEvent(() => {
+    if (offer.hasFailed) offer.load();
+  });
+  useEffect(() => onMessages(), [latest]);
 
   useEffect(() => {
     if (!thanksFor) return undefined;
@@ -56,7 +61,7 @@ export function useFeedback({ id, status }: HelpTicket, onClosed: () => void) {
     setThanksFor(feedbackScore);
     setScore(undefined);
     setText('');
-    if (feedbackScore === 1) onClosed();
+    if (feedbackScore === 1) close();
     else offer.retry();
   }
 
