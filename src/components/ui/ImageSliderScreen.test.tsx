@@ -30,6 +30,12 @@ test('several pictures open on the first, under a heading that closes', async ()
   unsubscribe();
 });
 
+test('a picture that cannot be loaded is not just blank', async () => {
+  await open({ images: pictures.slice(0, 1), heading: 'Image' });
+  await fireEvent(screen.getByTestId('button-image'), 'error', { nativeEvent: { error: 'Not found' } });
+  expect(screen.getByRole('alert')).toHaveTextContent('This picture could not be opened.');
+});
+
 test.each([[[]], [pictures.slice(0, 1)]])('%j: no dots, and no header without a heading', async (images) => {
   await open({ images, heading: '' });
   expect(screen.queryAllByTestId('button-image')).toHaveLength(images.length);

@@ -7,9 +7,9 @@ import { Gallery, type GalleryRefType } from 'react-native-zoom-toolkit';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { generateTestID } from '@/helpers/testId';
 import { publish } from '@/platform/bus';
-import { CachedImage } from './CachedImage';
 import { Remove } from './icons/Remove';
 import { PictureSteps } from './PictureSteps';
+import { PreviewPicture } from './PreviewPicture';
 import { Text } from './Text';
 import { colors, fonts, viewStyles } from './theme';
 import { Touchable } from './Touchable';
@@ -40,7 +40,7 @@ export function ImageSliderScreen() {
               ref={gallery}
               data={images}
               renderItem={(uri) => (
-                <CachedImage source={{ uri }} resizeMode="contain" style={{ width, height: height * 0.8 }} />
+                <PreviewPicture url={uri} resizeMode="contain" style={{ width, height: height * 0.8 }} />
               )}
               onIndexChange={(next) => Number.isInteger(next) && setPlace(next)}
             />

@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, type ComponentRef, type Ref } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { CachedImage } from '@/components/ui/CachedImage';
+import { PreviewPicture } from '@/components/ui/PreviewPicture';
 import { RenderPdfDocument } from '@/components/ui/RenderPdfDocument';
 import { isPdf } from './PrescriptionList';
 
@@ -63,7 +63,7 @@ const Page = ({ url, ...size }: { url: string; width: number; height: number }) 
   isPdf(url) ? (
     <RenderPdfDocument uri={url} {...size} />
   ) : (
-    <CachedImage source={{ uri: url }} resizeMode="contain" style={size} />
+    <PreviewPicture url={url} resizeMode="contain" style={size} />
   );
 
 const styles = StyleSheet.create({ row: { flexGrow: 0 }, page: { alignItems: 'center' } });
