@@ -4,7 +4,12 @@ import { AppRoutes } from '@/common/routes';
 import { disturb } from '@/components/account/profiles/testFrame';
 import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { Text } from '@/components/ui/Text';
+import {
+  CANCEL_MEDICINE_ORDER_OMS,
+  GET_MEDICINE_ORDERS_OMS__LIST,
+} from '@/graphql/documents/pharmacy/orders';
 import { useAllCurrentPatients } from '@/providers/patients';
+import { signInForTests } from '../../../../jest/signIn';
 import { MyOrdersHelpScreen } from './MyOrdersHelpScreen';
 
 jest.setTimeout(60_000);
@@ -48,6 +53,25 @@ test('hands on the order, or that it is about none, with the line of business', 
   expect(params).not.toHaveProperty('orderDetail');
   await choose('All');
   expect(screen.queryByText('Issue not related to an order')).toBeNull();
+});
+
+test('an order shows as it stands when the user comes back to the list', async () => {
+  const mobile = '9829000114';
+  const { client } = await signInForTests(mobile);
+  const { data } = await client.query({ query: GET_MEDICINE_ORDERS_OMS__LIST, variables: {} });
+  const orders = data.getMedicineOrdersOMSList!.medicineOrdersList!;
+  const { orderAutoId } = orders.find(({ currentStatus }) => currentStatus === 'ON_HOLD')!;
+  await show(mobile, { queryIdLevel1: 'medicines' });
+  const card = new RegExp(`${orderAutoId}`);
+  await press(card);
+  await screen.findByText('Elsewhere');
+  await client.mutate({
+    mutation: CANCEL_MEDICINE_ORDER_OMS,
+    variables: { medicineOrderCancelOMSInput: { orderNo: orderAutoId!, cancelReasonCode: 'CR22' } },
+  });
+  await whereItLed();
+  const cancelled = new RegExp(`^Order cancelled.*${orderAutoId}`);
+  expect(await screen.findByRole('button', { name: cancelled })).toBeOnTheScreen();
 });
 
 test('orders that cannot be loaded do not read as none, and the others show', async () => {

@@ -62,7 +62,6 @@ export function useMyOrdersHelp() {
         queryName1: orderUnits[queryIdLevel1].name,
         recentHelpdeskTicket: given.recentHelpdeskTicket,
         orderDetail,
-        refetchOrders: lists.refetchMedicines,
       });
     },
     openWithoutOrder: () =>

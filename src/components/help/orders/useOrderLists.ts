@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { useWaiting } from '@/components/ui/useWaiting';
@@ -15,9 +16,13 @@ import { orderUnits, type OrderUnit } from '../shared/units';
 const fetchPolicy = 'no-cache';
 const MOST_APPOINTMENTS = 60;
 
-/** All that the selected patient has ordered and booked, by line of business or together. */
+/**
+ * All that the selected patient has ordered and booked, by line of business or together, as it stands whenever the
+ * user comes to the page: from here orders are cancelled and returned.
+ */
 export function useOrderLists(known: StatusCategories | null | undefined) {
   const client = useClient();
+  const isFocused = useIsFocused();
   const { id: patientId = '', mobileNumber } = useCurrentPatient() ?? {};
   const ofPatient = { of: patientId };
 
@@ -57,13 +62,12 @@ export function useOrderLists(known: StatusCategories | null | undefined) {
 
   const start = useEffectEvent(() => [...all, statuses].forEach(({ load }) => load()));
   useEffect(() => {
-    if (patientId) start();
-  }, [patientId]);
+    if (isFocused && patientId) start();
+  }, [isFocused, patientId]);
   useWaiting(patientId !== '' && [...all, statuses].some(({ isSettled }) => !isSettled));
 
   return {
     statuses: statuses.answer,
-    refetchMedicines: medicines.load,
     of(unit?: OrderUnit) {
       const shown = unit ? [lists[unit]] : all;
       const failed = [...shown, statuses].filter(({ hasFailed }) => hasFailed);
