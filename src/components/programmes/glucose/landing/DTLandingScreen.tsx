@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
@@ -15,9 +15,11 @@ import { HeaderView } from '../patient/HeaderView';
 import { useNewReading } from '../patient/useNewReading';
 import { useProgrammePatient } from '../patient/useProgrammePatient';
 import { CALENDAR_YEAR_MONTH_DATE_FORMAT, getStartEndDate } from '../time';
+import type { LandingParams } from './params';
 
 /** The home of the glucose diary: how the readings went, and the way to a new one. */
 export function DTLandingScreen() {
+  const { reading } = useRoute<RouteProp<{ Landing: LandingParams | undefined }>>().params ?? {};
   const patient = useProgrammePatient();
   const addReading = useNewReading(AppRoutes.DTLandingScreen);
   const { startDate, endDate } = getStartEndDate(CALENDAR_YEAR_MONTH_DATE_FORMAT, {});
@@ -41,8 +43,9 @@ export function DTLandingScreen() {
           {texts.yourGlucoseInsights}
         </Text>
         <DateMealTypeFilterSection
+          key={reading?.id}
           source={AppRoutes.DTLandingScreen}
-          readingValue="POST_MEAL"
+          readingValue={reading?.readingType ?? 'POST_MEAL'}
           startDateProps={startDate}
           endDateProps={endDate}
         />

@@ -14,6 +14,7 @@ import { generateTestID } from '@/helpers/testId';
 import type { ReadingInput } from '../form/model';
 import type { SavedReading } from '../form/saveReading';
 import { DateMealTypeFilterSection } from '../history/DateMealTypeFilterSection';
+import type { LandingParams } from '../landing/params';
 import { HeaderView } from '../patient/HeaderView';
 import { useProgrammePatient } from '../patient/useProgrammePatient';
 import { CALENDAR_YEAR_MONTH_DATE_FORMAT, getStartEndDate } from '../time';
@@ -73,7 +74,9 @@ export function SummaryScreen() {
           titleTextStyle={{ color: colors.WHITE }}
           onPress={() => {
             DTInsightsCTAClicked(patient);
-            goTo({ name: DTLandingScreen, params: { movedFrom: ROUTE } });
+            const reading = { id: responseResult.id, readingType: inputPayload.readingType };
+            const landing: LandingParams = { movedFrom: ROUTE, reading };
+            goTo({ name: DTLandingScreen, params: landing });
           }}
         />
       </StickyBottomComponent>
