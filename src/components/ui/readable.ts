@@ -5,6 +5,7 @@ import { pharmaColors } from './pharmaColors';
 export const readable = {
   green: pharmaColors.couponText,
   blue: colors.BUTTON_TEAL_BLUE,
+  amber: '#7A5200',
   /** For what matters less. */
   faded: colors.BLUE_BAYOUX,
 };

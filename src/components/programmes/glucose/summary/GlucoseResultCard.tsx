@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { digitalTherapeutics as texts } from '@/config/strings/glucose';
@@ -6,39 +7,12 @@ import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { verdictOf, type Verdict } from './model';
 
-type Scheme = { ground?: string; heading?: string; verdict?: string; result?: string; label?: string };
+type Scheme = { ground?: string; strong?: string; soft?: string };
 
 const schemes = new Map<string | null | undefined, Scheme>([
-  [
-    'ACCEPTABLE',
-    {
-      ground: colors.bgPostMeal,
-      heading: colors.EarthGreen4,
-      verdict: colors.EarthGreen1,
-      result: colors.EarthGreen3,
-      label: colors.EarthGreen4,
-    },
-  ],
-  [
-    'BORDERLINE',
-    {
-      ground: colors.YELLOW_12,
-      heading: colors.YELLOW_5,
-      verdict: colors.YELLOW_3,
-      result: colors.YELLOW_3,
-      label: colors.YELLOW_4,
-    },
-  ],
-  [
-    'OUT_OF_RANGE',
-    {
-      ground: colors.RED_12,
-      heading: colors.RED_9,
-      verdict: colors.RED_2,
-      result: colors.RED_2,
-      label: colors.RED_4,
-    },
-  ],
+  ['ACCEPTABLE', { ground: colors.bgPostMeal, strong: colors.EarthGreen1, soft: colors.EarthGreen3 }],
+  ['BORDERLINE', { ground: colors.YELLOW_12, strong: readable.amber, soft: readable.amber }],
+  ['OUT_OF_RANGE', { ground: colors.RED_12, strong: colors.RED_2, soft: colors.RED_4 }],
 ]);
 
 type GlucoseResultCardProps = Verdict & { readingType?: string | null; mealType?: string | null };
@@ -55,7 +29,7 @@ export function GlucoseResultCard({ readingType, mealType, ...result }: GlucoseR
   ];
   return (
     <View style={[styles.card, { backgroundColor: scheme.ground }]}>
-      <Text {...generateTestID(texts.addValThankYouTxt)} style={[styles.heading, { color: scheme.heading }]}>
+      <Text {...generateTestID(texts.addValThankYouTxt)} style={[styles.heading, { color: scheme.soft }]}>
         {texts.addValThankYouTxt}
       </Text>
       {!!verdict && (
@@ -63,7 +37,7 @@ export function GlucoseResultCard({ readingType, mealType, ...result }: GlucoseR
           {...generateTestID(verdict)}
           role="heading"
           aria-level={2}
-          style={[styles.verdict, { color: scheme.verdict }]}
+          style={[styles.verdict, { color: scheme.strong }]}
         >
           {verdict}
         </Text>
@@ -71,8 +45,8 @@ export function GlucoseResultCard({ readingType, mealType, ...result }: GlucoseR
       <View style={styles.columns}>
         {columns.map(([label, value]) => (
           <View key={label} style={styles.column}>
-            <Text style={[styles.value, { color: scheme.result }]}>{value || texts.dashedLines}</Text>
-            <Text style={[styles.label, { color: scheme.label }]}>{label}</Text>
+            <Text style={[styles.value, { color: scheme.strong }]}>{value || texts.dashedLines}</Text>
+            <Text style={[styles.label, { color: scheme.soft }]}>{label}</Text>
           </View>
         ))}
       </View>
@@ -81,7 +55,7 @@ export function GlucoseResultCard({ readingType, mealType, ...result }: GlucoseR
 }
 
 const styles = StyleSheet.create({
-  card: { margin: 16, padding: 16, borderRadius: 6, opacity: 0.8 },
+  card: { margin: 16, padding: 16, borderRadius: 6 },
   heading: { ...fonts.IBMPlexSansMedium(12), textAlign: 'center' },
   verdict: { ...fonts.IBMPlexSansBold(20), marginVertical: 8, textAlign: 'center' },
   columns: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8 },
