@@ -19,5 +19,11 @@ export async function getOrvanaPlanDetails(mobileNumber: string, client: VeloraC
   }
 }
 
+/** What the cheapest plan on sale costs, for offers that begin there. */
+export function lowestPrice(plans: readonly { currentSellingPrice?: number | null }[]) {
+  const prices = plans.flatMap(({ currentSellingPrice }) => currentSellingPrice ?? []);
+  return prices.length ? Math.min(...prices) : undefined;
+}
+
 /** Stands in events for the dates and the plan of somebody who is no member. */
 export const getOrvanaNoSubscriptionText = () => 'No Subscription';

@@ -8,6 +8,7 @@ import {
   selectDefaultPlan,
   setAutoOrvanaPlanAdded,
   setDefaultOrvanaPlan,
+  setMembershipPlans,
   setOrvanaPlanSelected,
 } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
@@ -70,6 +71,7 @@ export function usePlans(props: OrvanaMembershipPlansProps) {
       if (!isShown) return;
       if (found) {
         setPlans(found);
+        dispatch(setMembershipPlans(found));
         take(found);
       }
       setIsLoading(false);

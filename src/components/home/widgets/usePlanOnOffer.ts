@@ -11,9 +11,7 @@ import {
 
 type Plan = { price?: number | null; currentSellingPrice?: number | null; durationInMonth?: number | null };
 
-const usual: Plan = { price: 199, durationInMonth: 6 };
-
-/** The plan that a banner names, with what it costs today. */
+/** The plan that a banner names, with what it costs today; none when the plans cannot be loaded. */
 export function usePlanOnOffer() {
   const client = useClient();
   const dispatch = useDispatch();
@@ -35,7 +33,7 @@ export function usePlanOnOffer() {
     });
   }, [isMissing]);
 
-  const plan = isMissing ? usual : (plans[1] as Plan | undefined);
+  const plan = (plans[1] ?? plans[0]) as Plan | undefined;
   return {
     isLoading: isMissing && !hasFailed,
     price: plan?.currentSellingPrice ?? plan?.price,

@@ -44,16 +44,16 @@ test('invites to refer friends, and opens the link only with a campaign', async 
   });
 });
 
-test('offers the second plan of the membership', async () => {
+test('offers the second plan of the membership, or the only one, and names no price that it cannot know', async () => {
   const mobile = '9900300222';
   await showWidget(mobile, () => <OrvanaHomeBanner comingFrom="HomeScreen" />, [AppRoutes.CommonWebView]);
   const show = (plans: MembershipPlan[]) => act(() => store.dispatch(setMembershipPlans(plans)));
   await screen.findByText('Buy Orvana @ ₹299 for 6 months');
-  await show([{ price: 99, durationInMonth: 1 }]);
-  screen.getByText('Buy Orvana @ ₹Unable to Load for Unable to Load months');
+  await show([{ price: 99, durationInMonth: 3 }]);
+  screen.getByText('Buy Orvana @ ₹99 for 3 months');
   disturb('query GetPlanDetailsByPlanId', 'noConnection');
   await show([]);
-  await screen.findByText('Buy Orvana @ ₹199 for 6 months');
+  await screen.findByText('Buy Orvana');
   await show([{}, { price: 499, durationInMonth: 12 }]);
   screen.getByText('Buy Orvana @ ₹499 for 12 months');
 

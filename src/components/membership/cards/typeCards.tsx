@@ -80,7 +80,7 @@ export const OrvanaTypeCard7 = ({ price, validity, onButtonPress }: OfferProps) 
     panel="gradient"
     lines={[
       'Free Deliveries and Cashbacks',
-      `Buy Orvana @ ₹${known(price, 'Unable to Load')} for ${known(validity, 'Unable to Load')} months`,
+      price && validity ? `Buy Orvana @ ₹${price} for ${validity} months` : 'Buy Orvana',
     ]}
     isItalic
     action="BUY NOW"

@@ -81,8 +81,8 @@ export function DetailsCard({ doctor, profile }: SectionProps) {
           </View>
         )}
         {!isByRequest && <FeeBlocks doctor={doctor} profile={profile} />}
-        {!isByRequest && membership.offer && (
-          <UpgradeButton plan={membership.offer} onPress={membership.choose} />
+        {!isByRequest && membership.isOffered && (
+          <UpgradeButton from={membership.lowestPrice} onPress={membership.choose} />
         )}
         {membership.isPlanInCart && <OrvanaPlanAddedToCart style={styles.planNote} />}
       </View>

@@ -74,6 +74,8 @@ test.each([
     const doctor = await doctorWho(mobile, (one) => forMembers(one, hasCashback));
     await show(mobile, { doctorId: doctor.id });
     await screen.findByTestId('button-upgradeTo');
+    // The cheapest of the plans on sale, not the usual one.
+    screen.getByText('Starting at ₹199');
     await screen.findByText(`About Dr. ${doctor.firstName}`);
     const { pays, membership } = doctorPrice(doctor, false, 'ONLINE');
     expect(screen.getAllByText(rupees(pays)).length).toBeGreaterThan(0);

@@ -4,11 +4,10 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import type { MembershipPlan } from '@/store/orvanaMembership/slice';
 import { rupees } from '../price';
 
-export function UpgradeButton({ plan, onPress }: { plan: MembershipPlan; onPress: () => void }) {
-  const price = `Starting at ${plan.currentSellingPrice == null ? '₹-' : rupees(plan.currentSellingPrice)}`;
+export function UpgradeButton({ from, onPress }: { from: number | undefined; onPress: () => void }) {
+  const price = `Starting at ${from === undefined ? '₹-' : rupees(from)}`;
   return (
     <Touchable
       {...generateTestID('button-upgradeTo')}

@@ -3,12 +3,14 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { fetchOrvanaMembershipPlans } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
+import { lowestPrice } from '@/helpers/membership/membershipPlans';
 import { CommonBugFender } from '@/platform/logging';
 import {
   isOrvanaSubscribed,
   orvanaMembershipSelector,
   selectDefaultPlan,
   setDefaultOrvanaPlan,
+  setMembershipPlans,
   type MembershipPlan,
 } from '@/store/orvanaMembership/slice';
 
@@ -22,14 +24,22 @@ export function useMembershipOffer({ hasMemberPrice, report }: Options) {
   const [isChoosing, setIsChoosing] = useState(false);
   const isFocused = useIsFocused();
   const isMember = useSelector(isOrvanaSubscribed);
-  const { orvanaSubscriptionId, orvanaPlanSelected, defaultOrvanaPlan, isMembershipUnknown } =
-    useSelector(orvanaMembershipSelector);
+  const {
+    orvanaSubscriptionId,
+    orvanaPlanSelected,
+    defaultOrvanaPlan,
+    isMembershipUnknown,
+    membershipPlans,
+  } = useSelector(orvanaMembershipSelector);
 
   const loadPlans = useEffectEvent(async () => {
     try {
       const { data } = await fetchOrvanaMembershipPlans(client);
       const found = data.GetPlanDetailsByPlanId?.response?.plan_summary as MembershipPlan[] | undefined;
-      if (found) dispatch(setDefaultOrvanaPlan(selectDefaultPlan(found) ?? null));
+      if (found) {
+        dispatch(setMembershipPlans(found));
+        dispatch(setDefaultOrvanaPlan(selectDefaultPlan(found) ?? null));
+      }
       return found;
     } catch (error) {
       void CommonBugFender('OrvanaMembershipPlans_GetPlanDetailsByPlanId', error);
@@ -43,8 +53,8 @@ export function useMembershipOffer({ hasMemberPrice, report }: Options) {
   }, [mayOffer]);
 
   return {
-    /** The plan whose price the offer names. */
-    offer: hasMemberPrice && !isMember && !isMembershipUnknown ? defaultOrvanaPlan : null,
+    isOffered: hasMemberPrice && !isMember && !isMembershipUnknown && Boolean(defaultOrvanaPlan),
+    lowestPrice: lowestPrice(membershipPlans),
     isPlanInCart: hasMemberPrice && !defaultOrvanaPlan && Boolean(orvanaPlanSelected),
     plans,
     isChoosing: hasMemberPrice && isChoosing,

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ConsultPlan } from '@/api/contentTypes';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
@@ -11,6 +11,7 @@ import { opened, Opened } from '../../doctors/testFrame';
 import { ConsultPackageDetail } from './detail/ConsultPackageDetail';
 import { onSale } from './detail/model';
 import { ConsultPackageList } from './list/ConsultPackageList';
+import { PackageCard } from './list/PackageCard';
 
 const Stack = createNativeStackNavigator();
 
@@ -53,6 +54,14 @@ test('the way from the list to the checkout takes the chosen plan along', async 
     selectedPlanIndex: 1,
     packageDetailData: { Packagedata: { PackageCMSIdentifier: 'family-doctor' } },
   });
+});
+
+test('a package starts at the price of its cheapest plan', async () => {
+  const plans = [{ PackagePlanFinalPrice: 1999 }, { PackagePlanFinalPrice: 999 }];
+  await render(
+    <PackageCard offered={{ PackageIdentifier: 'p', PackagePlanDetails: plans }} onPress={() => {}} />,
+  );
+  expect(screen.getByText('₹999')).toBeOnTheScreen();
 });
 
 test('a list that cannot be loaded is no empty one, and is asked for again', async () => {

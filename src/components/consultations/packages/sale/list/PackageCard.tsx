@@ -14,11 +14,12 @@ const BESTSELLER = 'BESTSELLER';
 
 type PackageCardProps = { offered: ConsultPackageSummary; onPress: () => void };
 
-/** A package on sale, with the price of its first plan. */
+/** A package on sale, with the price of its cheapest plan. */
 export function PackageCard({ offered, onPress }: PackageCardProps) {
   const { width } = useWindowDimensions();
   const { PackageName: name = '', PackageDescription: about, SpecailtyIcons, PackagePlanDetails } = offered;
   const plan = PackagePlanDetails?.[0];
+  const prices = (PackagePlanDetails ?? []).flatMap(({ PackagePlanFinalPrice: price }) => price ?? []);
   const icons = (SpecailtyIcons ?? []).map(({ MobileIcon }, index) => (
     <CachedImage key={index} source={{ uri: MobileIcon ?? '' }} resizeMode="contain" style={styles.icon} />
   ));
@@ -52,10 +53,10 @@ export function PackageCard({ offered, onPress }: PackageCardProps) {
       )}
       <View style={styles.foot}>
         <View style={styles.price}>
-          {plan && (
+          {prices.length > 0 && (
             <>
               <Text style={styles.from}>Starting at</Text>
-              <Text style={styles.amount}>{`₹${plan.PackagePlanFinalPrice ?? ''}`}</Text>
+              <Text style={styles.amount}>{`₹${Math.min(...prices)}`}</Text>
             </>
           )}
         </View>
