@@ -5,7 +5,7 @@ import { LinearGradientVerticalComponent } from '@/components/ui/LinearGradientV
 import { Text } from '@/components/ui/Text';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { offerStyles, partOfButton, STRIP_CARD } from './cards';
+import { couponText, offerStyles, partOfButton, STRIP_CARD } from './cards';
 import type { Offer } from './types';
 
 export type OfferCardProps = {
@@ -21,7 +21,7 @@ export function OfferCard({ offer, template, notch = '', onPress, onPressButton 
   const { primary_color, secondary_color } = template.banner_bg_color;
   const title = (offer.title?.text ?? '').slice(0, 60);
   const subtitle = (offer.subtitle?.text ?? '').slice(0, 25);
-  const coupon = `Coupon: ${(offer.coupon_code ?? '').slice(0, 12)}`;
+  const coupon = couponText(offer.coupon_code);
   return (
     <Touchable
       {...generateTestID(`button-${title}`)}
@@ -59,11 +59,7 @@ export function OfferCard({ offer, template, notch = '', onPress, onPressButton 
         </View>
         {offer.is_active && (
           <View style={styles.bottom}>
-            <Text
-              {...generateTestID(coupon)}
-              numberOfLines={1}
-              style={[offerStyles.coupon, { color: template.coupon_color }]}
-            >
+            <Text {...generateTestID(coupon)} style={[offerStyles.coupon, { color: template.coupon_color }]}>
               {coupon}
             </Text>
             <Touchable testID="button-offerArrow" {...partOfButton} onPress={onPressButton}>

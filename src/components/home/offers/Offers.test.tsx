@@ -19,7 +19,8 @@ const offer = (id: number, title: string, more?: Offer): Offer => ({
   expired_at: in_(40 * DAY),
   title: { text: title },
   notch_text: { text: 'Ends in {time_till_expiry}' },
-  coupon_code: 'SAVE20',
+  coupon_code: 'ORVANABENEFITS',
+  is_active: true,
   cta: { text: 'SHOP NOW', path: { vertical: 'Pharmacy', param: '' } },
   ...more,
 });
@@ -46,6 +47,7 @@ test('offers stand in their order until they end, and begin when it is time', as
   await showWidget('9800300211', Shown);
   // The one whose picture is missing is told in words.
   await waitFor(() => expect(titles()).toEqual(['First', 'Second', 'Third']));
+  expect(screen.getAllByText('Coupon: ORVANABENEFITS')).toHaveLength(3);
   await waitFor(() => expect(titles()).toEqual(['First', 'Third']));
   await waitFor(async () => {
     const kept = JSON.parse((await appGlobalCache.get<string>('offersList')) ?? '[]') as Offer[];
@@ -58,6 +60,7 @@ test('a single offer opens what it is for, and an ended one nothing', async () =
   given = [offer(1, 'First')];
   await showWidget(mobile, Shown, [AppRoutes.MEDICINES]);
   await screen.findByText('Ends in 5 Weeks');
+  screen.getByText('Coupon: ORVANABENEFITS');
   await fireEvent.press(screen.getByText('First'));
   expect(await whereItLed()).toEqual([AppRoutes.MEDICINES, undefined]);
   expect(await toldBy(mobile, 'Homepage Offers for you Activity')).toMatchObject({

@@ -6,7 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { offerStyles, partOfButton } from './cards';
+import { couponText, offerStyles, partOfButton } from './cards';
 import type { OfferCardProps } from './OfferCard';
 
 /** The only offer that there is, as wide as the page. */
@@ -17,7 +17,7 @@ export function SingleOfferCard({ offer, template, notch, onPress, onPressButton
     { text: offer.title?.text ?? '', style: offerStyles.title, color: template.title_text_color },
     { text: offer.subtitle?.text ?? '', style: offerStyles.subtitle, color: template.subtitle_text_color },
   ];
-  const coupon = code ? `Coupon: ${code.slice(0, 12)}` : '';
+  const coupon = couponText(code);
   return (
     <Touchable
       testID={`button-${offer.title?.text ?? 'offer'}`}
