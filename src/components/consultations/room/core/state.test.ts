@@ -44,6 +44,22 @@ test('a consultation only moves forward, by what is said about this appointment'
 test.each([
   ['waits to be joined', [], 'AUDIO', true],
   ['of a junior is no reason to join the doctor', [heard(1, said(codes.juniorStarts))], 'AUDIO', false],
+  ['is for another appointment once this one is over', [heard(1, said(codes.completed))], 'AUDIO', false],
+  [
+    'is not known to be for this appointment when another was started last',
+    [heard(1, said(codes.doctorStarts, { appointmentId: 'a2' }))],
+    'AUDIO',
+    false,
+  ],
+  [
+    'waits to be joined when this appointment was started last',
+    [
+      heard(1, said(codes.doctorStarts, { appointmentId: 'a2' })),
+      heard(2, said(codes.doctorStarts, { appointmentId: 'a1' })),
+    ],
+    'AUDIO',
+    true,
+  ],
   [
     'changes nothing for who is in the call already',
     [{ type: 'changed', to: { hasPatientJoined: true } }] as RoomEvent[],
@@ -51,7 +67,7 @@ test.each([
     false,
   ],
 ])('a call %s', (_, before: RoomEvent[], callRequest, isDoctorOnline) => {
-  const state = after(...before, heard(2, said(callCodes.audioRequest)));
+  const state = after(...before, heard(3, said(callCodes.audioRequest)));
   expect([state.callRequest, state.isDoctorOnline]).toEqual([callRequest, isDoctorOnline]);
 });
 

@@ -71,12 +71,26 @@ type Change = Partial<RoomState>;
 
 const gone: Change = { isDoctorInRoom: false, isDoctorOnline: false, isJoinedBannerShown: false };
 
+/**
+ * All appointments with a doctor share the channel, and a call does not say which of them it is for. It is for
+ * another when this one is over, and may be when another was started last.
+ */
+export function isCallForUs({ appointmentId, status, entries }: RoomState) {
+  const started = entries.findLast(
+    ({ record }) => record.message === codes.doctorStarts && record.appointmentId,
+  )?.record.appointmentId;
+  return status !== 'COMPLETED' && (!started || started === appointmentId);
+}
+
 const askedFor =
   (callRequest: 'AUDIO' | 'VIDEO') =>
   (state: RoomState): Change =>
     state.hasPatientJoined
       ? {}
-      : { callRequest, isDoctorOnline: state.isDoctorOnline || !state.isJuniorAttending };
+      : {
+          callRequest,
+          isDoctorOnline: state.isDoctorOnline || (isCallForUs(state) && !state.isJuniorAttending),
+        };
 
 /** What a record that the room acts on changes besides the chat. */
 const changes: Record<string, Change | ((state: RoomState) => Change)> = {

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { getParticipantsLiveStatus } from '@/graphql/calls/consultations';
-import { codes, isJunior } from '../protocol';
+import { callCodes, codes, isJunior } from '../protocol';
 import { renewCallSession } from './callSession';
+import { isCallForUs } from './state';
 import type { Room } from './types';
 
 const BANNER = 10_000;
@@ -15,8 +16,10 @@ export function useParticipants(room: Room) {
       const { data } = await getParticipantsLiveStatus(client, appointment.id, status);
       const count = data.setAndGetNumberOfParticipants?.NUMBER_OF_PARTIPANTS ?? 0;
       send({ type: 'participantsCounted', count });
+      return true;
     } catch {
       // Nobody is told wrongly: who is in the room stays as it was.
+      return false;
     }
   }
 
@@ -45,10 +48,19 @@ export function useParticipants(room: Room) {
     await report('ENTERING');
     await lookForJuniors();
   });
+  /** Nobody is sent into a call without a doctor; without an answer, rather that than missing one. */
+  const lookForCaller = useEffectEvent(async () => {
+    if (isCallForUs(latest()) || latest().isJuniorAttending) return;
+    const isAnswered = await report('ENTERING');
+    if (!isAnswered && latest().status !== 'COMPLETED')
+      send({ type: 'changed', to: { isDoctorOnline: true } });
+  });
   useEffect(
     () =>
       onHeard(({ message, isTyping }) => {
-        if (isTyping && (message === codes.doctorStarts || message === codes.juniorStarts)) void meet();
+        if (!isTyping) return;
+        if (message === codes.doctorStarts || message === codes.juniorStarts) void meet();
+        if (message === callCodes.audioRequest || message === callCodes.videoRequest) void lookForCaller();
       }),
     [onHeard],
   );
