@@ -1,13 +1,16 @@
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { store } from '@/store/store';
+import { ScreenEdges } from './ScreenEdges';
 import { ScreenFocus } from './ScreenFocus';
 
 /** What every screen after the first stands in. It comes with the second: the first shows without it. */
 export default function ScreenFrame({ children }: PropsWithChildren) {
   return (
     <Provider store={store}>
-      <ScreenFocus>{children}</ScreenFocus>
+      <ScreenEdges>
+        <ScreenFocus>{children}</ScreenFocus>
+      </ScreenEdges>
     </Provider>
   );
 }

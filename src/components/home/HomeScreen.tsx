@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { startTransition, Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/ui/theme';
-import { statusBarHeight } from '@/helpers/deviceFacts';
 import { Attendants } from './afterFirstSight';
 import { HomeContext } from './HomeContext';
 import { HomePage } from './HomePage';
@@ -40,5 +39,5 @@ export function HomeScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingTop: statusBarHeight(), backgroundColor: colors.WHITE },
+  screen: { flex: 1, backgroundColor: colors.WHITE },
 });

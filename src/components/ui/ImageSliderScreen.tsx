@@ -2,7 +2,6 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Gallery, type GalleryRefType } from 'react-native-zoom-toolkit';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { generateTestID } from '@/helpers/testId';
@@ -31,7 +30,7 @@ export function ImageSliderScreen() {
   useBackPress(true, leave);
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <View style={styles.screen}>
       <GestureHandlerRootView style={viewStyles.container}>
         {!!heading && <SliderHeader heading={heading} />}
         <View style={styles.viewer}>
@@ -57,7 +56,7 @@ export function ImageSliderScreen() {
           />
         )}
       </GestureHandlerRootView>
-    </SafeAreaView>
+    </View>
   );
 }
 

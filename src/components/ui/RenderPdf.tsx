@@ -1,6 +1,5 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Header } from './Header';
 import { RenderPdfDocument } from './RenderPdfDocument';
 import { RenderPdfOverlay } from './RenderPdfOverlay';
@@ -28,7 +27,7 @@ function RenderPdfScreen({ uri, title }: Pick<RenderPdfProps, 'uri' | 'title'>) 
   const navigation = useNavigation();
   const { width, height } = useWindowDimensions();
   return (
-    <SafeAreaView style={viewStyles.container}>
+    <View style={viewStyles.container}>
       <Header
         title={title || 'Document'}
         leftIcon="backArrow"
@@ -38,7 +37,7 @@ function RenderPdfScreen({ uri, title }: Pick<RenderPdfProps, 'uri' | 'title'>) 
       <View style={styles.document}>
         <RenderPdfDocument uri={uri} width={width - 40} height={height - 100} />
       </View>
-    </SafeAreaView>
+    </View>
   );
 }
 

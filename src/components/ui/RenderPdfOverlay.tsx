@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { common } from '@/config/strings/common';
 import { safeName } from '@/helpers/files';
 import { mimeType } from '@/helpers/mimeType';
@@ -15,13 +14,14 @@ import { Spinner } from './Spinner';
 import { colors } from './theme';
 import { Touchable } from './Touchable';
 import { useUIElements } from './UIElementsContext';
+import { useWindowEdges } from './windowEdges';
 
 type RenderPdfOverlayProps = { uri: string; title?: string; onClose?: () => void };
 
 /** A document over the whole screen, to be read, kept and closed. */
 export function RenderPdfOverlay({ uri, title = '', onClose }: RenderPdfOverlayProps) {
   const { width, height } = useWindowDimensions();
-  const { top } = useSafeAreaInsets();
+  const { top } = useWindowEdges();
   const { isBusy, download } = useDownload(uri, title, onClose);
   return (
     <Overlay ignoresTaps onClose={onClose} style={styles.layer}>

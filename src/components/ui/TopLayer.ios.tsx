@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, useWindowDimensions } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { FullWindowOverlay } from 'react-native-screens';
 import type { TopLayerProps } from './TopLayer';
+import { useWindowEdges } from './windowEdges';
 
 /**
  * iOS shows no dialog beside an open one, nor while another one or a picker is leaving, and does not say so. A view
@@ -9,6 +11,7 @@ import type { TopLayerProps } from './TopLayer';
  */
 export function TopLayer({ animationType = 'none', onRequestClose, children, ...props }: TopLayerProps) {
   const { height } = useWindowDimensions();
+  const edges = useWindowEdges();
   const [shown] = useState(() => new Animated.Value(animationType === 'none' ? 1 : 0));
   useEffect(() => {
     // It would stay over the layer.
@@ -27,7 +30,7 @@ export function TopLayer({ animationType = 'none', onRequestClose, children, ...
           animationType === 'slide' ? { transform: [{ translateY }] } : { opacity: shown },
         ]}
       >
-        {children}
+        <SafeAreaInsetsContext value={edges}>{children}</SafeAreaInsetsContext>
       </Animated.View>
     </FullWindowOverlay>
   );

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 // oxlint-disable-next-line no-restricted-imports -- The one place for it.
 import { Modal } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useWindowEdges } from './windowEdges';
 
 export type TopLayerProps = {
   children: ReactNode;
@@ -11,6 +13,8 @@ export type TopLayerProps = {
 };
 
 /** Lies above everything, also above layers that were opened before it. Draw it only while it is open. */
-export const TopLayer = (props: TopLayerProps) => (
-  <Modal transparent statusBarTranslucent navigationBarTranslucent {...props} />
+export const TopLayer = ({ children, ...props }: TopLayerProps) => (
+  <Modal transparent statusBarTranslucent navigationBarTranslucent {...props}>
+    <SafeAreaInsetsContext value={useWindowEdges()}>{children}</SafeAreaInsetsContext>
+  </Modal>
 );

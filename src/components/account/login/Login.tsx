@@ -11,6 +11,7 @@ import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { useKeyboardShown } from '@/components/ui/useKeyboardShown';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { login as words } from '@/config/strings/login';
 import { generateTestID } from '@/helpers/testId';
 import { centred } from './centredField';
@@ -43,6 +44,7 @@ export function Login(params: Partial<SignInParams>) {
   const login = useLogin(params);
   const { height } = useWindowDimensions();
   const keyboardShown = useKeyboardShown();
+  const edges = useWindowEdges();
   const [gap, setGap] = useState(RESTING_GAP);
   const changeGap = (next: number) => {
     animateGap();
@@ -53,7 +55,11 @@ export function Login(params: Partial<SignInParams>) {
     <LinearGradient colors={[colors.LIGHT_BLUE_TWO, colors.WHITE]} style={styles.screen}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, keyboardShown && styles.lifted]}
+        contentContainerStyle={[
+          styles.content,
+          { paddingTop: 16 + edges.top, paddingBottom: 24 + edges.bottom },
+          keyboardShown && styles.lifted,
+        ]}
       >
         <Picture source={require('@/images/velora_logo.webp')} style={styles.logo} resizeMode="contain" />
         <View style={[styles.banners, { height: height * 0.4 }]}>
@@ -118,7 +124,7 @@ export function Login(params: Partial<SignInParams>) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  content: { flexGrow: 1, paddingTop: 16, paddingBottom: 24 },
+  content: { flexGrow: 1 },
   lifted: { marginTop: -35 },
   logo: { width: 77, height: 57, alignSelf: 'center' },
   banners: { justifyContent: 'center' },

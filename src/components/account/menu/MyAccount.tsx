@@ -15,7 +15,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { aboutVeloraList, aboutVeloraPharmacyList } from '@/config/strings/aboutPages';
-import { statusBarHeight } from '@/helpers/deviceFacts';
 import { generateTestID } from '@/helpers/testId';
 import { publish } from '@/platform/bus';
 import { AboutCard } from './AboutCard';
@@ -103,7 +102,7 @@ export function MyAccount() {
 }
 
 const styles = StyleSheet.create({
-  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, paddingTop: statusBarHeight() },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   raised: { ...viewStyles.shadowStyle, backgroundColor: colors.DEFAULT_BACKGROUND_COLOR },
   version: { height: 92, alignItems: 'center', justifyContent: 'center' },
   versionText: { ...fonts.IBMPlexSansBold(13), textAlign: 'center', color: colors.SHERPA_BLUE },

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
 import { Spinner } from '@/components/ui/Spinner';
@@ -10,6 +9,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { WebPage } from '@/platform/webPage';
 import { useAssessment } from './useAssessment';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 
 type ChatBotPopupProps = {
   visiblity: boolean;
@@ -25,7 +25,7 @@ export const ChatBotPopup = ({ visiblity, ...props }: ChatBotPopupProps) =>
   visiblity ? <Assessment {...props} /> : null;
 
 function Assessment({ appointmentId, onCloseClicked, onLeave }: Omit<ChatBotPopupProps, 'visiblity'>) {
-  const insets = useSafeAreaInsets();
+  const insets = useWindowEdges();
   const page = useAssessment(appointmentId, onCloseClicked);
   return (
     <TopLayer onRequestClose={onLeave}>

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Header } from '@/components/ui/Header';
@@ -23,7 +22,7 @@ export function NeedHelpContentView() {
   const folding = { isOpen: page.isExpanded, onToggle: page.toggle };
   const configured = furtherHelp?.configured;
   return (
-    <SafeAreaView style={viewStyles.container}>
+    <View style={viewStyles.container}>
       <Header title="HELP" leftIcon="backArrow" onPressLeftIcon={page.goBack} />
       <FormScrollView
         bounces={false}
@@ -72,7 +71,7 @@ export function NeedHelpContentView() {
         )}
       </FormScrollView>
       <TicketLayers form={form} />
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -6,8 +6,7 @@ import {
   type RouteProp,
 } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/ui/Header';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { viewStyles } from '@/components/ui/theme';
@@ -46,7 +45,7 @@ export function HelpChatScreen() {
   }
 
   return (
-    <SafeAreaView style={viewStyles.container}>
+    <View style={viewStyles.container}>
       <KeyboardRoom style={viewStyles.container}>
         <Header title="HELP" leftIcon="backArrow" onPressLeftIcon={goBack} />
         <TicketSummary ticket={ticket} />
@@ -64,7 +63,7 @@ export function HelpChatScreen() {
         </ScrollView>
       </KeyboardRoom>
       <AttachmentSheet attachments={draft.attachments} />
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Header } from '@/components/ui/Header';
@@ -30,7 +29,7 @@ export function NeedHelpQueryDetails() {
   const page = useIssues();
   const { order, openTicket } = page;
   return (
-    <SafeAreaView style={viewStyles.container}>
+    <View style={viewStyles.container}>
       <Header title="HELP" leftIcon="backArrow" onPressLeftIcon={page.goBack} />
       <FormScrollView
         bounces={false}
@@ -67,7 +66,7 @@ export function NeedHelpQueryDetails() {
       </FormScrollView>
       <TicketLayers form={page.form} />
       <OrderActionLayers actions={page.actions} />
-    </SafeAreaView>
+    </View>
   );
 }
 

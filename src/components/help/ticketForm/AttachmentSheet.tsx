@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ExclamatioIcon } from '@/components/ui/icons/ExclamatioIcon';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
@@ -8,6 +7,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { needHelpQueryDetails } from '@/config/strings/help';
 import { generateTestID } from '@/helpers/testId';
 import type { Attachments, FileSource } from './useAttachments';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 
 const { file_size_info_msg, camera, photo_library, upload_pdf } = needHelpQueryDetails;
 const sources: [title: string, source: FileSource][] = [
@@ -18,7 +18,7 @@ const sources: [title: string, source: FileSource][] = [
 
 /** Asks where the files are. */
 export function AttachmentSheet({ attachments }: { attachments: Attachments }) {
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowEdges();
   if (!attachments.isSheetOpen) return null;
   return (
     <Overlay animationType="slide" style={styles.layer}>

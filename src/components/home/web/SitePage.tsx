@@ -1,6 +1,7 @@
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
+import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/components/ui/theme';
 import { isAndroid } from '@/platform/logging';
@@ -21,7 +22,7 @@ export function SitePage(props: SitePageProps) {
         </PageMessage>
       )}
       {state.isShown && (
-        <KeyboardAvoidingView behavior="padding" enabled={isAndroid()} style={styles.screen}>
+        <KeyboardRoom enabled={isAndroid()} style={styles.screen}>
           <WebPage
             ref={state.page}
             url={props.address}
@@ -31,7 +32,7 @@ export function SitePage(props: SitePageProps) {
             mayOpen={state.mayOpen}
             onFailed={state.fail}
           />
-        </KeyboardAvoidingView>
+        </KeyboardRoom>
       )}
       <Spinner visible={state.isLoading} />
     </View>

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { SignUpForm } from '@/components/account/profiles/signUpForm/SignUpForm';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
@@ -26,7 +25,7 @@ export function AddPatients() {
   const { cartItems } = useDiagnosticsCart();
   const { diagnosticServiceabilityData: city, diagnosticLocation: location } = useAppCommonData();
   return (
-    <SafeAreaView style={viewStyles.newContainer}>
+    <View style={viewStyles.newContainer}>
       <Header title="SELECT PATIENTS" leftIcon="backArrow" onPressLeftIcon={page.goBack} />
       {city && location && <ExpressSlotStrip serviceabilityObject={city} selectedAddress={location} />}
       <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
@@ -59,7 +58,7 @@ export function AddPatients() {
         <Button title="CONTINUE" disabled={!count} onPress={page.goOn} style={styles.button} />
       </StickyBottomComponent>
       {choice.overlay && <PatientDetailsOverlay {...choice.overlay} />}
-    </SafeAreaView>
+    </View>
   );
 }
 

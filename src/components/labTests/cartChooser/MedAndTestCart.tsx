@@ -1,7 +1,6 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { Header } from '@/components/ui/Header';
@@ -33,7 +32,7 @@ export function MedAndTestCart() {
       : navigation.navigate(AppRoutes.EmptyTestsCart);
 
   return (
-    <SafeAreaView style={viewStyles.container}>
+    <View style={viewStyles.container}>
       <Header
         title="MY CART"
         leftIcon="backArrow"
@@ -50,7 +49,7 @@ export function MedAndTestCart() {
         />
         <CartCard title="Tests" count={labTests} icon={<TestsCartIcon />} onPress={openLabTests} />
       </ScrollView>
-    </SafeAreaView>
+    </View>
   );
 }
 

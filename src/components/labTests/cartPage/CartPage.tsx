@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
@@ -30,7 +29,7 @@ export function CartPage() {
   const [isCallSmall, setIsCallSmall] = useState(false);
   const isFilled = carts.length > 0;
   return (
-    <SafeAreaView style={viewStyles.newContainer}>
+    <View style={viewStyles.newContainer}>
       <Header title={order ? 'MODIFY ORDER' : title} leftIcon="backArrow" onPressLeftIcon={page.goBack} />
       <BookingProgressSteps
         currentPage={SCREEN_NAMES.CART}
@@ -92,7 +91,7 @@ export function CartPage() {
           onPress={page.proceed}
         />
       </StickyBottomComponent>
-    </SafeAreaView>
+    </View>
   );
 }
 

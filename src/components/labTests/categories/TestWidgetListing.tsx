@@ -1,7 +1,6 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppRoutes } from '@/common/routes';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
@@ -34,7 +33,7 @@ export function TestWidgetListing() {
       cityId,
     });
   return (
-    <SafeAreaView style={styles.page}>
+    <View style={styles.page}>
       <TestListingHeader headerText={nameFormater(title, 'upper')} />
       <View style={styles.body}>
         {state === 'missing' && <ListingMessage text={common.noDiagnosticsAvailable} />}
@@ -73,7 +72,7 @@ export function TestWidgetListing() {
         )}
         <Spinner visible={state === 'loading'} />
       </View>
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -6,7 +6,6 @@ import {
   type RouteProp,
 } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
@@ -45,7 +44,7 @@ export function EmptyTestsCart() {
       sourcePage: DIAGNOSTICS_SEARCH_PAGE_SOURCES.EMPTY_CART_PAGE,
     });
   return (
-    <SafeAreaView style={viewStyles.container}>
+    <View style={viewStyles.container}>
       <Header
         title={diagnosticsCartPage.cart}
         leftIcon="backArrow"
@@ -86,7 +85,7 @@ export function EmptyTestsCart() {
           </View>
         )}
       </ScrollView>
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { colors } from '@/components/ui/theme';
 import { TopLayer } from '@/components/ui/TopLayer';
@@ -7,12 +6,13 @@ import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { DiagnosticLocation } from '../place/picker/DiagnosticLocation';
 import { usualAddress } from './model';
 import type { HomeState } from './useHomeState';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 
 type PlacePickerProps = Pick<HomeState, 'choice' | 'closePicker'>;
 
 /** Lets the user choose another location, over the whole screen. */
 export function PlacePicker({ choice, closePicker }: PlacePickerProps) {
-  const insets = useSafeAreaInsets();
+  const insets = useWindowEdges();
   const { addresses } = useSelector(pharmacyHomepageSelector);
   const saved = (addresses ?? []).filter((address) => address !== null);
   const leave = () => closePicker(false);

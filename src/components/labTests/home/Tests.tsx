@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppRoutes } from '@/common/routes';
 import { colors } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
-import { statusBarHeight } from '@/helpers/deviceFacts';
 import { navigateToHome } from '@/helpers/navigation';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useRoomForCart } from '../cartBar/useRoomForCart';
@@ -81,6 +80,6 @@ export function Tests() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingTop: statusBarHeight(), backgroundColor: colors.WHITE },
+  screen: { flex: 1, backgroundColor: colors.WHITE },
   body: { flex: 1, backgroundColor: colors.CARD_BG },
 });

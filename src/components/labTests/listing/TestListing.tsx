@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppRoutes } from '@/common/routes';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
 import { Spinner } from '@/components/ui/Spinner';
@@ -44,7 +43,7 @@ function Page({ params }: { params: ListingParams }) {
   const cityId = useLabTestCity(params.cityId);
   const [isSummaryOpen, showSummary] = useState(false);
   return (
-    <SafeAreaView edges={['top', 'left', 'right']} style={styles.page}>
+    <View style={styles.page}>
       <TestListingHeader
         headerText={headerText(params)}
         movedFrom={TEST_LISTING_HEADER_SOURCE.LISTING}
@@ -56,7 +55,7 @@ function Page({ params }: { params: ListingParams }) {
       ) : (
         <Spinner />
       )}
-    </SafeAreaView>
+    </View>
   );
 }
 

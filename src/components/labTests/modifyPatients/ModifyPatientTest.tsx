@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
@@ -21,7 +20,7 @@ export function ModifyPatientTest() {
   const { choice, isModifyFlow } = page;
   const { cartItems } = useDiagnosticsCart();
   return (
-    <SafeAreaView style={viewStyles.newContainer}>
+    <View style={viewStyles.newContainer}>
       <Header title={diagnostics.modifyPatientHeading} leftIcon="backArrow" onPressLeftIcon={page.goBack} />
       <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
         <View style={styles.links}>
@@ -35,7 +34,7 @@ export function ModifyPatientTest() {
         <Button title="UPDATE AND PROCEED" disabled={!page.hasItems} onPress={page.update} />
       </StickyBottomComponent>
       {choice.overlay && <PatientDetailsOverlay {...choice.overlay} />}
-    </SafeAreaView>
+    </View>
   );
 }
 

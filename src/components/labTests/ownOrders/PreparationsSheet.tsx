@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { InfoIconRed } from '@/components/ui/icons/InfoIconRed';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 
 type PreparationsSheetProps = { preparations: readonly string[]; onClose: () => void };
 
 /** How to prepare for the tests of an order. */
 export function PreparationsSheet({ preparations, onClose }: PreparationsSheetProps) {
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowEdges();
   return (
     <Overlay onClose={onClose} animationType="slide" style={styles.layer}>
       <View testID="button-specialPreparations" style={[styles.sheet, { paddingBottom: 20 + bottom }]}>

@@ -1,6 +1,4 @@
-import { use } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
@@ -13,6 +11,7 @@ import { general } from '@/config/strings/general';
 import { generateTestID } from '@/helpers/testId';
 import { numberOf, type PassportNumbers, type PassportOrder } from './model';
 import { PassportRow } from './PassportRow';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 
 type PassportPaitentOverlayProps = {
   patientArray: readonly PassportOrder[];
@@ -28,7 +27,7 @@ export function PassportPaitentOverlay(props: PassportPaitentOverlayProps) {
   const { patientArray, numbers, onChange, onPressDone, onPressClose } = props;
   const { height } = useWindowDimensions();
   const isKeyboardShown = useKeyboardShown();
-  const bottomInset = use(SafeAreaInsetsContext)?.bottom ?? 0;
+  const bottomInset = useWindowEdges().bottom;
   return (
     <Overlay ignoresTaps onClose={onPressClose} style={styles.layer}>
       <KeyboardRoom style={styles.room}>

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { Remove } from '@/components/ui/icons/Remove';
 import { Overlay } from '@/components/ui/Overlay';
@@ -14,6 +13,7 @@ import { nameFormater } from '@/helpers/text';
 import { convertNumberToDecimal } from '@/helpers/values';
 import { patientOf, testsOf, type UnpaidOrder } from './model';
 import { usePaymentLink } from './usePaymentLink';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 
 type PaymentLinkPopUpProps = {
   /** All that are paid together. */
@@ -31,7 +31,7 @@ const rupees = (amount: number | null | undefined) => `${common.Rs}  ${convertNu
 /** Which orders wait for a payment, what they cost, and the way to pay. Draw it only while it is open. */
 export function PaymentLinkPopUp(props: PaymentLinkPopUpProps) {
   const { multipleOrdersList: orders, setPayNowPopUp, onPressClose } = props;
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowEdges();
   const { total, pay } = usePaymentLink(props.orderDetailData, orders);
   const payNow = () => {
     setPayNowPopUp(false);

@@ -1,6 +1,5 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppRoutes } from '@/common/routes';
 import { PlanRow } from '@/components/membership/PlanRow';
 import type { ChosenPlan } from '@/components/membership/webView/model';
@@ -22,6 +21,7 @@ import { setSelectedOrvanaMembershipPlan } from './membershipPlans';
 import { PlanSavings, type PlanSavingsProps } from './PlanSavings';
 import { usePlanList } from './usePlanList';
 import { usePlanReader } from './usePlanReader';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 
 export type OrvanaPlansListOverlayProps = Omit<PlanSavingsProps, 'planPrice'> & {
   title: string;
@@ -42,7 +42,7 @@ const REPORTED: readonly string[] = [AppRoutes.Tests, AppRoutes.TestListing];
 export function OrvanaPlansListOverlay(props: OrvanaPlansListOverlayProps) {
   const { title, facts, source, onPressClose } = props;
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowEdges();
   const cart = useDiagnosticsCart();
   const readerOf = usePlanReader();
   const { plans, chosen, choose, hasFailed, retry } = usePlanList(props);

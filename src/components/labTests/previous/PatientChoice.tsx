@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Down } from '@/components/ui/icons/Down';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { diagnostics } from '@/config/strings/labTests';
 import { getAge } from '@/helpers/dates';
 import { checkUhidForAllPatient } from '@/helpers/labTests/patients';
@@ -25,7 +25,7 @@ type PatientChoiceProps = { selected?: Patient; onChoose: (patient: Patient | un
 /** Whose bookings show: those of one patient, or of the whole family. */
 export function PatientChoice({ selected, onChoose }: PatientChoiceProps) {
   const { allCurrentPatients } = useAllCurrentPatients();
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowEdges();
   const [isOpen, setIsOpen] = useState(false);
   const name = selected?.firstName ?? ALL;
   const choose = (patient: Patient) => {

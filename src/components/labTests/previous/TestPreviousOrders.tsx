@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppRoutes } from '@/common/routes';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
 import { Separator } from '@/components/ui/Separator';
@@ -38,7 +37,7 @@ export function TestPreviousOrders() {
   const [isCallSmall, shrinkCall] = useState(false);
   const [isSummaryOpen, showSummary] = useState(false);
   return (
-    <SafeAreaView edges={['top', 'left', 'right']} style={styles.page}>
+    <View style={styles.page}>
       <TestListingHeader headerText={diagnostics.previousOrderPageHeader.toUpperCase()} />
       <View style={styles.body}>
         {page.hasFailed ? (
@@ -82,7 +81,7 @@ export function TestPreviousOrders() {
         )}
         <Spinner visible={isLoading} />
       </View>
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -1,5 +1,4 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HtmlText, lightFace } from '@/components/ui/HtmlText';
 import { StarEmptyGreen } from '@/components/ui/icons/StarEmptyGreen';
 import { WhiteCross } from '@/components/ui/icons/WhiteCross';
@@ -16,6 +15,7 @@ import { osName } from '@/platform/os';
 import { DiagRatingSmilyView } from './DiagRatingSmilyView';
 import { markHandled } from './handledOrders';
 import { RatedOrder, type RatableOrder } from './RatedOrder';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 
 type PhleboRatingPopUpProps = {
   data: RatableOrder;
@@ -34,7 +34,7 @@ export function PhleboRatingPopUp({
   popUpHeight,
 }: PhleboRatingPopUpProps) {
   const { width, height } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowEdges();
   const isComplete = data.orderStatus === 'ORDER_COMPLETED';
   const minHeight = osName === 'ios' ? height / 2 - 80 : popUpHeight || height / 2 - 140;
 

@@ -1,7 +1,6 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Header } from '@/components/ui/Header';
 import { DownloadNew } from '@/components/ui/icons/DownloadNew';
 import { ShareBlue } from '@/components/ui/icons/ShareBlue';
@@ -23,7 +22,7 @@ export function TestPdfRender() {
   const uri = params?.uri ?? '';
   const { download, share } = useReportActions(uri, params?.order);
   return (
-    <SafeAreaView style={viewStyles.container}>
+    <View style={viewStyles.container}>
       <Header title="VIEW REPORTS" leftIcon="backArrow" onPressLeftIcon={() => navigation.goBack()} />
       <View style={styles.bar}>
         <Action title={Report.downloadText} icon={<DownloadNew style={styles.icon} />} onPress={download} />
@@ -32,7 +31,7 @@ export function TestPdfRender() {
       <ScrollView minimumZoomScale={1} maximumZoomScale={5} contentContainerStyle={styles.document}>
         <RenderPdfDocument uri={uri} width={width - 2 * MARGIN} height={height - 180} />
       </ScrollView>
-    </SafeAreaView>
+    </View>
   );
 }
 

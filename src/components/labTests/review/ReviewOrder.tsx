@@ -1,5 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
@@ -20,7 +19,7 @@ export function ReviewOrder() {
   const page = useReviewOrder();
   const { review, visit, packages, slot } = page;
   return (
-    <SafeAreaView style={viewStyles.newContainer}>
+    <View style={viewStyles.newContainer}>
       <Header title={reviewOrderHeader} leftIcon="backArrow" onPressLeftIcon={review.goBack} />
       <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
         {review.selectedCart.length ? (
@@ -68,7 +67,7 @@ export function ReviewOrder() {
         />
       )}
       <Spinner visible={!page.isPaymentReady} />
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { PremiumIcon } from '@/components/ui/icons/PremiumIcon';
 import { Overlay } from '@/components/ui/Overlay';
@@ -8,6 +7,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { common } from '@/config/strings/common';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { addSlotDuration } from '@/helpers/slots';
@@ -29,7 +29,7 @@ const { paidSlotHeading, additionalChargeText, levidText } = diagnosticsCartPage
 export function TestPremiumSlotOverlay(props: TestPremiumSlotOverlayProps) {
   const { heading, onGoBack, onClose } = props;
   const { selectedDate, slotStartTime, distanceCharges = 0 } = props.slotDetails ?? {};
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowEdges();
   return (
     <Overlay ignoresTaps onClose={onClose} animationType="slide" style={styles.layer}>
       <View style={[styles.sheet, { paddingBottom: 16 + bottom }]}>

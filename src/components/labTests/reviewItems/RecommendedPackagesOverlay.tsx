@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
 import { Overlay } from '@/components/ui/Overlay';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { generateTestID } from '@/helpers/testId';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -27,7 +27,7 @@ export function RecommendedPackagesOverlay(props: RecommendedPackagesOverlayProp
   const { recommendationsDataList, onPressClose, onPressSelectPackage } = props;
   const { patientCartItems: carts } = useDiagnosticsCart();
   const { height } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowEdges();
   const [folded, setFolded] = useState<readonly PackageOffer['data']['itemId'][]>([]);
 
   const own = carts[0]?.cartItems;

@@ -1,6 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Header } from '@/components/ui/Header';
 import { SearchBar } from '@/components/ui/SearchBar';
 import { colors, viewStyles } from '@/components/ui/theme';
@@ -44,7 +43,7 @@ export function SearchTestScene() {
   const sections = <DefaultSections popular={popular ?? []} recent={recent} actions={actions} />;
 
   return (
-    <SafeAreaView style={viewStyles.container}>
+    <View style={viewStyles.container}>
       {orderInChange(cart) && (
         <Header title={diagnostics.modifyHeader} leftIcon="backArrow" onPressLeftIcon={leave.back} />
       )}
@@ -78,7 +77,7 @@ export function SearchTestScene() {
       </View>
       {cartItems.length > 0 && <CartFoot count={cartItems.length} onPressCart={actions.openCart} />}
       <SortFilterSheets {...filter.sheets} />
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
@@ -24,7 +23,7 @@ export function TestSlotSelection() {
   const { place, chosen } = page;
   const [height, setHeight] = useState(0);
   return (
-    <SafeAreaView style={viewStyles.newContainer}>
+    <View style={viewStyles.newContainer}>
       <Header title={scheduleAppointment} leftIcon="backArrow" onPressLeftIcon={page.goBack} />
       <ScrollView
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
@@ -49,7 +48,7 @@ export function TestSlotSelection() {
       <StickyBottomComponent position={false} style={styles.bottom}>
         <Button title={checkout} disabled={!page.canCheckOut} onPress={page.checkOut} />
       </StickyBottomComponent>
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -1,6 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { dateOf } from '@/components/ui/calendarDays';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
@@ -13,6 +12,7 @@ import { DayStrip } from './DayStrip';
 import { LoadedDay } from './LoadedDay';
 import type { TestSlot } from './model';
 import { useDaySlots, type DaySlotsOptions } from './useDaySlots';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 
 export type TestSlotSelectionOverlayProps = DaySlotsOptions & {
   heading?: string;
@@ -29,7 +29,7 @@ export type TestSlotSelectionOverlayProps = DaySlotsOptions & {
 /** Lets the user choose when the samples are collected. Draw it only while it is open. */
 export function TestSlotSelectionOverlay(props: TestSlotSelectionOverlayProps) {
   const { showInOverlay, isReschdedule, heading = '', onSchedule, onClose } = props;
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowEdges();
   const picker = useDaySlots(props);
   const { day, load, chosen } = picker;
   const slotDuration = load.kind === 'ready' ? load.slotDuration : 0;

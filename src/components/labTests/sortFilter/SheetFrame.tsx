@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Overlay } from '@/components/ui/Overlay';
@@ -8,6 +7,7 @@ import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { diagnosticsSortFilter } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
 
@@ -23,7 +23,7 @@ type SheetFrameProps = {
 
 /** A sheet from below with a choice, which counts once it is confirmed. */
 export function SheetFrame({ heading, onPressDone, children, style, ...props }: SheetFrameProps) {
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowEdges();
   return (
     <Overlay onClose={props.onPressCross} animationType="slide" style={styles.layer}>
       <KeyboardRoom style={styles.room}>

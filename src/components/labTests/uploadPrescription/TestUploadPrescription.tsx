@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
@@ -20,7 +19,7 @@ export function TestUploadPrescription() {
   const { where, place } = page;
   const areAddressesMissing = where.state === 'failed' && !where.address;
   return (
-    <SafeAreaView style={viewStyles.newContainer}>
+    <View style={viewStyles.newContainer}>
       <TestListingHeader headerText={common.uploadPrescriptionText} />
       <View style={styles.fill}>
         <ScrollView contentContainerStyle={styles.content}>
@@ -52,7 +51,7 @@ export function TestUploadPrescription() {
       <StickyBottomComponent position={false} style={styles.bottom}>
         <Button title="PROCEED" disabled={!page.canProceed} onPress={page.proceed} />
       </StickyBottomComponent>
-    </SafeAreaView>
+    </View>
   );
 }
 

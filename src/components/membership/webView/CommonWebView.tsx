@@ -1,7 +1,8 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/ui/Header';
 import { VeloraPharmacyLogo } from '@/components/ui/icons/VeloraPharmacyLogo';
+import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -26,7 +27,7 @@ export function CommonWebView() {
     <View style={styles.screen}>
       {hasHeader && <PageHeader params={params} onLeave={state.leave} onPressHelp={state.openHelp} />}
       {state.mayOpen ? (
-        <KeyboardAvoidingView behavior="padding" enabled={isAndroid()} style={styles.fill}>
+        <KeyboardRoom enabled={isAndroid()} style={styles.fill}>
           {!!state.address && (
             <WebPage
               ref={state.page}
@@ -39,7 +40,7 @@ export function CommonWebView() {
             />
           )}
           <Spinner visible={state.isLoading} backgroundColor={isAskVelora ? colors.WHITE : undefined} />
-        </KeyboardAvoidingView>
+        </KeyboardRoom>
       ) : (
         <Text {...generateTestID(NOT_OPENED)} role="alert" style={styles.notOpened}>
           {NOT_OPENED}

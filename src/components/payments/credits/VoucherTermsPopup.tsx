@@ -1,6 +1,5 @@
-import { use, useState } from 'react';
+import { useState } from 'react';
 import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { GreyCrossIcon } from '@/components/ui/icons/GreyCrossIcon';
 import { Voucher } from '@/components/ui/icons/Voucher';
 import { readable } from '@/components/ui/readable';
@@ -8,6 +7,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { TopLayer } from '@/components/ui/TopLayer';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { vouchers } from '@/config/strings/vouchers';
 import { generateTestID } from '@/helpers/testId';
 import { target } from '@/platform/os';
@@ -22,7 +22,7 @@ export const VoucherTermsPopup = ({ isVisible, ...terms }: Terms & { isVisible: 
 /** A tap beside it does not close it: there is much to read and to scroll. */
 function TermsSheet({ onDismiss, termConditionsList }: Terms) {
   const { height } = useWindowDimensions();
-  const bottomInset = use(SafeAreaInsetsContext)?.bottom ?? 0;
+  const bottomInset = useWindowEdges().bottom;
   const [offset] = useState(() => new Animated.Value(0));
 
   const dismiss = () =>

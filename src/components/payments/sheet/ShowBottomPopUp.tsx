@@ -1,6 +1,5 @@
-import { use, useState } from 'react';
+import { useState } from 'react';
 import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { GreyCrossIcon } from '@/components/ui/icons/GreyCrossIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -11,6 +10,7 @@ import { target } from '@/platform/os';
 import type { ShowBottomPopUpProps } from '../sections';
 import { SheetRoom } from './SheetRoom';
 import { titleOf } from './titles';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 
 const LEAVING_MS = 500;
 
@@ -18,7 +18,7 @@ const LEAVING_MS = 500;
 export function ShowBottomPopUp(props: ShowBottomPopUpProps) {
   const { paymentMode, childComponent, onDismissPopUp } = props;
   const { height } = useWindowDimensions();
-  const bottomInset = use(SafeAreaInsetsContext)?.bottom ?? 0;
+  const bottomInset = useWindowEdges().bottom;
   const [offset] = useState(() => new Animated.Value(0));
   const title = titleOf(props);
 

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
@@ -10,11 +9,12 @@ import { FilterMenuEntry } from './FilterMenuEntry';
 import { FilterPanel } from './FilterPanel';
 import { countOf } from './model';
 import { useFilterDraft, type FilterDraftProps } from './useFilterDraft';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 
 /** The filters of a listing, over the whole screen. Nothing changes there before they are applied. */
 export function MedicineListingFilter(props: FilterDraftProps) {
   const draft = useFilterDraft(props);
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom } = useWindowEdges();
   return (
     <TopLayer animationType="slide" aria-label="Filters" onRequestClose={draft.close}>
       <View style={[styles.page, { paddingTop: top }]}>

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SelectEPrescriptionModal } from '@/components/records/picker/SelectEPrescriptionModal';
 import { Button } from '@/components/ui/Button';
 import { Overlay } from '@/components/ui/Overlay';
@@ -16,12 +15,13 @@ import { PrescriptionUploadOptions } from './PrescriptionUploadOptions';
 import { TOO_MANY } from './texts';
 import { UploadedPrescriptionsHeader } from './UploadedPrescriptionsHeader';
 import { useUploadedPrescriptions } from './useUploadedPrescriptions';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 
 /** The prescriptions to order by. */
 export function UploadedPrescriptionsView() {
   const hub = useUploadedPrescriptions();
   const { rows, place, isBusy } = hub;
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowEdges();
   const carousel = useRef<CarouselHandle>(null);
   const [hasOptions, setHasOptions] = useState(false);
   const [isPicking, setIsPicking] = useState(false);

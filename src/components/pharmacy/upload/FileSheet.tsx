@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { generateTestID } from '@/helpers/testId';
 
 type FileSheetProps = { onClose: () => void; onPictures: () => void; onDocuments: () => void };
 
 /** Asks what kind of file is to be chosen. */
 export function FileSheet({ onClose, onPictures, onDocuments }: FileSheetProps) {
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowEdges();
   const options = [
     { title: 'Photo Library', run: onPictures },
     { title: 'Upload Pdf', run: onDocuments },

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PhrCameraIcon } from '@/components/ui/icons/PhrCameraIcon';
 import { PhrCloseIcon } from '@/components/ui/icons/PhrCloseIcon';
 import { PhrFileIcon } from '@/components/ui/icons/PhrFileIcon';
@@ -9,6 +8,7 @@ import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { generateTestID } from '@/helpers/testId';
 
 type RecordsPanelProps = {
@@ -21,7 +21,7 @@ type RecordsPanelProps = {
 
 /** The way in which files come to the health records. */
 export function RecordsPanel(props: RecordsPanelProps) {
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowEdges();
   const options = [
     { title: 'Take A Photo', Icon: PhrCameraIcon, run: props.onCamera },
     { title: 'Upload From Gallery', Icon: PhrGalleryIcon, run: props.onPictures },

@@ -6,7 +6,6 @@ import { ClinicalDocumentPhrIcon } from '@/components/ui/icons/ClinicalDocumentP
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
-import { statusBarHeight } from '@/helpers/deviceFacts';
 import { navigateToHome } from '@/helpers/navigation';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { groups, type Category } from './categories';
@@ -104,7 +103,7 @@ export function HealthRecordsHome() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingTop: statusBarHeight(), backgroundColor: colors.DEFAULT_BACKGROUND_COLOR },
+  screen: { flex: 1, backgroundColor: colors.DEFAULT_BACKGROUND_COLOR },
   sections: { gap: 20, padding: 20 },
   tag: { position: 'absolute', top: -10, right: 16, pointerEvents: 'none' },
 });

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { Header } from '@/components/ui/Header';
@@ -17,6 +16,7 @@ import { Section } from './Section';
 import type { ChosenRecord } from './types';
 import { useRecordsToPick } from './useRecordsToPick';
 import { useTicks } from './useTicks';
+import { SafeAreaView } from '@/components/ui/SafeAreaView';
 
 type SelectEPrescriptionModalProps = {
   isVisible: boolean;

@@ -5,7 +5,6 @@ import { Header } from '@/components/ui/Header';
 import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
 import { colors } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
-import { statusBarHeight } from '@/helpers/deviceFacts';
 import { goToConsultRoom, navigateToHome } from '@/helpers/navigation';
 import { LocationOnHeader } from '../../doctors/place/LocationOnHeader';
 import { postEventClickSelectLocation } from '../../doctors/search/events';
@@ -68,6 +67,6 @@ export function ConsultHomeScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingTop: statusBarHeight(), backgroundColor: colors.WHITE },
+  screen: { flex: 1, backgroundColor: colors.WHITE },
   header: { borderBottomWidth: 0 },
 });

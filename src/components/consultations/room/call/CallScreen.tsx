@@ -1,6 +1,5 @@
-import { use, useEffect, useRef, useState, type ComponentRef, type PropsWithChildren } from 'react';
+import { useEffect, useRef, useState, type ComponentRef, type PropsWithChildren } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { CallCollapseIcon } from '@/components/ui/icons/CallCollapseIcon';
 import { DoctorPlaceholderImage } from '@/components/ui/icons/DoctorPlaceholderImage';
@@ -9,6 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useDialogFocus } from '@/components/ui/useDialogFocus';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { OtherPicture, OwnPicture } from '@/platform/calls';
 import type { Room } from '../core/types';
 import { CallControlBar } from './CallControlBar';
@@ -35,7 +35,8 @@ export function CallScreen({ room, call, children }: PropsWithChildren<{ room: R
   const { isDoctorConnected, hasDoctorVideo, isSoundOnly, cameraPosition } = state;
   const layer = useRef<ComponentRef<typeof View>>(null);
   useDialogFocus(layer);
-  const insets = use(SafeAreaInsetsContext);
+  // A call fills the window.
+  const { top, bottom } = useWindowEdges();
   const texts = callTexts(room, state, useNow());
   const name = callDoctorName(room).trim();
   const kit = state.line?.call;
@@ -50,10 +51,7 @@ export function CallScreen({ room, call, children }: PropsWithChildren<{ room: R
       aria-modal
       aria-label={`Call with ${name}`}
       tabIndex={-1}
-      style={[
-        styles.layer,
-        { paddingTop: (insets?.top ?? 0) + 20, paddingBottom: (insets?.bottom ?? 0) + 20 },
-      ]}
+      style={[styles.layer, { top: -top, bottom: -bottom, paddingTop: top + 20, paddingBottom: bottom + 20 }]}
     >
       <StatusBar hidden />
       {kit && isDoctorSeen && <OtherPicture call={kit} label={`Picture of ${name}`} style={styles.doctor} />}

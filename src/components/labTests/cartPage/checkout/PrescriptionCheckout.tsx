@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { PrescriptionIcon } from '@/components/ui/icons/PrescriptionIcon';
 import { Separator } from '@/components/ui/Separator';
@@ -23,7 +22,7 @@ export function PrescriptionCheckout() {
   const page = usePrescriptionCheckout();
   const { where, place, card } = page;
   return (
-    <SafeAreaView style={viewStyles.newContainer}>
+    <View style={viewStyles.newContainer}>
       <TestListingHeader headerText="CHECKOUT" />
       <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
         <Text {...generateTestID(heading)} role="heading" aria-level={2} style={styles.heading}>
@@ -69,7 +68,7 @@ export function PrescriptionCheckout() {
           <Button title="ADD ADDRESS" onPress={page.add} />
         )}
       </StickyBottomComponent>
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -1,6 +1,5 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { LabTestDetails } from '@/api/contentTypes';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Cross } from '@/components/ui/icons/Cross';
@@ -15,6 +14,7 @@ import { nameFormater } from '@/helpers/text';
 import { parameterCountOf } from '../data/model';
 import { hasConditional, inclusionsTitle } from './model';
 import { TestDetailsInclusionsList } from './TestDetailsInclusionsList';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 
 type TestDetailsInclusionsOverlayProps = {
   content: LabTestDetails;
@@ -29,7 +29,7 @@ export function TestDetailsInclusionsOverlay(props: TestDetailsInclusionsOverlay
   const { subCategoryInclusions: categories = {}, diagnosticInclusionName: inclusions = [] } = content;
   const { conditional_parameter_text: conditionalText } = content;
   const { height } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowEdges();
   const shown = categoryChoosen === undefined ? Object.keys(categories) : [categoryChoosen];
   return (
     <Overlay onClose={closeOverlay} animationType="slide" style={styles.layer}>

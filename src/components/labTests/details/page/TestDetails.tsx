@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppRoutes } from '@/common/routes';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
 import { Button } from '@/components/ui/Button';
@@ -37,7 +36,7 @@ export function TestDetails() {
   const isFocused = useIsFocused();
   useBackPress(isFocused && comingFrom === AppRoutes.EmptyTestsCart, () => leaveFor(comingFrom));
   return (
-    <SafeAreaView style={styles.page}>
+    <View style={styles.page}>
       <TestListingHeader
         headerText={order ? 'MODIFY ORDER' : 'TEST PACKAGE DETAIL'}
         movedFrom={TEST_LISTING_HEADER_SOURCE.TEST_DETAILS}
@@ -49,7 +48,7 @@ export function TestDetails() {
       ) : (
         renderDiagnosticTestDetailShimmer()
       )}
-    </SafeAreaView>
+    </View>
   );
 }
 

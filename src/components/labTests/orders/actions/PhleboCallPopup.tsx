@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
@@ -15,7 +15,7 @@ type PhleboCallPopupProps = { onPressBack: () => void; onPressProceed: () => voi
 
 /** Explains how the user is connected with the collector. Draw it only while it is open. */
 export function PhleboCallPopup({ onPressBack, onPressProceed }: PhleboCallPopupProps) {
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowEdges();
   const { phleboConnectCall, phleboFollowSteps, phleboTextOne, phleboTextTwo } = diagnostics;
   return (
     <Overlay onClose={onPressBack} style={styles.layer}>

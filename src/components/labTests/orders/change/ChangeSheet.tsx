@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AlertTriangle } from '@/components/ui/icons/AlertTriangle';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Overlay } from '@/components/ui/Overlay';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { generateTestID } from '@/helpers/testId';
 
 type ChangeSheetProps = {
@@ -20,7 +20,7 @@ type ChangeSheetProps = {
 /** The sheet in which an order is changed. */
 export function ChangeSheet({ title, isWarning, isWaiting, onClose, children }: ChangeSheetProps) {
   const { height } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowEdges();
   return (
     <Overlay onClose={onClose} animationType="slide" style={styles.layer}>
       <KeyboardRoom style={styles.room}>

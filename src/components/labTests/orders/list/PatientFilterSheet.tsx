@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Overlay } from '@/components/ui/Overlay';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { diagnostics } from '@/config/strings/labTests';
 import { getAge } from '@/helpers/dates';
 import { checkUhidForAllPatient } from '@/helpers/labTests/patients';
@@ -22,7 +22,7 @@ type PatientFilterSheetProps = {
 export function PatientFilterSheet({ patientId, onSelect, onClose }: PatientFilterSheetProps) {
   const { allCurrentPatients } = useAllCurrentPatients();
   const { height } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowEdges();
   const rows = [
     { id: '', name: ALL_PATIENTS, details: '' },
     ...checkUhidForAllPatient(allCurrentPatients).map(({ id, firstName, gender, dateOfBirth }) => ({

@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import { compact } from 'es-toolkit/array/compact';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Remove } from '@/components/ui/icons/Remove';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
@@ -16,6 +15,7 @@ import { convertNumberToDecimal } from '@/helpers/values';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { slotTextsOf } from '../order';
 import type { RatableOrder } from './model';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 
 // For days such as "2nd".
 dayjs.extend(advancedFormat);
@@ -24,7 +24,7 @@ type OrderSheetProps = { order: RatableOrder; onClose: () => void };
 
 /** Reminds of the order that is rated. */
 export function OrderSheet({ order, onClose }: OrderSheetProps) {
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowEdges();
   const { allCurrentPatients } = useAllCurrentPatients();
   const patient = getPatientDetailsById(allCurrentPatients, order.patientId);
   const { patientSalutation, patientName } = extractPatientDetails(patient);

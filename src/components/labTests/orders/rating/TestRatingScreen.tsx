@@ -7,7 +7,6 @@ import {
 } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { Header } from '@/components/ui/Header';
@@ -52,7 +51,7 @@ function Page({ params }: { params: TestRatingParams }) {
   useEffect(() => begin(), []);
 
   return (
-    <SafeAreaView style={viewStyles.container}>
+    <View style={viewStyles.container}>
       <Header
         title={orders.ratingHeader}
         leftIcon="backArrow"
@@ -79,7 +78,7 @@ function Page({ params }: { params: TestRatingParams }) {
       )}
       {toRate && isOrderOpen && <OrderSheet order={toRate.order} onClose={() => setIsOrderOpen(false)} />}
       <Spinner visible={isLoading} />
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { WhiteCross } from '@/components/ui/icons/WhiteCross';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { AppConfig } from '@/config/AppConfig';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { generateTestID } from '@/helpers/testId';
 
 /** Thanks for a rating, which earns health credits. */
 export function ThankYouSheet({ onClose }: { onClose: () => void }) {
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowEdges();
   return (
     <Overlay onClose={onClose} ignoresTaps animationType="slide" style={styles.layer}>
       <View role="dialog" aria-modal aria-label={diagnosticsOrders.thankyouMsg} style={styles.sheet}>

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CrossNew } from '@/components/ui/icons/CrossNew';
 import { Overlay } from '@/components/ui/Overlay';
 import { Separator } from '@/components/ui/Separator';
@@ -11,12 +10,13 @@ import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrde
 import { generateTestID } from '@/helpers/testId';
 import { amountText } from '../order';
 import type { Refund } from './model';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 
 type RefundItemsSheetProps = { refund: Refund; onClose: () => void };
 
 /** What comes back for each test. */
 export function RefundItemsSheet({ refund, onClose }: RefundItemsSheetProps) {
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowEdges();
   const { items, amount } = refund;
   return (
     <Overlay onClose={onClose} animationType="slide" style={styles.layer}>

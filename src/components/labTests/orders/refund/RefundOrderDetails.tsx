@@ -6,7 +6,6 @@ import {
   type RouteProp,
 } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { FormScrollView } from '@/components/ui/FormScrollView';
@@ -31,7 +30,7 @@ export function RefundOrderDetails() {
   const refund = order && refundOf(order);
   if (isRequested && refund) return <RefundRequested order={order} refund={refund} />;
   return (
-    <SafeAreaView style={viewStyles.container}>
+    <View style={viewStyles.container}>
       <Header title="REFUND" leftIcon="backArrow" onPressLeftIcon={navigation.goBack} />
       <FormScrollView bounces={false} keyboardShouldPersistTaps="handled">
         {refund && <RefundTotal displayId={order.displayId} refund={refund} />}
@@ -45,7 +44,7 @@ export function RefundOrderDetails() {
         )}
       </FormScrollView>
       <Spinner visible={page.isLoading} />
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -2,7 +2,6 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { TickIcon } from '@/components/ui/icons/TickIcon';
@@ -38,7 +37,7 @@ export function RefundRequested({ order, refund }: RefundRequestedProps) {
     } satisfies TestOrderParams);
 
   return (
-    <SafeAreaView style={viewStyles.container}>
+    <View style={viewStyles.container}>
       <ScrollView contentContainerStyle={styles.page}>
         <View role="alert" style={styles.head}>
           <TickIcon style={styles.tick} />
@@ -78,7 +77,7 @@ export function RefundRequested({ order, refund }: RefundRequestedProps) {
           onPress={() => navigation.navigate(AppRoutes.YourOrdersTest, { source: 'CartPage' })}
         />
       </StickyBottomComponent>
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -1,6 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Header } from '@/components/ui/Header';
 import { DeleteIconWhite } from '@/components/ui/icons/DeleteIconWhite';
 import { WhiteTick } from '@/components/ui/icons/WhiteTick';
@@ -28,7 +27,7 @@ export function PrescriptionCamera() {
     goBackCallback?.(photos);
   }
   return (
-    <SafeAreaView style={viewStyles.container}>
+    <View style={viewStyles.container}>
       <Header title={common.uploadPrescriptionText} leftIcon="backArrow" onPressLeftIcon={goBack} />
       {photo && (
         <View style={styles.panel}>
@@ -58,7 +57,7 @@ export function PrescriptionCamera() {
           </View>
         </View>
       )}
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -1,5 +1,4 @@
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { Reveal } from '@/components/payments/result/Reveal';
 import { TabBar } from '@/components/payments/result/TabBar';
 import { colors, viewStyles } from '@/components/ui/theme';
@@ -17,7 +16,7 @@ export function PrescriptionOrderConfirmed() {
   const page = usePrescriptionOrder();
   const { order } = page;
   return (
-    <SafeAreaView style={viewStyles.newContainer}>
+    <View style={viewStyles.newContainer}>
       <Reveal after={CELEBRATION} status="success">
         {order || page.hasFailed ? (
           <ScrollView contentContainerStyle={styles.page}>
@@ -42,7 +41,7 @@ export function PrescriptionOrderConfirmed() {
         )}
         <TabBar onPressGoToHome={page.goHome} onPressGoToMyOrders={page.openOrders} />
       </Reveal>
-    </SafeAreaView>
+    </View>
   );
 }
 

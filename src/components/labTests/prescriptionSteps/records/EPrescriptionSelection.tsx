@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppRoutes } from '@/common/routes';
 import { RecordPreview } from '@/components/records/picker/RecordPreview';
 import { SelectEprescriptionCard } from '@/components/records/picker/SelectEprescriptionCard';
@@ -32,7 +31,7 @@ export function EPrescriptionSelection() {
   const page = useEPrescriptionSelection();
   const { patient, previewed } = page;
   return (
-    <SafeAreaView style={viewStyles.container}>
+    <View style={viewStyles.container}>
       <Header title="SELECT FROM MY PRESCRIPTIONS" leftIcon="backArrow" onPressLeftIcon={page.goBack} />
       <View style={styles.fill}>
         {!page.isLoading && (
@@ -73,7 +72,7 @@ export function EPrescriptionSelection() {
           </View>
         </BottomPopUp>
       )}
-    </SafeAreaView>
+    </View>
   );
 }
 

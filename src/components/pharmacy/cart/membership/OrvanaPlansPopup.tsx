@@ -1,7 +1,6 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
 import { PlanRow } from '@/components/membership/PlanRow';
@@ -23,12 +22,13 @@ import type { OrvanaPlansPopupProps } from '../sections';
 import { PharmaButton } from '../shared/PharmaButton';
 import { placeToOffer, plansOf, savingOf, secondPlace } from './model';
 import { useCartMembership } from './useCartMembership';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 
 /** Lets the user choose a plan for the cart. The cart keeps it mounted, so that it remembers the choice. */
 export function OrvanaPlansPopup(props: OrvanaPlansPopupProps) {
   const { membershipPlans, source, orvanaEventSource } = props;
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowEdges();
   const membership = useCartMembership();
   const plans = plansOf(membershipPlans);
   const [{ shown, place }, setChoice] = useState({ shown: membershipPlans, place: placeToOffer(plans) });

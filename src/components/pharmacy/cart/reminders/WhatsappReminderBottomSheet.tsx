@@ -1,5 +1,4 @@
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Close } from '@/components/ui/icons/Close';
 import { ReminderBellIcon } from '@/components/ui/icons/ReminderBellIcon';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
@@ -12,13 +11,14 @@ import type { WhatsappReminderBottomSheetProps } from '../sections';
 import { PharmaButton } from '../shared/PharmaButton';
 import { ReminderItem } from './ReminderItem';
 import { useReminders } from './useReminders';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 
 /** Sets for each item whether the user wants to be reminded, and how long it lasts. */
 export function WhatsappReminderBottomSheet({ setShowConfigureOverlay }: WhatsappReminderBottomSheetProps) {
   const close = () => setShowConfigureOverlay(false);
   const { entries, choices, edit, canSave, save } = useReminders(close);
   const { height } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowEdges();
   return (
     <Overlay ignoresTaps onClose={close}>
       <KeyboardRoom style={styles.layer}>

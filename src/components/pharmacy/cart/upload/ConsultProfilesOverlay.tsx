@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SignUpForm } from '@/components/account/profiles/signUpForm/SignUpForm';
 import { Overlay } from '@/components/ui/Overlay';
 import { readable } from '@/components/ui/readable';
@@ -11,6 +10,7 @@ import { generateTestID } from '@/helpers/testId';
 import { PharmaButton } from '../shared/PharmaButton';
 import { durationText } from './model';
 import type { Consultation } from './useConsultation';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 
 type ConsultProfilesOverlayProps = {
   consultation: Consultation;
@@ -21,7 +21,7 @@ type ConsultProfilesOverlayProps = {
 /** Asks for whom a doctor is to prescribe. */
 export function ConsultProfilesOverlay({ consultation, callTime }: ConsultProfilesOverlayProps) {
   const { height } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowEdges();
   return (
     <Overlay onClose={consultation.close} style={styles.layer}>
       <View

@@ -7,8 +7,8 @@ import { HomeMenuOptions } from '@/components/home/widgets/HomeMenuOptions';
 import { SearchBar } from '@/components/ui/SearchBar';
 import { colors } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { useConfiguration } from '@/config/useConfiguration';
-import { statusBarHeight } from '@/helpers/deviceFacts';
 import { publish } from '@/platform/bus';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { useCartErrorAlert } from '../../cart/useCartErrorAlert';
@@ -27,6 +27,8 @@ const tileIds = [1, 2, 3, 8];
 /** Where medicines begin: the search, earlier orders, and what the pharmacy offers. */
 export function Medicine() {
   const isFocused = useIsFocused();
+  // Its colour lies behind the phone's clock, too.
+  const edges = useWindowEdges();
   const loads = usePharmacyHomeLoads();
   const place = usePharmacyHomePlace();
   const services = useServices();
@@ -45,7 +47,7 @@ export function Medicine() {
   return (
     <View style={styles.screen}>
       {isFocused && <StatusBar barStyle="light-content" />}
-      <View style={styles.top}>
+      <View style={[styles.top, { marginTop: -edges.top, paddingTop: edges.top }]}>
         <TopView {...place} />
         <SearchBar
           staticBar
@@ -93,7 +95,7 @@ export function Medicine() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
-  top: { paddingTop: statusBarHeight(), backgroundColor: colors.DARK_MODERATE_CYAN },
+  top: { backgroundColor: colors.DARK_MODERATE_CYAN },
   search: { paddingHorizontal: 16, paddingBottom: 12 },
   body: { flex: 1 },
   page: { paddingTop: 12 },

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Remove } from '@/components/ui/icons/Remove';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -9,6 +8,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { PrescriptionList } from './PrescriptionList';
 import { PrescriptionPages, type PrescriptionPagesRef } from './PrescriptionPages';
+import { SafeAreaView } from '@/components/ui/SafeAreaView';
 
 type PrescriptionViewerProps = {
   urls: string[];

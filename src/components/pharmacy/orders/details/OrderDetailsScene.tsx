@@ -2,7 +2,6 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { FeedbackPopup } from '@/components/ui/FeedbackPopup';
@@ -42,7 +41,7 @@ function Details({ params }: { params: OrderDetailsParams }) {
   const cancelling = details?.orderCancellationAllowedDetails;
 
   return (
-    <SafeAreaView style={viewStyles.container}>
+    <View style={viewStyles.container}>
       <Header
         leftIcon="backArrow"
         onPressLeftIcon={page.goBack}
@@ -114,7 +113,7 @@ function Details({ params }: { params: OrderDetailsParams }) {
         onClose={() => setIsReUploading(false)}
       />
       <Spinner visible={page.isBusy} />
-    </SafeAreaView>
+    </View>
   );
 }
 

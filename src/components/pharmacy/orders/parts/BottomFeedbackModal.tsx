@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { colors } from '@/components/ui/theme';
 import { TopLayer } from '@/components/ui/TopLayer';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 
 type BottomFeedbackModalProps = { modalVisible: boolean; close: () => void; children: ReactNode };
 
 /** A white sheet at the bottom of the dimmed screen. */
 export function BottomFeedbackModal({ modalVisible, close, children }: BottomFeedbackModalProps) {
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowEdges();
   if (!modalVisible) return null;
   return (
     <TopLayer animationType="slide" onRequestClose={close}>

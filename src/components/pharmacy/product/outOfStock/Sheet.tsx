@@ -1,14 +1,14 @@
 import { useState, type ReactNode } from 'react';
 import { PanResponder, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Overlay } from '@/components/ui/Overlay';
 import { colors } from '@/components/ui/theme';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 
 const FAR_ENOUGH = 50;
 
 /** Content at the lower edge, which a tap beside it or a swipe down puts away. */
 export function Sheet({ children, onClose }: { children: ReactNode; onClose: () => void }) {
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowEdges();
   const [swipe] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 10 && dy > Math.abs(dx),

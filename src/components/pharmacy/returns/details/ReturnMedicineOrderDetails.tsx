@@ -1,6 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/ui/Header';
 import { SaveNotice } from '@/components/ui/SaveNotice';
 import { Separator } from '@/components/ui/Separator';
@@ -30,7 +29,7 @@ export function ReturnMedicineOrderDetails() {
 function Details(params: ReturnMedicineOrderDetailsParams) {
   const { request, refunds, photos, ...page } = useReturnMedicineOrderDetails(params);
   return (
-    <SafeAreaView style={viewStyles.container}>
+    <View style={viewStyles.container}>
       <Header
         title="REQUEST DETAILS"
         leftIcon="backArrow"
@@ -87,7 +86,7 @@ function Details(params: ReturnMedicineOrderDetailsParams) {
         refundTitle={refundTexts.return_refunds}
       />
       <Spinner visible={page.isBusy} />
-    </SafeAreaView>
+    </View>
   );
 }
 

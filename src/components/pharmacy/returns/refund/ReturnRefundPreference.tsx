@@ -1,6 +1,6 @@
+import { View } from 'react-native';
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
@@ -19,7 +19,7 @@ export function ReturnRefundPreference() {
   const [bankDetails, setBankDetails] = useState({ account: '', confirmed: '', bank: '', ifsc: '' });
   const [upiId, setUpiId] = useState('');
   return (
-    <SafeAreaView style={viewStyles.container}>
+    <View style={viewStyles.container}>
       <Header title={returns.refund_preference} leftIcon="backArrow" onPressLeftIcon={preference.goBack} />
       <FormScrollView bounces={false} keyboardShouldPersistTaps="handled">
         {params.screen === 'showAll' && (
@@ -41,6 +41,6 @@ export function ReturnRefundPreference() {
         )}
       </FormScrollView>
       <Spinner visible={preference.isBusy} />
-    </SafeAreaView>
+    </View>
   );
 }

@@ -1,6 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
@@ -22,7 +21,7 @@ export function ReturnMedicineOrder() {
   const { selection, reasons, photos, ...request } = useReturnMedicineOrder(params);
   const { change } = selection;
   return (
-    <SafeAreaView style={viewStyles.container}>
+    <View style={viewStyles.container}>
       <Header title={returns.request_return_refund} leftIcon="backArrow" onPressLeftIcon={request.goBack} />
       <ReturnErrorBanner errorMessage={request.errorMessage} />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
@@ -77,7 +76,7 @@ export function ReturnMedicineOrder() {
         onPicked={photos.add}
       />
       <Spinner visible={request.isUploading} />
-    </SafeAreaView>
+    </View>
   );
 }
 

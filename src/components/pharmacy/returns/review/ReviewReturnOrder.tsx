@@ -1,6 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Header } from '@/components/ui/Header';
 import { SaveNotice } from '@/components/ui/SaveNotice';
@@ -23,7 +22,7 @@ export function ReviewReturnOrder() {
   const { params } = useRoute<RouteProp<{ review: ReviewReturnOrderParams }>>();
   const review = useReviewReturnOrder(params);
   return (
-    <SafeAreaView style={viewStyles.container}>
+    <View style={viewStyles.container}>
       <Header title={returns.review_return_order} leftIcon="backArrow" onPressLeftIcon={review.goBack} />
       <Text style={styles.band}>{returns.review_return_items_text}</Text>
       <Text style={styles.line}>{`${returns.mode_of_refund} ${modeOfRefund(params)}`}</Text>
@@ -41,7 +40,7 @@ export function ReviewReturnOrder() {
       <Spinner visible={review.isBusy} />
       {review.hasFailed && <FailurePopup onClose={review.closeFailure} />}
       {review.isFiled && <SuccessNotice onClose={review.leave} />}
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -1,6 +1,7 @@
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PageMessage } from '@/components/home/web/PageMessage';
 import { Button } from '@/components/ui/Button';
+import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Spinner } from '@/components/ui/Spinner';
 import { symptomChecker } from '@/config/strings/symptomChecker';
 import { mayOpenAddress } from '@/helpers/ownHosts';
@@ -31,7 +32,7 @@ export function Conversation({ patient, onReport }: ConversationProps) {
   return (
     <View style={styles.page}>
       {status.kind === 'page' && (
-        <KeyboardAvoidingView behavior="padding" enabled={isAndroid()} style={styles.page}>
+        <KeyboardRoom enabled={isAndroid()} style={styles.page}>
           <WebPage
             title={symptomChecker.symptomChecker}
             url={status.address}
@@ -40,7 +41,7 @@ export function Conversation({ patient, onReport }: ConversationProps) {
             mayOpen={mayOpenAddress}
             onFailed={fail}
           />
-        </KeyboardAvoidingView>
+        </KeyboardRoom>
       )}
       <Spinner visible={status.kind !== 'page' || status.isLoading} />
     </View>

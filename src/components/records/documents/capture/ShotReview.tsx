@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Header } from '@/components/ui/Header';
 import { CameraClickButton } from '@/components/ui/icons/CameraClickButton';
 import { DeleteBlue } from '@/components/ui/icons/DeleteBlue';
+import { SafeAreaView } from '@/components/ui/SafeAreaView';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { TopLayer } from '@/components/ui/TopLayer';

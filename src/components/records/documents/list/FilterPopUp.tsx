@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CheckIcon } from '@/components/ui/icons/CheckIcon';
 import { UnCheckIcon } from '@/components/ui/icons/UnCheckIcon';
 import { Overlay } from '@/components/ui/Overlay';
@@ -10,6 +9,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { filters } from './filters';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 
 type FilterPopUpProps = {
   onClickClose: () => void;
@@ -19,7 +19,7 @@ type FilterPopUpProps = {
 
 /** Narrows the list to one type of document. Draw it only while it is open. */
 export function FilterPopUp({ onClickClose, onApplyFilter }: FilterPopUpProps) {
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowEdges();
   const [chosen, setChosen] = useState('');
 
   function apply() {

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Header } from '@/components/ui/Header';
@@ -12,6 +11,7 @@ import { health_records_home } from '@/config/strings/records';
 import { generateTestID } from '@/helpers/testId';
 import type { AttachedFile } from '../../files';
 import { pictureOf } from './picture';
+import { SafeAreaView } from '@/components/ui/SafeAreaView';
 
 type PhotoReviewProps = {
   photo: AttachedFile;
