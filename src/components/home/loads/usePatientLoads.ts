@@ -9,7 +9,7 @@ import { fetchPatientAddressList, updatePatientAppVersion } from '@/graphql/call
 import { useClient } from '@/graphql/client/context';
 import { checkCleverTapLoginStatus } from '@/helpers/identities';
 import { CommonBugFender } from '@/platform/logging';
-import { checkPermissions, overlyCallPermissions } from '@/helpers/permissions';
+import { checkPermissions, overlyCallPermissions, questionBeforeCalls } from '@/helpers/permissions';
 import { forPresentUser } from '@/helpers/presentUser';
 import { storage } from '@/platform/storage';
 import { PharmacyActionTypes } from '@/store/actionTypes';
@@ -21,9 +21,6 @@ import { saveDeviceTokenOnce } from './pushRegistration';
 import type { useHomeValues } from './useHomeValues';
 import type { useMembershipLoads } from './useMembershipLoads';
 import { useSelection } from './useSelection';
-
-/** Whoever said "NOT NOW" is not asked again before the next start. */
-let hasChosen = false;
 
 type Loads = ReturnType<typeof useHomeValues> & ReturnType<typeof useMembershipLoads>;
 
@@ -50,7 +47,6 @@ export function usePatientLoads(loads: Loads) {
       hideVelAlert,
       isUnDismissable: true,
       screenName: HOME_SOURCE,
-      onChosen: () => (hasChosen = true),
     });
   }
 
@@ -93,7 +89,7 @@ export function usePatientLoads(loads: Loads) {
 
     /** Whoever has a video consultation before them is asked in time for what it needs. */
     async checkCallPermissions() {
-      if (isLeaner || !patient || hasChosen) return;
+      if (isLeaner || !patient || questionBeforeCalls.isAnswered()) return;
       const granted = await checkPermissions(['camera', 'microphone']).catch(() => undefined);
       if (!granted || (granted.camera === 'authorized' && granted.microphone === 'authorized')) return;
       try {
