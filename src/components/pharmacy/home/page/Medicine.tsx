@@ -1,13 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { startTransition, Suspense, useEffect, useState } from 'react';
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { HomeMenuOptions } from '@/components/home/widgets/HomeMenuOptions';
 import { SearchBar } from '@/components/ui/SearchBar';
 import { colors } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
-import { useWindowEdges } from '@/components/ui/windowEdges';
 import { useConfiguration } from '@/config/useConfiguration';
 import { publish } from '@/platform/bus';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
@@ -27,8 +26,6 @@ const tileIds = [1, 2, 3, 8];
 /** Where medicines begin: the search, earlier orders, and what the pharmacy offers. */
 export function Medicine() {
   const isFocused = useIsFocused();
-  // Its colour lies behind the phone's clock, too.
-  const edges = useWindowEdges();
   const loads = usePharmacyHomeLoads();
   const place = usePharmacyHomePlace();
   const services = useServices();
@@ -46,8 +43,7 @@ export function Medicine() {
 
   return (
     <View style={styles.screen}>
-      {isFocused && <StatusBar barStyle="light-content" />}
-      <View style={[styles.top, { marginTop: -edges.top, paddingTop: edges.top }]}>
+      <View style={styles.top}>
         <TopView {...place} />
         <SearchBar
           staticBar
