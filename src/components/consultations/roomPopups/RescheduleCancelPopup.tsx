@@ -3,6 +3,7 @@ import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { calendarRead, showDate } from '@/helpers/dates';
 import { statusBarHeight } from '@/helpers/deviceFacts';
 import { generateTestID } from '@/helpers/testId';
@@ -29,8 +30,9 @@ export function RescheduleCancelPopup(props: RescheduleCancelPopupProps) {
   const note = isAppointmentStartsInFifteenMin
     ? 'Appointment starts in less than 15 minutes'
     : `Please wait till ${end} for doctor to start consult.`;
+  const top = Math.max(useWindowEdges().top, statusBarHeight());
   return (
-    <Overlay onClose={props.closeModal} style={styles.layer}>
+    <Overlay onClose={props.closeModal} style={[styles.layer, { paddingTop: top + 15 }]}>
       <View role="menu" style={styles.card}>
         <Entry
           title="Reschedule Appointment"
@@ -67,7 +69,6 @@ const styles = StyleSheet.create({
   layer: {
     alignItems: 'flex-end',
     justifyContent: 'flex-start',
-    paddingTop: statusBarHeight() + 15,
     backgroundColor: colors.CLEAR,
   },
   card: { ...viewStyles.cardViewStyle, width: 210, paddingHorizontal: 16, paddingVertical: 6 },
