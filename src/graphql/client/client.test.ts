@@ -65,6 +65,10 @@ beforeEach(async () => {
   await app.storage.set('phoneNumber', '9812345601');
 });
 
+const arrived = async (count: number) => {
+  while (requests.length < count) await new Promise(setImmediate);
+};
+
 const nobody = async () => undefined;
 const count = { query: GET_DEVICE_TOKEN_COUNT, variables: { deviceCode: 'D1' } } as const;
 
@@ -147,9 +151,6 @@ describe('a failed operation', () => {
 
   test('that hangs for half a minute goes again, unless it changes something', async () => {
     jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
-    const arrived = async (count: number) => {
-      while (requests.length < count) await new Promise(setImmediate);
-    };
     reply = ({ body }) => (requests.length > 2 && body.operationName !== 'Login' ? answered : undefined);
     const client = app.veloraClientBuilder('t', nobody);
     const acting = jest.fn();
@@ -164,6 +165,18 @@ describe('a failed operation', () => {
     await expect(asked).resolves.toMatchObject({ data: { getDeviceCodeCount: { deviceCount: 1 } } });
     expect(requests).toHaveLength(3);
     expect(acting).not.toHaveBeenCalled();
+  });
+
+  test('ends within forty seconds when nothing answers', async () => {
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+    reply = () => undefined;
+    const asked = send.query(app.veloraClientBuilder('t', nobody)).catch(({ message }: Error) => message);
+    await arrived(1);
+    await jest.advanceTimersByTimeAsync(30_000);
+    await arrived(2);
+    await jest.advanceTimersByTimeAsync(10_000);
+    jest.useRealTimers();
+    expect(await asked).toMatch('too long');
   });
 
   describe('for a token that is no longer good', () => {

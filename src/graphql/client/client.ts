@@ -12,9 +12,11 @@ export type { VeloraClient } from './adapter';
 
 /** A query that has no answer by then gets none. */
 const ANSWER_LIMIT = 30_000;
+/** With the second attempt: nobody waits longer for a screen. */
+const WHOLE_LIMIT = 40_000;
 
-const inTime = (answer: Promise<Answer>) =>
-  within(ANSWER_LIMIT, answer, 'The answer').catch((transportFailure: Error): Answer => ({
+const inTime = (limit: number, answer: Promise<Answer>) =>
+  within(limit, answer, 'The answer').catch((transportFailure: Error): Answer => ({
     errors: [],
     transportFailure,
   }));
@@ -29,9 +31,11 @@ export function veloraClientBuilder(authToken: string, onUnauthenticated: OnUnau
     const headers = { ...callersHeaders, 'x-velorahub-api-key': apiKey };
     const isChange = changesSomething(operation);
     const send = () => link.request(operation, headers);
-    const attempt = () => dataDogInterceptor(operation, isChange ? send : () => inTime(send()));
+    const attempt = (limit = ANSWER_LIMIT) =>
+      dataDogInterceptor(operation, isChange ? send : () => inTime(limit, send()));
 
     const token = link.authToken;
+    const start = Date.now();
     const answer = await attempt();
     const isRefused = answer.errors.some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED');
     const renewal = isRefused ? renewToken(token) : undefined;
@@ -40,6 +44,6 @@ export function veloraClientBuilder(authToken: string, onUnauthenticated: OnUnau
     if (isChange && hasRunInPart(answer)) return answer;
     if (renewal) return (await renewal) ? attempt() : answer;
     const hasFailed = Boolean(answer.transportFailure) || answer.errors.length > 0;
-    return hasFailed && !isChange ? attempt() : answer;
+    return hasFailed && !isChange ? attempt(WHOLE_LIMIT - (Date.now() - start)) : answer;
   });
 }

@@ -14,8 +14,11 @@ export const apiRoutes = { graphql: () => `${apiBaseUrl}/graphql` };
 /** What every request says about the application. */
 export const appHeaders = { 'x-app-OS': osName, 'x-app-version': appVersion };
 
-export const send = <Answer>({ headers, ...rest }: HttpRequest) =>
-  request<Answer>({ ...rest, headers: { ...appHeaders, ...headers } });
+/** Whoever waits for an answer hears by then that there is none. */
+const ANSWER_LIMIT = 30_000;
+
+export const send = <Answer>({ headers, timeout = ANSWER_LIMIT, ...rest }: HttpRequest) =>
+  request<Answer>({ ...rest, timeout, headers: { ...appHeaders, ...headers } });
 
 export enum InstantTypes {
   GRAPHQL = 'GRAPHQL',
