@@ -49,7 +49,7 @@ test('another colleague takes over at the time that was shown, also when the ans
   const moved = jest.fn();
   const forget = subscribe(PubSubTypes.Navigation, moved);
   await showTo(mobile, ChooseDoctor, params);
-  const other = (await screen.findAllByRole('radio'))[1]!;
+  const other = (await screen.findAllByRole('radio')).at(-1)!;
   const { testID, accessibilityLabel: shown } = other.props as Record<string, string>;
   expect(screen.getAllByRole('radio')[0]).toBeChecked();
   await userEvent.press(other);

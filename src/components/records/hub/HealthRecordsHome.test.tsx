@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
@@ -57,11 +57,14 @@ test('records are those of the family until somebody is chosen, whose medicines 
   await screen.findByText('2 New');
   expect(store.getState().pharmacyCart).toBe(cart);
 
-  await press('Bills');
-  expect(await whereItLed()).toEqual([
-    AppRoutes.BillScreen,
-    expect.objectContaining({ allProfileClick: false, authToken: expect.stringMatching(/./) }),
-  ]);
+  // The token shows nowhere while it is on its way.
+  await waitFor(async () => {
+    await press('Bills');
+    expect(await whereItLed()).toEqual([
+      AppRoutes.BillScreen,
+      expect.objectContaining({ allProfileClick: false, authToken: expect.stringMatching(/./) }),
+    ]);
+  });
   expect(await toldBy('9800310951', 'PHR Click Record')).toMatchObject({
     'Nav src': 'Bill',
     'Patient UHID': asha.uhid,
