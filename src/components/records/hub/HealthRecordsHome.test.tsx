@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
