@@ -7,6 +7,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { useSteadyPress } from '@/components/ui/useSteadyPress';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { common } from '@/config/strings/common';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import type { DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
@@ -38,6 +39,7 @@ export function MultiSelectPatientListOverlay(props: MultiSelectPatientListOverl
   const { title, rightTitle, subTitle, onPressClose } = props;
   const [chosen, setChosen] = useState<readonly Patient[]>([]);
   const { height } = useWindowDimensions();
+  const { bottom } = useWindowEdges();
   const { rows, notices } = choiceRows(props.listToShow, {
     item: props.itemSelected,
     gender: props.gender,
@@ -58,7 +60,7 @@ export function MultiSelectPatientListOverlay(props: MultiSelectPatientListOverl
       >
         <CrossPopup style={styles.crossIcon} />
       </Touchable>
-      <View style={[styles.sheet, { maxHeight: height * 0.85 }]}>
+      <View style={[styles.sheet, { maxHeight: height * 0.85, paddingBottom: 16 + bottom }]}>
         <View style={styles.row}>
           <Text role="heading" aria-level={2} style={styles.title}>
             {title}

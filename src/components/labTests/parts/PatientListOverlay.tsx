@@ -4,6 +4,7 @@ import { CrossPopup } from '@/components/ui/icons/CrossPopup';
 import { Overlay } from '@/components/ui/Overlay';
 import { colors } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { AppRoutes, type RouteName } from '@/common/routes';
 import { generateTestID } from '@/helpers/testId';
 import { PatientChanged } from './PatientChanged';
@@ -42,6 +43,7 @@ export function PatientListOverlay(props: PatientListOverlayProps) {
   const { patientSelected, source, responseMessage } = props;
   const [selected, setSelected] = useState(patientSelected ?? undefined);
   const { height } = useWindowDimensions();
+  const { bottom } = useWindowEdges();
   const isForOrder = source === AppRoutes.YourOrdersTest;
   const isChanged = isForOrder && responseMessage === 'success';
   const mayLeave = Boolean(patientSelected?.id);
@@ -62,7 +64,7 @@ export function PatientListOverlay(props: PatientListOverlayProps) {
           <CrossPopup style={styles.crossIcon} />
         </Touchable>
       )}
-      <View style={[styles.sheet, { maxHeight: height * 0.85 }]}>
+      <View style={[styles.sheet, { maxHeight: height * 0.85, paddingBottom: bottom }]}>
         {isChanged ? (
           <PatientChanged onEnd={props.refetchResult} />
         ) : (

@@ -10,6 +10,7 @@ import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { Gender } from '@/graphql/enums/patients';
 import { generateTestID } from '@/helpers/testId';
 import type { Patient } from '@/providers/appCommonValues';
@@ -35,6 +36,7 @@ type PatientDetailsOverlayProps = {
 /** Asks for what the laboratory must know of a patient. Draw it anew for each. */
 export function PatientDetailsOverlay(props: PatientDetailsOverlayProps) {
   const { selectedPatient: patient, onPressClose, onPressDone } = props;
+  const { bottom } = useWindowEdges();
   const [day, setDay] = useState(patient.dateOfBirth ?? '');
   const [gender, setGender] = useState<string>(patient.gender ?? '');
   const [isPicking, setIsPicking] = useState(false);
@@ -51,7 +53,12 @@ export function PatientDetailsOverlay(props: PatientDetailsOverlayProps) {
 
   return (
     <Overlay onClose={onPressClose} style={styles.layer}>
-      <View role="dialog" aria-modal aria-label={title} style={styles.sheet}>
+      <View
+        role="dialog"
+        aria-modal
+        aria-label={title}
+        style={[styles.sheet, { paddingBottom: 20 + bottom }]}
+      >
         <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
           {title}
         </Text>

@@ -5,6 +5,7 @@ import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { common } from '@/config/strings/common';
 import { diagnosticsUploadPrescription } from '@/config/strings/labTestPrescriptions';
 import { diagnostics } from '@/config/strings/labTests';
@@ -45,6 +46,7 @@ export function UploadPrescriptionPopUp(props: UploadPrescriptionPopUpProps) {
   const { onClosePopUp, prescriptionCallBack } = props;
   const [isVisible] = useState(props.isVisible);
   const { height } = useWindowDimensions();
+  const { bottom } = useWindowEdges();
   const choose = useFileChoice();
 
   function onPicked(phyPrescriptionsProp: HeldFile[]) {
@@ -85,7 +87,7 @@ export function UploadPrescriptionPopUp(props: UploadPrescriptionPopUpProps) {
         role="dialog"
         aria-modal
         aria-label={galleryText}
-        style={[styles.panel, { maxHeight: height * 0.8 }]}
+        style={[styles.panel, { maxHeight: height * 0.8, paddingBottom: 20 + bottom }]}
       >
         <Text {...generateTestID(galleryText)} role="heading" aria-level={2} style={styles.heading}>
           {galleryText}

@@ -8,6 +8,7 @@ import { SaveNotice } from '@/components/ui/SaveNotice';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { payment } from '@/config/strings/payments';
 import { hideSectionForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
@@ -29,6 +30,7 @@ const notices = { refused: 'This code can no longer be used. Please ask for a ne
 
 export function OTPVerificationPopUp(props: OTPVerificationPopUpProps) {
   const { linking, onPressTermConditions } = props;
+  const { bottom } = useWindowEdges();
   const { otpLength: length } = linking;
   const code = useLinkingCode(linking, props.isPharmacy, props.onLinked);
 
@@ -39,7 +41,7 @@ export function OTPVerificationPopUp(props: OTPVerificationPopUpProps) {
       style={styles.backdrop}
       contentContainerStyle={styles.layer}
     >
-      <View style={styles.panel}>
+      <View style={[styles.panel, { paddingBottom: 32 + bottom }]}>
         <View style={styles.header}>
           <Text {...generateTestID('otpVerification')} role="heading" aria-level={1} style={styles.title}>
             OTP Verification
@@ -125,7 +127,6 @@ const styles = StyleSheet.create({
   layer: { flexGrow: 1, justifyContent: 'flex-end' },
   panel: {
     padding: 16,
-    paddingBottom: 32,
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,
     backgroundColor: colors.WHITE,

@@ -6,6 +6,7 @@ import { Remove } from '@/components/ui/icons/Remove';
 import { Text, TextInput } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { generateTestID } from '@/helpers/testId';
 
 const PLACEHOLDER = 'Enter your medicine requirements here...';
@@ -19,39 +20,42 @@ type InstructionEditorProps = {
 };
 
 /** What the pharmacist shall know besides the prescription. */
-export const InstructionEditor = ({ text, onChange, onDone, onDiscard }: InstructionEditorProps) => (
-  <Overlay animationType="slide" onClose={onDone} style={styles.layer}>
-    <KeyboardRoom style={styles.wide}>
-      <View style={styles.card}>
-        <View style={styles.head}>
-          <Text role="heading" aria-level={2} style={styles.title}>
-            Add instructions
-          </Text>
-          <Touchable
-            {...generateTestID('button-discardInstructions')}
-            accessibilityLabel="Discard the instructions"
-            onPress={onDiscard}
-          >
-            <Remove />
-          </Touchable>
+export function InstructionEditor({ text, onChange, onDone, onDiscard }: InstructionEditorProps) {
+  const { bottom } = useWindowEdges();
+  return (
+    <Overlay animationType="slide" onClose={onDone} style={styles.layer}>
+      <KeyboardRoom style={styles.wide}>
+        <View style={[styles.card, { paddingBottom: 20 + bottom }]}>
+          <View style={styles.head}>
+            <Text role="heading" aria-level={2} style={styles.title}>
+              Add instructions
+            </Text>
+            <Touchable
+              {...generateTestID('button-discardInstructions')}
+              accessibilityLabel="Discard the instructions"
+              onPress={onDiscard}
+            >
+              <Remove />
+            </Touchable>
+          </View>
+          <TextInput
+            {...generateTestID('textInput-instructions')}
+            accessibilityLabel={PLACEHOLDER}
+            placeholder={PLACEHOLDER}
+            placeholderTextColor={colors.BLUE_BAYOUX}
+            multiline
+            // oxlint-disable-next-line jsx-a11y/no-autofocus -- it is opened to type them
+            autoFocus
+            value={text}
+            onChangeText={onChange}
+            style={styles.field}
+          />
+          <Button title="Add" onPress={onDone} />
         </View>
-        <TextInput
-          {...generateTestID('textInput-instructions')}
-          accessibilityLabel={PLACEHOLDER}
-          placeholder={PLACEHOLDER}
-          placeholderTextColor={colors.BLUE_BAYOUX}
-          multiline
-          // oxlint-disable-next-line jsx-a11y/no-autofocus -- it is opened to type them
-          autoFocus
-          value={text}
-          onChangeText={onChange}
-          style={styles.field}
-        />
-        <Button title="Add" onPress={onDone} />
-      </View>
-    </KeyboardRoom>
-  </Overlay>
-);
+      </KeyboardRoom>
+    </Overlay>
+  );
+}
 
 const styles = StyleSheet.create({
   layer: { justifyContent: 'flex-end' },

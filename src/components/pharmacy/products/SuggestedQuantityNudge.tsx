@@ -6,6 +6,7 @@ import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { generateTestID } from '@/helpers/testId';
 import type { CartActions } from '../cart/useCartActions';
 import { nudgeFollowed, nudgeShown } from './events';
@@ -20,6 +21,7 @@ export const SuggestedQuantityNudge = ({ nudge }: { nudge: CartActions['nudge'] 
 
 function Sheet({ product, close, setQuantity }: Nudge) {
   const { suggestedQty, packForm } = product;
+  const { bottom } = useWindowEdges();
   const most = product.item.maxOrderQty || Math.min(suggestedQty, product.maxOrderQty);
   const [quantity, setChosen] = useState(Math.min(suggestedQty, most));
   const tellShown = useEffectEvent(() => nudgeShown(product));
@@ -32,7 +34,7 @@ function Sheet({ product, close, setQuantity }: Nudge) {
 
   return (
     <Overlay onClose={close} style={styles.layer}>
-      <View style={styles.sheet}>
+      <View style={[styles.sheet, { paddingBottom: 32 + bottom }]}>
         <View style={styles.head}>
           <Text style={styles.title}>Recommended for monthly purchase</Text>
           <Touchable {...generateTestID('button-closeNudge')} accessibilityLabel="Close" onPress={close}>
@@ -88,7 +90,6 @@ const styles = StyleSheet.create({
   sheet: {
     gap: 16,
     padding: 20,
-    paddingBottom: 32,
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,
     backgroundColor: colors.WHITE,

@@ -6,6 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { TopLayer } from '@/components/ui/TopLayer';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { registerationScreenData as texts } from '@/config/strings/signUp';
 import { generateTestID } from '@/helpers/testId';
 
@@ -21,13 +22,14 @@ const HEIGHT = 520;
 /** A sheet over the lower part of the dimmed screen. */
 export function FormSheet({ title, onPressClose, onDismiss, children }: FormSheetProps) {
   const { height } = useWindowDimensions();
+  const { bottom } = useWindowEdges();
   return (
     <TopLayer animationType="fade" onRequestClose={onDismiss}>
       <KeyboardRoom style={styles.backdrop}>
         <View
           role="dialog"
           aria-label={title}
-          style={[styles.sheet, { height: Math.min(HEIGHT, height * 0.95) }]}
+          style={[styles.sheet, { height: Math.min(HEIGHT + bottom, height * 0.95), paddingBottom: bottom }]}
         >
           <View style={styles.header}>
             <View style={styles.titles}>

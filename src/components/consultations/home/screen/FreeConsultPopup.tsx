@@ -13,6 +13,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { useConfiguration } from '@/config/useConfiguration';
 import { generateTestID } from '@/helpers/testId';
 import type { BookedAppointment } from '../types';
@@ -23,6 +24,7 @@ type FreeConsultPopupProps = { appointmentData: BookedAppointment; onCloseClicke
 export function FreeConsultPopup({ appointmentData, onCloseClicked }: FreeConsultPopupProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { CONSULT_DELAY_MINUTES: delay } = useConfiguration();
+  const { bottom } = useWindowEdges();
   const at = dayjs(appointmentData.appointmentDateTime);
   const message = `Your appointment with ${appointmentData.doctorInfo?.displayName ?? ''} is confirmed:`;
 
@@ -36,7 +38,7 @@ export function FreeConsultPopup({ appointmentData, onCloseClicked }: FreeConsul
 
   return (
     <Overlay style={styles.layer}>
-      <View style={styles.sheet}>
+      <View style={[styles.sheet, { paddingBottom: 20 + bottom }]}>
         <View style={styles.head}>
           <Text role="heading" aria-level={2} style={styles.title}>
             APPOINTMENT CONFIRMATION

@@ -10,6 +10,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { WayOn } from '@/components/ui/WayOn';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { digitalTherapeutics as texts } from '@/config/strings/glucose';
 import {
   DTGraphEnagementEvent,
@@ -66,6 +67,7 @@ type DateMealTypeFilterSectionProps = {
 export function DateMealTypeFilterSection(props: DateMealTypeFilterSectionProps) {
   const { headingText, source, startDateProps: from, endDateProps: to } = props;
   const { width } = useWindowDimensions();
+  const { bottom } = useWindowEdges();
   const patient = useProgrammePatient(props.patientId);
   const [mode, setMode] = useState<typeof LINE | typeof MENU>(LINE);
   const [readingType, setReadingType] = useState(props.readingValue);
@@ -147,7 +149,7 @@ export function DateMealTypeFilterSection(props: DateMealTypeFilterSectionProps)
           <DropDownOptionList
             options={typeOptions}
             selectedOption={readingType}
-            cardContainer={[styles.types, { width: width - 32 }]}
+            cardContainer={{ width: width - 32, marginBottom: 24 + bottom }}
             onPressOption={({ value }) => {
               const chosen = value as ReadingType;
               DTGraphEnagementEvent(patient, sources.MEAL_FILTER_CHANGE);
@@ -186,5 +188,4 @@ const styles = StyleSheet.create({
     color: colors.Grey3,
   },
   sheet: { justifyContent: 'flex-end', backgroundColor: 'transparent' },
-  types: { marginBottom: 24 },
 });

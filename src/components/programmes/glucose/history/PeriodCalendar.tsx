@@ -8,6 +8,7 @@ import { recogniseSwipes } from '@/components/ui/swipes';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import type { Days } from './model';
 
 const MONTHS_BACK = 3;
@@ -16,6 +17,7 @@ type PeriodCalendarProps = { period?: Days; onPressDay: (day: Day) => void };
 
 /** The months that readings are shown of, with a band over the chosen days. */
 export function PeriodCalendar({ period, onPressDay }: PeriodCalendarProps) {
+  const { bottom } = useWindowEdges();
   const [monthsAway, setMonthsAway] = useState(0);
   const last = today();
   const first = dayjs(last).subtract(MONTHS_BACK, 'month').format('YYYY-MM-DD');
@@ -38,7 +40,7 @@ export function PeriodCalendar({ period, onPressDay }: PeriodCalendarProps) {
   };
 
   return (
-    <View {...swipe.panHandlers} style={styles.card}>
+    <View {...swipe.panHandlers} style={[styles.card, { paddingBottom: 32 + bottom }]}>
       <View style={styles.header}>
         {arrow(-1, monthsAway === -MONTHS_BACK)}
         <Text role="heading" aria-level={2} style={styles.month}>
@@ -88,7 +90,6 @@ const styles = StyleSheet.create({
   card: {
     alignSelf: 'stretch',
     padding: 16,
-    paddingBottom: 32,
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
     backgroundColor: colors.WHITE,

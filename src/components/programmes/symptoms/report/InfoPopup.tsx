@@ -4,29 +4,36 @@ import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { generateTestID } from '@/helpers/testId';
 import { texts } from './texts';
 
 type InfoPopupProps = { heading?: string; description: string; onClose: () => void };
 
 /** A long text at the bottom of the dimmed screen. */
-export const InfoPopup = ({ heading, description, onClose }: InfoPopupProps) => (
-  <Overlay onClose={onClose} style={styles.layer}>
-    <View style={styles.sheet}>
-      <View style={styles.head}>
-        <Text role="heading" aria-level={2} style={[texts.heading, styles.heading]}>
-          {heading}
-        </Text>
-        <Touchable {...generateTestID('button-close')} accessibilityLabel="Close" onPress={onClose}>
-          <RemoveIconGrey />
-        </Touchable>
+export function InfoPopup({ heading, description, onClose }: InfoPopupProps) {
+  const { bottom } = useWindowEdges();
+  return (
+    <Overlay onClose={onClose} style={styles.layer}>
+      <View style={styles.sheet}>
+        <View style={styles.head}>
+          <Text role="heading" aria-level={2} style={[texts.heading, styles.heading]}>
+            {heading}
+          </Text>
+          <Touchable {...generateTestID('button-close')} accessibilityLabel="Close" onPress={onClose}>
+            <RemoveIconGrey />
+          </Touchable>
+        </View>
+        <ScrollView
+          style={styles.scroll}
+          contentContainerStyle={[styles.content, { paddingBottom: 32 + bottom }]}
+        >
+          <Text style={texts.plain}>{description}</Text>
+        </ScrollView>
       </View>
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
-        <Text style={texts.plain}>{description}</Text>
-      </ScrollView>
-    </View>
-  </Overlay>
-);
+    </Overlay>
+  );
+}
 
 const styles = StyleSheet.create({
   layer: { alignItems: 'stretch', justifyContent: 'flex-end' },
@@ -39,5 +46,5 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   heading: { flex: 1 },
   scroll: { flexGrow: 0, flexShrink: 1 },
-  content: { paddingHorizontal: 16, paddingBottom: 32 },
+  content: { paddingHorizontal: 16 },
 });
