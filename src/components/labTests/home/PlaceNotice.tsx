@@ -4,6 +4,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { addressSelection } from '@/config/strings/location';
 import { generateTestID } from '@/helpers/testId';
 import type { Notice } from './useHomeState';
@@ -26,8 +27,9 @@ type PlaceNoticeProps = { notice: Notice; onPress: () => void; onClose: () => vo
 /** Says below the header what is wrong with the location, and leads to another. */
 export function PlaceNotice({ notice, onPress, onClose }: PlaceNoticeProps) {
   const { heading, text, action } = notices[notice];
+  const { top } = useWindowEdges();
   return (
-    <Overlay onClose={onClose} style={styles.layer}>
+    <Overlay onClose={onClose} style={[styles.layer, { paddingTop: 72 + top }]}>
       <View {...generateTestID('button-nonServiceable')} accessible={false} style={styles.card}>
         <Text testID="noLocation" role="heading" aria-level={2} style={styles.heading}>
           {heading}
@@ -44,7 +46,7 @@ export function PlaceNotice({ notice, onPress, onClose }: PlaceNoticeProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: { justifyContent: 'flex-start', paddingTop: 72, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+  layer: { justifyContent: 'flex-start', backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   card: { ...viewStyles.cardViewStyle, gap: 8, width: 280, padding: 16 },
   heading: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 21, color: colors.SHERPA_BLUE },
   text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 19, color: colors.SHERPA_BLUE },

@@ -7,6 +7,7 @@ import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { useWindowEdges } from '@/components/ui/windowEdges';
 import { digitalTherapeutics } from '@/config/strings/glucose';
 import { isSmallDevice } from '@/helpers/deviceFacts';
 import { goTo } from '@/helpers/goTo';
@@ -36,6 +37,7 @@ export function HeaderView({ showProfileSwitch, showDiscardPopUp, patientId }: H
   const { setCurrentPatientId, setCurrentPHRPatientId } = useAllCurrentPatients();
   const askToDiscard = useDiscardPrompt();
   const [isOpen, setIsOpen] = useState(false);
+  const { top } = useWindowEdges();
   const initials = getPatientInitials(patient);
   const close = () => setIsOpen(false);
 
@@ -75,7 +77,7 @@ export function HeaderView({ showProfileSwitch, showDiscardPopUp, patientId }: H
         </View>
       )}
       {isOpen && (
-        <Overlay onClose={close} style={styles.overlay}>
+        <Overlay onClose={close} style={[styles.overlay, { paddingTop: 60 + top }]}>
           <ProfileSwitchView
             patientDetails={patient}
             patientIntitals={initials}
@@ -113,5 +115,5 @@ const styles = StyleSheet.create({
   title: { ...fonts.IBMPlexSansSemiBold(16), flex: 1, textAlign: 'center', color: colors.SHERPA_BLUE },
   initials: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
   arrow: { width: 16, height: 16 },
-  overlay: { justifyContent: 'flex-start', paddingTop: 60, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  overlay: { justifyContent: 'flex-start', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
 });
