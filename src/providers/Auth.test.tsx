@@ -188,7 +188,7 @@ describe('a token that cannot be had', () => {
     await storage.set('userLoggedIn', 'true');
     jest.spyOn(signIn, 'currentUser').mockImplementation(refusedBy('nothing'));
     const app = await start();
-    await act(async () => expect(app.current.auth.returnAuthToken()).rejects.toThrow());
+    await act(async () => expect(app.current.auth.returnAuthToken()).rejects.toThrow('status-404'));
     expect(await storage.get('userLoggedIn')).toBe('true');
   });
 });

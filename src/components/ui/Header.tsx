@@ -98,7 +98,7 @@ function useLeaving(leave?: () => void) {
   }, []);
   return () => {
     const at = performance.now();
-    const wasBelow = lastLeft.by !== arrow.current && arrow.current.shownAt < lastLeft.at;
+    const wasBelow = lastLeft.by !== arrow.current && arrow.current.shownAt <= lastLeft.at;
     if (wasBelow && at - lastLeft.at < DOUBLE_TAP) return;
     lastLeft = { by: arrow.current, at };
     leave?.();

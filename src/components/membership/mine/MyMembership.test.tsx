@@ -78,7 +78,7 @@ test('a plan that has ended, and one of an employer with an invoice that cannot 
     _id: id,
     status,
     group_plan: { name: id, plan_id: id, meta: { is_corporate_plan: true } },
-    aggregated_end_date: '2025-09-30T12:00:00.000Z',
+    aggregated_end_date: '2025-09-30T06:00:00.000Z',
     membership_card_details: details,
     benefits: [],
     ...more,

@@ -43,7 +43,7 @@ test.each([true, false])('without any advantage nothing is said to a member (%s)
 });
 
 const plan = {
-  end_date: '2024-03-05T12:00:00.000Z',
+  end_date: '2024-03-05T06:00:00.000Z',
   sub_plan_id: 'three',
   payment_reference: { purchase_via_HC: true, HC_used: 100, amount_paid: 99 },
   group_plan: {
