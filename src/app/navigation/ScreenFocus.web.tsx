@@ -31,4 +31,4 @@ export function ScreenFocus({ children }: PropsWithChildren) {
   );
 }
 
-const styles = StyleSheet.create({ frame: { flex: 1, outlineWidth: 0 } });
+const styles = StyleSheet.create({ frame: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } });

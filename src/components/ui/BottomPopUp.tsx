@@ -114,6 +114,7 @@ const styles = StyleSheet.create({
     elevation: 500,
     justifyContent: 'flex-end',
     paddingTop: 150,
+    outlineStyle: 'solid',
     outlineWidth: 0,
     backgroundColor: 'rgba(0, 0, 0, 0.2)',
   },

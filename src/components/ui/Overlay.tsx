@@ -39,6 +39,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
+    outlineStyle: 'solid',
     outlineWidth: 0,
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },

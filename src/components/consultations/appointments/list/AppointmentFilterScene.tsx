@@ -107,6 +107,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     zIndex: 5,
     elevation: 500,
+    outlineStyle: 'solid',
     outlineWidth: 0,
     backgroundColor: colors.DEFAULT_BACKGROUND_COLOR,
   },

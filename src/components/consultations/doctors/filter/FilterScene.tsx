@@ -118,6 +118,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     zIndex: 5,
     elevation: 500,
+    outlineStyle: 'solid',
     outlineWidth: 0,
     backgroundColor: colors.WHITE,
   },

@@ -83,6 +83,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 16,
+    outlineStyle: 'solid',
     outlineWidth: 0,
     backgroundColor: colors.MODAL_BG_GRAY,
   },

@@ -98,6 +98,7 @@ const styles = StyleSheet.create({
     zIndex: 5,
     alignItems: 'center',
     gap: 16,
+    outlineStyle: 'solid',
     outlineWidth: 0,
     backgroundColor: colors.CALL_BG_GRAY,
   },

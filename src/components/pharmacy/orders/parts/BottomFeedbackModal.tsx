@@ -30,7 +30,7 @@ export function BottomFeedbackModal({ modalVisible, close, children }: BottomFee
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, outlineWidth: 0, backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  layer: { flex: 1, outlineStyle: 'solid', outlineWidth: 0, backgroundColor: 'rgba(0, 0, 0, 0.8)' },
   above: { flex: 1 },
   // A third of the screen, or as much as the content needs.
   below: {
