@@ -8,12 +8,16 @@ import { nameFormater } from '@/helpers/text';
 import { target } from '@/platform/os';
 import { ChartFrame } from './ChartFrame';
 import { monthsOf, placesOf, scaleOf, type Days, type Point } from './model';
-import { rangeColors } from './rangeColors';
 
 const RISES_MS = 1500;
 const RADIUS = 6;
 const CARD = 170;
 
+const rangeColors = new Map([
+  ['ACCEPTABLE', colors.EarthGreen4],
+  ['BORDERLINE', colors.YELLOW_4],
+  ['OUT_OF_RANGE', colors.RED_6],
+]);
 const legend = [
   ['ACCEPTABLE', colors.EarthGreen4],
   ['BORDERLINE', colors.YELLOW_4],

@@ -1,11 +1,18 @@
 import dayjs from 'dayjs';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { getDatesWithInRange } from '../time';
 import { readingMealRows } from '../vocabulary';
 import type { Reading } from './model';
-import { rangeColors } from './rangeColors';
+
+/** Darker than the dots of the chart, since values are to be read. */
+const rangeColors = new Map<string | null | undefined, string>([
+  ['ACCEPTABLE', readable.green],
+  ['BORDERLINE', readable.amber],
+  ['OUT_OF_RANGE', colors.RED_4],
+]);
 
 const ROW_HEIGHT = 45;
 const TABLE_ROW_WIDTH = 100;
