@@ -7,14 +7,15 @@ import { useClient } from '@/graphql/client/context';
 import { CommonBugFender } from '@/platform/logging';
 import type { PushMessage } from '@/platform/push';
 import { registerPushListeners, type Arrival } from './registerPushListeners';
+import type { PushHost } from './types';
 
 type Navigation = NavigationProp<ParamListBase>;
 
-function frontRoute(navigation: Navigation): string | undefined {
+function frontRoute(navigation: Navigation): ReturnType<PushHost['frontRoute']> {
   const parent = navigation.getParent<Navigation>();
   if (parent) return frontRoute(parent);
   const { routes, index } = navigation.getState();
-  return routes[index]?.name;
+  return routes[index];
 }
 
 /** Gives push messages their meaning while it is there. What they need is fetched with the first of them. */

@@ -1,24 +1,29 @@
 import { AppRoutes } from '@/common/routes';
 import { getApptDetailRoute, takeToHomePage } from '@/helpers/navigation';
+import type { RoomEntry } from '../room/core/types';
 import { ask, BLANK, dismiss } from './ask';
 import { openAppointmentFromPush } from './openAppointmentFromPush';
 import type { PushData, PushHandler, PushHandlers, PushHost } from './types';
 
-const isInConsultRoom = (host: PushHost) => host.frontRoute() === AppRoutes.ChatRoom;
+/** Whether the user is in the consult room of the appointment that a message is about. */
+function isInItsRoom({ appointmentId }: PushData, host: PushHost) {
+  const { name, params } = host.frontRoute() ?? {};
+  return name === AppRoutes.ChatRoom && (params as RoomEntry).data.id === appointmentId;
+}
 
 export const isAtAppointment = (host: PushHost) =>
-  [AppRoutes.AppointmentDetails, getApptDetailRoute()].some((route) => route === host.frontRoute());
+  [AppRoutes.AppointmentDetails, getApptDetailRoute()].some((route) => route === host.frontRoute()?.name);
 
 /** The room itself tells what goes on in it. */
-const unlessInConsultRoom =
+const unlessInItsRoom =
   (handle: PushHandler): PushHandler =>
   (data, host, isInFront) =>
-    isInConsultRoom(host) ? undefined : handle(data, host, isInFront);
+    isInItsRoom(data, host) ? undefined : handle(data, host, isInFront);
 
 const enterConsultRoom: PushHandler = (data, host) => {
   // Only the messages of junior doctors name a type.
   if (!data.doctorType) host.setDoctorJoinedChat(data.appointmentId ?? false);
-  return isInConsultRoom(host) ? undefined : openAppointmentFromPush(data, host);
+  return isInItsRoom(data, host) ? undefined : openAppointmentFromPush(data, host);
 };
 
 const remind: PushHandler = (data, host) =>
@@ -78,7 +83,7 @@ export const consultations: PushHandlers = {
     );
   },
 
-  doctor_Noshow_Reschedule_Appointment: unlessInConsultRoom((data, host) =>
+  doctor_Noshow_Reschedule_Appointment: unlessInItsRoom((data, host) =>
     ask(host, { description: data.content }, claimRefund(host), reschedule(data, host)),
   ),
 
@@ -86,11 +91,11 @@ export const consultations: PushHandlers = {
     ask(
       host,
       { description: data.content },
-      isInConsultRoom(host) ? { text: 'GO BACK', next: takeToHomePage } : { text: 'CLAIM REFUND' },
+      isInItsRoom(data, host) ? { text: 'GO BACK', next: takeToHomePage } : { text: 'CLAIM REFUND' },
       reschedule(data, host),
     ),
 
-  Appointment_Canceled: unlessInConsultRoom(({ patientName, doctorName, doctorType }, host) =>
+  Appointment_Canceled: unlessInItsRoom(({ patientName, doctorName, doctorType }, host) =>
     host.showVelAlert({
       title: `Hi ${patientName ?? ''} :)`,
       description: `We are really sorry. Dr. ${doctorName ?? ''}${doctorType === 'JUNIOR' ? '`s team doctor' : ''} will not be able to make it for this appointment. Any payment that you have made for this consultation would be refunded in 2-4 working days. We request you to please book appointment with any of our other Velora certified Doctor`,
@@ -99,7 +104,7 @@ export const consultations: PushHandlers = {
   ),
 
   Registration_Success({ content }, host) {
-    if (host.frontRoute() !== AppRoutes.CommonWebView)
+    if (host.frontRoute()?.name !== AppRoutes.CommonWebView)
       host.showVelAlert({ title: BLANK, description: content });
   },
 };

@@ -17,7 +17,7 @@ const host = {
   setMedFeedback: jest.fn(),
   setDoctorJoinedChat: jest.fn(),
   open: jest.fn(),
-  frontRoute: jest.fn(() => 'TabBar'),
+  frontRoute: jest.fn((): { name: string; params?: object } => ({ name: 'TabBar' })),
 };
 const systemAlert = jest.spyOn(Alert, 'alert').mockImplementation();
 
@@ -44,7 +44,7 @@ beforeAll(async () => {
 });
 beforeEach(() => {
   jest.clearAllMocks();
-  host.frontRoute.mockReturnValue('TabBar');
+  host.frontRoute.mockReturnValue({ name: 'TabBar' });
 });
 
 const receive = (data: PushData, arrival: Arrival = 'inFront', messageId?: string) =>
@@ -151,7 +151,7 @@ test.each<[what: string, data: PushData, front?: string]>([
   ['a cancellation in the consult room', { type: 'Appointment_Canceled' }, 'ChatRoom'],
   ['a new date on its own page', { type: 'Reschedule_Appointment' }, 'AppointmentDetails'],
 ])('%s shows and opens nothing in front', async (_, data, front = 'TabBar') => {
-  host.frontRoute.mockReturnValue(front);
+  host.frontRoute.mockReturnValue({ name: front, params: { data: { id: appointmentId } } });
   await receive({ appointmentId, ...data });
   expect([host.showVelAlert, host.open, host.setLoading].flatMap((call) => call.mock.calls)).toEqual([]);
 });
@@ -164,6 +164,15 @@ test('a tap on the notification of a call leads into the consult room, once for 
     ['ChatRoom', { data: itsAppointment(), callType: 'VIDEO', prescription: '' }],
   ]);
   expect(host.setDoctorJoinedChat).toHaveBeenCalledWith(appointmentId);
+});
+
+test.each([
+  ['of its own appointment stays in it', () => appointmentId, []],
+  ['of another leads to its own', () => 'another', ['ChatRoom']],
+])('a tap on the notification of a doctor from the consult room %s', async (_, room, led) => {
+  host.frontRoute.mockReturnValue({ name: 'ChatRoom', params: { data: { id: room() } } });
+  await receive({ type: 'chat_room', appointmentId }, 'tapped');
+  expect(host.open.mock.calls.map(([route]) => route)).toEqual(led);
 });
 
 test("somebody else's appointment and order stay closed, and the user learns why", async () => {

@@ -32,7 +32,7 @@ export type PushHost = Pick<UIElements, 'showVelAlert' | 'hideVelAlert' | 'setLo
   setDoctorJoinedChat: (appointmentId: string | false) => void;
   open: (route: string, params?: object) => void;
   /** The route that the user has before them. */
-  frontRoute: () => string | undefined;
+  frontRoute: () => { name: string; params?: object } | undefined;
 };
 
 /** `isInFront`: the message came while the user was looking at the application, who has not tapped anything. */
