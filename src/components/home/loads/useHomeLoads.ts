@@ -1,11 +1,11 @@
 import { useConsultData } from '@/providers/ConsultData';
+import { useInbox } from '@/components/account/notifications/inbox/useInbox';
 import { restoreDoctors, restoreSymptoms } from '@/components/consultations/home/restoreCards';
 import { useOffers } from '../offers/useOffers';
 import { useWelvio } from '../programmes/useWelvio';
 import { useHomeValues } from './useHomeValues';
 import { useMedibar } from './useMedibar';
 import { useMembershipLoads } from './useMembershipLoads';
-import { useNotifications } from './useNotifications';
 import { usePatientLoads } from './usePatientLoads';
 
 export type HomeLoads = ReturnType<typeof useHomeLoads>;
@@ -20,7 +20,7 @@ export function useHomeLoads() {
   return {
     ...shown,
     ...usePatientLoads(shown),
-    ...useNotifications(),
+    ...useInbox(),
     ...useMedibar(),
     ...useWelvio(),
 

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/ui/Header';
+import { RetryCard } from '@/components/ui/RetryCard';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
-import { rowOf } from './model';
 import { NotificationCard } from './NotificationCard';
 import { useNotifications } from './useNotifications';
 
@@ -13,21 +13,19 @@ const EMPTY = 'No\u00a0notifications\u00a0available';
 /** What the user was told by push message, and where each message leads. */
 export function NotificationScreen() {
   const navigation = useNavigation();
-  const { entries, read, follow } = useNotifications();
-  const rows = entries?.flatMap((entry, at) => {
-    const row = rowOf(entry);
-    return row ? [{ ...row, at, isUnread: entry.isActive === true }] : [];
-  });
+  const { rows, answer, retry, read, follow } = useNotifications();
   return (
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" onPressLeftIcon={() => navigation.goBack()} title="NOTIFICATIONS" />
-      {rows?.length === 0 ? (
+      {answer === 'failure' && <RetryCard onPressRetry={retry} />}
+      {answer === 'none' && (
         <View style={styles.middle}>
           <Text {...generateTestID(EMPTY)} style={styles.empty}>
             {EMPTY}
           </Text>
         </View>
-      ) : (
+      )}
+      {!!rows?.length && (
         <FlatList
           data={rows}
           keyExtractor={({ at }) => String(at)}

@@ -74,6 +74,13 @@ export function timeText(instant?: string) {
     : `${day}${getFormattedDaySubscript(day)}${sent.format(' MMMM \nhh:mm A')}`;
 }
 
+/** Each with its place in the list, and whether it was read. */
+export const rowsOf = (entries: readonly NotificationEntry[]) =>
+  entries.flatMap((entry, at) => {
+    const row = rowOf(entry);
+    return row ? [{ ...row, at, isUnread: entry.isActive === true }] : [];
+  });
+
 export const unreadIn = (entries: readonly NotificationEntry[]) =>
   entries.filter(({ isActive }) => isActive === true).length;
 

@@ -1,5 +1,5 @@
 import type { NotificationEntry as SentEntry } from '@/api/delivery';
-import { rowOf, type NotificationEntry } from '@/components/account/notifications/list/model';
+import { rowOf, type NotificationEntry } from '../list/model';
 
 /**
  * The list to keep: what the service sent, without repeats and without what leads nowhere or cannot be read.

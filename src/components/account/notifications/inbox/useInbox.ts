@@ -1,25 +1,16 @@
 import { notifcationsApi } from '@/api/delivery';
+import { StorageKeys } from '@/common/storageKeys';
+import { storage } from '@/platform/storage';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAuth } from '@/providers/Auth';
-import { StorageKeys } from '@/common/storageKeys';
-import { unreadIn, type NotificationEntry } from '@/components/account/notifications/list/model';
-import { storage } from '@/platform/storage';
-import { withReadState } from './notifications';
+import { unreadIn } from '../list/model';
+import { withReadState } from './readState';
+import { storedEntries, storeEntries } from './stored';
 
-const KEY = 'allNotification';
 const MOST = 40;
 
-async function storedEntries() {
-  try {
-    const stored: unknown = JSON.parse((await storage.get(KEY)) ?? 'null');
-    return Array.isArray(stored) ? (stored as NotificationEntry[]) : undefined;
-  } catch {
-    return undefined;
-  }
-}
-
 /** What the bell counts and the notification screen lists. */
-export function useNotifications() {
+export function useInbox() {
   const { setNotificationCount, setAllNotifications } = useAppCommonData();
   const { returnAuthToken } = useAuth();
 
@@ -29,18 +20,22 @@ export function useNotifications() {
       if (stored) setNotificationCount(unreadIn(stored));
     },
 
+    /** Gives nothing when the service has not told. */
     async loadNotifications() {
       const phoneNumber = await storage.get(StorageKeys.phoneNumber);
       const token = await returnAuthToken();
-      if (!phoneNumber || !token) return;
+      if (!phoneNumber || !token) return undefined;
       const { data } = await notifcationsApi({ phone: `91${phoneNumber}`, size: MOST }, token);
       const sent = data?.data;
       // Somebody else may have signed in meanwhile.
-      if (!Array.isArray(sent) || (await storage.get(StorageKeys.phoneNumber)) !== phoneNumber) return;
+      if (!Array.isArray(sent) || (await storage.get(StorageKeys.phoneNumber)) !== phoneNumber)
+        return undefined;
       const entries = withReadState(sent, (await storedEntries()) ?? []);
+      // Whoever hears of the list finds it on the device.
+      await storeEntries(entries);
       setNotificationCount(unreadIn(entries));
       setAllNotifications(entries);
-      await storage.set(KEY, JSON.stringify(entries));
+      return entries;
     },
   };
 }

@@ -1,4 +1,4 @@
-import { withReadState } from './notifications';
+import { withReadState } from './readState';
 
 const sent = (id: string, content: unknown, _id = id) => ({
   _id,
