@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { CachedImage } from '@/components/ui/CachedImage';
@@ -25,35 +26,31 @@ type GlucoseSectionProps = {
 /** The way into the glucose programme: to the patient's readings, or to joining. */
 export function GlucoseSection({ patient, hasReadings }: GlucoseSectionProps) {
   const { width } = useWindowDimensions();
+  const [isBannerMissing, setIsBannerMissing] = useState(false);
   if (hasReadings === undefined) return <View style={styles.banner} />;
-  if (hasReadings)
+
+  function openReadings() {
+    DTHomepageBannerClicked(patient, sources.REPEAT_USER);
+    goTo({ name: AppRoutes.DTLandingScreen, params: { movedFrom: AppRoutes.HealthRecordsHome } });
+  }
+  function join() {
+    DTHomepageBannerClicked(patient, sources.BANNER);
+    goTo({ name: AppRoutes.PatientSelectionScreen });
+  }
+  if (hasReadings || isBannerMissing)
     return (
       <HubCard heading="Diabetes Management">
-        <HubRow
-          isLast
-          title={TRACK}
-          Icon={BloodPlusIcon}
-          onPress={() => {
-            DTHomepageBannerClicked(patient, sources.REPEAT_USER);
-            goTo({ name: AppRoutes.DTLandingScreen, params: { movedFrom: AppRoutes.HealthRecordsHome } });
-          }}
-        />
+        <HubRow isLast title={TRACK} Icon={BloodPlusIcon} onPress={hasReadings ? openReadings : join} />
       </HubCard>
     );
 
   const { DT_LOG_GLUCOSE_VALUE_BANNER: banner } = AppConfig.Configuration.DT_BANNERS;
   return (
-    <Touchable
-      testID="button-glucoseBanner"
-      accessibilityLabel={TRACK}
-      onPress={() => {
-        DTHomepageBannerClicked(patient, sources.BANNER);
-        goTo({ name: AppRoutes.PatientSelectionScreen });
-      }}
-    >
+    <Touchable testID="button-glucoseBanner" accessibilityLabel={TRACK} onPress={join}>
       <CachedImage
         source={{ uri: withQuery(banner, { imwidth: String(Math.round(width)) }) }}
         resizeMode="cover"
+        onError={() => setIsBannerMissing(true)}
         style={styles.banner}
       />
     </Touchable>

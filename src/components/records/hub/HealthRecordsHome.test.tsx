@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
@@ -143,6 +143,13 @@ test('clinical documents open only when it is known whether there are any', asyn
   reconnect();
   await press('Clinical Documents');
   expect(await whereItLed()).toEqual([AppRoutes.ShowWelcomeMessage, { allProfileClick: true }]);
+});
+
+test('the way to the glucose diary stands also without its picture', async () => {
+  await showWidget('9600310958', Hub, routes);
+  const banner = await screen.findByTestId('button-glucoseBanner');
+  await fireEvent(within(banner).getByTestId('button-image'), 'error', { nativeEvent: {} });
+  expect(await screen.findByText('Track your Glucose Value')).toBeOnTheScreen();
 });
 
 test('somebody without a hospital ID has none of the clinical documents of the others', async () => {
