@@ -1,3 +1,4 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
 import { put } from 'redux-saga/effects';
 import { getMedicinePageBanners, getMedicinePageWidgets } from '@/api/pharmacy';
 import type { VeloraClient } from '@/graphql/client/client';
@@ -14,13 +15,14 @@ import { pharmacyHomepageActions as actions } from './slice';
 const fetchPolicy = 'no-cache';
 const subscriptionStatuses = ['active', 'deferred_active', 'deferred_inactive', 'disabled'];
 
-/** After a failure the slice keeps what it has; the screens tell of their own. */
-const quietly = <Action>(name: string, load: (action: Action) => Steps) =>
+/** After a failure the slice keeps what it has, and notes what the screens are to know; they tell of their own. */
+const quietly = <Action>(name: string, load: (action: Action) => Steps, failure?: PayloadAction<boolean>) =>
   function* (action: Action): Steps {
     try {
       yield* load(action);
     } catch (error) {
       void CommonBugFender(`pharmacyHomepage_${name}`, error);
+      if (failure) yield put(failure);
     }
   };
 
@@ -39,18 +41,28 @@ export const medicineHomepage = quietly('medicineHomepage', function* ({ client,
   yield put(actions.setMedicineHomePageApiResponse(data));
 });
 
-export const medicineHomepageWidgetsCall = quietly('widgets', function* ({ payload }: OfPlace) {
-  const { axdcCode, pharmacyPincode } = payload;
-  const { data } = yield* answerOf(() => getMedicinePageWidgets(axdcCode, pharmacyPincode));
-  yield put(actions.setMedicinePageWidgetApiResponse(data));
-  yield put(actions.setMedicineHotSellersData(data.hot_sellers ?? null));
-});
+export const medicineHomepageWidgetsCall = quietly(
+  'widgets',
+  function* ({ payload }: OfPlace) {
+    const { axdcCode, pharmacyPincode } = payload;
+    yield put(actions.setHasPageLayoutFailed(false));
+    const { data } = yield* answerOf(() => getMedicinePageWidgets(axdcCode, pharmacyPincode));
+    yield put(actions.setMedicinePageWidgetApiResponse(data));
+    yield put(actions.setMedicineHotSellersData(data.hot_sellers ?? null));
+  },
+  actions.setHasPageLayoutFailed(true),
+);
 
-export const fetchMedicinePageBanners = quietly('banners', function* ({ payload }: OfPlace) {
-  const { axdcCode, pharmacyPincode } = payload;
-  const { data } = yield* answerOf(() => getMedicinePageBanners(axdcCode, pharmacyPincode));
-  if (data.banners) yield put(actions.setMedicineHomeBannerData(data.banners));
-});
+export const fetchMedicinePageBanners = quietly(
+  'banners',
+  function* ({ payload }: OfPlace) {
+    const { axdcCode, pharmacyPincode } = payload;
+    const { data } = yield* answerOf(() => getMedicinePageBanners(axdcCode, pharmacyPincode));
+    if (data.banners) yield put(actions.setMedicineHomeBannerData(data.banners));
+    yield put(actions.setAreBannersSettled(true));
+  },
+  actions.setAreBannersSettled(true),
+);
 
 export const patientAddressList = quietly('addresses', function* ({ payload }: OfPatient) {
   const { client, patientId } = payload;

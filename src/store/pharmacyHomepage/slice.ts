@@ -51,8 +51,11 @@ const initialState = {
   subscriptionBillTotal: 0,
   selectedCardToken: '',
   medicinePageWidgetApiResponse: null as HomeWidgets | null,
+  hasPageLayoutFailed: false,
   medicinePageCategoryTreeData: [] as (CategoryTile & { Child?: CategoryTile[] })[],
   medicineHomeBannerData: [] as PharmacyBanner[],
+  /** Whether they have come, or failed to. */
+  areBannersSettled: false,
   /** The row of trending products; null when the page has none. */
   medicineHotSellersData: null as HomeWidgets['hot_sellers'] | null,
   tatDetailsForPrescriptionOptions: null as Content | null,

@@ -18,6 +18,8 @@ export type PharmacyHomeLoads = {
   isOrvanaMember: boolean | undefined;
   /** Some of the page could not be loaded. */
   error: boolean;
+  /** Loads the operator's sections again, when they could not be loaded. */
+  retry: (() => void) | undefined;
 };
 
 /** Where the medicines go, for the top bar: `usePharmacyHomePlace` of `loads`. */

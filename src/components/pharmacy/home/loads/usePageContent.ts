@@ -21,6 +21,7 @@ export function usePageContent() {
   const {
     axdcCode,
     medicinePageWidgetApiResponse: sections,
+    hasPageLayoutFailed,
     medicinePageCategoryTreeData: categories,
   } = useSelector(pharmacyHomepageSelector);
   const categoryLoads = useNewestWins();
@@ -57,5 +58,9 @@ export function usePageContent() {
     if (isFocused) load();
   }, [isFocused, axdcCode]);
 
-  return { hasFailed };
+  return {
+    hasFailed,
+    /** Loads the sections again; absent while there is no need to. */
+    retry: hasPageLayoutFailed && !sections ? loadSections : undefined,
+  };
 }

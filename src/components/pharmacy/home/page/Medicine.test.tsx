@@ -149,6 +149,7 @@ test('without the layout of the operator the page has its own sections', async (
     await screen.findByText('Order via Prescription');
     await screen.findByText('Buy Orvana', { exact: false }, { timeout: 10_000 });
     expect(screen.queryByText('My Orders')).toBeNull();
+    screen.getByText('RETRY');
 
     await userEvent.press(screen.getByTestId('button-whatsApp'));
     await userEvent.press(screen.getByTestId('button-+'));
@@ -157,6 +158,11 @@ test('without the layout of the operator the page has its own sections', async (
     expect(open).toHaveBeenCalledWith(
       expect.stringMatching(/send\/\?text=I'm%20interested%20in%20[\w%]+&phone=91\d{10}$/),
     );
+
+    globalThis.fetch = send;
+    await userEvent.press(screen.getByText('RETRY'));
+    await screen.findByText('My Orders');
+    expect(screen.queryByText('RETRY')).toBeNull();
   } finally {
     globalThis.fetch = send;
   }

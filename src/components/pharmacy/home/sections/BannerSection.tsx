@@ -21,11 +21,13 @@ const SHOWN_FOR = 2000;
 export function BannerSection() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { width } = useWindowDimensions();
-  const { medicineHomeBannerData: banners } = useSelector(pharmacyHomepageSelector);
+  const { medicineHomeBannerData: banners, areBannersSettled } = useSelector(pharmacyHomepageSelector);
   const firstImage = useFirstImage(banners);
   const [headers, setHeaders] = useState<Record<string, string>>();
   const [shown, setShown] = useState(0);
   useEffect(() => void pictureHeaders().then(setHeaders), []);
+
+  if (!banners.length && areBannersSettled) return null;
 
   function open({ name, category_id, sku, ip_id, ip_section_name }: PharmacyBanner) {
     postCleverTapEvent('Pharmacy Home Page Banner', {
