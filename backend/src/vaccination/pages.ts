@@ -23,7 +23,8 @@ const details = ({ number, patient, slot, dose }: Booking) =>
 export function bookingPages(app: Hono) {
   app.get('/site/vaccine-booking/:id', (c) => {
     const booking = bookingWith(c.req.param('id'));
-    return booking ? c.html(webPage('Vaccination booking', details(booking))) : c.notFound();
+    if (!booking) return c.notFound();
+    return c.html(webPage('Vaccination booking', details(booking) + row('Status', booking.status)));
   });
   app.get('/site/vaccine-booking/invoice/:id', (c) => {
     const booking = bookingWith(c.req.param('id'));
