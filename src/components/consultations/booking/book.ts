@@ -1,8 +1,5 @@
-import {
-  bookAppointmentWithSubscription,
-  bookRegularAppointment,
-  createInternalOrder,
-} from '@/components/payments/calls';
+import { bookAppointmentWithSubscription, bookRegularAppointment } from '@/components/payments/calls';
+import { openPayment } from '@/components/payments/openPayment';
 import { AppConfig } from '@/config/AppConfig';
 import type { VeloraClient } from '@/graphql/client/client';
 import type { BOOK_APPOINTMENT } from '@/graphql/documents/consultations/booking';
@@ -81,15 +78,10 @@ export function orderConsultation(client: VeloraClient, order: Order): Promise<s
   const { appointment, subscriptionId, patientId: patient_id, previousPaymentId } = order;
   const consult = [{ order_id: appointment.id, amount: order.consultAmount, patient_id }];
   const subscription = subscriptionId && [{ order_id: subscriptionId, amount: order.planPrice, patient_id }];
-  return holdOnce(async () => {
-    const created = await createInternalOrder(client, {
-      order: {
-        orders: { consult, ...(subscription && { subscription }) },
-        total_amount: order.toPay,
-        ...(previousPaymentId && { previous_payment_order_id: previousPaymentId }),
-      },
-    });
-    if (!created?.success || !created.payment_order_id) throw orderRefused();
-    return created.payment_order_id;
-  });
+  const payment = {
+    orders: { consult, ...(subscription && { subscription }) },
+    total_amount: order.toPay,
+    ...(previousPaymentId && { previous_payment_order_id: previousPaymentId }),
+  };
+  return openPayment(client, payment, orderRefused);
 }

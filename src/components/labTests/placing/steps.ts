@@ -1,12 +1,12 @@
 import { createUserSubscriptionCall } from '@/components/payments/calls';
 import { isCompleted } from '@/components/payments/completeOrder';
+import { openPayment } from '@/components/payments/openPayment';
 import { AppConfig } from '@/config/AppConfig';
 import {
   diagnosticSaveBookHcCollectionV2,
   processDiagnosticsCODOrderV2,
   saveModifyOrder,
 } from '@/graphql/calls/labTestOrders';
-import { createInternalOrder } from '@/graphql/calls/payments';
 import type { VeloraClient } from '@/graphql/client/client';
 import { storeCode } from '@/graphql/thisDevice';
 import type { Maybe } from '@/helpers/labTests/types';
@@ -91,21 +91,14 @@ const lineOf = ({ id, amount, patientId }: SavedOrder) => ({
 export const paymentLinesOf = (orders: readonly SavedOrder[]) => orders.map(lineOf);
 
 /** Puts the orders, and the plan with them, under one payment order, and gives its number. */
-export const openPayment = (client: VeloraClient, { orders, plan, total, customerId }: PaymentOrder) =>
-  holdOnce(async () => {
-    const { data } = await createInternalOrder(client, {
-      orders: {
-        diagnostics: paymentLinesOf(orders),
-        ...(plan && {
-          subscription: [{ order_id: plan.id, amount: plan.price, patient_id: plan.buyerId }],
-        }),
-      },
-      total_amount: total,
-      customer_id: customerId,
-    });
-    const { success, payment_order_id: id } = data.createOrderInternal ?? {};
-    if (!success || !id) throw refused('The payment order');
-    return id;
+export const payFor = (client: VeloraClient, { orders, plan, total, customerId }: PaymentOrder) =>
+  openPayment(client, {
+    orders: {
+      diagnostics: paymentLinesOf(orders),
+      ...(plan && { subscription: [{ order_id: plan.id, amount: plan.price, patient_id: plan.buyerId }] }),
+    },
+    total_amount: total,
+    customer_id: customerId,
   });
 
 /** Leaves the change of an order to be paid to the collector, as the order is. */

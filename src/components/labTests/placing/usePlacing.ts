@@ -18,7 +18,7 @@ import { rupees } from '../charges/model';
 import { usePackageIds } from '../coupon/useCouponQuestion';
 import type { Placing, Review, ReviewAmounts } from '../review/types';
 import { bookingInput, changeInput, type OrderMembership } from './inputs';
-import { buyPlan, openPayment, saveBooking, saveChange, type SavedOrder } from './steps';
+import { buyPlan, payFor, saveBooking, saveChange, type SavedOrder } from './steps';
 import { useHandover } from './useHandover';
 import { usePayPressed } from './usePayPressed';
 import { useRefusal } from './useRefusal';
@@ -97,7 +97,7 @@ export function usePlacing(review: Review, amounts: ReviewAmounts): Placing {
   async function pay({ orders, planId }: Held) {
     const total = twoDecimals(sumBy(orders, ({ amount }) => amount) + planPrice);
     const paymentId = await attempt('TestCart_callInternalOrder', notBooked, () =>
-      openPayment(client, {
+      payFor(client, {
         orders,
         plan: planId ? { id: planId, price: planPrice, buyerId: patient?.id } : undefined,
         total,

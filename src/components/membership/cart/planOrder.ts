@@ -1,5 +1,6 @@
 import { onSignOut } from '@/common/session';
-import { createInternalOrder, createUserSubscriptionCall } from '@/components/payments/calls';
+import { createUserSubscriptionCall } from '@/components/payments/calls';
+import { openPayment } from '@/components/payments/openPayment';
 import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
 import type { VeloraClient } from '@/graphql/client/client';
@@ -63,13 +64,9 @@ export function orderPlan(client: VeloraClient, sale: Sale, buyer: Buyer) {
     const { _id: subscriptionId, status, end_date: endDate } = created?.response ?? {};
     if (!subscriptionId) throw new SaveError('refused', created?.message || common.tryAgainLater);
 
-    const bill = await createInternalOrder(client, {
-      order: {
-        orders: { subscription: [{ order_id: subscriptionId, amount: toPay, patient_id: patient?.id }] },
-        total_amount: toPay,
-      },
-    });
-    if (!bill?.success || !bill.payment_order_id) throw new SaveError('refused', common.tryAgainLater);
-    return { sale, subscriptionId, status, endDate, paymentId: bill.payment_order_id };
+    const subscription = [{ order_id: subscriptionId, amount: toPay, patient_id: patient?.id }];
+    const payment = { orders: { subscription }, total_amount: toPay };
+    const refused = () => new SaveError('refused', common.tryAgainLater);
+    return { sale, subscriptionId, status, endDate, paymentId: await openPayment(client, payment, refused) };
   });
 }

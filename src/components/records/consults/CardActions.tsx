@@ -1,13 +1,13 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { CartBlueIcon } from '@/components/ui/icons/CartBlueIcon';
 import { FollowUpPhrIcon } from '@/components/ui/icons/FollowUpPhrIcon';
-import { RecordAction } from '../parts/RecordActions';
+import { ActionRow, RecordAction } from '../parts/RecordActions';
 
 /** Each shows only where the record allows it, and keeps its side. */
 export function CardActions({ onFollowUp, onOrder }: { onFollowUp?: () => void; onOrder?: () => void }) {
   if (!onFollowUp && !onOrder) return null;
   return (
-    <View style={styles.row}>
+    <ActionRow>
       {onFollowUp ? (
         <RecordAction
           testID="button-Followup"
@@ -26,17 +26,6 @@ export function CardActions({ onFollowUp, onOrder }: { onFollowUp?: () => void; 
           onPress={onOrder}
         />
       )}
-    </View>
+    </ActionRow>
   );
 }
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    marginHorizontal: 16,
-    paddingVertical: 10,
-    borderTopWidth: 0.5,
-    borderTopColor: 'rgba(2, 71, 91, 0.2)',
-  },
-});

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CartPhrIcon } from '@/components/ui/icons/CartPhrIcon';
 import { FollowUpPhrIcon } from '@/components/ui/icons/FollowUpPhrIcon';
@@ -12,7 +12,7 @@ type RecordActionsProps = { showFollowUp?: boolean; onFollowUp: () => void; onOr
 /** What a patient can do about what a doctor has written. */
 export function RecordActions({ showFollowUp, onFollowUp, onOrder }: RecordActionsProps) {
   return (
-    <View style={styles.row}>
+    <ActionRow>
       {showFollowUp ? (
         <RecordAction
           testID="button-followUPPhr"
@@ -29,9 +29,12 @@ export function RecordActions({ showFollowUp, onFollowUp, onOrder }: RecordActio
         icon={<CartPhrIcon />}
         onPress={onOrder}
       />
-    </View>
+    </ActionRow>
   );
 }
+
+/** One on each side. */
+export const ActionRow = ({ children }: PropsWithChildren) => <View style={styles.row}>{children}</View>;
 
 type RecordActionProps = { testID: string; title: string; icon: ReactNode; onPress: () => void };
 

@@ -1,7 +1,7 @@
+import { openPayment } from '@/components/payments/openPayment';
 import { bookVaccination } from '@/graphql/calls/vaccination';
-import { createInternalOrder } from '@/graphql/calls/payments';
 import type { VeloraClient } from '@/graphql/client/client';
-import { askWhatIsHeld, holdOnce, SaveError, settle } from '@/helpers/settle';
+import { askWhatIsHeld, SaveError, settle } from '@/helpers/settle';
 import type { Slot } from '../choosers/records';
 import { heldBookings, type HeldBooking } from '../bookings';
 import { doseNumberOf } from '../labels';
@@ -58,13 +58,8 @@ export const book = (client: VeloraClient, order: Order) =>
   });
 
 /** Puts a booking under a payment order, and gives its number. */
-export const openPayment = (client: VeloraClient, booking: Booking, amount: number, patientId?: string) =>
-  holdOnce(async () => {
-    const { data } = await createInternalOrder(client, {
-      orders: { vaccination: [{ order_id: booking.id, amount, patient_id: patientId }] },
-      total_amount: amount,
-    });
-    const { success, payment_order_id: id } = data.createOrderInternal ?? {};
-    if (!success || !id) throw new SaveError('refused', '');
-    return id;
+export const payFor = (client: VeloraClient, booking: Booking, amount: number, patientId?: string) =>
+  openPayment(client, {
+    orders: { vaccination: [{ order_id: booking.id, amount, patient_id: patientId }] },
+    total_amount: amount,
   });

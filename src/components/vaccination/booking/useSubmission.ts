@@ -16,7 +16,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { cancellationWindow, isLate } from '../labels';
 import { useVaccinationClient } from '../useVaccinationClient';
-import { book, earlierBooking, isPaidHere, openPayment, type Booking, type Order } from './book';
+import { book, earlierBooking, isPaidHere, payFor, type Booking, type Order } from './book';
 import { vaccinationBooked } from './events';
 
 const keyOf = ({ wish, slot }: Order) => [wish.patient?.id, wish.dose, slot.id].join();
@@ -50,7 +50,7 @@ export function useSubmission() {
   async function pay(booking: Booking, amount: number) {
     const { id: orderId, displayId } = booking;
     const paymentId =
-      payments.current.get(orderId) ?? (await openPayment(client, booking, amount, currentPatient?.id));
+      payments.current.get(orderId) ?? (await payFor(client, booking, amount, currentPatient?.id));
     payments.current.set(orderId, paymentId);
     // The token of the last payment is not this one's.
     setauthToken('');

@@ -1,5 +1,6 @@
-import { createInternalOrder, createUserSubscriptionCall } from '@/components/payments/calls';
+import { createUserSubscriptionCall } from '@/components/payments/calls';
 import { paymentStatusOf } from '@/components/payments/completeOrder';
+import { openPayment } from '@/components/payments/openPayment';
 import type { VeloraClient } from '@/graphql/client/client';
 import { storeCode } from '@/graphql/thisDevice';
 import { getItem, setItem } from '@/helpers/expiringStorage';
@@ -63,16 +64,6 @@ const subscribe = (client: VeloraClient, { buyer, packageId, planId }: PackageSa
     return id;
   });
 
-const openPayment = (client: VeloraClient, subscriptionId: string, { buyer, amount }: PackageSale) =>
-  holdOnce(async () => {
-    const subscription = [{ order_id: subscriptionId, amount, patient_id: buyer?.id }];
-    const created = await createInternalOrder(client, {
-      order: { orders: { subscription }, total_amount: amount },
-    });
-    if (!created?.success || !created.payment_order_id) throw new SaveError('refused');
-    return created.payment_order_id;
-  });
-
 /** Nothing while it is still to be paid. */
 async function outcomeOfPayment(client: VeloraClient, paymentId: string | undefined) {
   const status = paymentId && (await askWhatIsHeld(() => paymentStatusOf(client, paymentId)));
@@ -89,9 +80,11 @@ export async function orderPackage(client: VeloraClient, sale: PackageSale): Pro
 
   const unpaid = payment ? undefined : earlier;
   const subscriptionId = unpaid?.subscriptionId ?? (await subscribe(client, sale));
+  const subscription = [{ order_id: subscriptionId, amount: sale.amount, patient_id: sale.buyer?.id }];
   const purchase = { sale: textOf(sale), subscriptionId };
   keep(purchase);
-  const paymentId = unpaid?.paymentId ?? (await openPayment(client, subscriptionId, sale));
+  const paymentId =
+    unpaid?.paymentId ?? (await openPayment(client, { orders: { subscription }, total_amount: sale.amount }));
   keep({ ...purchase, paymentId });
   return { subscriptionId, paymentId };
 }
