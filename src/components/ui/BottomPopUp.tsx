@@ -10,6 +10,7 @@ import { colors, fonts, viewStyles } from './theme';
 import { Touchable } from './Touchable';
 import { useBackPress } from './useBackPress';
 import { useDialogFocus } from './useDialogFocus';
+import { useSteadyPress } from './useSteadyPress';
 
 export type BottomPopUpProps = {
   title?: string;
@@ -37,6 +38,8 @@ export function BottomPopUp(props: BottomPopUpProps) {
   const bottomInset = use(SafeAreaInsetsContext)?.bottom ?? 0;
   useDialogFocus(layer);
   useBackPress(Boolean(onPressBack), () => onPressBack?.());
+  // The second tap of the double tap that opened it lands beside the card.
+  const leave = useSteadyPress('open', () => onPressBack?.(), true);
 
   return (
     <View
@@ -52,7 +55,7 @@ export function BottomPopUp(props: BottomPopUpProps) {
         accessibilityLabel="Close"
         tabIndex={-1}
         opacity={opacity}
-        onPress={onPressBack}
+        onPress={onPressBack && leave}
         style={StyleSheet.absoluteFill}
       />
       <KeyboardRoom style={styles.room}>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { TopLayer } from './TopLayer';
+import { useSteadyPress } from './useSteadyPress';
 
 type OverlayProps = {
   children: ReactNode;
@@ -14,6 +15,8 @@ type OverlayProps = {
 
 /** Content in the middle of the dimmed screen. Draw it only while it is open. */
 export function Overlay({ children, onClose, ignoresTaps, animationType = 'fade', style }: OverlayProps) {
+  // The second tap of the double tap that opened it lands beside the content.
+  const leave = useSteadyPress('open', () => onClose?.(), true);
   return (
     <TopLayer animationType={animationType} onRequestClose={onClose}>
       <View
@@ -25,7 +28,7 @@ export function Overlay({ children, onClose, ignoresTaps, animationType = 'fade'
           testID="overlay-backdrop"
           accessible={false}
           tabIndex={-1}
-          onPress={ignoresTaps ? undefined : onClose}
+          onPress={ignoresTaps || !onClose ? undefined : leave}
           style={StyleSheet.absoluteFill}
         />
         {children}

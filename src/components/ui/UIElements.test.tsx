@@ -69,11 +69,17 @@ test('actions stand in place of OK and do not close the alert by themselves', as
 test('a second alert replaces the first, and the back key follows the second', async () => {
   const first = jest.fn();
   const second = jest.fn();
+  const now = jest.spyOn(performance, 'now').mockReturnValue(1000);
   await act(() => ui().showVelAlert({ title: 'First', onPressOutside: first }));
   await act(() => ui().showVelAlert({ title: 'Second', onPressOutside: second, unDismissable: true }));
   expect(screen.queryByText('First')).toBeNull();
   await pressBack();
+  // The second tap of the double tap that opened it.
   await fireEvent.press(screen.getByTestId('button-bottomPopup'));
+  expect(second).toHaveBeenCalledTimes(1);
+  now.mockReturnValue(2000);
+  await fireEvent.press(screen.getByTestId('button-bottomPopup'));
+  now.mockRestore();
   expect(screen.getByText('Second')).toBeOnTheScreen();
   expect([first, second].map((run) => run.mock.calls.length)).toEqual([0, 2]);
   await act(() => ui().showVelAlert({ title: 'Third' }));
