@@ -17,6 +17,8 @@ export const names = [
   AppRoutes.AddAddressNew,
   AppRoutes.LocationSearch,
   AppRoutes.EditAddress,
+  AppRoutes.TxnsandPayments,
+  AppRoutes.OrdersAndTxnOptions,
 ] as const;
 
 export const accountRoutes = screensOf(names, () => import('./screens'));

@@ -23,4 +23,7 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.LocationSearch]: async () =>
     (await import('./addresses/locationSearch/LocationSearch')).LocationSearch,
   [AppRoutes.EditAddress]: async () => (await import('./addresses/editAddress/EditAddress')).EditAddress,
+  [AppRoutes.TxnsandPayments]: async () => (await import('./menu/orders/TxnsandPayments')).TxnsandPayments,
+  [AppRoutes.OrdersAndTxnOptions]: async () =>
+    (await import('./menu/orders/OrdersAndTxnOptions')).OrdersAndTxnOptions,
 };

@@ -33,6 +33,7 @@ export const names = [
   AppRoutes.PackagePaymentStatus,
   AppRoutes.ChooseDoctor,
   AppRoutes.AppointmentDetailsOld,
+  AppRoutes.PaymentStatusConsult,
 ] as const;
 
 export const consultationsRoutes = screensOf(names, () => import('./screens'));

@@ -56,4 +56,6 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.ChooseDoctor]: async () => (await import('./transfer/ChooseDoctor')).ChooseDoctor,
   [AppRoutes.AppointmentDetailsOld]: async () =>
     (await import('./appointments/old/AppointmentDetailsOld')).AppointmentDetailsOld,
+  [AppRoutes.PaymentStatusConsult]: async () =>
+    (await import('./paymentResult/PaymentStatusConsult')).PaymentStatusConsult,
 };

@@ -27,6 +27,7 @@ export const names = [
   AppRoutes.PrescriptionOrderConfirmed,
   AppRoutes.PrescriptionCheckout,
   AppRoutes.CartPage,
+  AppRoutes.PaymentStatusDiag,
 ] as const;
 
 export const labTestsRoutes = screensOf(names, () => import('./screens'));

@@ -39,4 +39,6 @@ export const screens: Screens<typeof names> = {
     (await import('./cartPage/checkout/PrescriptionCheckout')).PrescriptionCheckout,
   [AppRoutes.PrescriptionOrderConfirmed]: async () =>
     (await import('./prescriptionSteps/confirmed/PrescriptionOrderConfirmed')).PrescriptionOrderConfirmed,
+  [AppRoutes.PaymentStatusDiag]: async () =>
+    (await import('./paymentResult/PaymentStatusDiag')).PaymentStatusDiag,
 };

@@ -10,13 +10,7 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.PaymentConfirmation]: async () =>
     (await import('./confirmation/PaymentConfirmation')).PaymentConfirmation,
   [AppRoutes.PaymentFailed]: async () => (await import('./failure/PaymentFailed')).PaymentFailed,
-  [AppRoutes.PaymentStatusConsult]: async () =>
-    (await import('./consultResult/PaymentStatusConsult')).PaymentStatusConsult,
   [AppRoutes.OtherBanks]: async () => (await import('./banks/OtherBanks')).OtherBanks,
-  [AppRoutes.PaymentStatusPharma]: async () =>
-    (await import('./pharmacyResult/PaymentStatusPharma')).PaymentStatusPharma,
-  [AppRoutes.PaymentStatusDiag]: async () =>
-    (await import('./labTestResult/PaymentStatusDiag')).PaymentStatusDiag,
   [AppRoutes.MyPaymentsScreen]: async () =>
     (await import('./transactions/MyPaymentsScreen')).MyPaymentsScreen,
   [AppRoutes.ConsultPaymentScreen]: async () =>
@@ -24,10 +18,6 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.PaymentStatusScreen]: async () =>
     (await import('./statusPages/PaymentStatusScreen')).PaymentStatusScreen,
   [AppRoutes.RefundStatus]: async () => (await import('./statusPages/RefundStatus')).RefundStatus,
-  [AppRoutes.TxnsandPayments]: async () =>
-    (await import('./management/menus/TxnsandPayments')).TxnsandPayments,
-  [AppRoutes.OrdersAndTxnOptions]: async () =>
-    (await import('./management/menus/OrdersAndTxnOptions')).OrdersAndTxnOptions,
   [AppRoutes.ManagePayments]: async () => (await import('./management/ManagePayments')).ManagePayments,
   [AppRoutes.OneVeloraMembership]: async () =>
     (await import('./wallet/OneVeloraMembership')).OneVeloraMembership,

@@ -35,6 +35,7 @@ export const names = [
   AppRoutes.ShopByBrand,
   AppRoutes.BrandPages,
   AppRoutes.SpecialOffersScreen,
+  AppRoutes.PaymentStatusPharma,
 ] as const;
 
 export const pharmacyRoutes = screensOf(names, () => import('./screens'));

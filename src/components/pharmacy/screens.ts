@@ -59,4 +59,6 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.BrandPages]: async () => (await import('./brands/brandPages/BrandPages')).BrandPages,
   [AppRoutes.SpecialOffersScreen]: async () =>
     (await import('./offers/SpecialOffersScreen')).SpecialOffersScreen,
+  [AppRoutes.PaymentStatusPharma]: async () =>
+    (await import('./paymentResult/PaymentStatusPharma')).PaymentStatusPharma,
 };

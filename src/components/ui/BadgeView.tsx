@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/components/ui/Text';
-import { getTextStyle } from '@/components/ui/theme';
+import { Text } from './Text';
+import { getTextStyle } from './theme';
 
 /** How many health records the user has not seen yet, over the corner of an icon. */
 export const BadgeView = ({ phrNotificationCount = 0 }: { phrNotificationCount?: number }) =>

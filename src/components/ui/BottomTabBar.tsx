@@ -2,10 +2,10 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Patient } from '@/providers/appCommonValues';
 import { AppRoutes } from '@/common/routes';
-import { fittedSize } from '@/components/ui/fittedSize';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
+import { fittedSize } from './fittedSize';
+import { Text } from './Text';
+import { colors, fonts } from './theme';
+import { Touchable } from './Touchable';
 import { DiagnosticCtaClicked } from '@/helpers/analytics/landingPages';
 import type { CleverTapEvent, FirebaseEvent } from '@/helpers/analytics/names';
 import { CommonLogEvent, DeviceHelper } from '@/platform/logging';

@@ -1,16 +1,16 @@
 import type { ComponentType } from 'react';
 import { AppRoutes, type RouteName } from '@/common/routes';
-import { ConsultationRoom } from '@/components/ui/icons/ConsultationRoom';
-import { MedicineIcon } from '@/components/ui/icons/MedicineIcon';
-import { MyHealth } from '@/components/ui/icons/MyHealth';
-import { Person } from '@/components/ui/icons/Person';
-import { TestsIcon } from '@/components/ui/icons/TestsIcon';
 import {
   CleverTapEventName as CleverTap,
   FirebaseEventName as Firebase,
   type CleverTapEvent,
   type FirebaseEvent,
 } from '@/helpers/analytics/names';
+import { ConsultationRoom } from './icons/ConsultationRoom';
+import { MedicineIcon } from './icons/MedicineIcon';
+import { MyHealth } from './icons/MyHealth';
+import { Person } from './icons/Person';
+import { TestsIcon } from './icons/TestsIcon';
 
 type Shortcut = {
   id: number;

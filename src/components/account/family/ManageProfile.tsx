@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { NoProfileContent } from '@/components/account/profiles/signUpForm/NoProfileContent';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { Header } from '@/components/ui/Header';
 import { PrimaryUHIDIconBlue } from '@/components/ui/icons/PrimaryUHIDIconBlue';
@@ -9,6 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
+import { NoProfileContent } from '../profiles/signUpForm/NoProfileContent';
 import { FamilyActions } from './FamilyActions';
 import { FamilyBanner } from './FamilyBanner';
 import { LinkedMark } from './LinkedMark';

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { lazy, Suspense, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { firstScreenStands } from '@/common/firstScreen';
-import type { SignInParams } from '@/components/account/signIn/useSignIn';
+import type { SignInParams } from '../signIn/useSignIn';
 import { Button } from '@/components/ui/Button';
 import { FloatingLabelInputComponent } from '@/components/ui/FloatingLabelInputComponent';
 import { BlueTick } from '@/components/ui/icons/BlueTick';

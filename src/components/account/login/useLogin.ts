@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { firstScreenStands } from '@/common/firstScreen';
 import { FirstRoutes } from '@/common/firstRoutes';
-import type { SignInParams } from '@/components/account/signIn/useSignIn';
+import type { SignInParams } from '../signIn/useSignIn';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { failures } from '@/config/strings/failures';
 import { goTo } from '@/helpers/goTo';

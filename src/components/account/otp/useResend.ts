@@ -1,4 +1,4 @@
-import { getOtpOnCall, resendOTP } from '@/components/account/signIn/loginCalls';
+import { getOtpOnCall, resendOTP } from '../signIn/loginCalls';
 import { login } from '@/config/strings/login';
 import { CommonBugFender, CommonLogEvent, setBugFenderLog } from '@/platform/logging';
 import { getNetStatus } from '@/helpers/deviceFacts';

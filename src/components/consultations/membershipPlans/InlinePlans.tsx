@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { HealthCreditsHint } from '@/components/consultations/doctors/card/HealthCreditsHint';
 import { InfoIconBlue } from '@/components/ui/icons/InfoIconBlue';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { TickIcon } from '@/components/ui/icons/TickIcon';
@@ -8,6 +7,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
 import { convertNumberToDecimal } from '@/helpers/values';
+import { HealthCreditsHint } from '../doctors/card/HealthCreditsHint';
 import { benefitOf, type OrvanaMembershipPlansProps } from './model';
 import { PlanBlock } from './PlanBlock';
 import { TextLink } from './TextLink';

@@ -2,11 +2,11 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { usePrescriptionOrders } from '@/components/consultations/prescribed/usePrescriptionOrders';
+import { ePrescriptionOf, fetchCaseSheet } from '@/components/records/caseSheet/caseSheet';
 import { useClient } from '@/graphql/client/context';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 import type { HomeRoute } from '../types';
-import { ePrescriptionOf, fetchCaseSheet } from './caseSheet';
 
 /** Orders what a doctor has prescribed, when a link opens home for that. */
 export function useReorder() {

@@ -1,6 +1,5 @@
 import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
-import type { CaseSheet } from '@/components/home/programmes/caseSheet';
 import { PhrGeneralAdviceIcon } from '@/components/ui/icons/PhrGeneralAdviceIcon';
 import { PhrSymptomIcon } from '@/components/ui/icons/PhrSymptomIcon';
 import { readable } from '@/components/ui/readable';
@@ -13,6 +12,7 @@ import { DetailedFindings } from '../prescribed/DetailedFindings';
 import { Finding, Label } from '../prescribed/Finding';
 import { Prescribed } from '../prescribed/Prescribed';
 import type { usePrescribed } from '../prescribed/usePrescribed';
+import type { CaseSheet } from './caseSheet';
 
 type Details = CaseSheet['details'];
 type FindingsProps = { details: Details; orders: ReturnType<typeof usePrescribed> };

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import type { CaseSheet } from '@/components/home/programmes/caseSheet';
 import { Button } from '@/components/ui/Button';
 import { WhiteDownloadIcon } from '@/components/ui/icons/WhiteDownloadIcon';
 import { readable } from '@/components/ui/readable';
@@ -8,6 +7,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { calendarRead, showDate } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
+import type { CaseSheet } from './caseSheet';
 
 type SummaryCardProps = { details: CaseSheet['details']; onDownload: () => void };
 

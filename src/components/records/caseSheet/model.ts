@@ -1,7 +1,7 @@
 import type { SlotDoctor } from '@/components/consultations/appointments/slots/SlotPicker';
-import type { CaseSheet } from '@/components/home/programmes/caseSheet';
 import { showDate, calendarRead } from '@/helpers/dates';
 import { safeName } from '@/helpers/files';
+import type { CaseSheet } from './caseSheet';
 
 export type ConsultDetailsParams = {
   /** The appointment, which is all that a link knows. */

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { fetchCaseSheet, type CaseSheet } from '@/components/home/programmes/caseSheet';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { useNewestWins } from '@/helpers/newestWins';
@@ -7,6 +6,7 @@ import { CommonBugFender } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
 import { patientsOf } from '@/providers/auth/profiles';
 import { useAllCurrentPatients } from '@/providers/patients';
+import { fetchCaseSheet, type CaseSheet } from './caseSheet';
 import { hasNoCaseSheet } from './model';
 
 type Loaded =

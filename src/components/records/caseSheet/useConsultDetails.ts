@@ -1,7 +1,7 @@
 import { StackActions, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { ePrescriptionOf, type CaseSheet } from '@/components/home/programmes/caseSheet';
+import { ePrescriptionOf, type CaseSheet } from './caseSheet';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { showTo } from '@/components/account/profiles/testFrame';
 import { settings } from '@/config/settings';
+import { showTo } from '../../profiles/testFrame';
 import { NotificationScreen } from './NotificationScreen';
 
 const mobile = '9700000731';

@@ -1,6 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { InputCheckBox } from '@/components/account/login/InputCheckBox';
 import { Button } from '@/components/ui/Button';
 import { FloatingLabelInputComponent } from '@/components/ui/FloatingLabelInputComponent';
 import { BackArrow } from '@/components/ui/icons/BackArrow';
@@ -16,6 +15,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { VeloraLogo } from '@/components/ui/VeloraLogo';
 import { registerationScreenData as texts } from '@/config/strings/signUp';
 import { generateTestID } from '@/helpers/testId';
+import { InputCheckBox } from '../../login/InputCheckBox';
 import { isReadyToSave } from '../form/model';
 import { ProfileFields } from '../form/ProfileFields';
 import { refusals } from '../saving/texts';

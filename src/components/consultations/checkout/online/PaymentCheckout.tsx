@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { OrvanaMembershipPlans } from '@/components/consultations/membershipPlans/OrvanaMembershipPlans';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
@@ -16,6 +15,7 @@ import { common } from '@/config/strings/common';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
+import { OrvanaMembershipPlans } from '../../membershipPlans/OrvanaMembershipPlans';
 import { CouponRow } from '../coupons/CouponRow';
 import { ConsultDiscountCard } from '../parts/ConsultDiscountCard';
 import { ConsultPriceBreakup } from '../parts/ConsultPriceBreakup';

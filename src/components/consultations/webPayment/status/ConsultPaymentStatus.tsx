@@ -1,6 +1,5 @@
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useFirstQuestions } from '@/components/payments/consultResult/useFirstQuestions';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
@@ -10,6 +9,7 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { common } from '@/config/strings/common';
 import { NotificationPermissionAlert } from '../../checkout/parts/NotificationPermissionAlert';
 import { useLocationCapture, type LocationCapture } from '../../locationCapture/useLocationCapture';
+import { useFirstQuestions } from '../../paymentResult/useFirstQuestions';
 import type { PaymentStatusParams } from '../types';
 import type { Outcome } from './model';
 import { StatusContent } from './StatusContent';

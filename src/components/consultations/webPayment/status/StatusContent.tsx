@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { ConsultationSteps } from '@/components/payments/consultResult/ConsultationSteps';
-import { modeOf } from '@/components/payments/consultResult/model';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultPayment } from '@/config/strings/appointments';
@@ -12,6 +10,8 @@ import { OrvanaSavings } from '../../afterPayment/OrvanaSavings';
 import { InvoiceActions } from '../../invoice/InvoiceActions';
 import { LocationInfo } from '../../locationCapture/LocationInfo';
 import type { LocationCapture } from '../../locationCapture/useLocationCapture';
+import { ConsultationSteps } from '../../paymentResult/ConsultationSteps';
+import { modeOf } from '../../paymentResult/model';
 import type { PaymentStatusParams } from '../types';
 import type { Outcome } from './model';
 import { PaymentReference } from './PaymentReference';

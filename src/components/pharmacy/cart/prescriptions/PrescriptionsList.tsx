@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { CartPrescription } from '@/components/pharmacy/prescriptions/model';
-import { useSavePrescriptions } from '@/components/pharmacy/prescriptions/useSavePrescriptions';
 import { removePrescriptionFromCart } from '@/helpers/pharmacy/cartPrescriptions';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import type { CartPrescription } from '../../prescriptions/model';
+import { useSavePrescriptions } from '../../prescriptions/useSavePrescriptions';
 import { prescriptionRow, type PrescriptionRow } from './model';
 import { PrescriptionItem } from './PrescriptionItem';
 import { PrescriptionPreview } from './PrescriptionPreview';

@@ -1,5 +1,5 @@
-import { dateOf, isPdf, type CartPrescription } from '@/components/pharmacy/prescriptions/model';
 import { mayOpenAddress } from '@/helpers/ownHosts';
+import { dateOf, isPdf, type CartPrescription } from '../../prescriptions/model';
 
 const LONGEST_NAME = 11;
 

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { optionStyles } from '@/components/pharmacy/prescriptions/optionStyles';
-import { PrescriptionOption } from '@/components/pharmacy/prescriptions/PrescriptionOption';
-import type { Option } from '@/components/pharmacy/prescriptions/usePrescriptionOptions';
 import { RxPrescriptionCallIc } from '@/components/ui/icons/RxPrescriptionCallIc';
 import { RxPrescriptionIc } from '@/components/ui/icons/RxPrescriptionIc';
 import { pharmaPrescriptionShimmer } from '@/components/ui/shimmer/pharmacy';
 import { Text } from '@/components/ui/Text';
 import { AppConfig } from '@/config/AppConfig';
+import { optionStyles } from '../../prescriptions/optionStyles';
+import { PrescriptionOption } from '../../prescriptions/PrescriptionOption';
+import type { Option } from '../../prescriptions/usePrescriptionOptions';
 import { listed } from './model';
 
 type CartPrescriptionOptionsProps = {

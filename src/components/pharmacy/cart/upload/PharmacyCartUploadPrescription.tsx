@@ -2,10 +2,6 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
-import {
-  PrescriptionSources,
-  type SourcesHandle,
-} from '@/components/pharmacy/prescriptions/PrescriptionSources';
 import { AlertIcon } from '@/components/ui/icons/AlertIcon';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
@@ -13,6 +9,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { generateTestID } from '@/helpers/testId';
+import { PrescriptionSources, type SourcesHandle } from '../../prescriptions/PrescriptionSources';
 import { AddressListPopup } from '../address/AddressListPopup';
 import { CartBottomContainer } from '../totals/CartBottomContainer';
 import { CartHeader } from '../totals/CartHeader';

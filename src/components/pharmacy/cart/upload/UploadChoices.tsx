@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SourcesHandle } from '@/components/pharmacy/prescriptions/PrescriptionSources';
 import { FromCamera } from '@/components/ui/icons/FromCamera';
 import { FromGallery } from '@/components/ui/icons/FromGallery';
 import type { IconProps } from '@/components/ui/icons/IconBase';
@@ -10,6 +9,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
+import type { SourcesHandle } from '../../prescriptions/PrescriptionSources';
 
 type Choice = { title: string; Icon: ComponentType<IconProps>; open: keyof SourcesHandle };
 

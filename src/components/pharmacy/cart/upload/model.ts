@@ -1,5 +1,5 @@
-import type { Option } from '@/components/pharmacy/prescriptions/usePrescriptionOptions';
 import type { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import type { Option } from '../../prescriptions/usePrescriptionOptions';
 
 type Cart = Pick<
   ReturnType<typeof pharmacyCartSelector>,

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { itemsToPrescribe } from '@/components/pharmacy/prescriptions/model';
-import type { Attached } from '@/components/pharmacy/prescriptions/PrescriptionSources';
-import { useAttachPrescriptions } from '@/components/pharmacy/prescriptions/useAttachPrescriptions';
-import { usePrescriptionOptions } from '@/components/pharmacy/prescriptions/usePrescriptionOptions';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { pharmacyCartSelector, setConsultProfile } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
+import { itemsToPrescribe } from '../../prescriptions/model';
+import type { Attached } from '../../prescriptions/PrescriptionSources';
+import { useAttachPrescriptions } from '../../prescriptions/useAttachPrescriptions';
+import { usePrescriptionOptions } from '../../prescriptions/usePrescriptionOptions';
 import { useCartAddresses } from '../shared/useCartAddresses';
 import { useCartChange } from '../shared/useCartChange';
 import { useCartMessage } from '../shared/useCartMessage';

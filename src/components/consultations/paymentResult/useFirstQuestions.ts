@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { LocationCapture } from '@/components/consultations/locationCapture/useLocationCapture';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { checkPermissions, overlyCallPermissions } from '@/helpers/permissions';
 import { useCurrentPatient } from '@/providers/patients';
+import type { LocationCapture } from '../locationCapture/useLocationCapture';
 
 /** Asks for what the call with the doctor needs, and then for where the patient is, unless that is known. */
 export function useFirstQuestions(doctorName: string, { isKnown, saveKnown, prompt }: LocationCapture) {

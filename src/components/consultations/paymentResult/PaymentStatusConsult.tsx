@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { LocationInfo } from '@/components/consultations/locationCapture/LocationInfo';
-import { useLocationCapture } from '@/components/consultations/locationCapture/useLocationCapture';
+import { PaymentStatus } from '@/components/payments/result/PaymentStatus';
+import { ReferralBannerMain } from '@/components/payments/result/ReferralBannerMain';
+import { Reveal } from '@/components/payments/result/Reveal';
+import { TabBar } from '@/components/payments/result/TabBar';
 import { viewStyles } from '@/components/ui/theme';
-import { PaymentStatus } from '../result/PaymentStatus';
-import { ReferralBannerMain } from '../result/ReferralBannerMain';
-import { Reveal } from '../result/Reveal';
-import { TabBar } from '../result/TabBar';
+import { LocationInfo } from '../locationCapture/LocationInfo';
+import { useLocationCapture } from '../locationCapture/useLocationCapture';
 import { AppointmentInfo } from './AppointmentInfo';
 import { ConsultationSteps } from './ConsultationSteps';
 import { useConsultResult } from './useConsultResult';

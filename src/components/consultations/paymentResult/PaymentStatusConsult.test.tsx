@@ -2,7 +2,7 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
-import { doctorWho } from '@/components/consultations/doctors/testFrame';
+import { doctorWho } from '../doctors/testFrame';
 import { toldBy } from '@/components/home/widgets/testFrame';
 import { settings } from '@/config/settings';
 import { getAppointmentDataDetails, getNextAvailableSlots } from '@/graphql/calls/consultations';
@@ -13,7 +13,7 @@ import * as device from '@/platform/location';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
-import { initiateMockNetbankingPayment, initiateMockTransactionStatus } from '../calls';
+import { initiateMockNetbankingPayment, initiateMockTransactionStatus } from '@/components/payments/calls';
 import { PaymentStatusConsult } from './PaymentStatusConsult';
 
 jest.mock('@/platform/location', () => ({ currentPosition: jest.fn(), switchOnLocationServices: jest.fn() }));

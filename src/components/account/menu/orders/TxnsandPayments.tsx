@@ -9,7 +9,7 @@ import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes, type RouteName } from '@/common/routes';
-import { entryChosen } from '@/components/account/menu/events';
+import { usePaymentKit } from '@/components/payments/customer/usePaymentKit';
 import { Header } from '@/components/ui/Header';
 import { ListCard } from '@/components/ui/ListCard';
 import { Spinner } from '@/components/ui/Spinner';
@@ -20,7 +20,7 @@ import { CleverTapEventName, type CleverTapEvent } from '@/helpers/analytics/nam
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { publish } from '@/platform/bus';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { usePaymentKit } from '../../customer/usePaymentKit';
+import { entryChosen } from '../events';
 import type { MenuParams } from './params';
 
 const { PHARMACY_MY_ORDERS_CLICKED, DIAGNOSTIC_MY_ORDERS_PAGE_VIEWED } = CleverTapEventName;

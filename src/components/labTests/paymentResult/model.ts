@@ -1,13 +1,13 @@
 import { compact } from 'es-toolkit/array/compact';
 import { sumBy } from 'es-toolkit/math/sumBy';
 import { uniqBy } from 'es-toolkit/array/uniqBy';
+import type { PaymentOutcome } from '@/components/payments/types';
 import type { GET_DIAGNOSTIC_ORDER_LIST_DETAILS } from '@/graphql/documents/labTests/orders';
 import type { GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
 import type { ResultOf } from '@/graphql/graphql';
 import type { PaymentInformation } from '@/helpers/analytics/paymentEvents';
 import { twoDecimals } from '@/helpers/money';
 import type { ProcessResult } from '@/platform/payments';
-import type { PaymentOutcome } from '../types';
 
 type Record = { [key: string]: unknown };
 

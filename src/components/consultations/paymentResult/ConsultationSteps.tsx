@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ConsultationGuideline } from '@/components/consultations/invoice/ConsultationGuideline';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { Pdf } from '@/components/ui/icons/Pdf';
 import { Text } from '@/components/ui/Text';
@@ -9,6 +8,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { consultPayment } from '@/config/strings/appointments';
 import { medicine_homepage } from '@/config/strings/pharmacy';
 import { generateTestID } from '@/helpers/testId';
+import { ConsultationGuideline } from '../invoice/ConsultationGuideline';
 
 const steps = [
   {

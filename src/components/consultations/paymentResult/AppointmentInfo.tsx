@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { InvoiceActions } from '@/components/consultations/invoice/InvoiceActions';
-import type { Invoice } from '@/components/consultations/invoice/useInvoice';
+import { PaymentInfo } from '@/components/payments/result/PaymentInfo';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -8,7 +7,8 @@ import { consultPayment } from '@/config/strings/appointments';
 import { getDate } from '@/helpers/dateDisplay';
 import { getConsultDelayMessage } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
-import { PaymentInfo } from '../result/PaymentInfo';
+import { InvoiceActions } from '../invoice/InvoiceActions';
+import type { Invoice } from '../invoice/useInvoice';
 import { modeOf, type ConsultResultParams } from './model';
 
 type AppointmentInfoProps = {

@@ -2,8 +2,8 @@ import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
-import { callsAfterPayment } from '@/components/consultations/booking/booked';
-import { useCart } from '@/components/consultations/membershipPlans/useCart';
+import { callsAfterPayment } from '../booking/booked';
+import { useCart } from '../membershipPlans/useCart';
 import { useMedibarLoad } from '@/components/home/loads/useMedibarLoad';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useUIElements } from '@/components/ui/UIElementsContext';

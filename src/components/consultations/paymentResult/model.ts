@@ -1,11 +1,11 @@
-import type { BookingInput } from '@/components/consultations/booking/types';
+import type { PaymentOutcome } from '@/components/payments/types';
 import type { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
 import type { GET_APPOINTMENT_INFO } from '@/graphql/documents/payments/orders';
 import type { ResultOf } from '@/graphql/graphql';
 import type { ConsultEventAttributes } from '@/helpers/analytics/orderEvents';
 import type { PaymentInformation } from '@/helpers/analytics/paymentEvents';
 import type { ProcessResult } from '@/platform/payments';
-import type { PaymentOutcome } from '../types';
+import type { BookingInput } from '../booking/types';
 
 /** What the page is opened with, by the payment screen. */
 export type ConsultResultParams = {
