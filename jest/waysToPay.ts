@@ -1,5 +1,5 @@
 import { GET_PAYMENT_METHODS } from '@/graphql/documents/payments/orders';
-import type { PaymentMethod } from '@/components/payments/types';
+import type { PaymentMethod } from '@/components/shared/payment/types';
 import { planBuyer } from './planBuyer';
 
 /** Somebody with an amount to pay, and what the back end offers for that. */

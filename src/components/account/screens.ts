@@ -21,7 +21,7 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.AddAddressNew]: async () =>
     (await import('./addresses/addAddressNew/AddAddressNew')).AddAddressNew,
   [AppRoutes.LocationSearch]: async () =>
-    (await import('./addresses/locationSearch/LocationSearch')).LocationSearch,
+    (await import('@/components/shared/addresses/search/LocationSearch')).LocationSearch,
   [AppRoutes.EditAddress]: async () => (await import('./addresses/editAddress/EditAddress')).EditAddress,
   [AppRoutes.TxnsandPayments]: async () => (await import('./menu/orders/TxnsandPayments')).TxnsandPayments,
   [AppRoutes.OrdersAndTxnOptions]: async () =>

@@ -1,11 +1,11 @@
 import { NotificationListener } from '@/components/consultations/notifications/NotificationListener';
+import { UpdateAppPopup } from '@/components/shared/homePages/UpdateAppPopup';
+import { useCallToken } from '@/components/shared/homePages/useCallToken';
+import { useDeprecatedVersion } from '@/components/shared/homePages/useDeprecatedVersion';
 import { useHome } from './HomeContext';
-import { useCallToken } from './loads/useCallToken';
-import { useDeprecatedVersion } from './loads/useDeprecatedVersion';
 import { usePatientChange } from './loads/usePatientChange';
 import { useReorder } from './programmes/useReorder';
 import { WhatWaits } from './sections/WhatWaits';
-import { UpdateAppPopup } from './widgets/UpdateAppPopup';
 
 /** What goes on beside the page, once its first sight stands. */
 export function Attendants() {

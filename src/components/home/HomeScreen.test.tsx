@@ -12,7 +12,7 @@ import { storage } from '@/platform/storage';
 import { store } from '@/store/store';
 import { reported } from '../../../jest/reported';
 import { HomeScreen } from './HomeScreen';
-import type { HomeNavigation } from './types';
+import type { HomeNavigation } from '@/components/shared/homePages/types';
 import { toldBy } from './widgets/testFrame';
 
 jest.setTimeout(60_000);

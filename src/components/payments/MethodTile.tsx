@@ -1,11 +1,11 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { PaymentMethod } from '@/components/shared/payment/types';
 import CachedImage from '@/components/ui/CachedImage';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { isDown } from './outages';
-import type { PaymentMethod } from './types';
 
 type MethodTileProps = {
   testID: string;

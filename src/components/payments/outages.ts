@@ -1,5 +1,5 @@
+import type { PaymentMethod } from '@/components/shared/payment/types';
 import { OUTAGE_STATUS } from '@/config/tables/paymentMethods';
-import type { PaymentMethod } from './types';
 
 type Method = Pick<PaymentMethod, 'outage_list'>;
 

@@ -1,7 +1,4 @@
 import type { ReactElement } from 'react';
-import type { GET_OFFERS_LIST } from '@/graphql/documents/pharmacy/discovery';
-import type { ResultOf, VariablesOf } from '@/graphql/graphql';
-import type { EligibleMethod, NewCard, WalletBalances } from '@/platform/payments';
 import type {
   BusinessLine,
   MethodOffer,
@@ -10,7 +7,10 @@ import type {
   PaymentMode,
   PreferredMethods,
   StoredCard,
-} from './types';
+} from '@/components/shared/payment/types';
+import type { GET_OFFERS_LIST } from '@/graphql/documents/pharmacy/discovery';
+import type { ResultOf, VariablesOf } from '@/graphql/graphql';
+import type { EligibleMethod, NewCard, WalletBalances } from '@/platform/payments';
 
 /** The offers for the card that is being typed. */
 export type CardOffers = NonNullable<ResultOf<typeof GET_OFFERS_LIST>['getOffersList']>;

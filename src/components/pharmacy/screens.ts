@@ -38,7 +38,7 @@ export const screens: Screens<typeof names> = {
     (await import('./addresses/form/EditAddressPharmacy')).EditAddressPharmacy,
   // One search for every address.
   [AppRoutes.LocationSearchPharmacy]: async () =>
-    (await import('@/components/account/addresses/locationSearch/LocationSearch')).LocationSearch,
+    (await import('@/components/shared/addresses/search/LocationSearch')).LocationSearch,
   [AppRoutes.UploadPrescriptionMain]: async () =>
     (await import('./prescriptionHub/UploadPrescriptionMain')).UploadPrescriptionMain,
   [AppRoutes.UploadPrescriptionList]: async () =>

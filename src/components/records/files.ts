@@ -1,5 +1,5 @@
 import { getUuidV4 } from '@/common/uuid';
-import { fileNameOf, MAX_FILE_LENGTH, type PickedFile } from '@/components/pharmacy/upload/pick';
+import { fileNameOf, MAX_FILE_LENGTH, type PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import { mimeType } from '@/helpers/mimeType';
 
 type Text = string | null | undefined;

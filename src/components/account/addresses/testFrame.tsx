@@ -10,8 +10,8 @@ import { showTo } from '../profiles/testFrame';
 import { AddAddressNew } from './addAddressNew/AddAddressNew';
 import { AddressBook } from './addressBook/AddressBook';
 import { EditAddress } from './editAddress/EditAddress';
-import { LocationSearch } from './locationSearch/LocationSearch';
-import { askForAddresses } from './savedAddresses';
+import { LocationSearch } from '@/components/shared/addresses/search/LocationSearch';
+import { askForAddresses } from '@/components/shared/addresses/savedAddresses';
 
 const Stack = createNativeStackNavigator();
 const screens = { AddressBook, AddAddressNew, EditAddress, LocationSearch };

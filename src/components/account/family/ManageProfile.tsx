@@ -8,11 +8,11 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { NoProfileContent } from '../profiles/signUpForm/NoProfileContent';
 import { FamilyActions } from './FamilyActions';
 import { FamilyBanner } from './FamilyBanner';
 import { LinkedMark } from './LinkedMark';
 import { MemberCard } from './MemberCard';
+import { NoProfileContent } from './NoProfileContent';
 import { useManageProfile } from './useManageProfile';
 
 const TRY_LATER = 'Please try again later.';

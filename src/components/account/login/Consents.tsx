@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WhatsAppIcon } from '@/components/ui/icons/WhatsAppIcon';
+import { InputCheckBox } from '@/components/ui/InputCheckBox';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { login } from '@/config/strings/login';
 import { generateTestID } from '@/helpers/testId';
-import { InputCheckBox } from './InputCheckBox';
 import { loginTexts } from './texts';
 
 type ConsentsProps = {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
+import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { Header } from '@/components/ui/Header';
 import { Afternoon } from '@/components/ui/icons/Afternoon';
@@ -16,7 +17,6 @@ import { Touchable } from '@/components/ui/Touchable';
 import { aboutVeloraList, aboutVeloraPharmacyList } from '@/config/strings/aboutPages';
 import { generateTestID } from '@/helpers/testId';
 import { publish } from '@/platform/bus';
-import { SignUpForm } from '../profiles/signUpForm/SignUpForm';
 import { AboutCard } from './AboutCard';
 import { Identity } from './Identity';
 import { versionLine } from './model';

@@ -13,7 +13,7 @@ import { OrdersAndAppointments } from '@/components/ui/icons/OrdersAndAppointmen
 import { ReferAndEarn } from '@/components/ui/icons/ReferAndEarn';
 import { CleverTapEventName as events, type CleverTapEvent } from '@/helpers/analytics/names';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
-import { useWithCampaign } from '@/components/referral/useWithCampaign';
+import { useWithCampaign } from '@/components/shared/referral/useWithCampaign';
 import { entryChosen, profileAccessed, referralChosen } from './events';
 
 export type MenuEntry = { title: string; icon: ReactNode; onPress: () => void };

@@ -17,9 +17,9 @@ import { VeloraLogo } from '@/components/ui/VeloraLogo';
 import { login } from '@/config/strings/login';
 import { generateTestID } from '@/helpers/testId';
 import { publish } from '@/platform/bus';
-import { CodeBoxes } from './CodeBoxes';
+import { CodeBoxes } from '@/components/ui/CodeBoxes';
 import { FetchingDetails } from './FetchingDetails';
-import { toneOf } from './model';
+import { toneOf } from '@/components/ui/oneTimeCode';
 import { ResendOptions } from './ResendOptions';
 import { useOtpVerification, type CodeRequest } from './useOtpVerification';
 

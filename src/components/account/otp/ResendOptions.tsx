@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { CountDownTimer } from '@/components/ui/CountDownTimer';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { login } from '@/config/strings/login';
 import { generateTestID } from '@/helpers/testId';
-import { CountDownTimer } from './CountDownTimer';
 
 const WAIT_SECONDS = 30;
 

@@ -15,7 +15,7 @@ import { sessionRecording } from '@/platform/sessionRecording';
 import { readNextSms } from '@/platform/smsCode';
 import { referralProgramSelector } from '@/store/referralProgram/slice';
 import * as events from './events';
-import { codeIn, wrongCodeText } from './model';
+import { codeIn, wrongCodeText } from '@/components/ui/oneTimeCode';
 import { otpTexts } from './texts';
 import { useFailedTries } from './useFailedTries';
 import { useResend } from './useResend';

@@ -12,7 +12,7 @@ import * as signIn from '@/platform/signIn';
 import { storage } from '@/platform/storage';
 import { store } from '@/store/store';
 import { signInForTests } from '../../../../jest/signIn';
-import { askForFamily } from './saving/changes';
+import { askForFamily } from '@/components/shared/people/saving/changes';
 
 const Stack = createNativeStackNavigator();
 

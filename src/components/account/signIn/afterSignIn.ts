@@ -7,7 +7,7 @@ import { deferredDeepLinkRedirectionData, takePaymentLink } from '@/helpers/park
 import { ports } from '@/helpers/ports';
 import { registerPushToken } from '@/helpers/pushToken';
 import { storage } from '@/platform/storage';
-import { cacheConsultPackages } from './consultPackages';
+import { cacheConsultPackages } from '@/helpers/consultations/heldPackages';
 import * as events from './events';
 import { destinationOf } from './model';
 import { loadUserData, type UserDataReceivers } from './userData';

@@ -1,4 +1,4 @@
-import { packagesOf } from './consultPackages';
+import { packagesOf } from '@/helpers/consultations/heldPackages';
 import { destinationOf, userTypeOf } from './model';
 import { offersOf } from './personalisedOffers';
 

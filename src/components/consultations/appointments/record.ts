@@ -3,8 +3,8 @@ import type {
   GET_PATIENT_ALL_APPOINTMENTS,
 } from '@/graphql/documents/consultations/appointments';
 import type { ResultOf } from '@/graphql/graphql';
+import type { Loose } from '@/helpers/consultations/doctorRecord';
 import { followUpChatDaysCaseSheet } from '@/helpers/dates';
-import type { Loose } from '../doctors/types';
 
 type Maybe<Value> = Value | null | undefined;
 type ItemOf<List> = NonNullable<List> extends readonly (infer Item)[] ? NonNullable<Item> : never;

@@ -1,9 +1,9 @@
+import { unwrapped } from '@/components/shared/booking/slots/freeSlots';
 import { getSecretaryDetailsByDoctor } from '@/graphql/calls/consultations';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { useCurrentPatient } from '@/providers/patients';
 import { useLoaded } from '../doctors/profile/useLoaded';
-import { unwrapped } from '../slots/freeSlots';
 
 /** Whom the doctor's office is told by, for analytics alone. */
 export function useSecretary(screen: string, doctorId?: string) {

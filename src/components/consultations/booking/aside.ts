@@ -5,7 +5,7 @@ import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { dataSavedUserID } from '@/helpers/profiles';
 import { CommonBugFender } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
-import type { CheckoutParams } from './types';
+import type { CheckoutParams } from '@/components/shared/booking/types';
 
 /** What runs beside a booking: nobody waits for it, and its failures concern nobody. */
 

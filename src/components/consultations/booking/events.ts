@@ -3,8 +3,8 @@ import { aboutConsultPatient } from '@/helpers/analytics/aboutPatient';
 import { nameOf, roundedAge, type Maybe, type Profile } from '@/helpers/analytics/people';
 import { yesNo } from '@/helpers/analytics/pharmacyCart';
 import { postCleverTapEvent, postFirebaseEvent } from '@/helpers/analytics/senders';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { getUserType } from '@/helpers/profiles';
-import type { DoctorRecord } from '../doctors/types';
 
 const currency = 'INR';
 

@@ -1,6 +1,17 @@
 import { useRef, useState } from 'react';
 import type { RouteName } from '@/common/routes';
-import { completeOrder, isCompleted } from '@/components/payments/completeOrder';
+import type { Bill } from '@/components/shared/booking/amounts';
+import { bookConsultation, orderConsultation, type Booked } from '@/components/shared/booking/book';
+import { rememberConsultedAppointment, useShowBooked } from '@/components/shared/booking/booked';
+import {
+  bookingErrorCode,
+  bookingErrorText,
+  isHospitalError,
+  reportHospitalError,
+} from '@/components/shared/booking/errors';
+import type { BookingInput, CheckoutParams } from '@/components/shared/booking/types';
+import { completeOrder, isCompleted } from '@/components/shared/payment/completeOrder';
+import { useCart } from '@/components/shared/plans/chooser/useCart';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
@@ -12,13 +23,7 @@ import { CommonLogEvent } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
 import type { MembershipPlan } from '@/store/orvanaMembership/slice';
-import { useCart } from '../membershipPlans/useCart';
-import type { Bill } from './amounts';
 import { saveSearches, saveWhatsAppChoice } from './aside';
-import { bookConsultation, orderConsultation, type Booked } from './book';
-import { rememberConsultedAppointment, useShowBooked } from './booked';
-import { bookingErrorCode, bookingErrorText, isHospitalError, reportHospitalError } from './errors';
-import type { BookingInput, CheckoutParams } from './types';
 
 /** What the user agrees to when they tap the button. */
 export type Sale = { bill: Bill; input: BookingInput; plan: MembershipPlan | null };

@@ -1,7 +1,7 @@
 import { GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { signInForTests } from '../../../../jest/signIn';
 import { doctorPrice } from './price';
-import type { DoctorRecord } from './types';
 
 async function cheapDoctors(mobile: string, consultMode: 'ONLINE' | 'PHYSICAL') {
   const { client } = await signInForTests(mobile);

@@ -1,6 +1,6 @@
 import { calculateOrvanaDoctorPricing } from '@/helpers/consultations/doctorPricing';
+import { offeredMode, type DoctorRecord, type Mode } from '@/helpers/consultations/doctorRecord';
 import { convertNumberToDecimal } from '@/helpers/values';
-import { offeredMode, type DoctorRecord, type Mode } from './types';
 
 type Amount = number | null | undefined;
 

@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { Text } from '@/components/ui/Text';
 import { GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { signInForTests } from '../../../../jest/signIn';
-import type { DoctorRecord } from './types';
 
 /** Told the name and the parameters of each screen that opens in place of a real one. */
 export const opened = jest.fn<void, [string, object | undefined]>();

@@ -5,13 +5,13 @@ import { general } from '@/config/strings/general';
 import { saveConsultationLocation } from '@/graphql/calls/consultations';
 import { useClient } from '@/graphql/client/context';
 import type { LocationDetails } from '@/helpers/address';
+import { LIMIT, LOCATING_LIMIT } from '@/helpers/consultations/searching';
 import { doRequestAndAccessLocationModified, getUserCurrentLocation } from '@/helpers/location';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import type { FoundPlace } from '../doctors/place/model';
-import { LIMIT, LOCATING_LIMIT } from '../doctors/searching';
 import { isOtherCity, locationOf } from './places';
 
 const WHY =

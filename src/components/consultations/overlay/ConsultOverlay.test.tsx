@@ -4,11 +4,11 @@ import dayjs from 'dayjs';
 import { View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import type { CheckoutParams } from '@/components/shared/booking/types';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { cleverTap } from '@/platform/analytics';
 import { ConsultDataProvider } from '@/providers/ConsultData';
-import type { CheckoutParams } from '../booking/types';
 import { doctorWho, opened, Opened } from '../doctors/testFrame';
-import type { DoctorRecord } from '../doctors/types';
 import { ConsultOverlay } from './ConsultOverlay';
 
 const Stack = createNativeStackNavigator();

@@ -1,6 +1,18 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
+import { isOnlineTab } from '@/components/shared/booking/amounts';
+import { unwrapped, type SlotSource } from '@/components/shared/booking/slots/freeSlots';
+import {
+  bookingInput,
+  checkoutRoute,
+  checkoutTabs,
+  feeFor,
+  hospitalIdOf,
+} from '@/components/shared/booking/slots/handOver';
+import { useSlotPicker } from '@/components/shared/booking/slots/useSlotPicker';
+import type { CheckoutParams } from '@/components/shared/booking/types';
+import { useReader } from '@/components/shared/booking/useReader';
 import { today } from '@/components/ui/calendarDays';
 import { consultModeTab } from '@/config/strings/consultations';
 import { getNextAvailableSlots } from '@/graphql/calls/consultations';
@@ -8,13 +20,7 @@ import { useClient } from '@/graphql/client/context';
 import { timeDiffFromNow } from '@/helpers/dates';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
-import { useSlotPicker } from '../appointments/slots/useSlotPicker';
-import { isOnlineTab } from '../booking/amounts';
-import type { CheckoutParams } from '../booking/types';
 import { useEachMinute } from '../doctors/card/useAvailability';
-import { useReader } from '../doctors/useReader';
-import { unwrapped, type SlotSource } from '../slots/freeSlots';
-import { bookingInput, checkoutRoute, checkoutTabs, feeFor, hospitalIdOf } from '../slots/handOver';
 import { reportProceed } from '../slots/proceedEvent';
 import type { ConsultOverlayProps } from './ConsultOverlay';
 

@@ -1,5 +1,5 @@
 import type { ConsultPackageDetails } from '@/api/contentTypes';
-import type { Subscription } from '@/components/account/signIn/consultPackages';
+import type { Subscription } from '@/helpers/consultations/heldPackages';
 import type { Patient } from '@/providers/appCommonValues';
 
 /** What opens the checkout of a package. */

@@ -1,15 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { PaymentInfo } from '@/components/payments/result/PaymentInfo';
+import { InvoiceActions } from '@/components/shared/booking/invoice/InvoiceActions';
+import type { Invoice } from '@/components/shared/booking/invoice/useInvoice';
+import { PaymentInfo } from '@/components/shared/payment/result/PaymentInfo';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { consultPayment } from '@/config/strings/appointments';
+import { modeOf } from '@/helpers/consultations/doctorRecord';
 import { getDate } from '@/helpers/dateDisplay';
 import { getConsultDelayMessage } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
-import { InvoiceActions } from '../invoice/InvoiceActions';
-import type { Invoice } from '../invoice/useInvoice';
-import { modeOf, type ConsultResultParams } from './model';
+import type { ConsultResultParams } from './model';
 
 type AppointmentInfoProps = {
   params: ConsultResultParams;

@@ -13,7 +13,10 @@ import * as device from '@/platform/location';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
-import { initiateMockNetbankingPayment, initiateMockTransactionStatus } from '@/components/payments/calls';
+import {
+  initiateMockNetbankingPayment,
+  initiateMockTransactionStatus,
+} from '@/components/shared/payment/calls';
 import { PaymentStatusConsult } from './PaymentStatusConsult';
 
 jest.mock('@/platform/location', () => ({ currentPosition: jest.fn(), switchOnLocationServices: jest.fn() }));

@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PaymentStatus } from '@/components/payments/result/PaymentStatus';
-import { ReferralBannerMain } from '@/components/payments/result/ReferralBannerMain';
-import { Reveal } from '@/components/payments/result/Reveal';
-import { TabBar } from '@/components/payments/result/TabBar';
+import { ConsultationSteps } from '@/components/shared/booking/ConsultationSteps';
+import { PaymentStatus } from '@/components/shared/payment/result/PaymentStatus';
+import { Reveal } from '@/components/shared/payment/result/Reveal';
+import { TabBar } from '@/components/shared/payment/result/TabBar';
+import { ReferralBannerMain } from '@/components/shared/referral/ReferralBannerMain';
 import { viewStyles } from '@/components/ui/theme';
 import { LocationInfo } from '../locationCapture/LocationInfo';
 import { useLocationCapture } from '../locationCapture/useLocationCapture';
 import { AppointmentInfo } from './AppointmentInfo';
-import { ConsultationSteps } from './ConsultationSteps';
 import { useConsultResult } from './useConsultResult';
 import { useFirstQuestions } from './useFirstQuestions';
 

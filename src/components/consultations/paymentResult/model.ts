@@ -1,11 +1,11 @@
-import type { PaymentOutcome } from '@/components/payments/types';
+import type { BookingInput } from '@/components/shared/booking/types';
+import type { PaymentOutcome } from '@/components/shared/payment/types';
 import type { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
 import type { GET_APPOINTMENT_INFO } from '@/graphql/documents/payments/orders';
 import type { ResultOf } from '@/graphql/graphql';
 import type { ConsultEventAttributes } from '@/helpers/analytics/orderEvents';
 import type { PaymentInformation } from '@/helpers/analytics/paymentEvents';
 import type { ProcessResult } from '@/platform/payments';
-import type { BookingInput } from '../booking/types';
 
 /** What the page is opened with, by the payment screen. */
 export type ConsultResultParams = {
@@ -49,7 +49,3 @@ export function paidOrderIn({ getOrderInternal: order }: ResultOf<typeof GET_APP
     membership: order?.SubscriptionOrderDetails ?? undefined,
   };
 }
-
-/** "ONLINE" as users read it. */
-export const modeOf = (appointmentType?: string | null) =>
-  `${(appointmentType ?? '').charAt(0).toUpperCase()}${(appointmentType ?? '').slice(1).toLowerCase()}`;

@@ -2,9 +2,9 @@ import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
-import { callsAfterPayment } from '../booking/booked';
-import { useCart } from '../membershipPlans/useCart';
-import { useMedibarLoad } from '@/components/home/loads/useMedibarLoad';
+import { callsAfterPayment } from '@/components/shared/booking/booked';
+import { useCart } from '@/components/shared/plans/chooser/useCart';
+import { useMedibarLoad } from '@/components/shared/homePages/medibar/useMedibarLoad';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';

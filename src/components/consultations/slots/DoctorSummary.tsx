@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
+import { billFor } from '@/components/shared/booking/amounts';
 import { readable } from '@/components/ui/readable';
 import { renderDoctorDetailsShimmer } from '@/components/ui/shimmer/consultations';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { generateTestID } from '@/helpers/testId';
-import { billFor } from '../booking/amounts';
 import { DoctorPhoto } from '../doctors/card/DoctorPhoto';
 import { experienceText } from '../doctors/card/model';
-import type { DoctorRecord } from '../doctors/types';
 
 type DoctorSummaryProps = {
   doctor?: DoctorRecord;

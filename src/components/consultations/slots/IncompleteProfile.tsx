@@ -1,4 +1,4 @@
-import { SignUpForm } from '@/components/account/profiles/signUpForm/SignUpForm';
+import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
 import type { SlotSelectionState } from './useSlotSelection';
 
 /** Nobody can be booked for whom the hospital does not know. */

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { dayOfSlot } from '@/components/shared/booking/slots/freeSlots';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
-import { dayOfSlot } from './freeSlots';
 import { dayName } from './model';
 
 type NoSlotsProps = { next: string; isDayTold: boolean; onShowNext: () => void };

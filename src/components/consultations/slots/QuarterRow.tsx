@@ -1,4 +1,5 @@
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import { SlotButton } from '@/components/shared/booking/slots/SlotButton';
 import { readable } from '@/components/ui/readable';
 import { renderTotalSlotsShimmer } from '@/components/ui/shimmer/consultations';
 import { Text } from '@/components/ui/Text';
@@ -7,7 +8,6 @@ import { Touchable } from '@/components/ui/Touchable';
 import type { SlotGroup } from '@/helpers/slots';
 import { generateTestID } from '@/helpers/testId';
 import { slotsText } from './model';
-import { SlotButton } from './SlotButton';
 
 type QuarterRowProps = SlotGroup & {
   isOpen: boolean;

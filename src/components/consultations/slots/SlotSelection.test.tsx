@@ -9,10 +9,10 @@ import { BOOK_APPOINTMENT } from '@/graphql/documents/consultations/booking';
 import { setOrvanaSubscriptionId } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
-import type { CheckoutParams } from '../booking/types';
+import type { CheckoutParams } from '@/components/shared/booking/types';
 import { doctorPrice } from '../doctors/price';
 import { doctorWho, opened, Opened } from '../doctors/testFrame';
-import type { DoctorRecord } from '../doctors/types';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import type { SlotSelectionParams } from './model';
 import { SlotSelection } from './SlotSelection';
 

@@ -1,12 +1,12 @@
+import type { Reader } from '@/components/shared/booking/useReader';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { nameOf } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { calculateOrvanaDoctorPricing } from '@/helpers/consultations/doctorPricing';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { dateFormatterDDMM } from '@/helpers/dateDisplay';
 import { getAge } from '@/helpers/dates';
 import { getUserType } from '@/helpers/profiles';
-import type { DoctorRecord } from '../doctors/types';
-import type { Reader } from '../doctors/useReader';
 import type { SlotSelectionParams } from './model';
 
 const joined = (values?: readonly unknown[] | null) => (values ?? []).join(',');

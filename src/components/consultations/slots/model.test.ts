@@ -1,5 +1,5 @@
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { setClock } from '../../../../jest/timeZones';
-import type { DoctorRecord } from '../doctors/types';
 import { bookableTabs, countWord, dayTitle, firstTab, stripOf } from './model';
 
 beforeEach(() => setClock('2024-06-14T10:00:00'));

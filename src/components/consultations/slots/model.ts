@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
+import type { DayCounts } from '@/components/shared/booking/slots/freeSlots';
+import type { FreeSlots } from '@/components/shared/booking/slots/useFreeSlots';
 import { today, type Day } from '@/components/ui/calendarDays';
 import { consultModeTab } from '@/config/strings/consultations';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { dateFormatterDDMM } from '@/helpers/dateDisplay';
 import { calendarRead, getFormattedDaySubscript } from '@/helpers/dates';
 import { generateTimeSlots, type SlotGroup } from '@/helpers/slots';
-import type { DoctorRecord } from '../doctors/types';
-import type { DayCounts } from './freeSlots';
-import type { FreeSlots } from './useFreeSlots';
 
 export type SlotSelectionParams = {
   doctorId: string;

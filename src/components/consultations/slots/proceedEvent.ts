@@ -1,12 +1,12 @@
+import { isOnlineTab } from '@/components/shared/booking/amounts';
+import type { Reader } from '@/components/shared/booking/useReader';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { calculateOrvanaDoctorPricing } from '@/helpers/consultations/doctorPricing';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { getUserType } from '@/helpers/profiles';
 import type { Attributes } from '@/platform/analytics';
-import { isOnlineTab } from '../booking/amounts';
-import type { DoctorRecord } from '../doctors/types';
-import type { Reader } from '../doctors/useReader';
 
 type Choice = { doctor: DoctorRecord; reader: Reader; tab: string; slot: string; isForNow: boolean };
 

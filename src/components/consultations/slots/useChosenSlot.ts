@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import type { FreeSlots } from '@/components/shared/booking/slots/useFreeSlots';
 import { timeTo12HrFormat } from '@/helpers/dates';
 import { quartersOf } from './model';
-import type { FreeSlots } from './useFreeSlots';
 
 type Choice = { label?: string; slot?: string; isByUser?: boolean };
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { DoctorRecord } from '../doctors/types';
-import type { Reader } from '../doctors/useReader';
+import type { Reader } from '@/components/shared/booking/useReader';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { dayChanged, slotsShown, timeSelected, type Offered } from './events';
 import { dayName, dayTitle, type SlotSelectionParams } from './model';
 

@@ -8,6 +8,17 @@ import {
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
+import { dayOfSlot } from '@/components/shared/booking/slots/freeSlots';
+import {
+  bookingInput,
+  checkoutRoute,
+  checkoutTabs,
+  feeFor,
+  hospitalIdOf,
+} from '@/components/shared/booking/slots/handOver';
+import { useFreeSlots, type SlotRequest } from '@/components/shared/booking/slots/useFreeSlots';
+import type { CheckoutParams } from '@/components/shared/booking/types';
+import { useReader } from '@/components/shared/booking/useReader';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { consultModeTab } from '@/config/strings/consultations';
@@ -15,20 +26,15 @@ import { uxCamScreenName } from '@/config/strings/screenNames';
 import { useClient } from '@/graphql/client/context';
 import { GET_DOCTOR_DETAILS_BY_ID } from '@/graphql/documents/consultations/doctors';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
+import { LIMIT } from '@/helpers/consultations/searching';
 import { useNewestWins } from '@/helpers/newestWins';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { CommonBugFender } from '@/platform/logging';
-import type { CheckoutParams } from '../booking/types';
-import { LIMIT } from '../doctors/searching';
-import type { DoctorRecord } from '../doctors/types';
-import { useReader } from '../doctors/useReader';
 import { modeChanged, profileViewed } from './events';
-import { dayOfSlot } from './freeSlots';
-import { bookingInput, checkoutRoute, checkoutTabs, feeFor, hospitalIdOf } from './handOver';
 import { firstTab, type SlotSelectionParams, type SlotTab } from './model';
 import { reportProceed } from './proceedEvent';
 import { useChosenSlot } from './useChosenSlot';
-import { useFreeSlots, type SlotRequest } from './useFreeSlots';
 import { useSlotEvents } from './useSlotEvents';
 
 const operations = {

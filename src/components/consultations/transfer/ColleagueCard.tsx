@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { DoctorPhoto } from '@/components/ui/DoctorPhoto';
 import { RadioButtonIcon } from '@/components/ui/icons/RadioButtonIcon';
 import { RadioButtonUnselectedIcon } from '@/components/ui/icons/RadioButtonUnselectedIcon';
 import { readable } from '@/components/ui/readable';
@@ -7,7 +8,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { DoctorPhoto } from '../appointments/visit/DoctorPhoto';
 import { photoOf, slotText, type Colleague } from './model';
 
 type ColleagueCardProps = { doctor: Colleague; isChosen: boolean; onPress: () => void };

@@ -1,11 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { within } from '@/common/within';
-import { useMedibarLoad } from '@/components/home/loads/useMedibarLoad';
+import { bookingErrorCode } from '@/components/shared/booking/errors';
+import { useMedibarLoad } from '@/components/shared/homePages/medibar/useMedibarLoad';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
 import { CHOOSE_DOCTOR } from '@/graphql/documents/consultations/doctors';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { LIMIT } from '@/helpers/consultations/searching';
 import { navigateToHome } from '@/helpers/navigation';
 import { getNetStatus } from '@/helpers/netStatus';
 import { useNewestWins } from '@/helpers/newestWins';
@@ -14,8 +16,6 @@ import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 import { slotTaken } from '../appointments/changes/texts';
-import { bookingErrorCode } from '../booking/errors';
-import { LIMIT } from '../doctors/searching';
 import { bookTransfer } from './bookTransfer';
 import type { ChooseDoctorParams, Colleague } from './model';
 

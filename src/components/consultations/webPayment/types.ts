@@ -1,8 +1,8 @@
+import type { CheckoutParams } from '@/components/shared/booking/types';
 import type { ConsultEventAttributes } from '@/helpers/analytics/orderEvents';
 import type { PaymentInformation } from '@/helpers/analytics/paymentEvents';
 import type { ProcessResult } from '@/platform/payments';
 import type { MembershipPlan } from '@/store/orvanaMembership/slice';
-import type { CheckoutParams } from '../booking/types';
 
 /** With what the ways to pay open. Any screen that has a booking ready may open them. */
 export type ConsultCheckoutParams = Pick<

@@ -39,7 +39,7 @@ async function bookingFor(mobile: string, daysAhead: number): Promise<ConsultChe
   const { client } = await signInForTests(mobile);
   const day = new Date(Date.now() + daysAhead * 86_400_000).toLocaleDateString('en-CA');
   const slot = (await getNextAvailableSlots(client, [doctor.id], day)).data[0]?.availableSlot ?? '';
-  const { askForFamily } = await import('@/components/account/profiles/saving/changes');
+  const { askForFamily } = await import('@/components/shared/people/saving/changes');
   const [patient] = await askForFamily(client);
   return {
     doctor,

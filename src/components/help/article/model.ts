@@ -1,4 +1,4 @@
-import type { HelpCategory } from '../shared/records';
+import type { HelpCategory } from '@/components/shared/help/records';
 
 type Text = string | null | undefined;
 

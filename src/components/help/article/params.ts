@@ -1,4 +1,4 @@
-import type { HelpCategory, HelpParams, OrderRecord } from '../shared/records';
+import type { HelpCategory, HelpParams, OrderRecord } from '@/components/shared/help/records';
 
 type Text = string | null | undefined;
 

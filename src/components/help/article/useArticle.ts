@@ -6,12 +6,12 @@ import {
   type RouteProp,
 } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { HelpQuery } from '@/components/shared/help/records';
 import { needHelpQueryDetails } from '@/config/strings/help';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { getBuWiseStatus } from '@/helpers/orderStatus';
 import { ports } from '@/helpers/ports';
 import { getBuData } from '../shared/lookups';
-import type { HelpQuery } from '../shared/records';
 import { enquiredOrder, enquiryCategory } from '../ticketForm/order';
 import { useTicketForm } from '../ticketForm/useTicketForm';
 import { useArticleEvents } from './events';

@@ -1,4 +1,4 @@
-import type { HelpTicket } from '../shared/records';
+import type { HelpTicket } from '@/components/shared/help/records';
 
 /** What the conversation of an enquiry is opened with. */
 export type HelpChatParams = {

@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
+import type { HelpTicket } from '@/components/shared/help/records';
 import { useClient } from '@/graphql/client/context';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { useLoad } from '@/helpers/useLoad';
 import { CommonBugFender } from '@/platform/logging';
 import { onMessage } from '@/platform/push';
 import { askForMessages, askForTickets } from '../shared/conversations';
-import type { HelpTicket } from '../shared/records';
 import { useHelpEvent } from '../shared/useHelpEvent';
 import { inOrder } from './model';
 import type { HelpChatParams } from './params';

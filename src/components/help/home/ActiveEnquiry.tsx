@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import type { HelpTicket } from '@/components/shared/help/records';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { general } from '@/config/strings/general';
 import { needHelpScreen } from '@/config/strings/help';
-import type { HelpTicket } from '../shared/records';
 import { TicketCard } from '../shared/TicketCard';
 import { MoreLink, SectionLabel } from './parts';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import type { HelpCategory } from '@/components/shared/help/records';
 import { colors } from '@/components/ui/theme';
-import type { HelpCategory } from '../shared/records';
 import { iconOf } from '../shared/units';
 import { HelpRow } from './HelpRow';
 import { SectionLabel } from './parts';

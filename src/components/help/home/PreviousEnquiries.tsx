@@ -1,10 +1,10 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
+import type { HelpTicket } from '@/components/shared/help/records';
 import { RetryCard } from '@/components/ui/RetryCard';
 import { colors } from '@/components/ui/theme';
 import { MonthHeading } from '../shared/MonthHeading';
 import { withMonths } from '../shared/months';
-import type { HelpTicket } from '../shared/records';
 import { TicketCard } from '../shared/TicketCard';
 
 type PreviousEnquiriesProps = {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import type { OrderRecord, StatusCategories } from '@/components/shared/help/records';
 import { OrderDetailCard } from '../shared/OrderDetailCard';
-import type { OrderRecord, StatusCategories } from '../shared/records';
 import { MoreLink, SectionLabel } from './parts';
 
 type RecentOrdersProps = {

@@ -1,8 +1,8 @@
 import { AppRoutes } from '@/common/routes';
+import { marked, type OrderRecord } from '@/components/shared/help/records';
 import { AppConfig } from '@/config/AppConfig';
 import type { GET_RECENT_ORDERS } from '@/graphql/documents/pharmacy/orders';
 import type { ResultOf } from '@/graphql/graphql';
-import { marked, type OrderRecord } from '../shared/records';
 import { hasOrders, orderUnits } from '../shared/units';
 
 const { medicines, lab_tests, doctor_appointments } = orderUnits;

@@ -6,12 +6,12 @@ import {
 } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
+import type { HelpCategory, HelpParams, HelpTicket, OrderRecord } from '@/components/shared/help/records';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useCurrentPatient } from '@/providers/patients';
-import type { HelpCategory, HelpParams, HelpTicket, OrderRecord } from '../shared/records';
 import { orderUnits, unitOf } from '../shared/units';
 import { useHelpEvent } from '../shared/useHelpEvent';
 import { routeOf } from './model';

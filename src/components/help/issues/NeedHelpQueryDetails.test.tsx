@@ -3,6 +3,8 @@ import { useEffect, type ComponentType } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { disturb, familyOf } from '@/components/account/profiles/testFrame';
 import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
+import type { IssuesParams } from '@/components/shared/help/params';
+import type { OrderRecord } from '@/components/shared/help/records';
 import { getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import { GET_HELPDESK_TICKET_CONVERSATION } from '@/graphql/documents/help/conversation';
 import { GET_HELPDESK_TICKETS } from '@/graphql/documents/help/tickets';
@@ -10,9 +12,7 @@ import { pickFiles } from '@/platform/files';
 import { storage } from '@/platform/storage';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { signInForTests } from '../../../../jest/signIn';
-import type { OrderRecord } from '../shared/records';
 import { NeedHelpQueryDetails } from './NeedHelpQueryDetails';
-import type { IssuesParams } from './params';
 
 jest.mock('@/platform/files', () => ({
   pickFiles: jest.fn(),

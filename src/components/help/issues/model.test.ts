@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
+import type { IssuesParams } from '@/components/shared/help/params';
 import { helpTopics } from '@/config/tables/helpTopics';
 import { issuesIn, placeOf, RETURN_ISSUE } from './model';
-import type { IssuesParams } from './params';
 
 const issue = (codeKey: string, visibleForStatus: string[], nonOrderQuery = false) => ({
   codeKey,

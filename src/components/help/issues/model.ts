@@ -1,4 +1,6 @@
 import dayjs from 'dayjs';
+import type { IssuesParams, OrderTat } from '@/components/shared/help/params';
+import type { HelpCategory, HelpParams, OrderRecord } from '@/components/shared/help/records';
 import { helpTopics } from '@/config/tables/helpTopics';
 import { getBuWiseOrderId, getBuWiseStatus } from '@/helpers/orderStatus';
 import {
@@ -6,8 +8,6 @@ import {
   getCategoriesDataByOrderStatus,
   MY_ISSUE_NOT_LISTED_CODE_KEY,
 } from '../shared/lookups';
-import type { HelpCategory, HelpParams, OrderRecord } from '../shared/records';
-import type { IssuesParams, OrderTat } from './params';
 
 type Text = string | null | undefined;
 

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import type { IssuesParams } from '@/components/shared/help/params';
 import { useWaiting } from '@/components/ui/useWaiting';
 import { useClient } from '@/graphql/client/context';
 import { GET_LATEST_OPEN_TICKET } from '@/graphql/documents/help/tickets';
@@ -8,7 +9,6 @@ import { useLoad } from '@/helpers/useLoad';
 import { askForStatuses, askForTopics } from '../shared/topics';
 import { enquiredOrder } from '../ticketForm/order';
 import type { Place } from './model';
-import type { IssuesParams } from './params';
 
 const fetchPolicy = 'no-cache';
 

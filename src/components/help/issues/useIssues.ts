@@ -8,6 +8,8 @@ import {
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
+import type { IssuesParams } from '@/components/shared/help/params';
+import type { HelpCategory } from '@/components/shared/help/records';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { needHelpQueryDetails } from '@/config/strings/help';
 import { uxCamScreenName } from '@/config/strings/screenNames';
@@ -18,13 +20,11 @@ import { actionFor } from '../orderActions/model';
 import { useMedicineOrder } from '../orderActions/useMedicineOrder';
 import { useOrderActions } from '../orderActions/useOrderActions';
 import { MY_ISSUE_NOT_LISTED_CODE_KEY } from '../shared/lookups';
-import type { HelpCategory } from '../shared/records';
 import { hasOrders } from '../shared/units';
 import { enquiredOrder, enquiryCategory } from '../ticketForm/order';
 import { useTicketForm } from '../ticketForm/useTicketForm';
 import { useIssueEvents } from './events';
 import { answerAboutReport, filterStatusOf, issuesIn, placeOf, unitIn } from './model';
-import type { IssuesParams } from './params';
 import { useIssueLoads } from './useIssueLoads';
 
 const { C1_HELP_KB, C2_HELP_KB, my_issue_not_listed } = needHelpQueryDetails;

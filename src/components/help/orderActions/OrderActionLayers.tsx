@@ -1,5 +1,5 @@
-import { OrderCancelComponent } from '@/components/pharmacy/orders/cancel/OrderCancelComponent';
-import { ReturnPolicyOverlay } from '@/components/pharmacy/returns/entry/ReturnPolicyOverlay';
+import { OrderCancelComponent } from '@/components/shared/orders/medicines/cancel/OrderCancelComponent';
+import { ReturnPolicyOverlay } from '@/components/shared/orders/medicines/ReturnPolicyOverlay';
 import type { OrderActions } from './useOrderActions';
 
 /** What asks about the order above the page. Draw it last in a view that fills the screen. */

@@ -1,19 +1,12 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
+import type { HelpRefund } from '@/components/shared/help/params';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { dateFormatterDDMM } from '@/helpers/dateDisplay';
 import { generateTestID } from '@/helpers/testId';
-
-export type HelpRefund = {
-  refundAmount?: number | null;
-  createdDate?: string | null;
-  orderId?: string | number | null;
-  refundId?: string | null;
-  refundStatus?: string | null;
-};
 
 type RefundDetailsProps = {
   refunds: readonly (HelpRefund | null)[];

@@ -1,7 +1,7 @@
+import type { HelpCategory, OrderRecord } from '@/components/shared/help/records';
 import { needHelpQueryDetails } from '@/config/strings/help';
 import { getFormattedDateTimeWithBefore } from '@/helpers/dates';
 import { capitalizeWords } from '@/helpers/text';
-import type { HelpCategory, OrderRecord } from '../shared/records';
 
 type Text = string | null | undefined;
 

@@ -3,10 +3,10 @@ import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { disturb } from '@/components/account/profiles/testFrame';
 import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
+import type { IssuesParams } from '@/components/shared/help/params';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
 import { signInForTests } from '../../../../jest/signIn';
 import { NeedHelpQueryDetails } from '../issues/NeedHelpQueryDetails';
-import type { IssuesParams } from '../issues/params';
 import { askForTickets } from '../shared/conversations';
 import { delayMessage } from './model';
 

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { askForOrder } from '@/components/pharmacy/orders/details/askForOrder';
-import type { OrderAnswer } from '@/components/pharmacy/orders/summary/types';
+import type { OrderRecord } from '@/components/shared/help/records';
+import { askForOrder } from '@/components/shared/orders/medicines/askForOrder';
+import type { OrderAnswer } from '@/components/shared/orders/medicines/types';
 import { useClient } from '@/graphql/client/context';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
-import type { OrderRecord } from '../shared/records';
 import { broughtUpToDate } from './model';
 
 export type KnownOrder = NonNullable<OrderAnswer>;

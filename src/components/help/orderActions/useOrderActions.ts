@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { refundsToTell } from '@/components/pharmacy/orders/order';
-import { useOrderCancellation } from '@/components/pharmacy/orders/cancel/useOrderCancellation';
+import { refundsToTell } from '@/components/shared/orders/medicines/order';
+import { useOrderCancellation } from '@/components/shared/orders/medicines/cancel/useOrderCancellation';
 import { useWaiting } from '@/components/ui/useWaiting';
 import { needHelpQueryDetails } from '@/config/strings/help';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useSaving } from '@/helpers/useSaving';
-import type { IssuesParams } from '../issues/params';
-import type { HelpCategory } from '../shared/records';
+import type { IssuesParams } from '@/components/shared/help/params';
+import type { HelpCategory } from '@/components/shared/help/records';
 import { delayMessage, type OrderAction } from './model';
 import type { useMedicineOrder } from './useMedicineOrder';
 import { useReturnOffer } from './useReturnOffer';

@@ -8,13 +8,13 @@ import {
 import { useEffect, useEffectEvent, useState } from 'react';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
+import type { HelpParams, OrderRecord } from '@/components/shared/help/records';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { publish } from '@/platform/bus';
 import { useCurrentPatient } from '@/providers/patients';
-import type { HelpParams, OrderRecord } from '../shared/records';
 import { orderUnits, unitOf } from '../shared/units';
 import { useHelpEvent } from '../shared/useHelpEvent';
 import { tabOf, tabs } from './tabs';

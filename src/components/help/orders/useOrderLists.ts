@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { AppRoutes } from '@/common/routes';
+import { marked, type OrderRecord, type StatusCategories } from '@/components/shared/help/records';
 import { useWaiting } from '@/components/ui/useWaiting';
 import { useClient } from '@/graphql/client/context';
 import { GET_PATIENT_ALL_APPOINTMENTS_FOR_HELP } from '@/graphql/documents/help/appointments';
@@ -9,7 +10,6 @@ import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orde
 import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 import { newestFirst } from '../shared/months';
-import { marked, type OrderRecord, type StatusCategories } from '../shared/records';
 import { askForStatuses } from '../shared/topics';
 import { orderUnits, type OrderUnit } from '../shared/units';
 

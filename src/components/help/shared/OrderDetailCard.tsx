@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { OrderRecord, StatusCategories } from '@/components/shared/help/records';
 import { ForwardArrow } from '@/components/ui/icons/ForwardArrow';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
@@ -7,7 +8,6 @@ import { Touchable } from '@/components/ui/Touchable';
 import { getBuWiseOrderId, getStorePickupItemName } from '@/helpers/orderStatus';
 import { generateTestID } from '@/helpers/testId';
 import { dateOf, statusTextOf, subtitleOf } from './orderCard';
-import type { OrderRecord, StatusCategories } from './records';
 import { TicketStatusIndicator } from './TicketStatusIndicator';
 import { iconOf, unitOf } from './units';
 

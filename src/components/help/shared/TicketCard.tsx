@@ -1,4 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { HelpTicket } from '@/components/shared/help/records';
 import { ForwardArrow } from '@/components/ui/icons/ForwardArrow';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
@@ -6,7 +7,6 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { getDate } from '@/helpers/dateDisplay';
 import { generateTestID } from '@/helpers/testId';
-import type { HelpTicket } from './records';
 import { TicketStatusIndicator } from './TicketStatusIndicator';
 
 type TicketCardProps = {

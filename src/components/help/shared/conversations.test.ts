@@ -1,4 +1,4 @@
-import { askForFamily } from '@/components/account/profiles/saving/changes';
+import { askForFamily } from '@/components/shared/people/saving/changes';
 import type { VeloraClient } from '@/graphql/client/client';
 import { signInForTests } from '../../../../jest/signIn';
 import { createCommentSending, type Comment } from '../conversation/sendComment';

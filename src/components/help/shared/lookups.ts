@@ -1,4 +1,4 @@
-import type { HelpCategory, HelpQuery } from './records';
+import type { HelpCategory, HelpQuery } from '@/components/shared/help/records';
 
 /** The topic for what the others do not name. */
 export const MY_ISSUE_NOT_LISTED_CODE_KEY = 'my_issue_not_listed';

@@ -1,3 +1,4 @@
+import { rulesFor, type OrderRecord, type StatusCategories } from '@/components/shared/help/records';
 import {
   getBuWiseStatus,
   getLabTestTimeTitle,
@@ -7,7 +8,6 @@ import {
   getTestOrderStatusText,
 } from '@/helpers/orderStatus';
 import { fullName, nameFormater } from '@/helpers/text';
-import { rulesFor, type OrderRecord, type StatusCategories } from './records';
 
 export function statusTextOf(order: OrderRecord) {
   const status = getBuWiseStatus(order.BU, order);

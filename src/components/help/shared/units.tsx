@@ -10,7 +10,7 @@ import { OtherBuHelpIcon } from '@/components/ui/icons/OtherBuHelpIcon';
 import { UnsubscribeDarkIcon } from '@/components/ui/icons/UnsubscribeDarkIcon';
 import { VaccinationHelpIcon } from '@/components/ui/icons/VaccinationHelpIcon';
 import { VozHelpIcon } from '@/components/ui/icons/VozHelpIcon';
-import type { HelpCategory } from './records';
+import type { HelpCategory } from '@/components/shared/help/records';
 
 export type OrderUnit = 'medicines' | 'lab_tests' | 'doctor_appointments';
 

@@ -4,7 +4,7 @@ import type { CleverTapEvent } from '@/helpers/analytics/names';
 import { getBuWiseStatus, getStorePickupItemName } from '@/helpers/orderStatus';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
-import type { OrderRecord } from './records';
+import type { OrderRecord } from '@/components/shared/help/records';
 
 /** Reports what the user does on a page of the help desk. */
 export function useHelpEvent(source: string) {

@@ -1,4 +1,4 @@
-import type { PickedFile } from '@/components/pharmacy/upload/pick';
+import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import { DOC_TYPE } from '@/graphql/enums/help';
 import { checkSizeIfUploadable, docName, docType, fileToBase64, formatBytes } from '@/helpers/files';
 import type { LocalFile } from '@/platform/files/types';

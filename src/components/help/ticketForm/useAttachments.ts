@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { usePicking } from '@/components/pharmacy/upload/usePicking';
+import { usePicking } from '@/components/shared/prescriptions/upload/usePicking';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { DOC_TYPE } from '@/graphql/enums/help';
 import { pickDocument } from '@/helpers/files';

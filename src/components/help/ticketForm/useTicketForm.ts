@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { updatePatient } from '@/components/account/profiles/saving/changes';
+import { updatePatient } from '@/components/shared/people/saving/changes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
 import { CleverTapEventName, type CleverTapEvent } from '@/helpers/analytics/names';

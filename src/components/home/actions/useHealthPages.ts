@@ -8,8 +8,8 @@ import { common } from '@/config/strings/common';
 import { useConfiguration } from '@/config/useConfiguration';
 import { CleverTapEventName as CleverTap } from '@/helpers/analytics/names';
 import { isIos, setBugFenderLog } from '@/platform/logging';
-import { useHomeEvents } from '../events';
-import type { HomeNavigation } from '../types';
+import { useHomeEvents } from '@/components/shared/homePages/events';
+import type { HomeNavigation } from '@/components/shared/homePages/types';
 
 /** The ways to articles and to pages that help to stay healthy. */
 export function useHealthPages() {

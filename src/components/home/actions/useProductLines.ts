@@ -5,9 +5,9 @@ import { useCurrentPatient } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
 import { DiagnosticCtaClicked, DiagnosticHomepageViewedEvent } from '@/helpers/analytics/landingPages';
 import { DiagnosticHomePageSource } from '@/helpers/analytics/names/sources';
-import { useHomeEvents } from '../events';
-import { HOME_SOURCE, type HomeNavigation } from '../types';
-import { getHomeCTAAction } from './getHomeCTAAction';
+import { useHomeEvents } from '@/components/shared/homePages/events';
+import { HOME_SOURCE, type HomeNavigation } from '@/components/shared/homePages/types';
+import { getHomeCTAAction } from '@/components/shared/homePages/getHomeCTAAction';
 
 const cameFrom = DiagnosticHomePageSource.HOMEPAGE_CTA;
 

@@ -8,7 +8,7 @@ import { colors } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { VeloraLogo } from '@/components/ui/VeloraLogo';
 import { generateTestID } from '@/helpers/testId';
-import { ProfileList } from '../profilePicker/ProfileList';
+import { ProfileList } from '@/components/shared/people/menu/ProfileList';
 import { CountBadge } from './CountBadge';
 import { HomeGreeting } from './HomeGreeting';
 

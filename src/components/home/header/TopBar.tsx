@@ -3,8 +3,8 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCarts } from '@/providers/carts';
 import { useCurrentPatient } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
-import { useHomeEvents } from '../events';
-import type { HomeNavigation } from '../types';
+import { useHomeEvents } from '@/components/shared/homePages/events';
+import type { HomeNavigation } from '@/components/shared/homePages/types';
 import { useTopBarEvents } from './events';
 import { HomeHeader } from './HomeHeader';
 

@@ -3,7 +3,7 @@ import { useAllCurrentPatients } from '@/providers/patients';
 import type { CleverTapEvent } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { uniqueId } from '@/platform/device';
-import { memberAdded, memberTrueFalse } from '../eventAttributes';
+import { memberAdded, memberTrueFalse } from '@/components/shared/homePages/eventAttributes';
 
 /** What the top bar reports of taps on the logo and on the patient. */
 export function useTopBarEvents() {

@@ -13,8 +13,8 @@ import { storage } from '@/platform/storage';
 import { getUserAgent } from '@/platform/userAgent';
 import { setAgentReferralCode } from '@/store/referralProgram/slice';
 import { store } from '@/store/store';
-import { useHomeEvents } from '../events';
-import type { HomeNavigation } from '../types';
+import { useHomeEvents } from '@/components/shared/homePages/events';
+import type { HomeNavigation } from '@/components/shared/homePages/types';
 import type { HomeLoads } from './useHomeLoads';
 
 /** What home does once, when the tab bar opens. Nothing waits for anything else. */

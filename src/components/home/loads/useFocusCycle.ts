@@ -8,8 +8,8 @@ import { apiCallEnums } from '@/config/tables/homeCalls';
 import { CommonBugFender } from '@/platform/logging';
 import { storage } from '@/platform/storage';
 import { store } from '@/store/store';
-import { useHomeEvents } from '../events';
-import type { HomeParams, HomeRoute } from '../types';
+import { useHomeEvents } from '@/components/shared/homePages/events';
+import type { HomeParams, HomeRoute } from '@/components/shared/homePages/types';
 import type { HomeLoads } from './useHomeLoads';
 
 const again = { isOutdated: true };

@@ -1,10 +1,10 @@
 import { useConsultData } from '@/providers/ConsultData';
 import { useInbox } from '@/components/account/notifications/inbox/useInbox';
-import { restoreDoctors, restoreSymptoms } from '@/components/consultations/home/restoreCards';
+import { restoreDoctors, restoreSymptoms } from '@/components/shared/homePages/doctors/restoreCards';
 import { useOffers } from '../offers/useOffers';
 import { useWelvio } from '../programmes/useWelvio';
 import { useHomeValues } from './useHomeValues';
-import { useMedibar } from './useMedibar';
+import { useMedibar } from '@/components/shared/homePages/medibar/useMedibar';
 import { useMembershipLoads } from './useMembershipLoads';
 import { usePatientLoads } from './usePatientLoads';
 

@@ -3,7 +3,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import type { JsonRecord } from '@/providers/appCommonValues';
 import { useCurrentPatient } from '@/providers/patients';
 import { HEALTH_CREDITS } from '@/common/storageKeys';
-import type { Banner } from '@/components/membership/cards/banners/types';
+import type { Banner } from '@/components/shared/plans/cards/banners/types';
 import { AppConfig, AppEnv } from '@/config/AppConfig';
 import { banner_context } from '@/config/strings/codes';
 import { getUserBannersList } from '@/graphql/calls/membership';

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
 import { useCurrentPatient } from '@/providers/patients';
-import { fetchPlanBenefitSubscriptions } from '@/components/membership/loads/loadPlans';
+import { fetchPlanBenefitSubscriptions } from '@/components/shared/plans/loads/loadPlans';
 import {
   fetchSubscriptionsByStatus,
   loadOrvanaSavings,
   noMembership,
   type MembershipStatus,
-} from '@/components/membership/loads/loadStatus';
+} from '@/components/shared/plans/loads/loadStatus';
 import { useClient } from '@/graphql/client/context';
 import { homeCache } from '@/helpers/cache';
 import {

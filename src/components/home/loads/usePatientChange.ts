@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useCurrentPatient } from '@/providers/patients';
 import { dataSavedUserID } from '@/helpers/profiles';
-import type { HomeRoute } from '../types';
+import type { HomeRoute } from '@/components/shared/homePages/types';
 import type { HomeLoads } from './useHomeLoads';
 
 /** Fetches what belongs to the selected patient, at first and whenever somebody else is selected. */

@@ -15,7 +15,7 @@ import { storage } from '@/platform/storage';
 import { PharmacyActionTypes } from '@/store/actionTypes';
 import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
-import { HOME_SOURCE } from '../types';
+import { HOME_SOURCE } from '@/components/shared/homePages/types';
 import { fetchAppointmentCounts } from './appointmentCounts';
 import { saveDeviceTokenOnce } from './pushRegistration';
 import type { useHomeValues } from './useHomeValues';

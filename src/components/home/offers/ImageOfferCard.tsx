@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { offerStyles, STRIP_CARD } from '@/components/shared/offers/cards';
+import type { Offer } from '@/components/shared/offers/types';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { offerStyles, STRIP_CARD } from './cards';
-import type { Offer } from './types';
 
 type ImageOfferCardProps = { offer: Offer; isAlone?: boolean; onPress: () => void };
 

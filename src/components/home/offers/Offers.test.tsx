@@ -7,7 +7,7 @@ import { appGlobalCache } from '@/helpers/cache';
 import { DAY } from '@/helpers/dates';
 import { showWidget, toldBy, whereItLed } from '../widgets/testFrame';
 import { OffersForYou } from './OffersForYou';
-import type { Offer } from './types';
+import type { Offer } from '@/components/shared/offers/types';
 import { useOfferCards } from './useOfferCards';
 import { useOffers } from './useOffers';
 

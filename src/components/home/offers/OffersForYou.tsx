@@ -1,6 +1,6 @@
 import { Fragment, memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { Offer } from './types';
+import type { Offer } from '@/components/shared/offers/types';
 import type { OfferCards } from './useOfferCards';
 
 type OffersForYouProps = OfferCards & {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { offerStyles } from '@/components/shared/offers/cards';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { LinearGradientComponent } from '@/components/ui/LinearGradientComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
-import { offerStyles } from './cards';
 
 const lines = ['Get ₹250 instant cashback', 'on Medicine Order'];
 

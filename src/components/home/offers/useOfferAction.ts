@@ -12,10 +12,10 @@ import { DiagnosticHomePageSource } from '@/helpers/analytics/names/sources';
 import { navigateBannerCTAActions } from '@/helpers/home/bannerActions';
 import { storage } from '@/platform/storage';
 import { store } from '@/store/store';
-import { useHomeEvents } from '../events';
-import type { HomeNavigation } from '../types';
-import { getOfferCtaAction } from './model';
-import type { Offer } from './types';
+import { useHomeEvents } from '@/components/shared/homePages/events';
+import type { HomeNavigation } from '@/components/shared/homePages/types';
+import { getOfferCtaAction } from '@/components/shared/offers/model';
+import type { Offer } from '@/components/shared/offers/types';
 
 /** Opens what an offer is for. */
 export function useOfferAction() {

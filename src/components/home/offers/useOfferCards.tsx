@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
+import { getOfferExpiryText, getOfferTemplate, hasStarted } from '@/components/shared/offers/model';
+import { OfferCard, type OfferCardProps } from '@/components/shared/offers/OfferCard';
+import { SingleOfferCard } from '@/components/shared/offers/SingleOfferCard';
+import type { Offer } from '@/components/shared/offers/types';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { ImageOfferCard } from './ImageOfferCard';
-import { getOfferExpiryText, getOfferTemplate, hasStarted } from './model';
-import { OfferCard, type OfferCardProps } from './OfferCard';
 import { OrvanaCashbackCard } from './OrvanaCashbackCard';
-import { SingleOfferCard } from './SingleOfferCard';
-import type { Offer } from './types';
 import { useOfferPress } from './useOfferPress';
 
 export type OfferCards = {

@@ -3,8 +3,8 @@ import { useAllCurrentPatients } from '@/providers/patients';
 import { postOfferCardClickEvent } from '@/helpers/analytics/homeEvents';
 import { OFFER_EXPIRED } from '@/helpers/home/offers';
 import { store } from '@/store/store';
-import { getOfferExpiryText } from './model';
-import type { Offer } from './types';
+import { getOfferExpiryText } from '@/components/shared/offers/model';
+import type { Offer } from '@/components/shared/offers/types';
 import { useOfferAction } from './useOfferAction';
 
 /** What taps on an offer do; places count from 1. */

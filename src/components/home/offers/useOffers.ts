@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { appGlobalCache } from '@/helpers/cache';
-import { isOver, untilNextEnd } from './model';
-import type { Offer } from './types';
+import { isOver, untilNextEnd } from '@/components/shared/offers/model';
+import type { Offer } from '@/components/shared/offers/types';
 
 const CACHE_KEY = 'offersList';
 

@@ -15,7 +15,7 @@ import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { signInForTests } from '../../../../jest/signIn';
 import { HomeScreen } from '../HomeScreen';
-import type { HomeParams } from '../types';
+import type { HomeParams } from '@/components/shared/homePages/types';
 
 jest.setTimeout(60_000);
 

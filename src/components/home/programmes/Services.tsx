@@ -3,10 +3,10 @@ import { CleverTapEventName, FirebaseEventName } from '@/helpers/analytics/names
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { CommonBugFender } from '@/platform/logging';
 import { CareProgrammeView } from '@/platform/careProgramme';
-import { getHomeCTAAction } from '../actions/getHomeCTAAction';
-import { useHomeEvents } from '../events';
+import { getHomeCTAAction } from '@/components/shared/homePages/getHomeCTAAction';
+import { useHomeEvents } from '@/components/shared/homePages/events';
 import { useHome } from '../HomeContext';
-import { HOME_SOURCE } from '../types';
+import { HOME_SOURCE } from '@/components/shared/homePages/types';
 import { ServicesForYou } from '../widgets/ServicesForYou';
 import { useProgrammes } from './useProgrammes';
 import { useVaccinationCta } from './useVaccinationCta';

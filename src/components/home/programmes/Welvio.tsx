@@ -1,6 +1,6 @@
+import { useHomeEvents } from '@/components/shared/homePages/events';
 import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { AppConfig } from '@/config/AppConfig';
-import { useHomeEvents } from '../events';
 import { useHome } from '../HomeContext';
 import { AppointmentsCard } from '../sections/AppointmentsCard';
 import { CustomBanner } from '../widgets/CustomBanner';

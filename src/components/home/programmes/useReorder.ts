@@ -1,12 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { usePrescriptionOrders } from '@/components/consultations/prescribed/usePrescriptionOrders';
 import { ePrescriptionOf, fetchCaseSheet } from '@/components/records/caseSheet/caseSheet';
+import type { HomeRoute } from '@/components/shared/homePages/types';
+import { usePrescriptionOrders } from '@/components/shared/prescriptions/ordering/usePrescriptionOrders';
 import { useClient } from '@/graphql/client/context';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
-import type { HomeRoute } from '../types';
 
 /** Orders what a doctor has prescribed, when a link opens home for that. */
 export function useReorder() {

@@ -9,8 +9,8 @@ import { CommonBugFender } from '@/platform/logging';
 import { storage } from '@/platform/storage';
 import { setVerifyCorporateEmailOtpAndSubscribe } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
-import { useHomeEvents } from '../events';
-import type { HomeNavigation } from '../types';
+import { useHomeEvents } from '@/components/shared/homePages/events';
+import type { HomeNavigation } from '@/components/shared/homePages/types';
 
 const TITLE = 'Book Vaccination Slot';
 const APP_LINK = 'vudovuderovozi://';

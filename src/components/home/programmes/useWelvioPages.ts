@@ -9,7 +9,7 @@ import { withQuery } from '@/helpers/links';
 import { CommonBugFender } from '@/platform/logging';
 import { isOwnHost } from '@/helpers/ownHosts';
 import { useHome } from '../HomeContext';
-import type { HomeNavigation } from '../types';
+import type { HomeNavigation } from '@/components/shared/homePages/types';
 
 /** The web pages on which health checks are booked and looked up. */
 export function useWelvioPages() {

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { useHomeEvents } from '@/components/shared/homePages/events';
 import { TimeHistory } from '@/components/ui/icons/TimeHistory';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { CleverTapEventName } from '@/helpers/analytics/names';
-import { useHomeEvents } from '../events';
 import { SearchRow } from './SearchRow';
 import { useRecentSearches } from './useRecentSearches';
 

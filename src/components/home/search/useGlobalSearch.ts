@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState, type ComponentRef } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
+import { useHomeEvents } from '@/components/shared/homePages/events';
 import { useNewestWins } from '@/helpers/newestWins';
 import { isValidSearch } from '@/helpers/validation';
 import { onBackPress } from '@/platform/back';
 import { target } from '@/platform/os';
-import { useHomeEvents } from '../events';
 import { useLookup, type Results } from './useLookup';
 import { useRecentSearches } from './useRecentSearches';
 

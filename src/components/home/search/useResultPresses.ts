@@ -3,8 +3,8 @@ import { useConsultData } from '@/providers/ConsultData';
 import { AppRoutes } from '@/common/routes';
 import { CleverTapEventName, DIAGNOSTICS_SEARCH_PAGE_SOURCES } from '@/helpers/analytics/names';
 import type { Attributes } from '@/platform/analytics';
-import { useHomeEvents } from '../events';
-import type { HomeNavigation } from '../types';
+import { useHomeEvents } from '@/components/shared/homePages/events';
+import type { HomeNavigation } from '@/components/shared/homePages/types';
 import { postDoctorProfileViewedEvent } from './events';
 import { suggestionsIn, type Doctor, type Found, type LabTest, type Speciality } from './model';
 

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { AppRoutes } from '@/common/routes';
+import { useHomeEvents } from '@/components/shared/homePages/events';
+import { HOME_SOURCE, type HomeNavigation } from '@/components/shared/homePages/types';
 import { CleverTapEventName } from '@/helpers/analytics/names';
-import { useHomeEvents } from '../events';
 import { useHome } from '../HomeContext';
-import { HOME_SOURCE, type HomeNavigation } from '../types';
 import { AppointmentsCard } from './AppointmentsCard';
 
 export function ActiveAppointments() {

@@ -3,17 +3,17 @@ import { lazy, Suspense } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { bannerImageAddress, slideSize } from '@/components/membership/cards/banners/bannerImage';
+import { bannerImageAddress, slideSize } from '@/components/shared/plans/cards/banners/bannerImage';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { AppConfig } from '@/config/AppConfig';
 import { banner_context } from '@/config/strings/codes';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
-import { useHomeEvents } from '../events';
+import { useHomeEvents } from '@/components/shared/homePages/events';
 import { useHome } from '../HomeContext';
-import type { HomeRoute } from '../types';
+import type { HomeRoute } from '@/components/shared/homePages/types';
 
 const CarouselBanners = lazy(() =>
-  import('@/components/membership/cards/banners/CarouselBanners').then((module) => ({
+  import('@/components/shared/plans/cards/banners/CarouselBanners').then((module) => ({
     default: module.CarouselBanners,
   })),
 );

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
+import { tileStyles } from '@/components/shared/homePages/tiles/tileStyles';
 import { HospitalVisit } from '@/components/ui/icons/HospitalVisit';
 import { VideoConsult } from '@/components/ui/icons/VideoConsult';
 import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { LinkTile } from '../widgets/LinkTile';
-import { tileStyles } from '../widgets/tileStyles';
 import { useConsultShortcuts } from '../widgets/useConsultShortcuts';
 
 export function ConsultShortcuts() {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { AppRoutes } from '@/common/routes';
+import type { HomeNavigation } from '@/components/shared/homePages/types';
 import { useConfiguration } from '@/config/useConfiguration';
-import type { HomeNavigation } from '../types';
 import { CustomBanner } from '../widgets/CustomBanner';
 
 /** A banner that the operator can switch on for everybody. */

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
-import { OrvanaStatusCard } from '@/components/membership/cards/OrvanaStatusCard';
+import { OrvanaStatusCard } from '@/components/shared/plans/cards/OrvanaStatusCard';
 import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { useHome } from '../HomeContext';

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { ConsultedDoctorsCard } from '@/components/consultations/home/ConsultedDoctorsCard';
-import { HOME_SOURCE, type HomeRoute } from '../types';
+import { ConsultedDoctorsCard } from '@/components/shared/homePages/doctors/ConsultedDoctorsCard';
+import { HOME_SOURCE, type HomeRoute } from '@/components/shared/homePages/types';
 
 export function MyDoctors() {
   const { currentPatient, allCurrentPatients } = useAllCurrentPatients();

@@ -1,6 +1,6 @@
+import { offersSectionTitle } from '@/components/shared/offers/model';
 import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { useHome } from '../HomeContext';
-import { offersSectionTitle } from '../offers/model';
 import { OffersForYou } from '../offers/OffersForYou';
 import { useOfferCards } from '../offers/useOfferCards';
 

@@ -1,4 +1,4 @@
+import { ReferralBanner } from '@/components/shared/referral/ReferralBanner';
 import { useHome } from '../HomeContext';
-import { ReferralBanner } from '../widgets/ReferralBanner';
 
 export const Referral = () => (useHome().isReferralBannerShown ? <ReferralBanner /> : null);

@@ -3,7 +3,7 @@ import { useConfiguration } from '@/config/useConfiguration';
 import { balanceOf } from '@/helpers/payments/healthCredits';
 import { useProductLines } from '../actions/useProductLines';
 import { useHome } from '../HomeContext';
-import { HomeMenuOptions } from '../widgets/HomeMenuOptions';
+import { HomeMenuOptions } from '@/components/shared/homePages/tiles/HomeMenuOptions';
 
 const tileIds = [1, 2, 3, 4, 5, 6];
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { Medibar } from '@/components/consultations/home/medibar/Medibar';
+import { Medibar } from '@/components/shared/homePages/medibar/Medibar';
+import type { HomeNavigation } from '@/components/shared/homePages/types';
 import { useHome } from '../HomeContext';
-import type { HomeNavigation } from '../types';
 
 /** Stands below the page, also while the user searches. */
 export function WhatWaits() {

@@ -1,6 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { usePageAddress } from '@/components/membership/webView/usePageAddress';
-import { SitePage } from './SitePage';
+import { SitePage } from '@/components/shared/sitePages/SitePage';
+import { usePageAddress } from '@/components/shared/sitePages/usePageAddress';
 
 type CovidScanParams = { covidUrl?: string; requestMicroPhonePermission?: boolean };
 

@@ -10,8 +10,8 @@ import { colors } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { WebPage } from '@/platform/webPage';
-import type { HomeNavigation } from '../types';
-import { RefusedPage } from './PageMessage';
+import type { HomeNavigation } from '@/components/shared/homePages/types';
+import { RefusedPage } from '@/components/shared/sitePages/PageMessage';
 import { useDealPage, type DealPageParams } from './useDealPage';
 
 const sendNothing = () => {};

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useCarts } from '@/providers/carts';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
-import { usePageAddress } from '@/components/membership/webView/usePageAddress';
+import { usePageAddress } from '@/components/shared/sitePages/usePageAddress';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { isVOZPage } from '@/config/tables/webPages';
 import { isAttributionLink } from '@/helpers/links';
@@ -11,7 +11,7 @@ import { isIos } from '@/platform/logging';
 import { isOwnHost, mayOpenAddress } from '@/helpers/ownHosts';
 import { ports } from '@/helpers/ports';
 import type { PageState } from '@/platform/webPage';
-import type { HomeNavigation } from '../types';
+import type { HomeNavigation } from '@/components/shared/homePages/types';
 import { cartOpened, dealViewed } from './events';
 
 export type DealPageParams = {

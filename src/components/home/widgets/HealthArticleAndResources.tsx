@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { tileStyles } from '@/components/shared/homePages/tiles/tileStyles';
 import { LatestArticle } from '@/components/ui/icons/LatestArticle';
 import { LinearGradientComponent } from '@/components/ui/LinearGradientComponent';
 import { Text } from '@/components/ui/Text';
@@ -8,7 +9,6 @@ import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
 import { CovidHelpButtonContainer, type HelpActions } from './CovidHelpButtonContainer';
 import { IconTitleButton } from './IconTitleButton';
-import { tileStyles } from './tileStyles';
 
 type ContentProps = { title: string; description: string; onPressReadArticles: () => void };
 

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
+import { tileStyles } from '@/components/shared/homePages/tiles/tileStyles';
 import { fittedSize } from '@/components/ui/fittedSize';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { tileStyles } from './tileStyles';
 
 type LinkTileProps = {
   title: string;

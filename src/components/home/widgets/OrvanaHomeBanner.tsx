@@ -1,8 +1,8 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { MembershipSale } from '@/components/consultations/membershipPlans/MembershipPopups';
+import { OrvanaOfferCard } from '@/components/shared/plans/cards/OrvanaOfferCard';
+import { MembershipSale } from '@/components/shared/plans/chooser/MembershipPopups';
 import { banner_context } from '@/config/strings/codes';
 import { orvanaMembershipSelector, setShowOrvanaPlans } from '@/store/orvanaMembership/slice';
-import { OrvanaOfferCard } from './OrvanaOfferCard';
 
 type OrvanaHomeBannerProps = {
   /** The route that shows it. */

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { serviceTitle } from '@/components/shared/homePages/tiles/tiles';
+import { tileStyles } from '@/components/shared/homePages/tiles/tileStyles';
 import { CovidVaccine } from '@/components/ui/icons/CovidVaccine';
 import { Diabetes } from '@/components/ui/icons/Diabetes';
 import { VeloraWelvioIcon } from '@/components/ui/icons/VeloraWelvioIcon';
 import { LinkTile } from './LinkTile';
-import { serviceTitle } from './tiles';
-import { tileStyles } from './tileStyles';
 
 type ServicesForYouProps = {
   /** The user takes part in the health programme that stands in place of diabetes care. */

@@ -6,7 +6,7 @@ import { ConsultDataProvider } from '@/providers/ConsultData';
 import { showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import { settings } from '@/config/settings';
-import type { HomeNavigation } from '../types';
+import type { HomeNavigation } from '@/components/shared/homePages/types';
 
 const Stack = createNativeStackNavigator();
 

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useConsultData } from '@/providers/ConsultData';
 import { AppRoutes } from '@/common/routes';
 import { CleverTapEventName, FirebaseEventName } from '@/helpers/analytics/names';
-import { useHomeEvents } from '../events';
-import { HOME_SOURCE, type HomeNavigation } from '../types';
+import { useHomeEvents } from '@/components/shared/homePages/events';
+import { HOME_SOURCE, type HomeNavigation } from '@/components/shared/homePages/types';
 
 /** Ways from home straight into a consultation, in person or by video. */
 export function useConsultShortcuts() {

@@ -8,11 +8,11 @@ import { setMembershipPlans, setShowOrvanaPlans, type MembershipPlan } from '@/s
 import { setReferralGlobalData, setReferralMainBanner } from '@/store/referralProgram/slice';
 import { store } from '@/store/store';
 import { OrvanaHomeBanner } from './OrvanaHomeBanner';
-import { ReferralBanner } from './ReferralBanner';
+import { ReferralBanner } from '@/components/shared/referral/ReferralBanner';
 import { showWidget, toldBy, whereItLed } from './testFrame';
-import { UpdateAppPopup } from './UpdateAppPopup';
+import { UpdateAppPopup } from '@/components/shared/homePages/UpdateAppPopup';
 import { useConsultShortcuts } from './useConsultShortcuts';
-import { VaraConnectPopup } from './VaraConnectPopup';
+import { VaraConnectPopup } from '@/components/shared/plans/VaraConnectPopup';
 import { Text } from '@/components/ui/Text';
 
 afterEach(() => jest.restoreAllMocks());

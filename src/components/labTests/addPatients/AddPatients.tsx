@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SignUpForm } from '@/components/account/profiles/signUpForm/SignUpForm';
+import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';

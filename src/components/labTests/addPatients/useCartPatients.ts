@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { useEffect, useEffectEvent } from 'react';
+import { inStep, itemsForNew } from '@/components/shared/labTestCart/itemRules';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import {
@@ -10,7 +11,6 @@ import {
 } from '@/helpers/labTests/patients';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { inStep, itemsForNew } from '../patients/itemRules';
 import type { PatientLimit } from '../patients/limit';
 import { patientRows } from '../patients/patientRows';
 import { usePatientChoice } from '../patients/usePatientChoice';

@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { ChosenPlan } from '@/components/membership/webView/model';
+import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
 import { Button } from '@/components/ui/Button';
 import { ArrowUpGreen } from '@/components/ui/icons/ArrowUpGreen';
 import { CrossGray } from '@/components/ui/icons/CrossGray';

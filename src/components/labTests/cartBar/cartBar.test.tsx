@@ -12,7 +12,7 @@ import {
 import { setOrvanaSubscriptionId } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { getCityNudgeMessage } from '../plans/model';
-import { resetOrvanaAddedValues } from '../plans/membershipPlans';
+import { resetOrvanaAddedValues } from '@/components/shared/plans/labTestPlans';
 import { DiagnosticCartBottomBar } from './DiagnosticCartBottomBar';
 
 const HYDERABAD = 9;

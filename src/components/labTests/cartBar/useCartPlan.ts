@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { ChosenPlan } from '@/components/membership/webView/model';
+import { fetchOrvanaPlans, refuseOrvanaPlan } from '@/components/shared/plans/labTestPlans';
+import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
 import { ORVANA_PLAN_VIEWED_SOURCE } from '@/config/tables/labTestWords';
 import { useClient } from '@/graphql/client/context';
 import { DiagnosticOrvanaMembershipRemoved } from '@/helpers/analytics/labTests/membership';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { selectDefaultPlan } from '@/store/orvanaMembership/slice';
-import { fetchOrvanaPlans, refuseOrvanaPlan } from '../plans/membershipPlans';
 import { usePlanReader } from '../plans/usePlanReader';
 
 /** The membership plan in the lab-test cart, and those that could be. */

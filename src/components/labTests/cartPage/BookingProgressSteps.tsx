@@ -2,6 +2,7 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { Fragment, type ComponentType } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
 import { AppRoutes, type RouteName } from '@/common/routes';
+import { resetOrvanaAddedValues } from '@/components/shared/plans/labTestPlans';
 import { TimelinePatientDone } from '@/components/ui/icons/TimelinePatientDone';
 import { TimelinePatientProgress } from '@/components/ui/icons/TimelinePatientProgress';
 import { TimelineReviewProgress } from '@/components/ui/icons/TimelineReviewProgress';
@@ -17,7 +18,6 @@ import { SCREEN_NAMES, TIMELINE_HEADING } from '@/config/tables/labTestWords';
 import type { ReportDetails } from '@/helpers/labTests/lines';
 import { generateTestID } from '@/helpers/testId';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { resetOrvanaAddedValues } from '../plans/membershipPlans';
 
 type State = 'upcoming' | 'progress' | 'done';
 type Icon = ComponentType<{ style?: StyleProp<ImageStyle> }>;

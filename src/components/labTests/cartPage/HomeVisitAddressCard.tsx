@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { InfoDarkBlue } from '@/components/ui/icons/InfoDarkBlue';
+import { InfoMessage } from '@/components/ui/InfoMessage';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -7,7 +8,6 @@ import { common } from '@/config/strings/common';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
-import { InfoMessage } from '../parts/InfoMessage';
 import { useAddressPicker, type AddressPickerProps } from '../place/useAddressPicker';
 
 type HomeVisitAddressCardProps = AddressPickerProps & {

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PatientRow } from '@/components/shared/people/sheet/PatientRow';
 import { Button } from '@/components/ui/Button';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
+import { InfoMessage } from '@/components/ui/InfoMessage';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -14,8 +16,6 @@ import type { DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
 import { generateTestID } from '@/helpers/testId';
 import type { Patient } from '@/providers/appCommonValues';
 import type { TestItem } from '../cards/types';
-import { InfoMessage } from '../parts/InfoMessage';
-import { PatientRow } from '../parts/PatientRow';
 import { choiceRows } from './choiceRows';
 
 type MultiSelectPatientListOverlayProps = {

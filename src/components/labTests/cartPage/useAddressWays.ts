@@ -1,7 +1,7 @@
 import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { AppRoutes } from '@/common/routes';
-import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 
 const source = 'Diagnostics Cart';
 

@@ -5,7 +5,7 @@ import { diagnosticsOrvana as texts } from '@/config/strings/labTestCart';
 import { ORVANA_PLAN_VIEWED_SOURCE } from '@/config/tables/labTestWords';
 import { DiagnosticOrvanaMembershipRemoved } from '@/helpers/analytics/labTests/membership';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { refuseOrvanaPlan, setSelectedOrvanaMembershipPlan } from '../plans/membershipPlans';
+import { refuseOrvanaPlan, setSelectedOrvanaMembershipPlan } from '@/components/shared/plans/labTestPlans';
 import { textToShowForNonOrvana } from '../plans/model';
 import { OrvanaPlansListOverlay } from '../plans/OrvanaPlansListOverlay';
 import { usePlanReader } from '../plans/usePlanReader';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useFetchHealthCredits } from '@/components/payments/customer/useFetchHealthCredits';
+import { useFetchHealthCredits } from '@/components/shared/payment/customer/useFetchHealthCredits';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';

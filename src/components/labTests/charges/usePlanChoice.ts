@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
+import {
+  resetOrvanaAddedValues,
+  setSelectedOrvanaMembershipPlan,
+} from '@/components/shared/plans/labTestPlans';
 import { AppConfig } from '@/config/AppConfig';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { resetOrvanaAddedValues, setSelectedOrvanaMembershipPlan } from '../plans/membershipPlans';
 import type { Review } from '../review/types';
 
 /** Whoever has a membership, pays in cash or gives another sample is sold none. */

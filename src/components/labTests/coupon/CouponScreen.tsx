@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { CodeField } from '@/components/pharmacy/coupons/CodeField';
-import { CouponCategories } from '@/components/pharmacy/coupons/CouponCategories';
+import { CodeField } from '@/components/shared/offers/coupons/CodeField';
+import { CouponCategories } from '@/components/shared/offers/coupons/CouponCategories';
 import { Header } from '@/components/ui/Header';
 import { renderCouponViewShimmer } from '@/components/ui/shimmer/pharmacy';
 import { Spinner } from '@/components/ui/Spinner';

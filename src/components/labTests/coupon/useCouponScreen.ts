@@ -6,12 +6,12 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useCouponList } from '@/components/pharmacy/coupons/useCouponList';
+import { useCouponList } from '@/components/shared/offers/coupons/useCouponList';
 import {
   useCouponPicker,
   type CouponChoice,
   type CouponPicker,
-} from '@/components/pharmacy/coupons/useCouponPicker';
+} from '@/components/shared/offers/coupons/useCouponPicker';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { diagnosticsCoupons } from '@/config/strings/labTestCart';
 import { useNewestWins } from '@/helpers/newestWins';

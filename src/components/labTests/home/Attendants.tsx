@@ -1,7 +1,7 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { Medibar } from '@/components/consultations/home/medibar/Medibar';
-import { useMedibar } from '@/components/home/loads/useMedibar';
+import { Medibar } from '@/components/shared/homePages/medibar/Medibar';
+import { useMedibar } from '@/components/shared/homePages/medibar/useMedibar';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';

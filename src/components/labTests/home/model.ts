@@ -1,4 +1,4 @@
-import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { AppConfig } from '@/config/AppConfig';
 import { formatAddressToLocation, type Address, type LocationDetails } from '@/helpers/address';
 import { nameFormater } from '@/helpers/text';

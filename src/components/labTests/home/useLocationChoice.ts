@@ -2,8 +2,8 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { useState } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
-import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
-import { useAddressLists } from '@/components/account/addresses/useAddressLists';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
+import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { disturb } from '@/components/account/profiles/testFrame';
-import { askForAddresses } from '@/components/account/addresses/savedAddresses';
+import { askForAddresses } from '@/components/shared/addresses/savedAddresses';
 import { diagnosticGetCustomizedSlotsV2 } from '@/graphql/calls/labTests';
 import { createSlotInput } from '@/helpers/labTests/lines';
 import type { DiagnosticSlot } from '@/providers/diagnosticsCartValues';

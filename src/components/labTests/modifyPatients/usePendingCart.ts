@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { itemsForNew } from '@/components/shared/labTestCart/itemRules';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { DIAGNOSTIC_MODIFY_CART_CT_ACTION as Action } from '@/config/tables/labTestWords';
@@ -6,7 +7,6 @@ import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { withItems } from '@/providers/diagnosticsCartPatients';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { itemsForNew } from '../patients/itemRules';
 import { limitOf } from '../patients/limit';
 import { patientRows } from '../patients/patientRows';
 import { usePatientChoice, type ChangeAction } from '../patients/usePatientChoice';

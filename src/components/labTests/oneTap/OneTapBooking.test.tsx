@@ -2,8 +2,8 @@ import { screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent } from 'react';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
-import { askForAddresses } from '@/components/account/addresses/savedAddresses';
 import { disturb, familyOf, showTo } from '@/components/account/profiles/testFrame';
+import { askForAddresses } from '@/components/shared/addresses/savedAddresses';
 import { subscribe } from '@/platform/bus';
 import {
   DiagnosticsCartProvider,

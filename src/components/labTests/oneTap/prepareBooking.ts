@@ -1,5 +1,5 @@
 import { within } from '@/common/within';
-import { askForAddresses } from '@/components/account/addresses/savedAddresses';
+import { askForAddresses } from '@/components/shared/addresses/savedAddresses';
 import { AppConfig } from '@/config/AppConfig';
 import { DIAGNOSTIC_DEFAULT_NON_SERVICEABLE } from '@/config/tables/labTestLists';
 import { getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
@@ -14,7 +14,7 @@ import { CommonBugFender } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
 import type { City } from '../home/types';
 import { findPlace } from '../home/useHomePlace';
-import { givesWay } from '../patients/itemRules';
+import { givesWay } from '@/components/shared/labTestCart/itemRules';
 import { itemIdsOf, patientsIn, type LinkedBooking } from './link';
 import { findSlot, type FoundSlot } from './findSlot';
 

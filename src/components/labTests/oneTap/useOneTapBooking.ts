@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppRoutes } from '@/common/routes';
+import { resetCart } from '@/components/shared/labTestCart/newBooking';
 import { diagnostics } from '@/config/strings/labTests';
 import { useClient } from '@/graphql/client/context';
 import { goTo } from '@/helpers/goTo';
@@ -11,7 +12,6 @@ import { useAuth } from '@/providers/Auth';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { endModification } from '../modification';
-import { resetCart } from '../newBooking';
 import { readLink } from './link';
 import { prepareBooking, type PreparedBooking } from './prepareBooking';
 

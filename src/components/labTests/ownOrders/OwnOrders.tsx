@@ -1,7 +1,7 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
-import { postMyOrdersClicked } from '@/components/account/addresses/pharmacyEvents';
+import { postMyOrdersClicked } from '@/components/shared/addresses/pharmacyEvents';
 import { renderDiagnosticCardShimmer } from '@/components/ui/shimmer/labTests';
 import { diagnostics } from '@/config/strings/labTests';
 import { orders as orderTexts } from '@/config/strings/pharmacyOrders';

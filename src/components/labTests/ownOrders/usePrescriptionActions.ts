@@ -1,6 +1,7 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { AppRoutes } from '@/common/routes';
+import { addTestToDiagnosticCart } from '@/components/shared/labTestCart/addTestToDiagnosticCart';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
@@ -14,7 +15,6 @@ import { CommonLogEvent } from '@/platform/logging';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { useTestsHome } from '../home/useTestsHome';
-import { addTestToDiagnosticCart } from '../prescribed/addTestToDiagnosticCart';
 import type { TestPrescription } from './types';
 
 const documentOf = ({ caseSheet }: TestPrescription) =>

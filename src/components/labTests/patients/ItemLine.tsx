@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
+import type { ItemRow } from '@/components/shared/labTestCart/itemRules';
 import { Check } from '@/components/ui/icons/Check';
 import { TestInfoIcon } from '@/components/ui/icons/TestInfoIcon';
 import { UnCheck } from '@/components/ui/icons/UnCheck';
+import { InfoMessage } from '@/components/ui/InfoMessage';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { InfoMessage } from '../parts/InfoMessage';
-import type { ItemRow } from './itemRules';
 
 type ItemLineProps = { row: ItemRow; isFirst: boolean; onPress: () => void };
 

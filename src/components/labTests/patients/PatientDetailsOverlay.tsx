@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { ChoiceButton } from '@/components/account/ChoiceButton';
-import { dayOf, pickerDate, shownDate } from '@/components/account/profiles/form/model';
+import { dayOf, pickerDate, shownDate } from '@/components/shared/people/form/model';
 import { Button } from '@/components/ui/Button';
+import { ChoiceButton } from '@/components/ui/ChoiceButton';
 import { DatePicker } from '@/components/ui/DatePicker';
 import { CalenderBlueIcon } from '@/components/ui/icons/CalenderBlueIcon';
 import { TestInfoIcon } from '@/components/ui/icons/TestInfoIcon';
+import { InfoMessage } from '@/components/ui/InfoMessage';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
@@ -14,7 +15,6 @@ import { useWindowEdges } from '@/components/ui/windowEdges';
 import { Gender } from '@/graphql/enums/patients';
 import { generateTestID } from '@/helpers/testId';
 import type { Patient } from '@/providers/appCommonValues';
-import { InfoMessage } from '../parts/InfoMessage';
 
 const choices = [
   { title: 'Male', value: Gender.MALE },

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { ItemRow } from '@/components/shared/labTestCart/itemRules';
 import { AddPatientCircleIcon } from '@/components/ui/icons/AddPatientCircleIcon';
 import { MinusPatientCircleIcon } from '@/components/ui/icons/MinusPatientCircleIcon';
 import { readable } from '@/components/ui/readable';
@@ -9,7 +10,6 @@ import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { generateTestID } from '@/helpers/testId';
 import type { Patient } from '@/providers/appCommonValues';
 import { ItemLine } from './ItemLine';
-import type { ItemRow } from './itemRules';
 import type { PatientRow } from './patientRows';
 
 type PatientListProps = {

@@ -5,8 +5,8 @@ import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { diagnostics } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
-import { InfoMessage } from '../parts/InfoMessage';
-import { onlyGenderOf } from './itemRules';
+import { InfoMessage } from '@/components/ui/InfoMessage';
+import { onlyGenderOf } from '@/components/shared/labTestCart/itemRules';
 
 type PatientsHintProps = {
   /** How many patients an order may have; 0 says nothing of it. */

@@ -1,9 +1,9 @@
+import { isUnavailable, itemRows } from '@/components/shared/labTestCart/itemRules';
 import { checkPatientAge } from '@/helpers/labTests/checks';
 import { getPatientOrderingList } from '@/helpers/labTests/patients';
 import type { DiagnosticsCartItem, DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
 import { extractPatientDetails } from '@/helpers/profiles';
 import type { Patient } from '@/providers/appCommonValues';
-import { isUnavailable, itemRows } from './itemRules';
 
 type Shown = {
   /** Who has something in the cart comes first. */

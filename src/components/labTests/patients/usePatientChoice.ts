@@ -1,8 +1,15 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useState } from 'react';
 import { AppRoutes } from '@/common/routes';
-import type { NewProfileRecord } from '@/components/account/profiles/signUpForm/useSignUpForm';
-import { useChoosePatient } from '@/components/consultations/booking/useChoosePatient';
+import {
+  isUnavailable,
+  itemsAfterTap,
+  itemsForChosen,
+  itemsForNew,
+  type ItemRow,
+} from '@/components/shared/labTestCart/itemRules';
+import type { NewProfileRecord } from '@/components/shared/people/signUpForm/useSignUpForm';
+import { useChoosePatient } from '@/components/shared/people/useChoosePatient';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
@@ -13,7 +20,6 @@ import type { DiagnosticsCartItem, DiagnosticsPatientCartItem } from '@/helpers/
 import type { Patient } from '@/providers/appCommonValues';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { isUnavailable, itemsAfterTap, itemsForChosen, itemsForNew, type ItemRow } from './itemRules';
 import { useProfileCompletion } from './useProfileCompletion';
 
 export type ChangeAction = (typeof Action)['ITEM_ADDED' | 'ITEM_REMOVED' | 'ADD_NEW_MEMBER'];

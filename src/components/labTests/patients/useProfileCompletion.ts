@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { editProfile, type ProfileEdit } from '@/components/account/profiles/saving/changes';
-import { useFamily } from '@/components/account/profiles/saving/useFamily';
+import { editProfile, type ProfileEdit } from '@/components/shared/people/saving/changes';
+import { useFamily } from '@/components/shared/people/saving/useFamily';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';

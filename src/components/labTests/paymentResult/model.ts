@@ -1,7 +1,7 @@
 import { compact } from 'es-toolkit/array/compact';
 import { sumBy } from 'es-toolkit/math/sumBy';
 import { uniqBy } from 'es-toolkit/array/uniqBy';
-import type { PaymentOutcome } from '@/components/payments/types';
+import type { PaymentOutcome } from '@/components/shared/payment/types';
 import type { GET_DIAGNOSTIC_ORDER_LIST_DETAILS } from '@/graphql/documents/labTests/orders';
 import type { GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
 import type { ResultOf } from '@/graphql/graphql';

@@ -2,7 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
-import { useMedibarLoad } from '@/components/home/loads/useMedibarLoad';
+import { useMedibarLoad } from '@/components/shared/homePages/medibar/useMedibarLoad';
 import { common } from '@/config/strings/common';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { InAppReviewEvent } from '@/helpers/analytics/orderEvents';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { postPharmacyAddNewAddressClick } from '@/components/account/addresses/pharmacyEvents';
-import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
-import { AccessLocation } from '@/components/pharmacy/place/AccessLocation';
+import { AccessLocation } from '@/components/shared/addresses/chooser/AccessLocation';
+import { postPharmacyAddNewAddressClick } from '@/components/shared/addresses/pharmacyEvents';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useAddressChoice } from './useAddressChoice';
 

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { within } from '@/common/within';
 import { AppRoutes } from '@/common/routes';
-import { askForAddresses, type SavedAddress } from '@/components/account/addresses/savedAddresses';
-import { useAddressLists } from '@/components/account/addresses/useAddressLists';
+import { askForAddresses, type SavedAddress } from '@/components/shared/addresses/savedAddresses';
+import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
 import { useClient } from '@/graphql/client/context';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';

@@ -1,5 +1,5 @@
-import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
-import { useAddressLists } from '@/components/account/addresses/useAddressLists';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
+import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
 import { setPatientDefaultAddress } from '@/graphql/calls/account';
 import { useClient } from '@/graphql/client/context';
 import { formatAddressToLocation } from '@/helpers/address';

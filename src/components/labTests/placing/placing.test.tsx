@@ -2,7 +2,7 @@ import { act, fireEvent, screen, userEvent } from '@testing-library/react-native
 import { AppRoutes } from '@/common/routes';
 import { disturb } from '@/components/account/profiles/testFrame';
 import { whereItLed } from '@/components/home/widgets/testFrame';
-import type { PaymentParams } from '@/components/payments/types';
+import type { PaymentParams } from '@/components/shared/payment/types';
 import {
   diagnosticOrderDetails,
   diagnosticPaymentSettings,

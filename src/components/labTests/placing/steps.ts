@@ -1,6 +1,6 @@
-import { createUserSubscriptionCall } from '@/components/payments/calls';
-import { isCompleted } from '@/components/payments/completeOrder';
-import { openPayment } from '@/components/payments/openPayment';
+import { createUserSubscriptionCall } from '@/components/shared/payment/calls';
+import { isCompleted } from '@/components/shared/payment/completeOrder';
+import { openPayment } from '@/components/shared/payment/openPayment';
 import { AppConfig } from '@/config/AppConfig';
 import {
   diagnosticSaveBookHcCollectionV2,

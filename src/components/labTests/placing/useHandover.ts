@@ -2,8 +2,8 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { useRef } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { LAB_ORDER } from '@/common/storageKeys';
-import { completeOrder, isCompleted } from '@/components/payments/completeOrder';
-import type { PaymentParams } from '@/components/payments/types';
+import { completeOrder, isCompleted } from '@/components/shared/payment/completeOrder';
+import type { PaymentParams } from '@/components/shared/payment/types';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';

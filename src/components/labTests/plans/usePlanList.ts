@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { ChosenPlan } from '@/components/membership/webView/model';
+import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
 import { ORVANA_PLAN_VIEWED_SOURCE } from '@/config/tables/labTestWords';
 import { useClient } from '@/graphql/client/context';
 import { DiagnosticOrvanaMembershipPlansViewed } from '@/helpers/analytics/labTests/membership';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { selectDefaultPlan } from '@/store/orvanaMembership/slice';
 import { AppRoutes } from '@/common/routes';
-import { fetchOrvanaPlans } from './membershipPlans';
+import { fetchOrvanaPlans } from '@/components/shared/plans/labTestPlans';
 import { usePlanReader } from './usePlanReader';
 
 type PlanListInputs = { membershipPlans: ChosenPlan[]; planToHighLight?: ChosenPlan; source: string };

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { fileNameOf } from '@/components/pharmacy/upload/pick';
+import { fileNameOf } from '@/components/shared/prescriptions/upload/pick';
 import type { VeloraClient } from '@/graphql/client/client';
 import { addPrescriptionsRecords, getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
 import { mimeType } from '@/helpers/mimeType';

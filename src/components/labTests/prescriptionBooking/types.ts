@@ -1,4 +1,4 @@
-import type { PickedFile } from '@/components/pharmacy/upload/pick';
+import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import type { Maybe } from '@/helpers/labTests/types';
 
 /** A picture or document of this device that is to go with an order. */

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { readPicked } from '@/components/pharmacy/upload/pick';
+import { readPicked } from '@/components/shared/prescriptions/upload/pick';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { showAlert } from '@/platform/alerts';

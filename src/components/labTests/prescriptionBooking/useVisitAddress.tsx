@@ -1,8 +1,8 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
-import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
-import { AccessLocation } from '@/components/pharmacy/place/AccessLocation';
+import { AccessLocation } from '@/components/shared/addresses/chooser/AccessLocation';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';

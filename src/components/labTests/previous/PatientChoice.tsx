@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { PatientRow } from '@/components/shared/people/sheet/PatientRow';
 import { Down } from '@/components/ui/icons/Down';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
@@ -12,7 +13,6 @@ import { checkUhidForAllPatient } from '@/helpers/labTests/patients';
 import { generateTestID } from '@/helpers/testId';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { PatientRow } from '../parts/PatientRow';
 
 const ALL = 'All';
 const everybody = { firstName: ALL } as Patient;

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
-import type { ChosenPlan } from '@/components/membership/webView/model';
+import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
 import {
   DIAGNOSTICS_CART_PAGE_VIEWED_CT_SOURCE,
   ORVANA_PLAN_VIEWED_SOURCE,

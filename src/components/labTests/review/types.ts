@@ -1,4 +1,4 @@
-import type { ChosenPlan } from '@/components/membership/webView/model';
+import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
 import type { createSlotInput, ReportDetails } from '@/helpers/labTests/lines';
 import type { DiagnosticsCartItem, DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
 import type { OrderInChange } from '../modification';

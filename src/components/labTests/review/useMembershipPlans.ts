@@ -2,12 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
-import type { ChosenPlan } from '@/components/membership/webView/model';
+import { fetchOrvanaPlans, setSelectedOrvanaMembershipPlan } from '@/components/shared/plans/labTestPlans';
+import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
 import { useClient } from '@/graphql/client/context';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { orvanaMembershipSelector, selectDefaultPlan } from '@/store/orvanaMembership/slice';
 import { useAnswer, valueOf } from '../details/data/useAnswer';
-import { fetchOrvanaPlans, setSelectedOrvanaMembershipPlan } from '../plans/membershipPlans';
 import type { Review } from './types';
 
 /** The plans that can be bought with the tests, for who is no member yet. */

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { usePaymentKit } from '@/components/payments/customer/usePaymentKit';
+import { usePaymentKit } from '@/components/shared/payment/customer/usePaymentKit';
 import { AppConfig } from '@/config/AppConfig';
 import { createSlotInput } from '@/helpers/labTests/lines';
 import { useAppCommonData } from '@/providers/AppCommonData';

@@ -1,11 +1,11 @@
 import { useIsFocused, useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { AppRoutes } from '@/common/routes';
+import { resetOrvanaAddedValues } from '@/components/shared/plans/labTestPlans';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { DiagnosticHomePageSource } from '@/helpers/analytics/names/sources';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useDiscardQuestion } from '../modification';
-import { resetOrvanaAddedValues } from '../plans/membershipPlans';
 import { isFromLink } from '../slotPage/model';
 import type { Review, ReviewOrderParams } from './types';
 

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/Button';
 import { ClockBlue } from '@/components/ui/icons/ClockBlue';
+import { InfoMessage } from '@/components/ui/InfoMessage';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
 import type { Address } from '@/helpers/address';
 import { generateTestID } from '@/helpers/testId';
-import { InfoMessage } from '../parts/InfoMessage';
 import type { ChosenSlot, PlacedVisit } from './model';
 import { VisitPanel } from './VisitPanel';
 

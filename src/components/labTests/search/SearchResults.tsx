@@ -5,7 +5,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { readable } from '@/components/ui/readable';
 import { common } from '@/config/strings/common';
 import { diagnosticsSearch } from '@/config/strings/labTests';
-import { InfoMessage } from '../parts/InfoMessage';
+import { InfoMessage } from '@/components/ui/InfoMessage';
 import { LowNetworkCard } from '../sections/LowNetworkCard';
 import { isFiltered } from '../sortFilter/choice';
 import { TestSortFilterBar } from '../sortFilter/TestSortFilterBar';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
-import { FilterCheckBox } from '@/components/pharmacy/filter/FilterCheckBox';
+import { FilterCheckBox } from '@/components/ui/FilterCheckBox';
 import { RadioSelectionItem } from '@/components/ui/RadioSelectionItem';
 import { SearchBar } from '@/components/ui/SearchBar';
 import { FILTER_OPTION_LIST_TYPES, SEARCH_BAR_SOURCE } from '@/config/tables/labTestWords';

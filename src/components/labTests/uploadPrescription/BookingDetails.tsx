@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SignUpForm } from '@/components/account/profiles/signUpForm/SignUpForm';
+import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -9,7 +9,7 @@ import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { diagnosticsUploadPrescription } from '@/config/strings/labTestPrescriptions';
 import { formatSelectedAddress } from '@/helpers/address';
 import { generateTestID } from '@/helpers/testId';
-import { PatientListOverlay } from '../parts/PatientListOverlay';
+import { PatientListOverlay } from '@/components/shared/people/sheet/PatientListOverlay';
 import { patientText } from '../prescriptionBooking/patientText';
 import type { BookingPatient } from './useBookingPatient';
 import type { UploadPage } from './useTestUploadPrescription';

@@ -1,5 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ExpectCallBanner } from '@/components/shared/orders/labTests/ExpectCallBanner';
 import { Button } from '@/components/ui/Button';
+import { InfoMessage } from '@/components/ui/InfoMessage';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { colors, viewStyles } from '@/components/ui/theme';
@@ -7,8 +9,6 @@ import { WayOn } from '@/components/ui/WayOn';
 import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
 import { TestListingHeader } from '../header/TestListingHeader';
-import { ExpectCallBanner } from '../parts/ExpectCallBanner';
-import { InfoMessage } from '../parts/InfoMessage';
 import { BookingDetails } from './BookingDetails';
 import { UploadSection } from './UploadSection';
 import { useTestUploadPrescription } from './useTestUploadPrescription';

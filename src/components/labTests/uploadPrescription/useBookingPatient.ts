@@ -1,7 +1,7 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useState } from 'react';
 import { AppRoutes } from '@/common/routes';
-import type { NewProfileRecord } from '@/components/account/profiles/signUpForm/useSignUpForm';
+import type { NewProfileRecord } from '@/components/shared/people/signUpForm/useSignUpForm';
 import { checkUhidForAllPatient, filteredPatientsList } from '@/helpers/labTests/patients';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';

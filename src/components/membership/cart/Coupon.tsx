@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import type { PlanCoupon } from '@/components/shared/plans/purchase/model';
 import { CouponIcon } from '@/components/ui/icons/CouponIcon';
 import { ListCard } from '@/components/ui/ListCard';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
-import type { PlanCoupon } from './model';
 
 type CouponProps = {
   applied: PlanCoupon | null;

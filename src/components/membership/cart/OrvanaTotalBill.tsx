@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { lengthOf, type Sale } from '@/components/shared/plans/purchase/model';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
@@ -7,7 +8,6 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
 import { convertNumberToDecimal } from '@/helpers/values';
-import { lengthOf, type Sale } from './model';
 
 /** What the plan costs, and why. */
 export function OrvanaTotalBill({ plan, coupon, toPay }: Sale) {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { TextLink } from '@/components/consultations/membershipPlans/TextLink';
-import { fetchOrvanaPlans } from '@/components/labTests/plans/membershipPlans';
+import { TextLink } from '@/components/shared/plans/chooser/TextLink';
+import { fetchOrvanaPlans } from '@/components/shared/plans/labTestPlans';
 import { RadioButtonUnselectedIcon } from '@/components/ui/icons/RadioButtonUnselectedIcon';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
@@ -16,8 +16,8 @@ import {
   setOrvanaPlanSelected,
 } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
-import { PlanRow } from '../PlanRow';
-import type { ChosenPlan } from '../webView/model';
+import { PlanRow } from '@/components/shared/plans/PlanRow';
+import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
 
 const TITLE = 'Choose your membership plan';
 

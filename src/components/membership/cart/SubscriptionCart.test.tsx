@@ -17,7 +17,7 @@ import { store } from '@/store/store';
 import { payerPresses as letPayerPress } from '../../../../jest/payer';
 import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
 import { planBuyer } from '../../../../jest/planBuyer';
-import { lastOrder } from './planOrder';
+import { lastOrder } from '@/components/shared/plans/purchase/planOrder';
 import { SubscriptionCart } from './SubscriptionCart';
 
 jest.setTimeout(40_000);

@@ -1,5 +1,5 @@
-import { paymentPageViewed, planToCart, type Reader } from '../webView/events';
-import type { ChosenPlan } from '../webView/model';
+import { paymentPageViewed, planToCart, type Reader } from '@/components/shared/plans/webPage/events';
+import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
 
 const PAUSE = 1000;
 

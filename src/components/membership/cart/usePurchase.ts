@@ -1,16 +1,16 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { AppRoutes } from '@/common/routes';
-import { completeOrder } from '@/components/payments/completeOrder';
-import type { PaymentParams } from '@/components/payments/types';
+import { completeOrder } from '@/components/shared/payment/completeOrder';
+import type { PaymentParams } from '@/components/shared/payment/types';
+import type { Sale } from '@/components/shared/plans/purchase/model';
+import type { PlanOrder } from '@/components/shared/plans/purchase/planOrder';
+import { useEndOfPurchase } from '@/components/shared/plans/purchase/useEndOfPurchase';
+import { useOpenOrder } from '@/components/shared/plans/purchase/useOpenOrder';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { general } from '@/config/strings/general';
 import { useClient } from '@/graphql/client/context';
 import { goToConsultRoom } from '@/helpers/navigation';
 import { useSaving } from '@/helpers/useSaving';
-import type { Sale } from './model';
-import type { PlanOrder } from './planOrder';
-import { useEndOfPurchase } from './useEndOfPurchase';
-import { useOpenOrder } from './useOpenOrder';
 
 /** Home welcomes the new member by this, once it comes with the status "success". */
 const welcomeFor = ({ endDate }: PlanOrder) => ({ orvanaActivated: true, orvanaPlanValidity: endDate });

@@ -9,7 +9,10 @@ import {
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
-import { usePaymentKit } from '@/components/payments/customer/usePaymentKit';
+import { usePaymentKit } from '@/components/shared/payment/customer/usePaymentKit';
+import { saleOf, type PlanCoupon } from '@/components/shared/plans/purchase/model';
+import { useEndOfPurchase } from '@/components/shared/plans/purchase/useEndOfPurchase';
+import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { AppConfig } from '@/config/AppConfig';
 import { uxCamScreenName } from '@/config/strings/screenNames';
@@ -19,10 +22,7 @@ import { useAllCurrentPatients } from '@/providers/patients';
 import { orvanaMembershipSelector, planForSale } from '@/store/orvanaMembership/slice';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
-import type { ChosenPlan } from '../webView/model';
 import { goesToPay } from './events';
-import { saleOf, type PlanCoupon } from './model';
-import { useEndOfPurchase } from './useEndOfPurchase';
 import { usePurchase } from './usePurchase';
 
 /** `action` is "PAY" where a page about the membership asked to pay at once. */

@@ -1,3 +1,4 @@
+import { corporatePlansOf, type PlansByGroup } from '@/components/shared/plans/loads/plans';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
 import type { VeloraClient } from '@/graphql/client/client';
 import {
@@ -5,7 +6,6 @@ import {
   API_VERIFY_CORPORATE_EMAIL_OTP_AND_SUBSCRIBE,
 } from '@/graphql/documents/payments/membership';
 import { createAddition } from '@/helpers/addition';
-import { corporatePlansOf, type PlansByGroup } from '../loads/plans';
 
 type Answer = { success?: boolean | null; message?: string | null };
 

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { FAQComponent } from '@/components/shared/plans/faq/FAQComponent';
+import type { HeldPlan } from '@/components/shared/plans/loads/plans';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { useCurrentPatient } from '@/providers/patients';
-import { FAQComponent } from '../faq/FAQComponent';
 import type { CorporatePage } from '../loads/corporatePage';
-import type { HeldPlan } from '../loads/plans';
 import { pageItemUse, type BenefitUse } from './benefits/model';
 import { CardContent } from './sections/CardContent';
 import { sectionText } from './sections/sectionText';

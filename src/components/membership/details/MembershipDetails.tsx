@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { LoadFailed } from '@/components/shared/plans/loads/LoadFailed';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors, viewStyles } from '@/components/ui/theme';
-import { LoadFailed } from '../loads/LoadFailed';
 import { CorporateView } from './CorporateView';
 import { MembershipPopups } from './MembershipPopups';
 import { OrvanaView } from './OrvanaView';

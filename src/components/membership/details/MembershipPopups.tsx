@@ -1,6 +1,6 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { AppRoutes } from '@/common/routes';
-import { VaraConnectPopup } from '@/components/home/widgets/VaraConnectPopup';
+import { VaraConnectPopup } from '@/components/shared/plans/VaraConnectPopup';
 import { Vara_values } from '@/config/strings/bankMembership';
 import type { BenefitPopup } from './benefits/useBenefitAction';
 import { useQuestionnaire } from './benefits/useQuestionnaire';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { FAQComponent } from '@/components/shared/plans/faq/FAQComponent';
+import type { OrvanaPlan } from '@/components/shared/plans/loads/plans';
 import { Text } from '@/components/ui/Text';
 import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { Orvana } from '@/config/strings/membership';
 import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { FAQComponent } from '../faq/FAQComponent';
-import type { OrvanaPlan } from '../loads/plans';
 import { benefitUse, type BenefitUse } from './benefits/model';
 import { CardContent } from './sections/CardContent';
 import { MembershipBanner } from './sections/MembershipBanner';

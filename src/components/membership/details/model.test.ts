@@ -1,4 +1,4 @@
-import { toPlanSummary } from '../loads/plans';
+import { toPlanSummary } from '@/components/shared/plans/loads/plans';
 import { partnerPage } from './model';
 
 const plan = (name: string, upgrade_transaction_value: number, subscriptionStatus = '') =>

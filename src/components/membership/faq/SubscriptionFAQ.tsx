@@ -1,9 +1,9 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, View } from 'react-native';
+import { FAQComponent } from '@/components/shared/plans/faq/FAQComponent';
 import { Header } from '@/components/ui/Header';
 import { fonts, viewStyles } from '@/components/ui/theme';
 import { SubscriptionFAQ as texts } from '@/config/strings/membership';
-import { FAQComponent } from './FAQComponent';
 
 type Params = { SubscriptionFAQ: { type?: string } | undefined };
 

@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { render, screen, userEvent } from '@testing-library/react-native';
+import { FAQComponent } from '@/components/shared/plans/faq/FAQComponent';
 import { Orvana } from '@/config/strings/membership';
-import { FAQComponent } from './FAQComponent';
 import { SubscriptionFAQ } from './SubscriptionFAQ';
 
 const data = [

@@ -1,9 +1,9 @@
+import type { Subscription } from '@/components/shared/plans/loads/plans';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { getUserType } from '@/helpers/profiles';
 import type { Patient } from '@/providers/appCommonValues';
 import { store } from '@/store/store';
-import type { Subscription } from './plans';
 
 type Viewer = { patient?: Patient; family: readonly Patient[]; source?: string };
 

@@ -4,8 +4,8 @@ import { resetOrvanaMembershipSlice } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { signInForTests } from '../../../../jest/signIn';
 import { joinEmployer } from './testFrame';
-import { fetchPlanBenefitSubscriptions } from './loadPlans';
-import { fetchSubscriptionsByStatus } from './loadStatus';
+import { fetchPlanBenefitSubscriptions } from '@/components/shared/plans/loads/loadPlans';
+import { fetchSubscriptionsByStatus } from '@/components/shared/plans/loads/loadStatus';
 
 const receivers = () => ({
   app: {

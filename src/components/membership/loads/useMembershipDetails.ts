@@ -1,4 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { fetchPlanBenefitSubscriptions } from '@/components/shared/plans/loads/loadPlans';
+import {
+  corporatePlansOf,
+  hasEnded,
+  toPlanSummary,
+  vaccinationIn,
+  withGroup,
+  type PlansByGroup,
+} from '@/components/shared/plans/loads/plans';
 import { Orvana } from '@/config/strings/membership';
 import { useClient } from '@/graphql/client/context';
 import { useNewestWins } from '@/helpers/newestWins';
@@ -7,16 +16,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { membershipPageViewed } from './events';
-import { fetchPlanBenefitSubscriptions } from './loadPlans';
 import { loadSavings } from './loadSavings';
-import {
-  corporatePlansOf,
-  hasEnded,
-  toPlanSummary,
-  vaccinationIn,
-  withGroup,
-  type PlansByGroup,
-} from './plans';
 import { useCorporatePage } from './useCorporatePage';
 
 /** The plan that the page was opened for. */

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { MembershipSale } from '@/components/consultations/membershipPlans/MembershipPopups';
+import { MembershipSale } from '@/components/shared/plans/chooser/MembershipPopups';
+import { LoadFailed } from '@/components/shared/plans/loads/LoadFailed';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { Separator } from '@/components/ui/Separator';
@@ -8,7 +9,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { banner_context } from '@/config/strings/codes';
 import { generateTestID } from '@/helpers/testId';
-import { LoadFailed } from '../loads/LoadFailed';
 import { MembershipCard, thinLine } from './MembershipCard';
 import { planCard } from './model';
 import { Constant } from './texts';

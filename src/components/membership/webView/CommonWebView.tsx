@@ -11,7 +11,7 @@ import { isAndroid } from '@/platform/logging';
 import { mayOpenAddress } from '@/helpers/ownHosts';
 import { generateTestID } from '@/helpers/testId';
 import { WebPage } from '@/platform/webPage';
-import type { CommonWebViewParams } from './model';
+import type { CommonWebViewParams } from '@/components/shared/plans/webPage/model';
 import { useCommonWebView } from './useCommonWebView';
 
 const NOT_OPENED = 'This page cannot be opened in the application.';

@@ -18,9 +18,9 @@ import { isOwnHost, mayOpenAddress } from '@/helpers/ownHosts';
 import { publish } from '@/platform/bus';
 import type { PageState, WebPageRef } from '@/platform/webPage';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
-import { landingPageViewed, tokenMissing, type Reader } from './events';
-import { markedAddress, type CommonWebViewParams } from './model';
-import { usePageAddress } from './usePageAddress';
+import { landingPageViewed, tokenMissing, type Reader } from '@/components/shared/plans/webPage/events';
+import { markedAddress, type CommonWebViewParams } from '@/components/shared/plans/webPage/model';
+import { usePageAddress } from '@/components/shared/sitePages/usePageAddress';
 import { usePageMessages } from './usePageMessages';
 
 /** Pages that answer the back key themselves have this element. One without it is left. */

@@ -8,8 +8,12 @@ import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { CommonBugFender } from '@/platform/logging';
-import { pageLoaded, type Reader } from './events';
-import { readMessage, type CommonWebViewParams, type PageMessage } from './model';
+import { pageLoaded, type Reader } from '@/components/shared/plans/webPage/events';
+import {
+  readMessage,
+  type CommonWebViewParams,
+  type PageMessage,
+} from '@/components/shared/plans/webPage/model';
 import { usePlanChoice } from './usePlanChoice';
 
 /** Does what the page asks for. */

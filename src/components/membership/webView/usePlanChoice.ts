@@ -15,8 +15,12 @@ import {
 } from '@/store/orvanaMembership/slice';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
-import { planToCart, postAppsFlyerOrvanaAddRemoveCartEvent, type Reader } from './events';
-import type { ChosenPlan, CommonWebViewParams, Heard } from './model';
+import {
+  planToCart,
+  postAppsFlyerOrvanaAddRemoveCartEvent,
+  type Reader,
+} from '@/components/shared/plans/webPage/events';
+import type { ChosenPlan, CommonWebViewParams, Heard } from '@/components/shared/plans/webPage/model';
 
 const { dispatch } = store;
 

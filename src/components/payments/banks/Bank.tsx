@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { PaymentMethod } from '@/components/shared/payment/types';
 import { AlertRed } from '@/components/ui/icons/AlertRed';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { YellowTickIcon } from '@/components/ui/icons/YellowTickIcon';
@@ -7,7 +8,6 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { OUTAGE_STATUS } from '@/config/tables/paymentMethods';
 import { generateTestID } from '@/helpers/testId';
-import type { PaymentMethod } from '../types';
 
 /** A bank that tells its outage itself. */
 export type BankEntry = PaymentMethod & { outage_status?: string | null };

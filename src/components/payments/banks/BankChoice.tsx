@@ -1,4 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { PaymentMethod } from '@/components/shared/payment/types';
 import CachedImage from '@/components/ui/CachedImage';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { Text } from '@/components/ui/Text';
@@ -7,7 +8,6 @@ import { Touchable } from '@/components/ui/Touchable';
 import { payment } from '@/config/strings/payments';
 import { generateTestID } from '@/helpers/testId';
 import { isDown, outageOf } from '../outages';
-import type { PaymentMethod } from '../types';
 
 type BankChoiceProps = {
   testID: string;

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
+import type { PaymentMethod } from '@/components/shared/payment/types';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { payment } from '@/config/strings/payments';
 import { OUTAGE_STATUS } from '@/config/tables/paymentMethods';
 import { generateTestID } from '@/helpers/testId';
 import { outageOf } from '../outages';
-import type { PaymentMethod } from '../types';
 
 /** Says that some banks fail. The first that does decides how bad it is. */
 export function BankOutageNote({ banks }: { banks: PaymentMethod[] }) {

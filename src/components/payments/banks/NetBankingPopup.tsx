@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { PaymentMethod } from '@/components/shared/payment/types';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 import { postPaymentMethodExpandEvent } from '../instrumentEvents';
 import type { NetBankingPopupProps } from '../sections';
-import type { PaymentMethod } from '../types';
 import { BankChoice } from './BankChoice';
 import { BankOutageNote } from './BankOutageNote';
 import { topOf } from './topBanks';

@@ -2,6 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { within } from '@/common/within';
+import type { BusinessLine, OrderDetails } from '@/components/shared/payment/types';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
 import { general } from '@/config/strings/general';
@@ -19,7 +20,6 @@ import { CommonBugFender } from '@/platform/logging';
 import { InitiateNetBankingTxn } from '@/platform/payments';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
-import type { BusinessLine, OrderDetails } from '../types';
 import type { BankEntry } from './Bank';
 
 export type OtherBanksParams = {

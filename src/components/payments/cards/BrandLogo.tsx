@@ -1,4 +1,4 @@
-import type { PaymentMethod } from '../types';
+import type { PaymentMethod } from '@/components/shared/payment/types';
 import { WalletIcon } from '../WalletIcon';
 
 type BrandLogoProps = { cardTypes: PaymentMethod[]; brand?: string | null };

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { MethodOffer, PaymentMethod, StoredCard } from '@/components/shared/payment/types';
 import { Expired } from '@/components/ui/icons/Expired';
 import { RadioButtonIcon } from '@/components/ui/icons/RadioButtonIcon';
 import { RadioButtonUnselectedIcon } from '@/components/ui/icons/RadioButtonUnselectedIcon';
@@ -11,7 +12,6 @@ import { hideSectionForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
 import { OutagePrompt } from '../methods/OutagePrompt';
 import type { PayByCard } from '../sections';
-import type { MethodOffer, PaymentMethod, StoredCard } from '../types';
 import { BrandLogo } from './BrandLogo';
 import { CvvAndPay } from './CvvAndPay';
 import { OfferLine } from './OfferLine';

@@ -1,10 +1,10 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
+import type { PaymentMethod, StoredCard } from '@/components/shared/payment/types';
 import { getOffersList } from '@/graphql/calls/pharmacy';
 import { GET_PAYMENT_METHODS } from '@/graphql/documents/payments/orders';
 import { planBuyer } from '../../../../jest/planBuyer';
 import type { CardOffers, OfferInstrument } from '../sections';
-import type { PaymentMethod, StoredCard } from '../types';
 import { Cards } from './Cards';
 import { NewCard } from './NewCard';
 

@@ -1,9 +1,9 @@
+import type { PaymentMethod } from '@/components/shared/payment/types';
 import { OUTAGE_STATUS } from '@/config/tables/paymentMethods';
 import { paymentModeVersionCheck } from '@/helpers/payments/paymentOffers';
 import { convertNumberToDecimal } from '@/helpers/values';
 import type { CardBin } from '@/platform/payments';
 import type { CardOffers, OfferInstrument } from '../sections';
-import type { PaymentMethod } from '../types';
 import { classify, isWhole } from './cardNumber';
 import { isPast } from './expiry';
 import { offerText } from './offerText';

@@ -1,5 +1,5 @@
+import type { MethodOffer, StoredCard } from '@/components/shared/payment/types';
 import { nameFormater, removeWhiteSpaces } from '@/helpers/text';
-import type { MethodOffer, StoredCard } from '../types';
 import { offerText } from './offerText';
 
 type NamedCard = Pick<StoredCard, 'card_number' | 'card_issuer' | 'card_type'>;

@@ -1,6 +1,7 @@
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { BusinessLine, PaymentOutcome } from '@/components/shared/payment/types';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { Pending } from '@/components/ui/icons/Pending';
@@ -15,7 +16,6 @@ import { goToConsultRoom } from '@/helpers/navigation';
 import { paymentPageNameForUxcam, tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
 import type { ProcessResult } from '@/platform/payments';
-import type { BusinessLine, PaymentOutcome } from '../types';
 import { PaymentReference } from './PaymentReference';
 
 type Params = {

@@ -2,8 +2,8 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { useState } from 'react';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { toldBy } from '@/components/home/widgets/testFrame';
+import type { PaymentMethod } from '@/components/shared/payment/types';
 import { AppConfig, updateAppConfig } from '@/config/AppConfig';
-import type { PaymentMethod } from '../types';
 import { HealthCredits } from './HealthCredits';
 import { PayWithRewards } from './PayWithRewards';
 import { redemption, voucherState, writtenVoucher } from './voucher';

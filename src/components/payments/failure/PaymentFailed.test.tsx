@@ -8,8 +8,8 @@ import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
 import { subscribe } from '@/platform/bus';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { lines, pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
-import { paymentStatusOf } from '../completeOrder';
-import type { PaymentParams } from '../types';
+import { paymentStatusOf } from '@/components/shared/payment/completeOrder';
+import type { PaymentParams } from '@/components/shared/payment/types';
 import { PaymentFailed } from './PaymentFailed';
 
 const user = userEvent;

@@ -1,4 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { PaymentInfo } from '@/components/shared/payment/result/PaymentInfo';
+import { StatusBand } from '@/components/shared/payment/result/StatusBand';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -6,8 +8,6 @@ import { common } from '@/config/strings/common';
 import { payment } from '@/config/strings/payments';
 import { navigateToHome } from '@/helpers/navigation';
 import { generateTestID } from '@/helpers/testId';
-import { PaymentInfo } from '../result/PaymentInfo';
-import { StatusBand } from '../result/StatusBand';
 import { orderIdsOf } from '../waiting/orderIds';
 import { FailedNote } from './FailedNote';
 import { canOrderAgain } from './useOrderAgain';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import type { BusinessLine } from '@/components/shared/payment/types';
 import { Button } from '@/components/ui/Button';
 import { colors } from '@/components/ui/theme';
 import { useConfiguration } from '@/config/useConfiguration';
-import type { BusinessLine } from '../types';
 
 type WaysOnProps = {
   businessLine: BusinessLine;

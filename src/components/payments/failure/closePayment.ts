@@ -1,7 +1,7 @@
+import { paymentStatusOf } from '@/components/shared/payment/completeOrder';
 import type { VeloraClient } from '@/graphql/client/client';
 import { CANCEL_PAYMENT } from '@/graphql/documents/payments/orders';
 import { settle } from '@/helpers/settle';
-import { paymentStatusOf } from '../completeOrder';
 
 const outcomes: Partial<Record<string, 'paid' | 'failed'>> = {
   TXN_SUCCESS: 'paid',

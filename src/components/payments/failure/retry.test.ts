@@ -1,7 +1,8 @@
 import { LAB_ORDER } from '@/common/storageKeys';
-import { billFor } from '@/components/consultations/booking/amounts';
-import { ONGOING_BOOKING } from '@/components/consultations/checkout/online/model';
 import { doctorWho } from '@/components/consultations/doctors/testFrame';
+import { billFor } from '@/components/shared/booking/amounts';
+import { ONGOING_BOOKING } from '@/components/shared/booking/ongoing';
+import { createInternalOrder } from '@/components/shared/payment/calls';
 import { fetchPatientAddressList } from '@/graphql/calls/account';
 import { getNextAvailableSlots } from '@/graphql/calls/consultations';
 import { diagnosticSaveBookHcCollectionV2 } from '@/graphql/calls/labTestOrders';
@@ -11,7 +12,6 @@ import { BOOK_APPOINTMENT } from '@/graphql/documents/consultations/booking';
 import { GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
 import { storage } from '@/platform/storage';
 import { lines, pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
-import { createInternalOrder } from '../calls';
 import { onRetryConsultPayment } from './retryConsult';
 import { onRetryDiagPayment } from './retryLabTests';
 import { onRetryPharmaPayment } from './retryPharmacy';

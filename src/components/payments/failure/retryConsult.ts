@@ -1,10 +1,11 @@
-import { bookConsultation, orderConsultation } from '@/components/consultations/booking/book';
-import { rememberConsultedAppointment } from '@/components/consultations/booking/booked';
-import type { BookingInput } from '@/components/consultations/booking/types';
-import { ONGOING_BOOKING, type ongoingBooking } from '@/components/consultations/checkout/online/model';
+import { bookConsultation, orderConsultation } from '@/components/shared/booking/book';
+import { rememberConsultedAppointment } from '@/components/shared/booking/booked';
+import type { ongoingBooking } from '@/components/shared/booking/ongoing';
+import { ONGOING_BOOKING } from '@/components/shared/booking/ongoing';
+import type { BookingInput } from '@/components/shared/booking/types';
+import type { OrderDetails, PaymentParams } from '@/components/shared/payment/types';
 import type { VeloraClient } from '@/graphql/client/client';
 import type { MembershipPlan } from '@/store/orvanaMembership/slice';
-import type { OrderDetails, PaymentParams } from '../types';
 import { kept, type Failed } from './failed';
 
 type FailedConsultation = Failed & { orderDetails: OrderDetails };

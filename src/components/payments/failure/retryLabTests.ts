@@ -1,12 +1,12 @@
 import { LAB_ORDER } from '@/common/storageKeys';
+import { createInternalOrder, createUserSubscriptionCall } from '@/components/shared/payment/calls';
+import type { OrderDetails, PaymentParams } from '@/components/shared/payment/types';
 import { AppConfig } from '@/config/AppConfig';
 import { diagnosticSaveBookHcCollectionV2, saveModifyOrder } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
 import { storeCode } from '@/graphql/thisDevice';
 import type { JsonRecord, Patient } from '@/providers/appCommonValues';
 import type { MembershipPlan } from '@/store/orvanaMembership/slice';
-import { createInternalOrder, createUserSubscriptionCall } from '../calls';
-import type { OrderDetails, PaymentParams } from '../types';
 import { inTime, kept, type Failed } from './failed';
 
 type FailedLabTests = Failed & {

@@ -1,3 +1,4 @@
+import type { OrderDetails, PaymentParams } from '@/components/shared/payment/types';
 import type { VeloraClient } from '@/graphql/client/client';
 import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
 import { deviceType } from '@/graphql/thisDevice';
@@ -5,7 +6,6 @@ import { twoDecimals } from '@/helpers/money';
 import { appVersion } from '@/platform/device';
 import type { JsonRecord } from '@/providers/appCommonValues';
 import { fetchCartServerCall } from '@/store/pharmacyCart/serverCalls';
-import type { OrderDetails, PaymentParams } from '../types';
 import { inTime, type Failed } from './failed';
 
 const UNABLE = 'Unable to proceed now';

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
+import type { BusinessLine, PaymentParams } from '@/components/shared/payment/types';
 import { useClient } from '@/graphql/client/context';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import type { BusinessLine, PaymentParams } from '../types';
 import { onRetryConsultPayment } from './retryConsult';
 import { onRetryDiagPayment } from './retryLabTests';
 import { onRetryPharmaPayment } from './retryPharmacy';

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useGetJuspayId } from '@/components/shared/payment/customer/useGetJuspayId';
 import { useClient } from '@/graphql/client/context';
 import { useNewestWins } from '@/helpers/newestWins';
 import { useSaving } from '@/helpers/useSaving';
@@ -6,7 +7,6 @@ import { CommonBugFender } from '@/platform/logging';
 import { fetchWalletBalance } from '@/platform/payments';
 import { useCurrentPatient } from '@/providers/patients';
 import { useGetClientAuthToken } from '../customer/useGetClientAuthToken';
-import { useGetJuspayId } from '../customer/useGetJuspayId';
 import {
   askForCards,
   askForWallets,

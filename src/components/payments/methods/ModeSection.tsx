@@ -1,3 +1,4 @@
+import type { PaymentMode } from '@/components/shared/payment/types';
 import { NetBanking } from '../banks/NetBanking';
 import { Cards } from '../cards/Cards';
 import { PayByCash } from '../cash/PayByCash';
@@ -5,7 +6,6 @@ import { HealthCredits } from '../credits/HealthCredits';
 import { PayWithRewards } from '../credits/PayWithRewards';
 import { Vouchers } from '../credits/Vouchers';
 import { postPaymentModeExpandEvent } from '../instrumentEvents';
-import type { PaymentMode } from '../types';
 import { CredPay } from '../upi/CredPay';
 import { UPIPayments } from '../upi/UPIPayments';
 import { PayLaterWallets } from '../wallets/PayLaterWallets';

@@ -7,7 +7,7 @@ import { subscribe } from '@/platform/bus';
 import { InitiateCardTxn, InitiateNetBankingTxn } from '@/platform/payments';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { store } from '@/store/store';
-import type { PaymentParams } from '../types';
+import type { PaymentParams } from '@/components/shared/payment/types';
 import { PaymentMethods } from './PaymentMethods';
 
 const opened: NavigationRequest[] = [];

@@ -1,5 +1,5 @@
+import type { PaymentParams } from '@/components/shared/payment/types';
 import type { Voucher } from '../sections';
-import type { PaymentParams } from '../types';
 
 /** Why a payment did not go through. A refused offer leaves the way to pay without it. */
 export type Failure = { offerError?: string; isOffer: boolean };

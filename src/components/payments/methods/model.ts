@@ -1,8 +1,14 @@
+import type {
+  BusinessLine,
+  PaymentMethod,
+  PaymentMethodsAnswer,
+  PaymentMode,
+  StoredCard,
+} from '@/components/shared/payment/types';
 import { getIOSPackageName } from '@/helpers/deviceFacts';
 import { paymentModeVersionCheck } from '@/helpers/payments/paymentOffers';
 import type { EligibleMethod } from '@/platform/payments';
 import type { InstalledApp, LinkedWallet, PayByCashRules } from '../sections';
-import type { BusinessLine, PaymentMethod, PaymentMethodsAnswer, PaymentMode, StoredCard } from '../types';
 
 type List<Item> = readonly (Item | null)[] | null | undefined;
 

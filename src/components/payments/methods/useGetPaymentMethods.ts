@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import type { PaymentMethodsAnswer } from '@/components/shared/payment/types';
 import { useClient } from '@/graphql/client/context';
 import { GET_PAYMENT_METHODS } from '@/graphql/documents/payments/orders';
 import { useNewestWins } from '@/helpers/newestWins';
-import type { PaymentMethodsAnswer } from '../types';
 
 /** The ways to pay one amount. While another amount's are fetched, and when they cannot be, the last ones stay. */
 export function useGetPaymentMethods(tellFailure: (operation: string, error: unknown) => void) {

@@ -1,14 +1,14 @@
 import { useReducer } from 'react';
 import { useSelector } from 'react-redux';
+import { useFetchHealthCredits } from '@/components/shared/payment/customer/useFetchHealthCredits';
+import type { PaymentParams } from '@/components/shared/payment/types';
 import { useConfiguration } from '@/config/useConfiguration';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import type { PaymentInformation } from '@/helpers/analytics/paymentEvents';
 import { balanceOf } from '@/helpers/payments/healthCredits';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import { useFetchHealthCredits } from '../customer/useFetchHealthCredits';
 import { splitAmount } from '../paying/split';
-import type { PaymentParams } from '../types';
 import { changePayment, type CurrentPayment } from './currentPayment';
 import { isShown, modeNamed, modesOf } from './model';
 import { useGetPaymentMethods } from './useGetPaymentMethods';

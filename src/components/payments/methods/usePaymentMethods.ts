@@ -1,5 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { PaymentParams } from '@/components/shared/payment/types';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useFailureCard } from '../outcome/useFailureCard';
 import { useKitAnswers } from '../outcome/useKitAnswers';
@@ -15,7 +16,6 @@ import { useOnlinePayment } from '../paying/useOnlinePayment';
 import { useSimulated } from '../paying/useSimulated';
 import { useWalletPayments } from '../paying/useWalletPayments';
 import type { PayByCashRules, SheetKind, WalletLinkingHandle } from '../sections';
-import type { PaymentParams } from '../types';
 import { instrumentsOf, takesCashAfterFailure, usableUpiApps } from './model';
 import { useCardOffers } from './useCardOffers';
 import { useKit } from './useKit';

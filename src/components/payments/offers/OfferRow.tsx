@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { Offer } from '@/components/shared/payment/types';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -7,7 +8,6 @@ import { payment } from '@/config/strings/payments';
 import { generateTestID } from '@/helpers/testId';
 import { postShowTnCOffer } from '../instrumentEvents';
 import type { OffersProps } from '../sections';
-import type { Offer } from '../types';
 import { OfferLogo } from './OfferLogo';
 
 type OfferRowProps = { offer: Offer; isFirst: boolean; onPressTnC: OffersProps['onPressTnC'] };

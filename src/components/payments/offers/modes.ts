@@ -7,7 +7,7 @@ import { WalletHomeHC } from '@/components/ui/icons/WalletHomeHC';
 import { paymentModeVersionCheck } from '@/helpers/payments/paymentOffers';
 import { supportedPaymentModes } from '@/helpers/payments/paymentMethods';
 import type { OtherPaymentOptionsProps } from '../sections';
-import type { PaymentMethod, PaymentMode } from '../types';
+import type { PaymentMethod, PaymentMode } from '@/components/shared/payment/types';
 
 /** Analytics hears the names, too. */
 const modes = new Map([

@@ -1,10 +1,10 @@
 import { fireEvent, render, screen, within } from '@testing-library/react-native';
+import type { Offer, PaymentMode } from '@/components/shared/payment/types';
 import { Button } from '@/components/ui/Button';
 import { UIElementsProvider } from '@/components/ui/UIElements';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { updateAppConfig } from '@/config/AppConfig';
 import { reported } from '../../../../jest/reported';
-import type { Offer, PaymentMode } from '../types';
 import { InvalidOffer } from './InvalidOffer';
 import { OfferInfo } from './OfferInfo';
 import { Offers } from './Offers';

@@ -1,7 +1,7 @@
 import { AppRoutes, type RouteName } from '@/common/routes';
+import type { OrderDetails, PaymentOutcome, PaymentParams } from '@/components/shared/payment/types';
 import type { PaymentInformation } from '@/helpers/analytics/paymentEvents';
 import type { ProcessResult } from '@/platform/payments';
-import type { OrderDetails, PaymentOutcome, PaymentParams } from '../types';
 
 export type Result = {
   paymentStatus: PaymentOutcome;

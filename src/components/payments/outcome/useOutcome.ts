@@ -1,5 +1,6 @@
 import { AppRoutes } from '@/common/routes';
-import { useEndOfPurchase } from '@/components/membership/cart/useEndOfPurchase';
+import type { PaymentOutcome } from '@/components/shared/payment/types';
+import { useEndOfPurchase } from '@/components/shared/plans/purchase/useEndOfPurchase';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
 import { GET_PAYMNENT_WAIT_TIME } from '@/graphql/documents/payments/orders';
@@ -10,7 +11,6 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { postOrderConfirmationPageEvent, postPaymentPendingViewEvent } from '../instrumentEvents';
 import type { Payment } from '../methods/usePayment';
 import type { Attempts } from '../paying/attempts';
-import type { PaymentOutcome } from '../types';
 import { useResultPage } from './useResultPage';
 
 type Ended = { isCash?: boolean; result?: ProcessResult };

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
-import { useEndOfPurchase } from '@/components/membership/cart/useEndOfPurchase';
+import type { PaymentOutcome } from '@/components/shared/payment/types';
+import { useEndOfPurchase } from '@/components/shared/plans/purchase/useEndOfPurchase';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { payment } from '@/config/strings/payments';
 import { PharmaOrderPlaced } from '@/helpers/analytics/orderEvents';
@@ -15,7 +16,6 @@ import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { PaymentLinkBookingCompleted } from '../instrumentEvents';
 import type { Payment } from '../methods/usePayment';
 import type { Attempts } from '../paying/attempts';
-import type { PaymentOutcome } from '../types';
 import { resultPage } from './resultPage';
 
 /** Opens the page on which the business line tells the result. "Back" leads from there to no payment. */

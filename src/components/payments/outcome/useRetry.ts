@@ -3,7 +3,7 @@ import { failures } from '@/config/strings/failures';
 import { general } from '@/config/strings/general';
 import { useClient } from '@/graphql/client/context';
 import { CommonBugFender } from '@/platform/logging';
-import { paymentStatusOf } from '../completeOrder';
+import { paymentStatusOf } from '@/components/shared/payment/completeOrder';
 import { inTime } from '../failure/failed';
 import { canOrderAgain, useOrderAgain } from '../failure/useOrderAgain';
 import { OrderRefused } from '../failure/retryPharmacy';

@@ -1,5 +1,5 @@
+import type { BusinessLine } from '@/components/shared/payment/types';
 import { upiAppAnswer, type ProcessResult } from '@/platform/payments';
-import type { BusinessLine } from '../types';
 
 /** What an answer of the payment kit says of a payment; nothing when it says something else. */
 export type Verdict =

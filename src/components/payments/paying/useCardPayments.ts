@@ -1,6 +1,6 @@
+import { isNativeOTPSupportedOnCard } from '@/components/shared/payment/calls';
 import { useClient } from '@/graphql/client/context';
 import { InitiateCardTxn, InitiateSavedCardTxn } from '@/platform/payments';
-import { isNativeOTPSupportedOnCard } from '../calls';
 import type { Payment } from '../methods/usePayment';
 import type { NewCardProps, PayByCard } from '../sections';
 import type { Online } from './useOnlinePayment';

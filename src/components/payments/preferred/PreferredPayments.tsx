@@ -1,9 +1,9 @@
+import type { PaymentMethod, StoredCard } from '@/components/shared/payment/types';
 import { SavedCard } from '../cards/SavedCard';
 import { postPaymentMethodExpandEvent, postSaveCardCheckedEvent } from '../instrumentEvents';
 import { outageOf } from '../outages';
 import { PaymentSection } from '../PaymentSection';
 import type { PreferredPaymentsProps } from '../sections';
-import type { PaymentMethod, StoredCard } from '../types';
 import { preferredMethods } from './model';
 import { PreferredPayLaterRow } from './PreferredPayLaterRow';
 import { PreferredWalletRow } from './PreferredWalletRow';

@@ -1,8 +1,8 @@
+import type { PaymentMethod } from '@/components/shared/payment/types';
 import { payment } from '@/config/strings/payments';
 import { getOfferDescription } from '@/helpers/payments/paymentOffers';
 import { MethodRow } from '../MethodRow';
 import { isDown, outageOf } from '../outages';
-import type { PaymentMethod } from '../types';
 
 type UsedMethodRowProps = {
   method: PaymentMethod;

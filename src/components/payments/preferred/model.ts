@@ -1,11 +1,11 @@
 import { compact } from 'es-toolkit/array/compact';
 import { uniqBy } from 'es-toolkit/array/uniqBy';
+import type { PaymentMethod } from '@/components/shared/payment/types';
 import { AppConfig } from '@/config/AppConfig';
 import { PAYMENT_METHOD_CODE, PAYMENT_METHOD_NAME } from '@/config/tables/paymentMethods';
 import { getIOSPackageName } from '@/helpers/deviceFacts';
 import { paymentModeVersionCheck } from '@/helpers/payments/paymentOffers';
 import type { InstalledApp, PreferredPaymentsProps } from '../sections';
-import type { PaymentMethod } from '../types';
 import { linkedAccount } from '../wallets/accounts';
 import { canPayLater, payLaterState } from './payLaterState';
 

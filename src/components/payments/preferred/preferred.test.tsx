@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { showTo } from '@/components/account/profiles/testFrame';
+import type { PaymentMethod, PaymentMode, PreferredMethods } from '@/components/shared/payment/types';
 import { GET_PAYMENT_METHODS } from '@/graphql/documents/payments/orders';
 import { planBuyer } from '../../../../jest/planBuyer';
 import type { PreferredPaymentsProps } from '../sections';
-import type { PaymentMethod, PaymentMode, PreferredMethods } from '../types';
 import { preferredMethods } from './model';
 import { payLaterState } from './payLaterState';
 import { PreferredPayments } from './PreferredPayments';

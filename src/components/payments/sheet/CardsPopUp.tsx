@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import type { StoredCard } from '@/components/shared/payment/types';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
@@ -9,7 +10,6 @@ import { SavedCard } from '../cards/SavedCard';
 import { postPaymentMethodExpandEvent, postSaveCardCheckedEvent } from '../instrumentEvents';
 import { PaymentSection } from '../PaymentSection';
 import type { CardsPopUpProps } from '../sections';
-import type { StoredCard } from '../types';
 import { NEW_CARD } from './titles';
 
 /** The saved cards, in the sheet. Here and among the preferred methods together one card is open at most. */

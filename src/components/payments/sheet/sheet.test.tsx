@@ -1,10 +1,10 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import type { PaymentMethod, StoredCard } from '@/components/shared/payment/types';
 import { Text } from '@/components/ui/Text';
 import { store } from '@/store/store';
 import { reported } from '../../../../jest/reported';
 import type { ShowBottomPopUpProps } from '../sections';
-import type { PaymentMethod, StoredCard } from '../types';
 import { CardsPopUp } from './CardsPopUp';
 import { CredPayPopup } from './CredPayPopup';
 import { ShowBottomPopUp } from './ShowBottomPopUp';

@@ -1,3 +1,8 @@
+import {
+  initiateMockCardPayment,
+  initiateMockNetbankingPayment,
+  initiateMockTransactionStatus,
+} from '@/components/shared/payment/calls';
 import type { VeloraClient } from '@/graphql/client/client';
 import type {
   MOCK_CARD_PAYMENT,
@@ -5,11 +10,6 @@ import type {
   MOCK_TRANSACTION_STATUS,
 } from '@/graphql/documents/payments/instruments';
 import type { VariablesOf } from '@/graphql/graphql';
-import {
-  initiateMockCardPayment,
-  initiateMockNetbankingPayment,
-  initiateMockTransactionStatus,
-} from '../calls';
 
 type Client = VeloraClient | null | undefined;
 export type SimulatedOutcome = VariablesOf<typeof MOCK_TRANSACTION_STATUS>['status'];

@@ -1,12 +1,12 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ConsultationSteps } from '@/components/consultations/paymentResult/ConsultationSteps';
-import { modeOf } from '@/components/consultations/paymentResult/model';
+import { ConsultationSteps } from '@/components/shared/booking/ConsultationSteps';
 import { Header } from '@/components/ui/Header';
 import { readable } from '@/components/ui/readable';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { consultPayment as texts } from '@/config/strings/appointments';
 import { LocalStrings } from '@/config/strings/localStrings';
+import { modeOf } from '@/helpers/consultations/doctorRecord';
 import { consultPayment, isPlan, momentOf, planPaymentOf, type ConsultOrder } from '../paymentRecord';
 import { ConsultStatusCard } from './ConsultStatusCard';
 import { PaymentStatusAction } from './PaymentStatusAction';

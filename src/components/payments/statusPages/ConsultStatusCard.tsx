@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { InvoiceActions } from '@/components/consultations/invoice/InvoiceActions';
-import type { Invoice } from '@/components/consultations/invoice/useInvoice';
+import { InvoiceActions } from '@/components/shared/booking/invoice/InvoiceActions';
+import type { Invoice } from '@/components/shared/booking/invoice/useInvoice';
 import { ConsultFailure } from '@/components/ui/icons/ConsultFailure';
 import { ConsultPending } from '@/components/ui/icons/ConsultPending';
 import { ConsultRefund } from '@/components/ui/icons/ConsultRefund';

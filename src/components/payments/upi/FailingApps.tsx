@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import type { PaymentMethod } from '@/components/shared/payment/types';
 import { OUTAGE_STATUS } from '@/config/tables/paymentMethods';
 import { OutagePrompt } from '../methods/OutagePrompt';
-import type { PaymentMethod } from '../types';
 import { failingApps } from './failing';
 
 /** One note for all apps that fail. */

@@ -1,5 +1,5 @@
+import type { PaymentMethod } from '@/components/shared/payment/types';
 import { outageOf } from '../outages';
-import type { PaymentMethod } from '../types';
 
 /** Names the apps that fail, as the subject of a sentence. */
 export function failingApps(apps: PaymentMethod[]) {

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import type { PaymentMethod } from '@/components/shared/payment/types';
 import { updateAppConfig } from '@/config/AppConfig';
 import { failing, waysToPay } from '../../../../jest/waysToPay';
-import type { PaymentMethod } from '../types';
 import { CredPay } from './CredPay';
 import { failingApps } from './failing';
 import { UPIAppsPopup } from './UPIAppsPopup';

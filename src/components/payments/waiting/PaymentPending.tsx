@@ -1,6 +1,9 @@
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { PaymentInfo } from '@/components/shared/payment/result/PaymentInfo';
+import { StatusBand } from '@/components/shared/payment/result/StatusBand';
+import type { PaymentParams } from '@/components/shared/payment/types';
 import { Button } from '@/components/ui/Button';
 import { PaymentPendingIcon } from '@/components/ui/icons/PaymentPendingIcon';
 import { Text } from '@/components/ui/Text';
@@ -10,9 +13,6 @@ import { payment } from '@/config/strings/payments';
 import { goToConsultRoom, navigateToHome } from '@/helpers/navigation';
 import { paymentPageNameForUxcam, tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
-import { PaymentInfo } from '../result/PaymentInfo';
-import { StatusBand } from '../result/StatusBand';
-import type { PaymentParams } from '../types';
 import { orderIdsOf } from './orderIds';
 
 type Params = Pick<PaymentParams, 'paymentId' | 'amount' | 'orderDetails' | 'businessLine'>;

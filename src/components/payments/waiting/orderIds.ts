@@ -1,4 +1,4 @@
-import type { OrderDetails } from '../types';
+import type { OrderDetails } from '@/components/shared/payment/types';
 
 type Order = { orderAutoId?: string | number | null };
 

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { CodeBoxes } from '@/components/account/otp/CodeBoxes';
 import { Button } from '@/components/ui/Button';
+import { CodeBoxes } from '@/components/ui/CodeBoxes';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { GreyCrossIcon } from '@/components/ui/icons/GreyCrossIcon';
 import { readable } from '@/components/ui/readable';

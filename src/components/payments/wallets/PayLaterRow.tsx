@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import type { PaymentMethod } from '@/components/shared/payment/types';
 import { PAYMENT_METHOD_CODE } from '@/config/tables/paymentMethods';
 import { postPaymentMethodExpandEvent } from '../instrumentEvents';
 import type { PayLaterWalletsProps } from '../sections';
-import type { PaymentMethod } from '../types';
 import { factsOf, linkedAccount, offerOf } from './accounts';
 import { LinkingRow } from './LinkingRow';
 import { actionOf, isReadyToPay, isUsable, linksFirst } from './payLater';

@@ -1,9 +1,9 @@
+import type { PaymentMethod } from '@/components/shared/payment/types';
 import { payment } from '@/config/strings/payments';
 import { PAYMENT_METHOD_CODE } from '@/config/tables/paymentMethods';
 import { postPaymentMethodExpandEvent } from '../instrumentEvents';
 import { isDown } from '../outages';
 import type { WalletsProps } from '../sections';
-import type { PaymentMethod } from '../types';
 import { factsOf, linkedAccount, offerOf } from './accounts';
 import { LinkedWalletRow } from './LinkedWalletRow';
 import { LinkingRow } from './LinkingRow';

@@ -1,8 +1,8 @@
+import type { PaymentMethod } from '@/components/shared/payment/types';
 import { getOfferDescription } from '@/helpers/payments/paymentOffers';
 import type { WalletBalances } from '@/platform/payments';
 import { outageOf } from '../outages';
 import type { LinkedWallet } from '../sections';
-import type { PaymentMethod } from '../types';
 
 /** The account that is linked for a provider, if any; what the payment kit told since counts first. */
 export function linkedAccount(code: string, created: WalletBalances, linked: LinkedWallet[]) {

@@ -1,7 +1,7 @@
+import type { PaymentMethod } from '@/components/shared/payment/types';
 import { payment } from '@/config/strings/payments';
 import { PAYMENT_FLOW, PAYMENT_METHOD, PAYMENT_METHOD_CODE } from '@/config/tables/paymentMethods';
 import { isDown } from '../outages';
-import type { PaymentMethod } from '../types';
 
 /** The account can be debited. `isLinked`: the payment kit or the list of linked wallets knows it. */
 export const isReadyToPay = ({ pay_later_details: details }: PaymentMethod, isLinked: boolean) =>

@@ -6,7 +6,7 @@ import { LIST_USER_WALLETS } from '@/graphql/documents/payments/instruments';
 import type { WalletBalance } from '@/platform/payments';
 import { waysToPay } from '../../../../jest/waysToPay';
 import type { WalletLinkingHandle, WalletsProps } from '../sections';
-import type { PaymentMethod } from '../types';
+import type { PaymentMethod } from '@/components/shared/payment/types';
 import { PayLaterWallets } from './PayLaterWallets';
 import { actionOf, isUsable } from './payLater';
 import { WalletLinkingModal } from './WalletLinkingModal';

@@ -2,9 +2,9 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { askForAddresses, type SavedAddress } from '@/components/account/addresses/savedAddresses';
 import { answerTo, noConnection } from '@/components/account/addresses/testFrame';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { askForAddresses, type SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { Text } from '@/components/ui/Text';
 import { useClient } from '@/graphql/client/context';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';

@@ -1,5 +1,5 @@
-import { firstValues } from '@/components/account/addresses/editAddress/model';
-import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+import { firstValues } from '@/components/shared/addresses/form/model';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { nextStep } from './model';
 
 const address = {

@@ -1,5 +1,3 @@
-import type { PinnedPlace } from '@/components/account/addresses/addAddressNew/model';
-import { hasPoint } from '@/components/account/addresses/addAddressNew/model';
 import {
   fieldsToSend,
   firstValues,
@@ -7,8 +5,10 @@ import {
   isSameReceiver,
   type AddressForm,
   type Receiver,
-} from '@/components/account/addresses/editAddress/model';
-import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+} from '@/components/shared/addresses/form/model';
+import type { PinnedPlace } from '@/components/shared/addresses/map/model';
+import { hasPoint } from '@/components/shared/addresses/map/model';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 
 type Shared = {
   /** "Update" changes a saved address. */

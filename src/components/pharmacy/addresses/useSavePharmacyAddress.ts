@@ -7,8 +7,8 @@ import {
   type AddressUpdate,
   type NewAddress,
   type SavedAddress,
-} from '@/components/account/addresses/savedAddresses';
-import { useAddressLists } from '@/components/account/addresses/useAddressLists';
+} from '@/components/shared/addresses/savedAddresses';
+import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
 import { useClient } from '@/graphql/client/context';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useSaving } from '@/helpers/useSaving';

@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux';
-import { MembershipPlansPopup } from '@/components/consultations/membershipPlans/MembershipPopups';
+import { MembershipPlansPopup } from '@/components/shared/plans/chooser/MembershipPopups';
 import { banner_context } from '@/config/strings/codes';
 import {
   setOrvanaMembershipCharges,

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
+import { CouponPage } from '@/components/shared/offers/coupons/CouponPage';
 import { useBackPress } from '@/components/ui/useBackPress';
-import { CouponPage } from './CouponPage';
 import { useViewCouponsList } from './useViewCouponsList';
 
 /** The coupons for the cart of medicines. */

@@ -15,8 +15,8 @@ import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { couponJudged } from './events';
 import { useCartMessage } from '../cart/shared/useCartMessage';
 import { useApplyCoupon } from './useApplyCoupon';
-import { useCouponList } from './useCouponList';
-import { useCouponPicker } from './useCouponPicker';
+import { useCouponList } from '@/components/shared/offers/coupons/useCouponList';
+import { useCouponPicker } from '@/components/shared/offers/coupons/useCouponPicker';
 
 export type ViewCouponsListParams = {
   /** The coupons that the cart has fetched for itself. */

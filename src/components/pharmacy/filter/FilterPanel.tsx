@@ -1,6 +1,6 @@
+import { FilterCheckBox } from '@/components/ui/FilterCheckBox';
 import { Accordion } from './Accordion';
 import { DiscountRange } from './DiscountRange';
-import { FilterCheckBox } from './FilterCheckBox';
 import { endsOf, rangeOf, type FilterGroup, type FilterValue } from './model';
 import { PriceRange } from './PriceRange';
 import type { FilterDraft } from './useFilterDraft';

@@ -1,4 +1,4 @@
-import { readJson, type Order } from '../orders/order';
+import { readJson, type Order } from '@/components/shared/orders/medicines/order';
 
 export type OrderedItem = Pick<
   NonNullable<Order['medicineOrderLineItems']>[number],

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { CrossYellow } from '@/components/ui/icons/CrossYellow';
 import { FileBig } from '@/components/ui/icons/FileBig';
@@ -7,7 +8,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import type { PickedFile } from '../upload/pick';
 
 type PhysicalPrescriptionCardProps = {
   item: PickedFile;

@@ -1,6 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
-import { askForAddresses } from '@/components/account/addresses/savedAddresses';
+import { askForAddresses } from '@/components/shared/addresses/savedAddresses';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { resetPharmacyCart, setSelectedAddressId } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageActions, resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PaymentInfo } from '@/components/payments/result/PaymentInfo';
-import { PaymentStatus } from '@/components/payments/result/PaymentStatus';
-import { ReferralBannerMain } from '@/components/payments/result/ReferralBannerMain';
-import { Reveal } from '@/components/payments/result/Reveal';
-import { TabBar } from '@/components/payments/result/TabBar';
+import { PaymentInfo } from '@/components/shared/payment/result/PaymentInfo';
+import { PaymentStatus } from '@/components/shared/payment/result/PaymentStatus';
+import { Reveal } from '@/components/shared/payment/result/Reveal';
+import { TabBar } from '@/components/shared/payment/result/TabBar';
+import { ReferralBannerMain } from '@/components/shared/referral/ReferralBannerMain';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { WayOn } from '@/components/ui/WayOn';

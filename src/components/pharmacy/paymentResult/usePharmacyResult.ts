@@ -2,7 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useMedibarLoad } from '@/components/home/loads/useMedibarLoad';
+import { useMedibarLoad } from '@/components/shared/homePages/medibar/useMedibarLoad';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { useClient } from '@/graphql/client/context';
 import { InAppReviewEventPharma } from '@/helpers/analytics/orderEvents';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { isAddressLatLngInValid } from '@/helpers/address';

@@ -1,13 +1,13 @@
 import { pick } from 'es-toolkit/object/pick';
 import { getPlaceInfoByPincode } from '@/api/places';
 import { within } from '@/common/within';
-import { stateCodeOf } from '@/components/account/addresses/editAddress/model';
+import { stateCodeOf } from '@/components/shared/addresses/form/model';
 import {
   updateAddress,
   type AddressUpdate,
   type SavedAddress,
-} from '@/components/account/addresses/savedAddresses';
-import { useAddressLists } from '@/components/account/addresses/useAddressLists';
+} from '@/components/shared/addresses/savedAddresses';
+import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
 import { useClient } from '@/graphql/client/context';
 import { findAddrComponents } from '@/helpers/location';
 import { CommonBugFender } from '@/platform/logging';

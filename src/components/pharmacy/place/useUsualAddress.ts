@@ -1,5 +1,5 @@
-import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
-import { useAddressLists } from '@/components/account/addresses/useAddressLists';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
+import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
 import { useClient } from '@/graphql/client/context';
 import { SET_DEFAULT_ADDRESS } from '@/graphql/documents/account/addresses';
 import { CommonBugFender } from '@/platform/logging';

@@ -11,9 +11,12 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { generateTestID } from '@/helpers/testId';
-import { UploadPrescriprionPopup, type UploadHandle } from '../upload/UploadPrescriprionPopup';
-import type { PickedFile } from '../upload/pick';
-import type { Source } from '../upload/usePicking';
+import {
+  UploadPrescriprionPopup,
+  type UploadHandle,
+} from '@/components/shared/prescriptions/upload/UploadPrescriprionPopup';
+import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
+import type { Source } from '@/components/shared/prescriptions/upload/usePicking';
 
 type PrescriptionUploadOptionsProps = {
   onFiles: (files: PickedFile[], source: Source) => void;

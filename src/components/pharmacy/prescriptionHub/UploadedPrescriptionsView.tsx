@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SelectEPrescriptionModal } from '@/components/records/picker/SelectEPrescriptionModal';
+import { SelectEPrescriptionModal } from '@/components/shared/prescriptions/records/SelectEPrescriptionModal';
 import { Button } from '@/components/ui/Button';
 import { Overlay } from '@/components/ui/Overlay';
 import { pharmaColors } from '@/components/ui/pharmaColors';

@@ -1,6 +1,9 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import type { ChosenRecord } from '@/components/records/picker/types';
+import type { ChosenRecord } from '@/components/shared/prescriptions/records/types';
+import { postCleverTapUploadPrescriptionEvents } from '@/components/shared/prescriptions/upload/events';
+import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
+import type { Source } from '@/components/shared/prescriptions/upload/usePicking';
 import { MAXIMUM_NUMBER_OF_PRESCRIPTION } from '@/config/tables/prescriptions';
 import { useClient } from '@/graphql/client/context';
 import { uploadPhysicalPrescriptionsToServerCart } from '@/helpers/pharmacy/cartPrescriptions';
@@ -15,9 +18,6 @@ import {
 import { store } from '@/store/store';
 import { useFlash } from '../cart/screen/useFlash';
 import { useSavePrescriptions } from '../prescriptions/useSavePrescriptions';
-import { postCleverTapUploadPrescriptionEvents } from '../upload/events';
-import type { PickedFile } from '../upload/pick';
-import type { Source } from '../upload/usePicking';
 
 const TOAST = 3000;
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { SelectEPrescriptionModal } from '@/components/records/picker/SelectEPrescriptionModal';
-import type { ChosenRecord } from '@/components/records/picker/types';
+import { SelectEPrescriptionModal } from '@/components/shared/prescriptions/records/SelectEPrescriptionModal';
+import type { ChosenRecord } from '@/components/shared/prescriptions/records/types';
+import { MAX_FILE_LENGTH, type PickedFile } from '@/components/shared/prescriptions/upload/pick';
+import { UploadPrescriprionPopup } from '@/components/shared/prescriptions/upload/UploadPrescriprionPopup';
+import type { Source } from '@/components/shared/prescriptions/upload/usePicking';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
 import { showAlert } from '@/platform/alerts';
-import { MAX_FILE_LENGTH, type PickedFile } from '../upload/pick';
-import { UploadPrescriprionPopup } from '../upload/UploadPrescriprionPopup';
-import type { Source } from '../upload/usePicking';
 
 const optionTexts = {
   camera: 'TAKE A PHOTO',

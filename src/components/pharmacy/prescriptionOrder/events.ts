@@ -1,4 +1,4 @@
-import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { formatAddress } from '@/helpers/address';
 import { roundedAge, type Profile } from '@/helpers/analytics/people';
 import { reviewPageEnabled, yesNo } from '@/helpers/analytics/pharmacyCart';

@@ -1,7 +1,7 @@
-import type { ChosenRecord } from '@/components/records/picker/types';
+import type { ChosenRecord } from '@/components/shared/prescriptions/records/types';
+import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import { prescriptionRow } from '../cart/prescriptions/model';
 import { dateOf, type CartPrescription } from '../prescriptions/model';
-import type { PickedFile } from '../upload/pick';
 
 /** A photo or document as a list shows it. */
 export type AttachedFile = {

@@ -2,7 +2,7 @@ import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { AppRoutes } from '@/common/routes';
-import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { setAsyncPharmaLocation } from '@/helpers/location';
 import { useCartAddress } from '../cart/shared/useCartAddress';
 import { useAddressChoice } from '../place/useAddressChoice';

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getUuidV4 } from '@/common/uuid';
-import type { ChosenRecord } from '@/components/records/picker/types';
+import type { ChosenRecord } from '@/components/shared/prescriptions/records/types';
+import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
@@ -16,7 +17,6 @@ import { CommonLogEvent } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
-import type { PickedFile } from '../upload/pick';
 import { pickedFile, pickedRecord } from './model';
 import { useSubmitted } from './useSubmitted';
 

@@ -1,14 +1,17 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { useSelector } from 'react-redux';
-import { SelectEPrescriptionModal } from '@/components/records/picker/SelectEPrescriptionModal';
-import type { ChosenRecord } from '@/components/records/picker/types';
+import { SelectEPrescriptionModal } from '@/components/shared/prescriptions/records/SelectEPrescriptionModal';
+import type { ChosenRecord } from '@/components/shared/prescriptions/records/types';
+import { MAX_FILE_LENGTH, type PickedFile } from '@/components/shared/prescriptions/upload/pick';
+import {
+  UploadPrescriprionPopup,
+  type UploadHandle,
+} from '@/components/shared/prescriptions/upload/UploadPrescriprionPopup';
+import type { Source } from '@/components/shared/prescriptions/upload/usePicking';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
 import { showAlert } from '@/platform/alerts';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import { MAX_FILE_LENGTH, type PickedFile } from '../upload/pick';
-import { UploadPrescriprionPopup, type UploadHandle } from '../upload/UploadPrescriprionPopup';
-import type { Source } from '../upload/usePicking';
 
 /** What was chosen just now: nothing that another patient or order holds. */
 export type Attached = {

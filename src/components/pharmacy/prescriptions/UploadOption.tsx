@@ -1,7 +1,7 @@
 import { useRef } from 'react';
+import { OptionCards } from '@/components/shared/prescriptions/upload/OptionCards';
 import { HavePrescriptionIcon } from '@/components/ui/icons/HavePrescriptionIcon';
 import { Text } from '@/components/ui/Text';
-import { OptionCards } from '../upload/OptionCards';
 import { CartPrescriptions } from './CartPrescriptions';
 import { optionStyles } from './optionStyles';
 import { PrescriptionOption } from './PrescriptionOption';

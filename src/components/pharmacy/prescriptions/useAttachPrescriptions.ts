@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import { postCleverTapUploadPrescriptionEvents } from '@/components/shared/prescriptions/upload/events';
 import { useClient } from '@/graphql/client/context';
 import { postPrescriptionEvent } from '@/helpers/analytics/prescriptionEvents';
 import { uploadPhysicalPrescriptionsToServerCart } from '@/helpers/pharmacy/cartPrescriptions';
@@ -9,7 +10,6 @@ import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
 import { pharmacyCartSelector, setCartErrorAlertMessage } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
-import { postCleverTapUploadPrescriptionEvents } from '../upload/events';
 import type { Attached } from './PrescriptionSources';
 import { useSavePrescriptions } from './useSavePrescriptions';
 

@@ -12,7 +12,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
-import { postPharmacyAddNewAddressCompleted } from '../../account/addresses/pharmacyEvents';
+import { postPharmacyAddNewAddressCompleted } from '@/components/shared/addresses/pharmacyEvents';
 import { cartAddressOf } from '../cart/shared/useCartAddress';
 import { useCartErrorAlert } from '../cart/useCartErrorAlert';
 import { useDeliveryCheck, type Delivery } from '../place/useDeliveryCheck';

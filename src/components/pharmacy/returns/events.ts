@@ -1,4 +1,6 @@
 import { useSelector } from 'react-redux';
+import { readJson } from '@/components/shared/orders/medicines/order';
+import type { ReturnedOrder } from '@/components/shared/orders/medicines/returns';
 import { getCleverTapOrvanaMemberValues } from '@/helpers/analytics/membership';
 import type { CleverTapEvent } from '@/helpers/analytics/names';
 import { nameOf } from '@/helpers/analytics/people';
@@ -7,8 +9,6 @@ import { uniqueId } from '@/platform/device';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
-import { readJson } from '../orders/order';
-import type { ReturnedOrder } from './types';
 
 const UNKNOWN = 'NA';
 

@@ -1,9 +1,13 @@
+import { cutAtLink } from '@/components/shared/orders/medicines/ReturnPolicyOverlay';
+import type {
+  ReturnableLine,
+  ReturnLineItem,
+  ReviewReturnOrderParams,
+} from '@/components/shared/orders/medicines/returns';
 import { groupReturnedItems, hasAllImages, type ReturnedItem } from './details/model';
-import { cutAtLink } from './entry/ReturnPolicyOverlay';
 import { isBankAccount, isUpiId } from './refund/accounts';
 import { itemsOf, problemOf } from './request/model';
 import { modeOfRefund, requestOf } from './review/model';
-import type { ReturnableLine, ReturnLineItem, ReviewReturnOrderParams } from './types';
 
 const line = {
   medicineSku: 'a',

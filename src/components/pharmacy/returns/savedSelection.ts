@@ -1,6 +1,6 @@
+import { readJson } from '@/components/shared/orders/medicines/order';
+import type { ReturnLineItem } from '@/components/shared/orders/medicines/returns';
 import { storage } from '@/platform/storage';
-import { readJson } from '../orders/order';
-import type { ReturnLineItem } from './types';
 
 type SavedSelection = { billUrl?: string | null; selectedItems?: Partial<ReturnLineItem>[] };
 

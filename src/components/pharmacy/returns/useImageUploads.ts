@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { within } from '@/common/within';
+import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
 import { UPLOAD_FILE } from '@/graphql/documents/records/writing';
 import { CommonBugFender } from '@/platform/logging';
-import type { PickedFile } from '../upload/pick';
 
 const LIMIT = 60_000;
 

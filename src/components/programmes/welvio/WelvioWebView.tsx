@@ -5,7 +5,7 @@ import { useAuth } from '@/providers/Auth';
 import type { Patient } from '@/providers/appCommonValues';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
-import { SitePage } from '@/components/home/web/SitePage';
+import { SitePage } from '@/components/shared/sitePages/SitePage';
 import { diagnostics } from '@/config/strings/labTests';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { handleWelvioDeeplinkHelper } from '@/helpers/links';

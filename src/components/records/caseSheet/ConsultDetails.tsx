@@ -1,7 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FollowUpSlots } from '@/components/consultations/appointments/slots/FollowUpSlots';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
@@ -10,6 +9,7 @@ import { viewStyles } from '@/components/ui/theme';
 import { getEmptyListComponent } from '../parts/emptyList';
 import { ProfileImageComponent } from '../parts/ProfileImageComponent';
 import { Findings } from './Findings';
+import { FollowUpSlots } from './FollowUpSlots';
 import type { ConsultDetailsParams } from './model';
 import { SummaryCard } from './SummaryCard';
 import { useConsultDetails } from './useConsultDetails';

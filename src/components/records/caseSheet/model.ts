@@ -1,4 +1,4 @@
-import type { SlotDoctor } from '@/components/consultations/appointments/slots/SlotPicker';
+import type { SlotDoctor } from '@/components/shared/booking/slots/SlotPicker';
 import { showDate, calendarRead } from '@/helpers/dates';
 import { safeName } from '@/helpers/files';
 import type { CaseSheet } from './caseSheet';

@@ -10,6 +10,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
+import { useRegistry } from '@/components/shared/registry/useRegistry';
 import { EditIcon } from '@/components/ui/icons/EditIcon';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
@@ -21,7 +22,6 @@ import { showAlert } from '@/platform/alerts';
 import { publish } from '@/platform/bus';
 import { isDigits, requestCode, type CodeParams } from './registry';
 import { RegistryPage } from './RegistryPage';
-import { useRegistry } from './useRegistry';
 
 const LENGTH = 10;
 const LABEL = 'Enter Phone Number';

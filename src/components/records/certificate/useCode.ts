@@ -1,6 +1,7 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
+import { useRegistry } from '@/components/shared/registry/useRegistry';
 import { getBeneficiaries } from '@/graphql/calls/vaccination';
 import type { VeloraClient } from '@/graphql/client/client';
 import { showAlert } from '@/platform/alerts';
@@ -13,7 +14,6 @@ import {
   type Refusal,
   type SelectionParams,
 } from './registry';
-import { useRegistry } from './useRegistry';
 
 const SECONDS = 60;
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { optionOf } from '@/components/home/profilePicker/model';
+import { optionOf } from '@/components/shared/people/menu/model';
 import { DropdownGreen } from '@/components/ui/icons/DropdownGreen';
 import { MaterialMenu } from '@/components/ui/MaterialMenu';
 import { Text } from '@/components/ui/Text';

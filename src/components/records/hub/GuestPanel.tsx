@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { SignUpForm } from '@/components/account/profiles/signUpForm/SignUpForm';
+import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
 import { MobileGifIcon } from '@/components/ui/icons/MobileGifIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';

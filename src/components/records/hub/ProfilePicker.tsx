@@ -1,8 +1,8 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { isAddEntry, optionOf, profilesToPick } from '@/components/home/profilePicker/model';
-import { ProfileMenu } from '@/components/home/profilePicker/ProfileMenu';
+import { isAddEntry, optionOf, profilesToPick } from '@/components/shared/people/menu/model';
+import { ProfileMenu } from '@/components/shared/people/menu/ProfileMenu';
 import type { RecordsProfile } from './useRecordsProfile';
 
 const everybody = { key: 'ALL', value: 'All Profiles' };

@@ -1,6 +1,6 @@
 import type { RouteName } from '@/common/routes';
-import { medicinesOf } from '@/components/consultations/prescribed/model';
-import { usePrescriptionOrders } from '@/components/consultations/prescribed/usePrescriptionOrders';
+import { medicinesOf } from '@/components/shared/prescriptions/ordering/model';
+import { usePrescriptionOrders } from '@/components/shared/prescriptions/ordering/usePrescriptionOrders';
 import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import type { Attributes } from '@/platform/analytics';
 import { useCurrentPatient } from '@/providers/patients';

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
-import { askForFamily } from '@/components/account/profiles/saving/changes';
+import { askForFamily } from '@/components/shared/people/saving/changes';
 import { toldBy } from '@/components/home/widgets/testFrame';
 import { saveRecord } from '@/graphql/calls/records';
 import type { VeloraClient } from '@/graphql/client/client';

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PatientListOverlay } from '@/components/labTests/parts/PatientListOverlay';
+import { PatientListOverlay } from '@/components/shared/people/sheet/PatientListOverlay';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';

@@ -1,4 +1,4 @@
-import { openPayment } from '@/components/payments/openPayment';
+import { openPayment } from '@/components/shared/payment/openPayment';
 import { bookVaccination } from '@/graphql/calls/vaccination';
 import type { VeloraClient } from '@/graphql/client/client';
 import { askWhatIsHeld, SaveError, settle } from '@/helpers/settle';

@@ -6,8 +6,8 @@ import {
 } from '@react-navigation/native';
 import { useState } from 'react';
 import { AppRoutes } from '@/common/routes';
-import type { EditProfileParams } from '@/components/account/profiles/editProfile/model';
-import { useChoosePatient } from '@/components/consultations/booking/useChoosePatient';
+import type { EditProfileParams } from '@/components/shared/people/editProfileParams';
+import { useChoosePatient } from '@/components/shared/people/useChoosePatient';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { addMemberClicked, memberAdded } from './events';

@@ -6,8 +6,8 @@ import {
 } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { usePaymentKit } from '@/components/payments/customer/usePaymentKit';
-import type { PaymentParams } from '@/components/payments/types';
+import { usePaymentKit } from '@/components/shared/payment/customer/usePaymentKit';
+import type { PaymentParams } from '@/components/shared/payment/types';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';

@@ -1,5 +1,5 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { LoadFailed } from '@/components/membership/loads/LoadFailed';
+import { LoadFailed } from '@/components/shared/plans/loads/LoadFailed';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { renderVaccineBookingListShimmer } from '@/components/ui/shimmer/vaccination';

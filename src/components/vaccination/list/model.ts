@@ -3,7 +3,7 @@ import {
   vaccinationIn,
   withGroup,
   type PlansByGroup,
-} from '@/components/membership/loads/plans';
+} from '@/components/shared/plans/loads/plans';
 import { calendarRead, showDate } from '@/helpers/dates';
 import { fullName, nameFormater } from '@/helpers/text';
 import type { HeldBooking } from '../bookings';

@@ -10,8 +10,8 @@ import {
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { StorageKeys } from '@/common/storageKeys';
-import type { IssuesParams } from '@/components/help/issues/params';
-import type { PlansByGroup } from '@/components/membership/loads/plans';
+import type { IssuesParams } from '@/components/shared/help/params';
+import type { PlansByGroup } from '@/components/shared/plans/loads/plans';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
 import { useLoad } from '@/helpers/useLoad';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { CountDownTimer } from '@/components/account/otp/CountDownTimer';
 import { Button } from '@/components/ui/Button';
+import { CountDownTimer } from '@/components/ui/CountDownTimer';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { ChoiceButton } from '@/components/account/ChoiceButton';
 import { Button } from '@/components/ui/Button';
+import { ChoiceButton } from '@/components/ui/ChoiceButton';
 import { MaterialMenu } from '@/components/ui/MaterialMenu';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent, type TextInputComponentProps } from '@/components/ui/TextInputComponent';

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { useRegistry } from '@/components/records/certificate/useRegistry';
+import { useRegistry } from '@/components/shared/registry/useRegistry';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { registerWithRegistry } from '@/graphql/calls/vaccination';
 import { useAllCurrentPatients } from '@/providers/patients';

@@ -1,5 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { AddAddressParams } from '@/components/shared/addresses/map/model';
+import { PinnedMap } from '@/components/shared/addresses/map/PinnedMap';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { LocationIcon } from '@/components/ui/icons/LocationIcon';
@@ -7,8 +9,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { addressSelection } from '@/config/strings/location';
 import { generateTestID } from '@/helpers/testId';
-import type { AddAddressParams } from './model';
-import { PinnedMap } from './PinnedMap';
 import { useAddAddressNew } from './useAddAddressNew';
 
 /** Finds the place of a new or changed address: the user moves the map until it lies under the pin. */

@@ -6,10 +6,10 @@ import { AppConfig } from '@/config/AppConfig';
 import type { LocationDetails } from '@/helpers/address';
 import { isEmptyObject } from '@/helpers/safeAccess';
 import type { Region } from '@/platform/map/region';
-import { Geohash } from '../geohash';
-import { postPharmacyEditAddressClick } from '../pharmacyEvents';
-import type { AddAddressParams } from './model';
-import { usePinnedPlace } from './usePinnedPlace';
+import { Geohash } from '@/components/shared/addresses/geohash';
+import { postPharmacyEditAddressClick } from '@/components/shared/addresses/pharmacyEvents';
+import type { AddAddressParams } from '@/components/shared/addresses/map/model';
+import { usePinnedPlace } from '@/components/shared/addresses/map/usePinnedPlace';
 
 const reportClick = (action: string, { latitude, longitude }: Region) =>
   postPharmacyEditAddressClick(

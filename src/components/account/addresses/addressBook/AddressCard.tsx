@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { DeleteIcon } from '@/components/ui/icons/DeleteIcon';
 import { EditAddressIcon } from '@/components/ui/icons/EditAddressIcon';
 import { HomeAddressIcon } from '@/components/ui/icons/HomeAddressIcon';
@@ -12,7 +13,6 @@ import { Touchable } from '@/components/ui/Touchable';
 import { formatAddressBookAddress } from '@/helpers/address';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
-import type { SavedAddress } from '../savedAddresses';
 
 const icons = new Map<string | null, ReactNode>([
   ['HOME', <HomeAddressIcon key="home" />],

@@ -12,9 +12,16 @@ import { CommonBugFender } from '@/platform/logging';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
-import { postPharmacyAddNewAddressClick, postPharmacyAddNewAddressCompleted } from '../pharmacyEvents';
-import { askForAddresses, deleteAddress, type SavedAddress } from '../savedAddresses';
-import { useAddressLists } from '../useAddressLists';
+import {
+  postPharmacyAddNewAddressClick,
+  postPharmacyAddNewAddressCompleted,
+} from '@/components/shared/addresses/pharmacyEvents';
+import {
+  askForAddresses,
+  deleteAddress,
+  type SavedAddress,
+} from '@/components/shared/addresses/savedAddresses';
+import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
 
 const { setDeliveryAddressId, setStoreId } = pharmacyHomepageActions;
 const source = AppRoutes.MyAccount;

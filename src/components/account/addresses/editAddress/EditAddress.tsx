@@ -1,6 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { LAB_TESTS, type EditAddressParams } from '@/components/shared/addresses/form/model';
 import { Button } from '@/components/ui/Button';
 import { DeleteMenu } from '@/components/ui/DeleteMenu';
 import { Header } from '@/components/ui/Header';
@@ -13,7 +14,6 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { LAB_TESTS, type EditAddressParams } from './model';
 import { PlaceCard } from './PlaceCard';
 import { ReceiverField } from './ReceiverField';
 import { useEditAddress } from './useEditAddress';

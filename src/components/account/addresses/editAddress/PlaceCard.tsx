@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { AddressField } from '@/components/shared/addresses/form/AddressField';
+import { AddressTypes } from '@/components/shared/addresses/form/AddressTypes';
+import type { AddressFormState, TypedField } from '@/components/shared/addresses/form/useAddressForm';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
-import { AddressField } from './AddressField';
-import { AddressTypes } from './AddressTypes';
-import type { AddressFormState, TypedField } from './useAddressForm';
 
 const NOT_FOUND = 'Location not found';
 

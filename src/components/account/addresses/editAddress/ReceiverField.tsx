@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { fieldOf } from '@/components/shared/addresses/form/fields';
+import { shownName, type Receiver } from '@/components/shared/addresses/form/model';
 import { EditIconNewOrange } from '@/components/ui/icons/EditIconNewOrange';
 import { readable } from '@/components/ui/readable';
 import { Text, TextInput } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { fieldOf } from './fields';
-import { shownName, type Receiver } from './model';
 import type { EditAddressState } from './useEditAddress';
 
 type ReceiverFieldProps = { state: EditAddressState; name: keyof Receiver; label: string; note?: string };

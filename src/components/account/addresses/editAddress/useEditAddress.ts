@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { AppRoutes } from '@/common/routes';
+import { isComplete, type EditAddressParams, type Receiver } from '@/components/shared/addresses/form/model';
+import { useAddressForm } from '@/components/shared/addresses/form/useAddressForm';
+import { useReceiver } from '@/components/shared/addresses/form/useReceiver';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { CommonLogEvent } from '@/platform/logging';
-import { isComplete, type EditAddressParams, type Receiver } from './model';
-import { useAddressForm } from './useAddressForm';
-import { useReceiver } from './useReceiver';
 import { useSaveAddress } from './useSaveAddress';
 
 const closed = { name: false, mobileNumber: false };

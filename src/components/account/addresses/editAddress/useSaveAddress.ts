@@ -21,10 +21,16 @@ import {
   updateAddress,
   type NewAddress,
   type SavedAddress,
-} from '../savedAddresses';
-import { useAddressLists } from '../useAddressLists';
-import { fieldsToSend, isUnchanged, LAB_TESTS, type AddressForm, type EditAddressParams } from './model';
-import type { Receiver } from './model';
+} from '@/components/shared/addresses/savedAddresses';
+import { useAddressLists } from '@/components/shared/addresses/useAddressLists';
+import {
+  fieldsToSend,
+  isUnchanged,
+  LAB_TESTS,
+  type AddressForm,
+  type EditAddressParams,
+} from '@/components/shared/addresses/form/model';
+import type { Receiver } from '@/components/shared/addresses/form/model';
 
 const { setDeliveryAddressId, setStoreId, setNewAddressAdded } = pharmacyHomepageActions;
 const LIMIT = 10_000;

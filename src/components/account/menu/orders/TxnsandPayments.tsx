@@ -9,7 +9,7 @@ import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes, type RouteName } from '@/common/routes';
-import { usePaymentKit } from '@/components/payments/customer/usePaymentKit';
+import { usePaymentKit } from '@/components/shared/payment/customer/usePaymentKit';
 import { Header } from '@/components/ui/Header';
 import { ListCard } from '@/components/ui/ListCard';
 import { Spinner } from '@/components/ui/Spinner';

@@ -1,6 +1,9 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { EditProfileParams } from '@/components/shared/people/editProfileParams';
+import { refusals } from '@/components/shared/people/saving/texts';
+import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
 import { Button } from '@/components/ui/Button';
 import { DeleteMenu } from '@/components/ui/DeleteMenu';
 import { Header } from '@/components/ui/Header';
@@ -12,12 +15,10 @@ import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { colors } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { refusals } from '../saving/texts';
-import { SignUpForm } from '../signUpForm/SignUpForm';
 import { CannotEdit } from './CannotEdit';
 import { ConfirmMember } from './ConfirmMember';
 import { MemberCard } from './MemberCard';
-import { titles, type EditProfileParams } from './model';
+import { titles } from './model';
 import { PhotoChooser } from './PhotoChooser';
 import { useEditProfile } from './useEditProfile';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ChoiceButton } from '../../ChoiceButton';
+import { ChoiceButton } from '@/components/ui/ChoiceButton';
 import { genderTitles, type GenderKey } from './model';
 
 type GenderChoiceProps = {

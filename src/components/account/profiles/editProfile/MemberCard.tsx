@@ -1,5 +1,8 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import type { EditProfileParams } from '@/components/shared/people/editProfileParams';
+import { dayOf, pickerDate, shownDate } from '@/components/shared/people/form/model';
+import { relationOf } from '@/components/shared/people/form/relations';
 import { DatePicker } from '@/components/ui/DatePicker';
 import { DropdownGreen } from '@/components/ui/icons/DropdownGreen';
 import { MaterialMenu } from '@/components/ui/MaterialMenu';
@@ -10,10 +13,8 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
-import { dayOf, pickerDate, shownDate } from '../form/model';
-import { relationOf } from '../form/relations';
 import { GenderChoice } from './GenderChoice';
-import { gendersFor, isTooYoung, notes, ONLY_RTPCR, type EditProfileParams } from './model';
+import { gendersFor, isTooYoung, notes, ONLY_RTPCR } from './model';
 import { Photo } from './Photo';
 import type { EditProfileState } from './useEditProfile';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { PickedFile } from '@/components/pharmacy/upload/pick';
-import { usePicking } from '@/components/pharmacy/upload/usePicking';
+import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
+import { usePicking } from '@/components/shared/prescriptions/upload/usePicking';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { CameraOutline } from '@/components/ui/icons/CameraOutline';
 import { GalleryOutline } from '@/components/ui/icons/GalleryOutline';

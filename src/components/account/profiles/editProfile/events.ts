@@ -5,7 +5,8 @@ import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { uniqueId } from '@/platform/device';
 import { osName } from '@/platform/os';
-import type { EditProfileParams, MemberForm } from './model';
+import type { MemberForm } from './model';
+import type { EditProfileParams } from '@/components/shared/people/editProfileParams';
 
 /** These events tell of the selected patient, not of the profile on the screen. */
 export type Member = { patient?: Patient; family: Patient[]; membershipAdded: unknown };

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import type { EditProfileParams } from '@/components/shared/people/editProfileParams';
 import type { Patient } from '@/providers/appCommonValues';
 import {
   canBe,
@@ -8,7 +9,6 @@ import {
   ONLY_RTPCR,
   problemOf,
   withGender,
-  type EditProfileParams,
   type MemberForm,
 } from './model';
 

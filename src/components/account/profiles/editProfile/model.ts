@@ -9,28 +9,8 @@ import {
   relationsFor,
   relationsToChangeTo,
   type RelationOption,
-} from '../form/relations';
-
-export type EditProfileParams = {
-  isEdit?: boolean;
-  /** Corrects the patient of a placed lab-test order by way of a new profile. */
-  isModify?: boolean;
-  profileData?: Patient;
-  mobileNumber?: string;
-  screenName?: string;
-  onNewProfileAdded?: (record: { added: true; id: string; profileData: Patient }) => void;
-  goBackCallback?: (profile: Patient) => void;
-  onPressBackButton?: () => void;
-  addingFirstMember?: boolean;
-  movedFrom?: string;
-  skuGenderName?: string;
-  isRtpcr?: boolean;
-  displayId?: string;
-  source?: string;
-  type?: string;
-  isForVaccination?: boolean;
-  facilityId?: string;
-};
+} from '@/components/shared/people/form/relations';
+import type { EditProfileParams } from '@/components/shared/people/editProfileParams';
 
 export type Mode = 'first' | 'modify' | 'edit' | 'add';
 

@@ -11,11 +11,11 @@ import { useSaving } from '@/helpers/useSaving';
 import { publish } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
-import { typedName } from '../form/model';
-import type { RelationOption } from '../form/relations';
-import { createProfileAddition, deleteProfile, editProfile } from '../saving/changes';
-import { SELF_TAKEN } from '../saving/texts';
-import { useFamily } from '../saving/useFamily';
+import { typedName } from '@/components/shared/people/form/model';
+import type { RelationOption } from '@/components/shared/people/form/relations';
+import { createProfileAddition, deleteProfile, editProfile } from '@/components/shared/people/saving/changes';
+import { SELF_TAKEN } from '@/components/shared/people/saving/texts';
+import { useFamily } from '@/components/shared/people/saving/useFamily';
 import * as events from './events';
 import {
   canBe,
@@ -25,10 +25,10 @@ import {
   isUnchanged,
   problemOf,
   withGender,
-  type EditProfileParams,
   type GenderKey,
   type Mode,
 } from './model';
+import type { EditProfileParams } from '@/components/shared/people/editProfileParams';
 import { openHelp } from './openHelp';
 import { usePhoto } from './usePhoto';
 

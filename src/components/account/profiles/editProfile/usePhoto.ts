@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { within } from '@/common/within';
-import type { PickedFile } from '@/components/pharmacy/upload/pick';
+import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import { useClient } from '@/graphql/client/context';
 import { UPLOAD_FILE } from '@/graphql/documents/records/writing';
 import { CommonBugFender } from '@/platform/logging';

@@ -1,4 +1,5 @@
 import { FlatList, StyleSheet, View } from 'react-native';
+import { refusals } from '@/components/shared/people/saving/texts';
 import { Button } from '@/components/ui/Button';
 import { SaveNotice } from '@/components/ui/SaveNotice';
 import { Spinner } from '@/components/ui/Spinner';
@@ -7,7 +8,6 @@ import { colors, fonts } from '@/components/ui/theme';
 import { VeloraLogo } from '@/components/ui/VeloraLogo';
 import { multiSignupScreen as texts } from '@/config/strings/signUp';
 import { generateTestID } from '@/helpers/testId';
-import { refusals } from '../saving/texts';
 import { ProfileRow } from './ProfileRow';
 import { useMultiSignup } from './useMultiSignup';
 

@@ -17,9 +17,9 @@ import { ports } from '@/helpers/ports';
 import { exitApp, onBackPress } from '@/platform/back';
 import { storage } from '@/platform/storage';
 import { referralProgramSelector } from '@/store/referralProgram/slice';
-import { updatePatient } from '../saving/changes';
-import { canBeReferred, deviceCode } from '../saving/registrations';
-import { useFamily } from '../saving/useFamily';
+import { updatePatient } from '@/components/shared/people/saving/changes';
+import { canBeReferred, deviceCode } from '@/components/shared/people/saving/registrations';
+import { useFamily } from '@/components/shared/people/saving/useFamily';
 import { profileConfirmed } from './events';
 import { creditReferrer } from './referral';
 

@@ -1,10 +1,14 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { isReadyToSave } from '@/components/shared/people/form/model';
+import { ProfileFields } from '@/components/shared/people/form/ProfileFields';
+import { refusals } from '@/components/shared/people/saving/texts';
 import { Button } from '@/components/ui/Button';
 import { FloatingLabelInputComponent } from '@/components/ui/FloatingLabelInputComponent';
 import { BackArrow } from '@/components/ui/icons/BackArrow';
 import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
 import { WhatsAppIcon } from '@/components/ui/icons/WhatsAppIcon';
+import { InputCheckBox } from '@/components/ui/InputCheckBox';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { SaveNotice } from '@/components/ui/SaveNotice';
 import { Spinner } from '@/components/ui/Spinner';
@@ -15,10 +19,6 @@ import { Touchable } from '@/components/ui/Touchable';
 import { VeloraLogo } from '@/components/ui/VeloraLogo';
 import { registerationScreenData as texts } from '@/config/strings/signUp';
 import { generateTestID } from '@/helpers/testId';
-import { InputCheckBox } from '../../login/InputCheckBox';
-import { isReadyToSave } from '../form/model';
-import { ProfileFields } from '../form/ProfileFields';
-import { refusals } from '../saving/texts';
 import { OfferCarousel } from './OfferCarousel';
 import { useSignUp, type SignUpParams } from './useSignUp';
 

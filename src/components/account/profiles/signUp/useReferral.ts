@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { canBeReferred } from '@/components/shared/people/saving/registrations';
 import { useClient } from '@/graphql/client/context';
-import { canBeReferred } from '../saving/registrations';
 
 /** The referral code, asked for where it can still bring a reward. */
 export function useReferral() {

@@ -9,9 +9,9 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { SaveError } from '@/helpers/settle';
 import { publish } from '@/platform/bus';
 import { storage } from '@/platform/storage';
-import { prefilled, type ProfileForm } from '../form/model';
-import { log, useProfileForm } from '../form/useProfileForm';
-import { useSaveProfile } from '../saving/useSaveProfile';
+import { prefilled, type ProfileForm } from '@/components/shared/people/form/model';
+import { log, useProfileForm } from '@/components/shared/people/form/useProfileForm';
+import { useSaveProfile } from '@/components/shared/people/saving/useSaveProfile';
 import { useReferral } from './useReferral';
 
 export type SignUpParams = { patient?: Partial<Patient> };

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { DialogLayer } from '@/components/ui/DialogLayer';
 import { DropDown } from '@/components/ui/DropDown';
 import { BackArrow } from '@/components/ui/icons/BackArrow';
 import { DropdownGreen } from '@/components/ui/icons/DropdownGreen';
@@ -14,7 +15,6 @@ import { ReasonFor_Cancel_Consultation } from '@/config/strings/appointments';
 import { general } from '@/config/strings/general';
 import { CancelConsultation } from '@/config/tables/cancelReasons';
 import { generateTestID } from '@/helpers/testId';
-import { DialogLayer } from '../../doctors/request/DialogLayer';
 
 const OWN_REASON = ReasonFor_Cancel_Consultation.otherReasons;
 const PLACEHOLDER = 'Select reason for cancelling';

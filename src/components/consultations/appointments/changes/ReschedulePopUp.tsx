@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { DialogLayer } from '@/components/ui/DialogLayer';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { dateFormatterDDMM } from '@/helpers/dateDisplay';
 import { generateTestID } from '@/helpers/testId';
-import { DialogLayer } from '../../doctors/request/DialogLayer';
 import { freeMoves, isAtLimit, isAwaitingMove } from './model';
 import type { Offer, Rescheduling } from './useReschedule';
 

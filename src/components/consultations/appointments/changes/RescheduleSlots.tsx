@@ -1,6 +1,6 @@
-import { payTitle } from '../slots/payTitle';
-import { SlotLayer } from '../slots/SlotLayer';
-import { useSlotPicker } from '../slots/useSlotPicker';
+import { payTitle } from '@/components/shared/booking/slots/payTitle';
+import { SlotLayer } from '@/components/shared/booking/slots/SlotLayer';
+import { useSlotPicker } from '@/components/shared/booking/slots/useSlotPicker';
 import { isOnline } from './model';
 import { NoticePopup } from './NoticePopup';
 import { slotTaken } from './texts';

@@ -1,4 +1,5 @@
 import { within } from '@/common/within';
+import { findNextSlot, unwrapped } from '@/components/shared/booking/slots/freeSlots';
 import {
   checkIfRescheduleAppointment,
   getAppointmentDataDetails,
@@ -6,11 +7,10 @@ import {
 } from '@/graphql/calls/consultations';
 import type { VeloraClient } from '@/graphql/client/client';
 import { BOOK_APPOINTMENT_RESCHEDULE, CANCEL_APPOINTMENT } from '@/graphql/documents/consultations/booking';
+import { LIMIT } from '@/helpers/consultations/searching';
 import { instantRead } from '@/helpers/dates';
 import { dataSavedUserID } from '@/helpers/profiles';
 import { SaveError, settle } from '@/helpers/settle';
-import { LIMIT } from '../../doctors/searching';
-import { findNextSlot, unwrapped } from '../../slots/freeSlots';
 import { isAwaitingMove, isMovedByDoctor, isOnline, type MoveCheck } from './model';
 import type { ChangeableAppointment, ChangeHost } from './types';
 

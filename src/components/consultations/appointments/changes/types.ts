@@ -1,4 +1,4 @@
-import type { SlotDoctor } from '../slots/SlotPicker';
+import type { SlotDoctor } from '@/components/shared/booking/slots/SlotPicker';
 
 type Maybe<Value> = Value | null | undefined;
 

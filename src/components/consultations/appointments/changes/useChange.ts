@@ -1,11 +1,11 @@
 import { useState } from 'react';
+import { useReader } from '@/components/shared/booking/useReader';
 import { useClient } from '@/graphql/client/context';
 import { postAppointmentCleverTapEvents, postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import type { CleverTapEvent } from '@/helpers/analytics/names';
 import { SaveError } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
-import { useReader } from '../../doctors/useReader';
 import type { Notice } from './texts';
 import type { ChangeHost } from './types';
 

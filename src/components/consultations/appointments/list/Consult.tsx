@@ -1,6 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { SignUpForm } from '@/components/account/profiles/signUpForm/SignUpForm';
+import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
 import { TabHeader } from '@/components/ui/TabHeader';
 import { viewStyles } from '@/components/ui/theme';
 import { AppointmentFilterScene } from './AppointmentFilterScene';

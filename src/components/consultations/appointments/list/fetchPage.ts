@@ -1,8 +1,8 @@
 import { within } from '@/common/within';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
+import { LIMIT } from '@/helpers/consultations/searching';
 import { storage } from '@/platform/storage';
-import { LIMIT } from '../../doctors/searching';
 import type { AppointmentRecord } from '../record';
 
 type Range = { patientId: string; offset: number; limit: number };

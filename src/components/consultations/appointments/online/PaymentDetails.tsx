@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { useInvoice } from '@/components/shared/booking/invoice/useInvoice';
 import { CollapseView } from '@/components/ui/CollapseView';
 import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { PossiblePaymentInfoFormats as formats } from '@/config/tables/paymentInfoFormats';
-import { useInvoice } from '../../invoice/useInvoice';
 import { DownloadRow } from './DownloadRow';
 import { isRefundUnderway, type OnlineAppointment, type ShownLine } from './model';
 

@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { within } from '@/common/within';
 import { useClient } from '@/graphql/client/context';
 import { GET_APPOINTMENT_SUMMARY } from '@/graphql/documents/consultations/appointments';
+import { LIMIT } from '@/helpers/consultations/searching';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
-import { LIMIT } from '../../doctors/searching';
 import { useCurrentAppointment } from '../useCurrentAppointment';
 import type { OnlineAppointment, Summary } from './model';
 

@@ -7,7 +7,7 @@ import {
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
-import { SignUpForm } from '@/components/account/profiles/signUpForm/SignUpForm';
+import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { Button } from '@/components/ui/Button';
 import { readable } from '@/components/ui/readable';

@@ -1,5 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import { useShowBooked } from '@/components/shared/booking/booked';
+import { bookingErrorText } from '@/components/shared/booking/errors';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { consultPackages } from '@/config/strings/consultPackages';
@@ -9,8 +11,6 @@ import { SaveError } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { useShowBooked } from '../../booking/booked';
-import { bookingErrorText } from '../../booking/errors';
 import { createPackageBooking, EXHAUSTED, type PackageConsultParams } from './bookConsult';
 
 const SCREEN = 'confirm_package_consult';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { DoctorPhoto } from '@/components/ui/DoctorPhoto';
 import { CTLightGrayVideo } from '@/components/ui/icons/CTLightGrayVideo';
 import { PhysicalConsultDarkBlueIcon } from '@/components/ui/icons/PhysicalConsultDarkBlueIcon';
 import { readable } from '@/components/ui/readable';
@@ -13,7 +14,6 @@ import { PreviousPrescription } from '../card/PreviousPrescription';
 import { isOnline } from '../changes/model';
 import type { AppointmentRecord } from '../record';
 import { useMinutesToStart } from '../useMinutesToStart';
-import { DoctorPhoto } from '../visit/DoctorPhoto';
 import { actionsOf, appointmentStatusLabel, capsuleText, detailOf } from './model';
 import { useResultActions } from './useResultActions';
 

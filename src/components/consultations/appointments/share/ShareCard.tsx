@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { DoctorPhoto } from '@/components/ui/DoctorPhoto';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -7,7 +8,6 @@ import { dateFormatterDDMM } from '@/helpers/dateDisplay';
 import { generateTestID } from '@/helpers/testId';
 import { capitalizeWords } from '@/helpers/text';
 import type { AppointmentRecord } from '../record';
-import { DoctorPhoto } from '../visit/DoctorPhoto';
 
 type ShareCardProps = { appointment: AppointmentRecord; onPress: () => void };
 

@@ -8,19 +8,19 @@ import {
 } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { CouponPage } from '@/components/pharmacy/coupons/CouponPage';
-import { useCouponList } from '@/components/pharmacy/coupons/useCouponList';
+import { CouponPage } from '@/components/shared/offers/coupons/CouponPage';
+import { useCouponList } from '@/components/shared/offers/coupons/useCouponList';
 import {
   useCouponPicker,
   type CouponChoice,
   type CouponPicker,
-} from '@/components/pharmacy/coupons/useCouponPicker';
-import { MembershipCoupons } from '@/components/pharmacy/viewCoupons/MembershipCoupons';
+} from '@/components/shared/offers/coupons/useCouponPicker';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { getPackageIds } from '@/helpers/coupons';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { MembershipCoupons } from './membership/MembershipCoupons';
 import type { ConsultCartData } from './validate';
 
 type ConsultCouponsProps = {

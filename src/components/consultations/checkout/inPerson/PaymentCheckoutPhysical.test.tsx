@@ -3,16 +3,16 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import type { CheckoutParams } from '@/components/shared/booking/types';
 import { getAppointmentDataDetails, getNextAvailableSlots } from '@/graphql/calls/consultations';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { resetOrvanaMembershipSlice, setOrvanaPlanSelected } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { signInForTests } from '../../../../../jest/signIn';
-import type { CheckoutParams } from '../../booking/types';
 import { doctorWho } from '../../doctors/testFrame';
-import type { DoctorRecord } from '../../doctors/types';
 import { clinicAddress, professionOf } from './model';
 import { PaymentCheckoutPhysical } from './PaymentCheckoutPhysical';
 

@@ -6,10 +6,10 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultModeTab } from '@/config/strings/consultations';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { dateFormatter } from '@/helpers/dateDisplay';
 import { generateTestID } from '@/helpers/testId';
 import { DoctorPhoto } from '../../doctors/card/DoctorPhoto';
-import type { DoctorRecord } from '../../doctors/types';
 import { clinicAddress, professionOf } from './model';
 
 type VisitCardProps = {

@@ -1,3 +1,4 @@
+import type { CheckoutParams } from '@/components/shared/booking/types';
 import { getConsultChargedEventAttr } from '@/helpers/analytics/builders';
 import {
   postAppsFlyerEvent,
@@ -12,7 +13,6 @@ import {
   platformAttributes,
   type BookedFacts,
 } from '../../booking/events';
-import type { CheckoutParams } from '../../booking/types';
 
 type VisitBooking = {
   params: CheckoutParams;

@@ -1,10 +1,10 @@
+import type { Bill } from '@/components/shared/booking/amounts';
+import type { BookingInput, CheckoutParams } from '@/components/shared/booking/types';
 import { fetchAskVeloraExternalServiceInput } from '@/helpers/consultations/askVelora';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import type { MembershipPlan } from '@/store/orvanaMembership/slice';
-import type { Bill } from '../../booking/amounts';
-import type { BookingInput, CheckoutParams } from '../../booking/types';
 import { experienceText } from '../../doctors/card/model';
 import { addressOf } from '../../doctors/profile/model';
-import type { DoctorRecord } from '../../doctors/types';
 
 export const professionOf = ({ specialty, experience }: DoctorRecord) =>
   [specialty?.name, experience && experienceText(experience, ' YR', 'S')].filter(Boolean).join(' | ');

@@ -8,12 +8,12 @@ import {
 import { useRef, type ComponentRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { AppRoutes } from '@/common/routes';
+import { billFor } from '@/components/shared/booking/amounts';
+import type { CheckoutParams } from '@/components/shared/booking/types';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { billFor } from '../../booking/amounts';
 import { payClicked } from '../../booking/events';
-import type { CheckoutParams } from '../../booking/types';
 import { useBooking, type Ordered, type Sale } from '../../booking/useBooking';
 import { useMembershipTerms } from '../../booking/useMembershipTerms';
 import { useCheckoutPatient } from '../parts/useCheckoutPatient';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import type { Bill } from '@/components/shared/booking/amounts';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
 import { convertNumberToDecimal } from '@/helpers/values';
-import type { Bill } from '../../booking/amounts';
 
 /** Tells a member what the membership is worth here. */
 export function CareMembershipAdded({ bill }: { bill: Bill }) {

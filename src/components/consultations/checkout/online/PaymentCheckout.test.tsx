@@ -3,7 +3,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { AppRoutes } from '@/common/routes';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
-import type { PaymentParams } from '@/components/payments/types';
+import type { PaymentParams } from '@/components/shared/payment/types';
 import { getAppointmentDataDetails, getNextAvailableSlots } from '@/graphql/calls/consultations';
 import { GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
 import * as alerts from '@/platform/alerts';
@@ -17,10 +17,10 @@ import {
 } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
 import { signInForTests } from '../../../../../jest/signIn';
-import type { BookingInput, CheckoutParams } from '../../booking/types';
+import type { BookingInput, CheckoutParams } from '@/components/shared/booking/types';
 import { rupees } from '../../doctors/price';
 import { doctorWho, opened, Opened } from '../../doctors/testFrame';
-import type { DoctorRecord } from '../../doctors/types';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { ViewCoupons } from '../coupons/ViewCoupons';
 import { PaymentCheckout } from './PaymentCheckout';
 

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { OrvanaMembershipPlans } from '@/components/shared/plans/chooser/OrvanaMembershipPlans';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
@@ -15,7 +16,6 @@ import { common } from '@/config/strings/common';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
-import { OrvanaMembershipPlans } from '../../membershipPlans/OrvanaMembershipPlans';
 import { CouponRow } from '../coupons/CouponRow';
 import { ConsultDiscountCard } from '../parts/ConsultDiscountCard';
 import { ConsultPriceBreakup } from '../parts/ConsultPriceBreakup';

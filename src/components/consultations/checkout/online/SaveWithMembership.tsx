@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import type { Bill } from '@/components/shared/booking/amounts';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import type { Bill } from '../../booking/amounts';
 import { rupees } from '../../doctors/price';
 
 /** Tells what a membership would be worth here. */

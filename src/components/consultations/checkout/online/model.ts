@@ -1,8 +1,9 @@
-import type { PaymentParams } from '@/components/payments/types';
+import type { Bill } from '@/components/shared/booking/amounts';
+import { slotOf, type BookingInput, type CheckoutParams } from '@/components/shared/booking/types';
+import type { PaymentParams } from '@/components/shared/payment/types';
 import { fetchAskVeloraExternalServiceInput } from '@/helpers/consultations/askVelora';
 import type { Patient } from '@/providers/appCommonValues';
 import type { MembershipPlan } from '@/store/orvanaMembership/slice';
-import type { Bill } from '../../booking/amounts';
 import {
   attributionAttributes,
   bookedAttributes,
@@ -10,20 +11,8 @@ import {
   platformAttributes,
   type BookedFacts,
 } from '../../booking/events';
-import { slotOf, type BookingInput, type CheckoutParams } from '../../booking/types';
 import type { Ordered } from '../../booking/useBooking';
 import type { ConsultCartData } from '../coupons/validate';
-
-/** Under this key the retry of a failed payment finds what to book again. */
-export const ONGOING_BOOKING = 'onGoingBookingInfo';
-
-export const ongoingBooking = (bill: Bill, { consultedWithDoctorBefore }: CheckoutParams) => ({
-  amountToPay: bill.toPay,
-  // Whoever reads the record knows this spelling.
-  consultAmounttoPay: bill.consultAmount,
-  isOrvanaDoctorOnSelectedConsultMode: bill.hasMemberPrice,
-  consultedWithDoctorBefore,
-});
 
 export function couponCart(params: CheckoutParams, fee: number, pinCode?: string): ConsultCartData {
   const { doctor } = params;

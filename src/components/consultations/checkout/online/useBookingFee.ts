@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { bookingFeeOf } from '../../booking/amounts';
-import type { DoctorRecord } from '../../doctors/types';
+import { bookingFeeOf } from '@/components/shared/booking/amounts';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 
 /** The doctor's booking fee. A price without one leaves the fee that was found before. */
 export function useBookingFee(doctor: DoctorRecord, isForMember: boolean) {

@@ -8,7 +8,11 @@ import {
 import { useState } from 'react';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
-import { usePaymentKit } from '@/components/payments/customer/usePaymentKit';
+import { billFor } from '@/components/shared/booking/amounts';
+import { ONGOING_BOOKING } from '@/components/shared/booking/ongoing';
+import { ongoingBooking } from '@/components/shared/booking/ongoing';
+import { slotOf, type CheckoutParams } from '@/components/shared/booking/types';
+import { usePaymentKit } from '@/components/shared/payment/customer/usePaymentKit';
 import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
 import { showAlert } from '@/platform/alerts';
@@ -17,9 +21,7 @@ import { storage } from '@/platform/storage';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { billFor } from '../../booking/amounts';
 import { payClicked } from '../../booking/events';
-import { slotOf, type CheckoutParams } from '../../booking/types';
 import { useBooking, type Ordered, type Sale } from '../../booking/useBooking';
 import { useMembershipTerms } from '../../booking/useMembershipTerms';
 import { rupees } from '../../doctors/price';
@@ -28,14 +30,7 @@ import { useCoupon } from '../coupons/useCoupon';
 import { useCheckoutPatient } from '../parts/useCheckoutPatient';
 import { useNotificationPrompt } from '../parts/useNotificationPrompt';
 import { freeConsultationBooked } from './events';
-import {
-  bookedFacts,
-  completeInput,
-  couponCart,
-  ONGOING_BOOKING,
-  ongoingBooking,
-  paymentParams,
-} from './model';
+import { bookedFacts, completeInput, couponCart, paymentParams } from './model';
 import { useBookingFee } from './useBookingFee';
 import { usePageScroll } from './usePageScroll';
 

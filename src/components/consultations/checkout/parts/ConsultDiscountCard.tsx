@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { savingOf, type Bill } from '@/components/shared/booking/amounts';
 import { Down } from '@/components/ui/icons/Down';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Up } from '@/components/ui/icons/Up';
@@ -10,7 +11,6 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
-import { savingOf, type Bill } from '../../booking/amounts';
 import { rupees } from '../../doctors/price';
 import { BillRow } from './BillRow';
 import { CashbackHint } from './CashbackHint';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import type { Bill } from '@/components/shared/booking/amounts';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
-import type { Bill } from '../../booking/amounts';
 import { rupees } from '../../doctors/price';
 import { BillRow } from './BillRow';
 import { Price } from './Price';

@@ -1,6 +1,7 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
+import type { Bill } from '@/components/shared/booking/amounts';
 import { AppointmentCalendarIcon } from '@/components/ui/icons/AppointmentCalendarIcon';
 import { OnlineAppointmentMarkerIcon } from '@/components/ui/icons/OnlineAppointmentMarkerIcon';
 import { readable } from '@/components/ui/readable';
@@ -9,13 +10,12 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { orvanaDoctors } from '@/config/strings/membership';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { dateFormatter } from '@/helpers/dateDisplay';
 import { getConsultDelayMessage } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
 import { convertNumberToDecimal } from '@/helpers/values';
-import type { Bill } from '../../booking/amounts';
 import { DoctorPhoto } from '../../doctors/card/DoctorPhoto';
-import type { DoctorRecord } from '../../doctors/types';
 import { BillRow } from './BillRow';
 import { Price } from './Price';
 

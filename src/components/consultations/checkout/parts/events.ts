@@ -3,7 +3,7 @@ import { nameOf, type Maybe, type Profile } from '@/helpers/analytics/people';
 import { attempt, postCleverTapEvent } from '@/helpers/analytics/senders';
 import type { RouteName } from '@/common/routes';
 import type { Patient } from '@/providers/appCommonValues';
-import type { CheckoutParams } from '../../booking/types';
+import type { CheckoutParams } from '@/components/shared/booking/types';
 
 /** Who is at which checkout, and for which consultation. */
 export type AtCheckout = {

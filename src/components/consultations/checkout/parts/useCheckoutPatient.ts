@@ -1,11 +1,11 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppRoutes, type RouteName } from '@/common/routes';
-import type { NewProfileRecord } from '@/components/account/profiles/signUpForm/useSignUpForm';
+import type { CheckoutParams } from '@/components/shared/booking/types';
+import type { NewProfileRecord } from '@/components/shared/people/signUpForm/useSignUpForm';
+import { useChoosePatient } from '@/components/shared/people/useChoosePatient';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
-import type { CheckoutParams } from '../../booking/types';
-import { useChoosePatient } from '../../booking/useChoosePatient';
 import { orderedProfiles } from '../../doctors/request/model';
 import * as events from './events';
 

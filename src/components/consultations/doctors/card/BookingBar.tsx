@@ -7,7 +7,7 @@ import { WhiteHospital } from '@/components/ui/icons/WhiteHospital';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import type { DoctorRecord, Mode } from '../types';
+import type { DoctorRecord, Mode } from '@/helpers/consultations/doctorRecord';
 import { bookingButtons, nextSlots, type BookingButton, type NextSlot } from './model';
 import { useAvailability } from './useAvailability';
 

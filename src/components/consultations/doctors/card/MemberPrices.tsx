@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { HealthCreditsHint } from '@/components/shared/plans/chooser/HealthCreditsHint';
 import { InfoBlue } from '@/components/ui/icons/InfoBlue';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Tick } from '@/components/ui/icons/Tick';
@@ -9,7 +10,6 @@ import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { isOrvanaSubscribed } from '@/store/orvanaMembership/slice';
 import { rupees, type MemberPrice } from '../price';
-import { HealthCreditsHint } from './HealthCreditsHint';
 import { useMembershipPage } from './useMembershipPage';
 
 type MemberPricesProps = {

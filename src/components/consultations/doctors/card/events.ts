@@ -5,7 +5,7 @@ import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { calendarRead, getTimeDiff } from '@/helpers/dates';
 import { plainFee } from '../price';
-import type { DoctorRecord, Mode } from '../types';
+import type { DoctorRecord, Mode } from '@/helpers/consultations/doctorRecord';
 import { languagesOf } from './model';
 import { isTime } from './useAvailability';
 

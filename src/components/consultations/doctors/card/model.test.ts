@@ -1,4 +1,4 @@
-import type { DoctorRecord, Mode } from '../types';
+import type { DoctorRecord, Mode } from '@/helpers/consultations/doctorRecord';
 import { bookingButtons, experienceText, nextSlots } from './model';
 
 const own: DoctorRecord = { id: 'D' };

@@ -1,5 +1,5 @@
 import { consultation } from '@/config/strings/consultations';
-import { offeredMode, requestMode, type DoctorRecord, type Mode } from '../types';
+import { offeredMode, requestMode, type DoctorRecord, type Mode } from '@/helpers/consultations/doctorRecord';
 
 export type BookingButton = {
   mode: Exclude<Mode, 'BOTH'>;

@@ -12,7 +12,7 @@ import { CleverTapEventName } from '@/helpers/analytics/names';
 import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
 import { isOrvanaSubscribed } from '@/store/orvanaMembership/slice';
 import { doctorPrice } from '../price';
-import { offeredMode, type Mode } from '../types';
+import { offeredMode, type Mode } from '@/helpers/consultations/doctorRecord';
 import type { DoctorCardProps } from './DoctorCard';
 import { reportConsultTap, reportMembership, reportPayrollTap } from './events';
 import type { BookingButton } from './model';

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { FamilyDoctorIcon } from '@/components/ui/icons/FamilyDoctorIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { offeredMode, type DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { generateTestID } from '@/helpers/testId';
 import { DoctorCard } from '../card/DoctorCard';
-import { offeredMode, type DoctorRecord } from '../types';
 import type { CardInList } from './DoctorRow';
 
 type DoctorOfTheHourProps = CardInList & { doctor: DoctorRecord };

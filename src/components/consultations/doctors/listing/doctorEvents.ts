@@ -5,8 +5,8 @@ import { calculateOrvanaDoctorPricing } from '@/helpers/consultations/doctorPric
 import { getUserType } from '@/helpers/profiles';
 import { languagesOf } from '../card/model';
 import { filtersAppliedText } from '../filter/model';
-import { isSearch } from '../searching';
-import type { DoctorRecord } from '../types';
+import { isSearch } from '@/helpers/consultations/searching';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { aboutPatient, post, type Facts } from './events';
 
 /** The place in the list; the doctor of the hour has none. */

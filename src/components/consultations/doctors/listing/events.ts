@@ -1,3 +1,4 @@
+import type { Reader } from '@/components/shared/booking/useReader';
 import { postConsultSearchCleverTapEvent } from '@/helpers/analytics/consultEvents';
 import { CleverTapEventName, type CleverTapEvent } from '@/helpers/analytics/names';
 import { nameOf, roundedAge } from '@/helpers/analytics/people';
@@ -6,7 +7,6 @@ import { getUserType } from '@/helpers/profiles';
 import type { Attributes } from '@/platform/analytics';
 import { chosenByLabel, type FilterChoices } from '../filter/model';
 import type { Sorting } from '../sort/sortings';
-import type { Reader } from '../useReader';
 import type { Criteria, Tab } from './model';
 import type { ListingParams } from './params';
 

@@ -1,6 +1,6 @@
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { choicesOf, filtersAppliedText, toggled, withDay, type FilterGroup } from '../filter/model';
 import { sortings } from '../sort/sortings';
-import type { DoctorRecord } from '../types';
 import { filterInput, rowsOf, specialityNamed } from './model';
 import { openingCriteriaOf, openingTabOf, valuesInLink, type ListingParams } from './params';
 

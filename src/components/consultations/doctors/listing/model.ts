@@ -3,10 +3,10 @@ import { AppConfig } from '@/config/AppConfig';
 import type { GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
 import type { VariablesOf } from '@/graphql/graphql';
 import type { LocationDetails } from '@/helpers/address';
+import { offeredMode, type DoctorRecord, type Mode } from '@/helpers/consultations/doctorRecord';
 import { checkIfValidUUID } from '@/helpers/validation';
 import type { FilterChoices } from '../filter/model';
 import type { Sorting } from '../sort/sortings';
-import { offeredMode, type DoctorRecord, type Mode } from '../types';
 import type { ListingParams } from './params';
 
 /** The network's own doctors, or those of its partner. */

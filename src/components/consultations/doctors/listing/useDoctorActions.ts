@@ -1,7 +1,7 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
-import type { DoctorRecord } from '../types';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { postConsultPressed, postDoctorPressed } from './doctorEvents';
 import type { Facts } from './events';
 

@@ -7,8 +7,8 @@ import { GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
 import type { LocationDetails } from '@/helpers/address';
 import { CommonBugFender, setBugFenderLog } from '@/platform/logging';
 import { useNewestWins } from '@/helpers/newestWins';
-import { LIMIT } from '../searching';
-import type { DoctorRecord } from '../types';
+import { LIMIT } from '@/helpers/consultations/searching';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { doctorsOfTab, filterInput, type Criteria, type FilterInput, type Tab } from './model';
 import { openingCriteriaOf, type ListingParams } from './params';
 

@@ -7,7 +7,7 @@ import { GET_PLATINUM_DOCTOR } from '@/graphql/documents/consultations/doctors';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { CommonBugFender } from '@/platform/logging';
 import { useNewestWins } from '@/helpers/newestWins';
-import type { DoctorRecord } from '../types';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import type { Tab } from './model';
 
 type Seen = (doctor: DoctorRecord, zone: string) => void;

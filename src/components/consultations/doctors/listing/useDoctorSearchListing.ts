@@ -13,7 +13,7 @@ import { navigateToHome } from '@/helpers/navigation';
 import type { FilterChoices } from '../filter/model';
 import { useFilterOptions } from '../filter/useFilterOptions';
 import { useSorting } from '../sort/useSorting';
-import { useReader } from '../useReader';
+import { useReader } from '@/components/shared/booking/useReader';
 import { postDoctorOfTheHour } from './doctorEvents';
 import { postFilterApplied, postFilterOpened, postTabPressed, type Facts } from './events';
 import { doctorsOfTab, rowsOf, tabToShow, type Tab } from './model';

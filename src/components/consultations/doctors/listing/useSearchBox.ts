@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { isSearch } from '@/helpers/consultations/searching';
 import { isValidSearch } from '@/helpers/validation';
-import { isSearch } from '../searching';
 import { postSearched, postSearchFocused, postSearchPressed, type Facts } from './events';
 import type { useDoctorList } from './useDoctorList';
 

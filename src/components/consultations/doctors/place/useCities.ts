@@ -5,7 +5,7 @@ import { useClient } from '@/graphql/client/context';
 import { PATIENT_PAST_LOCATIONS } from '@/graphql/documents/consultations/discovery';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { useNewestWins } from '@/helpers/newestWins';
-import { LIMIT } from '../searching';
+import { LIMIT } from '@/helpers/consultations/searching';
 import { SCREEN, type SelectLocationParams } from './model';
 
 export type City = { city?: string | null; pincode?: string | null };

@@ -4,7 +4,7 @@ import { getNetStatus } from '@/helpers/deviceFacts';
 import { locationSearch } from '@/helpers/location';
 import { CommonBugFender } from '@/platform/logging';
 import { useNewestWins } from '@/helpers/newestWins';
-import { isSearch, LIMIT } from '../searching';
+import { isSearch, LIMIT } from '@/helpers/consultations/searching';
 import { localPlaces, type FoundPlace } from './model';
 
 const PAUSE = 500;

@@ -11,7 +11,7 @@ import { doRequestAndAccessLocation } from '@/helpers/location';
 import { CommonBugFender } from '@/platform/logging';
 import { navigateToHome } from '@/helpers/navigation';
 import { showAlert } from '@/platform/alerts';
-import { LIMIT, LOCATING_LIMIT } from '../searching';
+import { LIMIT, LOCATING_LIMIT } from '@/helpers/consultations/searching';
 import { answersFor, forgetAnswers } from './answers';
 import { placeOf, SCREEN, type SelectLocationParams } from './model';
 import { useCities, type City } from './useCities';

@@ -18,7 +18,7 @@ import { store } from '@/store/store';
 import { signInForTests } from '../../../../../jest/signIn';
 import { doctorPrice, rupees } from '../price';
 import { doctorWho, opened, Opened } from '../testFrame';
-import { requestMode, type DoctorRecord } from '../types';
+import { requestMode, type DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { DoctorDetails } from './DoctorDetails';
 import type { DoctorDetailsParams } from './model';
 

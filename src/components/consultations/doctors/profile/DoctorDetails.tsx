@@ -2,7 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { MembershipPlansPopup } from '../../membershipPlans/MembershipPopups';
+import { MembershipPlansPopup } from '@/components/shared/plans/chooser/MembershipPopups';
 import { Header } from '@/components/ui/Header';
 import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
 import { Spinner } from '@/components/ui/Spinner';

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { consultModeTab } from '@/config/strings/consultations';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { AvailabilityCapsule } from '../card/AvailabilityCapsule';
 import { MemberPrices } from '../card/MemberPrices';
 import { ownMemberPrice, rupees } from '../price';
-import type { DoctorRecord } from '../types';
 import { EVENT_SOURCE, shownModes } from './model';
 import type { Profile, SectionProps } from './useProfile';
 

@@ -1,9 +1,9 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { CommonLogEvent } from '@/platform/logging';
 import { DoctorCard } from '../card/DoctorCard';
-import type { DoctorRecord } from '../types';
 import { SectionLabel } from './Section';
 
 const WIDEST_CARD = 400;

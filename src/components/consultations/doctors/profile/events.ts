@@ -6,8 +6,8 @@ import { postAppsFlyerEvent, postCleverTapEvent, postFirebaseEvent } from '@/hel
 import { getTimeDiff } from '@/helpers/dates';
 import { calculateOrvanaDoctorPricing } from '@/helpers/consultations/doctorPricing';
 import { getUserType } from '@/helpers/profiles';
-import type { DoctorRecord } from '../types';
-import type { Reader } from '../useReader';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
+import type { Reader } from '@/components/shared/booking/useReader';
 import { hospitalOf, type DoctorDetailsParams } from './model';
 
 type MaybeDoctor = DoctorRecord | undefined;

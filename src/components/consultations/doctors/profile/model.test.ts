@@ -1,4 +1,4 @@
-import type { DoctorRecord } from '../types';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import {
   addressOf,
   doctorIdOf,

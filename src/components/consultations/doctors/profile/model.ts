@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { common } from '@/config/strings/common';
 import { consultation, consultModeTab, consultType } from '@/config/strings/consultations';
-import { requestMode, type DoctorRecord, type Mode } from '../types';
+import { requestMode, type DoctorRecord, type Mode } from '@/helpers/consultations/doctorRecord';
 
 export type DoctorDetailsParams = {
   doctorId?: string;

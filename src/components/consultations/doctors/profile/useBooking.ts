@@ -6,8 +6,8 @@ import { CleverTapEventName } from '@/helpers/analytics/names';
 import { getUTMParams } from '@/helpers/campaign';
 import { getNetStatus } from '@/helpers/deviceFacts';
 import { calculateOrvanaDoctorPricing } from '@/helpers/consultations/doctorPricing';
-import type { DoctorRecord } from '../types';
-import type { Reader } from '../useReader';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
+import type { Reader } from '@/components/shared/booking/useReader';
 import { appointmentStarted, consultModeSelected } from './events';
 import { isPayroll, slotModeOf, type DoctorDetailsParams, type Explained, type ProfileButton } from './model';
 

@@ -2,10 +2,10 @@ import { within } from '@/common/within';
 import { getNextAvailableSlots } from '@/graphql/calls/consultations';
 import { useClient } from '@/graphql/client/context';
 import { GET_DOCTOR_DETAILS_BY_ID } from '@/graphql/documents/consultations/doctors';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
+import { LIMIT } from '@/helpers/consultations/searching';
 import { getNetStatus } from '@/helpers/deviceFacts';
 import { CommonBugFender } from '@/platform/logging';
-import { LIMIT } from '../searching';
-import type { DoctorRecord } from '../types';
 import { useLoaded } from './useLoaded';
 
 export type Report = (operation: string, error: unknown) => void;

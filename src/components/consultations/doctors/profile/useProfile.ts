@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
+import { useReader } from '@/components/shared/booking/useReader';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { calculateOrvanaDoctorPricing } from '@/helpers/consultations/doctorPricing';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { useAskVeloraLead } from '../request/useAskVeloraLead';
-import type { DoctorRecord } from '../types';
-import { useReader } from '../useReader';
 import { pastSearchClicked, profileViewed } from './events';
 import { doctorIdOf, explainedAtFirst, isByRequest, type DoctorDetailsParams } from './model';
 import { useAboutDoctor } from './useAboutDoctor';

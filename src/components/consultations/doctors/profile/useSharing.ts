@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import type { Reader } from '@/components/shared/booking/useReader';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { getDoctorShareMessage } from '@/helpers/text';
 import { shareText } from '@/platform/sharing';
-import type { DoctorRecord } from '../types';
-import type { Reader } from '../useReader';
 import { shareClicked } from './events';
 
 export function useSharing(reader: Reader) {

@@ -4,8 +4,8 @@ import { screen, userEvent } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
+import { requestMode } from '@/helpers/consultations/doctorRecord';
 import { doctorWho } from '../testFrame';
-import { requestMode } from '../types';
 import { BookingRequest } from './BookingRequest';
 
 const Stack = createNativeStackNavigator();

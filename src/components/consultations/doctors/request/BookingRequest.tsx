@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { requestMode, type DoctorRecord } from '../types';
+import { requestMode, type DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { BookingRequestOverlay } from './BookingRequestOverlay';
 import { BookingRequestSubmittedOverlay } from './BookingRequestSubmittedOverlay';
 

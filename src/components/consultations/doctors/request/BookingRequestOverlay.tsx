@@ -1,13 +1,13 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { DialogLayer } from '@/components/ui/DialogLayer';
 import { RadioSelectionItem } from '@/components/ui/RadioSelectionItem';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { colors, fonts } from '@/components/ui/theme';
+import type { DoctorRecord, Mode } from '@/helpers/consultations/doctorRecord';
 import { generateTestID } from '@/helpers/testId';
-import type { DoctorRecord, Mode } from '../types';
-import { DialogLayer } from './DialogLayer';
 import { dateOptions, modeOptions } from './model';
 import { PatientChips } from './PatientChips';
 import { useBookingRequest } from './useBookingRequest';

@@ -1,8 +1,8 @@
 import { Image, StyleSheet } from 'react-native';
+import { DialogLayer } from '@/components/ui/DialogLayer';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
-import { DialogLayer } from './DialogLayer';
 import { withoutTitle } from './model';
 
 const BORCall = require('@/images/consult/request_call.webp') as number;

@@ -1,6 +1,6 @@
 import type { Patient } from '@/providers/appCommonValues';
 import { getAge } from '@/helpers/dates';
-import type { Mode } from '../types';
+import type { Mode } from '@/helpers/consultations/doctorRecord';
 
 const any = { value: 'BOTH', label: 'Any' } as const;
 const visit = { value: 'PHYSICAL', label: 'Hospital Visit' } as const;

@@ -7,8 +7,8 @@ import { useClient } from '@/graphql/client/context';
 import { MAKE_APPOINTMENT_BOOKING_REQUEST } from '@/graphql/documents/consultations/booking';
 import { deviceType } from '@/graphql/thisDevice';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { useChoosePatient } from '../../booking/useChoosePatient';
-import type { Mode } from '../types';
+import { useChoosePatient } from '@/components/shared/people/useChoosePatient';
+import type { Mode } from '@/helpers/consultations/doctorRecord';
 import type { BookingRequestOverlayProps } from './BookingRequestOverlay';
 import { dateOptions, isDateGiven, orderedProfiles, preferredDateText, type DateOption } from './model';
 

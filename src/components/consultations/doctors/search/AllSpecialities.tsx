@@ -10,7 +10,7 @@ import { WayOn } from '@/components/ui/WayOn';
 import { consultation } from '@/config/strings/consultations';
 import { onBackPress } from '@/platform/back';
 import { publish } from '@/platform/bus';
-import { useReader } from '../useReader';
+import { useReader } from '@/components/shared/booking/useReader';
 import { ConsultSearchBar } from './ConsultSearchBar';
 import { ConsultSearchedResults } from './ConsultSearchedResults';
 import { DefaultSearchComponent } from './DefaultSearchComponent';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useConsultData } from '@/providers/ConsultData';
 import { consultation } from '@/config/strings/consultations';
-import type { Reader } from '../useReader';
+import type { Reader } from '@/components/shared/booking/useReader';
 import { postSymptomTrackEvent } from './events';
 import { doctorRows, withoutTop, type Found, type Speciality, type TopSpeciality } from './model';
 import type { SearchReports } from './reports';

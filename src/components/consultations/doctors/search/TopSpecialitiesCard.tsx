@@ -6,7 +6,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { dataToRenderWithMaxCount } from '@/helpers/values';
-import { useReader } from '../useReader';
+import { useReader } from '@/components/shared/booking/useReader';
 import { postSpecialityTileEvent } from './events';
 import type { Speciality, TopSpeciality } from './model';
 import { useListing } from './useListing';

@@ -1,3 +1,4 @@
+import type { Reader } from '@/components/shared/booking/useReader';
 import {
   postConsultPastSearchSpecialityClicked,
   postConsultSearchCleverTapEvent,
@@ -10,10 +11,9 @@ import {
   postFirebaseEvent,
 } from '@/helpers/analytics/senders';
 import { calculateOrvanaDoctorPricing } from '@/helpers/consultations/doctorPricing';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { getUserType } from '@/helpers/profiles';
 import { languagesOf } from '../card/model';
-import type { DoctorRecord } from '../types';
-import type { Reader } from '../useReader';
 import type { Found, PastSearch, Speciality } from './model';
 import { patientInfoAttributes } from './patientEvents';
 import type { Bucket, Search, SearchReports } from './reports';

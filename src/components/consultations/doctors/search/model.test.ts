@@ -1,4 +1,4 @@
-import type { DoctorRecord } from '../types';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { byName, capitalised, differentDoctors, doctorRows, trackerPlaces, type Found } from './model';
 
 test.each([

@@ -1,7 +1,7 @@
 import type { ClinicalResult } from '@/api/symptoms';
 import type { GET_PATIENT_PAST_SEARCHES } from '@/graphql/documents/consultations/discovery';
 import type { ResultOf } from '@/graphql/graphql';
-import type { DoctorRecord } from '../types';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 
 type Maybe<Value> = Value | null | undefined;
 

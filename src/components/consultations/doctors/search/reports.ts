@@ -1,5 +1,5 @@
-import type { DoctorRecord } from '../types';
-import type { Reader } from '../useReader';
+import type { Reader } from '@/components/shared/booking/useReader';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import type { Found, Speciality } from './model';
 
 export type Bucket = 'Speciality' | 'Doctor' | 'Procedure' | 'Symptoms';

@@ -5,7 +5,7 @@ import { doctor_search_listing as words } from '@/config/strings/consultations';
 import type { LocationDetails } from '@/helpers/address';
 import { CommonLogEvent } from '@/platform/logging';
 import { usePlaceFirst } from '../place/usePlaceFirst';
-import { useReader } from '../useReader';
+import { useReader } from '@/components/shared/booking/useReader';
 import type { DefaultSearchComponentProps } from './DefaultSearchComponent';
 import { postPastSearchEvent } from './events';
 import type { KnownDoctor, PastSearch, Speciality } from './model';

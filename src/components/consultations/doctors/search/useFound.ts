@@ -1,6 +1,6 @@
 import type { ClinicalResult } from '@/api/symptoms';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { useConsultData } from '@/providers/ConsultData';
-import type { DoctorRecord } from '../types';
 import type { Found, Speciality } from './model';
 
 /** What the last search found. The consult screens share it. */

@@ -10,10 +10,10 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { calculateOrvanaDoctorPricing } from '@/helpers/consultations/doctorPricing';
+import type { DoctorRecord, Mode } from '@/helpers/consultations/doctorRecord';
 import { generateTestID } from '@/helpers/testId';
 import { DoctorPhoto } from '../card/DoctorPhoto';
 import { experienceText } from '../card/model';
-import type { DoctorRecord, Mode } from '../types';
 import { locationOf, offeredModes, recommendation, specialityOf } from './model';
 
 type DoctorShareComponentProps = {

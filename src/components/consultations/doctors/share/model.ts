@@ -1,4 +1,4 @@
-import type { DoctorRecord, Mode } from '../types';
+import type { DoctorRecord, Mode } from '@/helpers/consultations/doctorRecord';
 
 export type SharedDoctor = { doctor: DoctorRecord; isProfile?: boolean };
 

@@ -8,7 +8,7 @@ import { postDetectPressed, postModePressed, postSorted, type Facts } from '../l
 import type { Criteria } from '../listing/model';
 import type { Load, LoadOptions } from '../listing/useDoctorList';
 import { usePlaceFirst } from '../place/usePlaceFirst';
-import { LOCATING_LIMIT } from '../searching';
+import { LOCATING_LIMIT } from '@/helpers/consultations/searching';
 import { sortings, type SortingName } from './sortings';
 
 export type NearbyQuestion = 'open' | 'detecting' | 'failed';

@@ -2,7 +2,7 @@ import { within } from '@/common/within';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import type { Patient } from '@/providers/appCommonValues';
 import { CommonBugFender } from '@/platform/logging';
-import { LIMIT } from '../../doctors/searching';
+import { LIMIT } from '@/helpers/consultations/searching';
 
 /** Resolves with what shows the answer. */
 export type Load = { load: () => Promise<() => void>; operation: string; issue?: string };

@@ -1,7 +1,7 @@
 import type { ConsultPackageSummary } from '@/api/contentTypes';
-import { heldPackage, type Subscription } from '@/components/account/signIn/consultPackages';
 import { AppConfig } from '@/config/AppConfig';
 import { SUBSCRIPTION_STATUS } from '@/config/tables/consultHome';
+import { heldPackage, type Subscription } from '@/helpers/consultations/heldPackages';
 import { onlyTop, type Speciality, type TopSpeciality } from '../../doctors/search/model';
 import type { ConsultHomeParams, Section, Tab } from '../types';
 

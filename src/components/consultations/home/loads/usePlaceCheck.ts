@@ -1,14 +1,14 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useRef } from 'react';
 import { within } from '@/common/within';
+import { useReader } from '@/components/shared/booking/useReader';
+import { LOCATING_LIMIT } from '@/helpers/consultations/searching';
 import { fetchUserCurrentLocation } from '@/helpers/location';
 import { CommonBugFender } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { usePlacePicker } from '../../doctors/place/usePlaceFirst';
 import { postEventClickSelectLocation } from '../../doctors/search/events';
 import { sectionOf } from '../../doctors/search/model';
-import { LOCATING_LIMIT } from '../../doctors/searching';
-import { useReader } from '../../doctors/useReader';
 import type { Section } from '../types';
 
 /** Hospitals near the user need a place: who can neither be located nor has chosen one is asked. */

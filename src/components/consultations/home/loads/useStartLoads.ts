@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getConsultWidgetPackages, getVeloraVisualStories } from '@/api/content';
-import { fetchPlanBenefitSubscriptions } from '@/components/membership/loads/loadPlans';
+import { fetchPlanBenefitSubscriptions } from '@/components/shared/plans/loads/loadPlans';
 import { useClient } from '@/graphql/client/context';
 import { GET_PERSONALIZED_OFFERS } from '@/graphql/documents/pharmacy/discovery';
 import { getNetStatus } from '@/helpers/netStatus';

@@ -2,6 +2,7 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { StyleSheet } from 'react-native';
 import type { ConsultPackageSummary } from '@/api/contentTypes';
 import { AppRoutes } from '@/common/routes';
+import { useReader, type Reader } from '@/components/shared/booking/useReader';
 import { Button } from '@/components/ui/Button';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Touchable } from '@/components/ui/Touchable';
@@ -13,7 +14,6 @@ import { dataToRenderWithMaxCount } from '@/helpers/values';
 import { useConsultData } from '@/providers/ConsultData';
 import { aboutHome } from '../../doctors/search/events';
 import { patientInfoAttributes } from '../../doctors/search/patientEvents';
-import { useReader, type Reader } from '../../doctors/useReader';
 import { CardStrip } from '../sections/CardStrip';
 import type { SectionCardProps } from '../types';
 

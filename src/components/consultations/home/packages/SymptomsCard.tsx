@@ -14,7 +14,7 @@ import { aboutPatient } from '@/helpers/analytics/aboutPatient';
 import { generateTestID } from '@/helpers/testId';
 import { dataToRenderWithMaxCount } from '@/helpers/values';
 import { aboutHome } from '../../doctors/search/events';
-import { useReader } from '../../doctors/useReader';
+import { useReader } from '@/components/shared/booking/useReader';
 import type { Section } from '../types';
 
 type SymptomsCardProps = { data: Section; maxCount?: number | null; onItemClick?: () => void };

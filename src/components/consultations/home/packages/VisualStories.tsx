@@ -2,6 +2,7 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import type { VisualStory } from '@/api/contentTypes';
 import { AppRoutes } from '@/common/routes';
+import { useReader } from '@/components/shared/booking/useReader';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { LinearGradientVerticalComponent } from '@/components/ui/LinearGradientVerticalComponent';
 import { Text } from '@/components/ui/Text';
@@ -11,7 +12,6 @@ import { consultation } from '@/config/strings/consultations';
 import { generateTestID } from '@/helpers/testId';
 import { dataToRenderWithMaxCount } from '@/helpers/values';
 import { useConsultData } from '@/providers/ConsultData';
-import { useReader } from '../../doctors/useReader';
 import { CardStrip } from '../sections/CardStrip';
 import { postBannerClicked } from '../sections/events';
 import type { SectionCardProps } from '../types';

@@ -1,7 +1,7 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useMedibar } from '@/components/home/loads/useMedibar';
-import { Medibar } from '../medibar/Medibar';
+import { Medibar } from '@/components/shared/homePages/medibar/Medibar';
+import { useMedibar } from '@/components/shared/homePages/medibar/useMedibar';
 
 /** Consultations that wait for the user, below the page. */
 export function ConsultMedibar({ isInFront }: { isInFront: boolean }) {

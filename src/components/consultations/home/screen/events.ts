@@ -6,7 +6,7 @@ import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { getUserType } from '@/helpers/profiles';
 import { aboutHome, aboutMembership } from '../../doctors/search/events';
 import { patientInfoAttributes } from '../../doctors/search/patientEvents';
-import type { Reader } from '../../doctors/useReader';
+import type { Reader } from '@/components/shared/booking/useReader';
 import type { Layout } from '../loads/useTabs';
 import type { Action, ItemAttributes, Section, Tab } from '../types';
 

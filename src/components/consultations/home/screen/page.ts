@@ -1,4 +1,4 @@
-import type { Reader } from '../../doctors/useReader';
+import type { Reader } from '@/components/shared/booking/useReader';
 import type { ConsultHomeParams, OnItemClick, Section } from '../types';
 
 /** What the sections need to know of the page that they stand on. */

@@ -1,5 +1,6 @@
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useReader } from '@/components/shared/booking/useReader';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { useClient } from '@/graphql/client/context';
 import { fetchConsultSegment } from '@/helpers/consultations/consultSegment';
@@ -7,7 +8,6 @@ import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAuth } from '@/providers/Auth';
 import { useConsultData } from '@/providers/ConsultData';
-import { useReader } from '../../doctors/useReader';
 import { useSectionLoads } from '../loads/useSectionLoads';
 import { useStartLoads } from '../loads/useStartLoads';
 import { useTabs } from '../loads/useTabs';

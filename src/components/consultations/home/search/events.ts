@@ -1,3 +1,4 @@
+import type { Reader } from '@/components/shared/booking/useReader';
 import { aboutConsultPatient } from '@/helpers/analytics/aboutPatient';
 import { AppsFlyerEventName, CleverTapEventName, FirebaseEventName } from '@/helpers/analytics/names';
 import { nameOf, roundedAge } from '@/helpers/analytics/people';
@@ -7,6 +8,7 @@ import {
   postCleverTapEvent,
   postFirebaseEvent,
 } from '@/helpers/analytics/senders';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { getUserType } from '@/helpers/profiles';
 import { languagesOf } from '../../doctors/card/model';
 import {
@@ -17,8 +19,6 @@ import {
 } from '../../doctors/search/events';
 import { patientInfoAttributes } from '../../doctors/search/patientEvents';
 import type { Bucket, Search, SearchReports } from '../../doctors/search/reports';
-import type { DoctorRecord } from '../../doctors/types';
-import type { Reader } from '../../doctors/useReader';
 
 const SCREEN = 'Consult Home Screen';
 

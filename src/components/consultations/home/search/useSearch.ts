@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import type { Reader } from '@/components/shared/booking/useReader';
 import { useConsultSearch } from '../../doctors/search/useConsultSearch';
-import type { Reader } from '../../doctors/useReader';
 import { consultHomeReports, postSearchBarClicked } from './events';
 
 /** The search of the page, which shows past searches until the user turns to the field. */

@@ -1,12 +1,12 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { AppRoutes } from '@/common/routes';
+import type { Reader } from '@/components/shared/booking/useReader';
+import { followLink } from '@/components/shared/homePages/medibar/followLink';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { dataToRenderWithMaxCount } from '@/helpers/values';
-import type { Reader } from '../../doctors/useReader';
-import { followLink } from '../followLink';
 import { postPictureClicked } from '../screen/events';
 import type { BannerImage, OnItemClick, Section } from '../types';
 import { CardStrip } from './CardStrip';

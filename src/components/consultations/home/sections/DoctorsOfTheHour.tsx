@@ -1,6 +1,7 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
+import { useReader } from '@/components/shared/booking/useReader';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { DoctorPlaceholderImage } from '@/components/ui/icons/DoctorPlaceholderImage';
 import { PageCarousel } from '@/components/ui/PageCarousel';
@@ -12,7 +13,6 @@ import type { ResultOf } from '@/graphql/graphql';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { generateTestID } from '@/helpers/testId';
 import { dataToRenderWithMaxCount } from '@/helpers/values';
-import { useReader } from '../../doctors/useReader';
 import type { SectionCardProps } from '../types';
 import { campaignOf } from './campaign';
 import { postCardClicked } from './events';

@@ -1,12 +1,12 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
+import { useReader } from '@/components/shared/booking/useReader';
 import { AppConfig } from '@/config/AppConfig';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { isUserSavedLocationCurrentLocation } from '@/helpers/location';
 import { dataToRenderWithMaxCount } from '@/helpers/values';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { useReader } from '../../doctors/useReader';
 import type { SectionCardProps } from '../types';
 import { campaignOf } from './campaign';
 import { CardStrip } from './CardStrip';

@@ -1,3 +1,4 @@
+import type { Reader } from '@/components/shared/booking/useReader';
 import { CleverTapEventName, type CleverTapEvent } from '@/helpers/analytics/names';
 import { nameOf, roundedAge } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
@@ -5,7 +6,6 @@ import type { CampaignParams } from '@/helpers/campaign';
 import { getUserType } from '@/helpers/profiles';
 import { aboutHome } from '../../doctors/search/events';
 import { patientInfoAttributes } from '../../doctors/search/patientEvents';
-import type { Reader } from '../../doctors/useReader';
 
 const yesNo = (flag: boolean) => (flag ? 'Yes' : 'No');
 

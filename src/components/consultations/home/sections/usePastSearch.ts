@@ -1,5 +1,6 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { AppRoutes } from '@/common/routes';
+import { useReader, type Reader } from '@/components/shared/booking/useReader';
 import { doctor_search_listing as words } from '@/config/strings/consultations';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { nameOf } from '@/helpers/analytics/people';
@@ -11,7 +12,6 @@ import { usePlacePicker } from '../../doctors/place/usePlaceFirst';
 import { postEventClickSelectLocation, postPastSearchEvent } from '../../doctors/search/events';
 import type { PastSearch } from '../../doctors/search/model';
 import { useListing } from '../../doctors/search/useListing';
-import { useReader, type Reader } from '../../doctors/useReader';
 import { postSpecialityClicked } from '../search/events';
 
 export type PastSearchOptions = {

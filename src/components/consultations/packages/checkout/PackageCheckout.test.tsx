@@ -4,7 +4,7 @@ import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { disturb } from '@/components/account/profiles/testFrame';
 import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
-import type { PaymentParams } from '@/components/payments/types';
+import type { PaymentParams } from '@/components/shared/payment/types';
 import { GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';

@@ -1,6 +1,6 @@
-import { createUserSubscriptionCall } from '@/components/payments/calls';
-import { paymentStatusOf } from '@/components/payments/completeOrder';
-import { openPayment } from '@/components/payments/openPayment';
+import { createUserSubscriptionCall } from '@/components/shared/payment/calls';
+import { paymentStatusOf } from '@/components/shared/payment/completeOrder';
+import { openPayment } from '@/components/shared/payment/openPayment';
 import type { VeloraClient } from '@/graphql/client/client';
 import { storeCode } from '@/graphql/thisDevice';
 import { getItem, setItem } from '@/helpers/expiringStorage';

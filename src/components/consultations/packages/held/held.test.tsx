@@ -5,7 +5,7 @@ import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { disturb } from '@/components/account/profiles/testFrame';
 import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
-import { completeOrder } from '@/components/payments/completeOrder';
+import { completeOrder } from '@/components/shared/payment/completeOrder';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { subscribe } from '@/platform/bus';
 import { useAppCommonData } from '@/providers/AppCommonData';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { InvoiceEmailInput } from '@/components/shared/booking/invoice/InvoiceEmailInput';
 import { EmailGray } from '@/components/ui/icons/EmailGray';
 import { PdfGray } from '@/components/ui/icons/PdfGray';
 import { Text } from '@/components/ui/Text';
@@ -6,7 +7,6 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { consultPackages } from '@/config/strings/consultPackages';
 import { generateTestID } from '@/helpers/testId';
-import { InvoiceEmailInput } from '../../invoice/InvoiceEmailInput';
 import { usePackageInvoice } from './usePackageInvoice';
 
 type PackageInvoiceProps = { address?: string | null; onLookAgain: () => void };

@@ -5,7 +5,10 @@ import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { disturb, familyOf, showTo } from '@/components/account/profiles/testFrame';
 import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
-import { initiateMockNetbankingPayment, initiateMockTransactionStatus } from '@/components/payments/calls';
+import {
+  initiateMockNetbankingPayment,
+  initiateMockTransactionStatus,
+} from '@/components/shared/payment/calls';
 import { Text } from '@/components/ui/Text';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { CREATE_ORDER } from '@/graphql/documents/payments/orders';

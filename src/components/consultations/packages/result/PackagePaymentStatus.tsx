@@ -1,5 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ConsultationSteps } from '@/components/shared/booking/ConsultationSteps';
 import { Button } from '@/components/ui/Button';
 import { LocationOn } from '@/components/ui/icons/LocationOn';
 import { LinearGradientVerticalComponent } from '@/components/ui/LinearGradientVerticalComponent';
@@ -11,7 +12,6 @@ import { payment } from '@/config/strings/payments';
 import { navigateToHome } from '@/helpers/navigation';
 import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { ConsultationSteps } from '../../paymentResult/ConsultationSteps';
 import { Checking } from './Checking';
 import type { PackageResultParams } from './model';
 import { PaymentCard } from './PaymentCard';

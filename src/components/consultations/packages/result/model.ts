@@ -1,4 +1,4 @@
-import type { PaymentOutcome } from '@/components/payments/types';
+import type { PaymentOutcome } from '@/components/shared/payment/types';
 import { PAYMENT_TXN_STATUS } from '@/config/strings/payments';
 import type { GET_PACKAGE_PURCHASE_INFO } from '@/graphql/documents/payments/orders';
 import { PS_PAYMENT_STATUS } from '@/graphql/enums/payments';

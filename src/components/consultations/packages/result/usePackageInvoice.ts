@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { sendSubscriptionInvoiceEmail } from '@/api/payments';
+import { downloadInvoice } from '@/components/shared/booking/invoice/useInvoice';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { requestReadSmsPermission } from '@/helpers/permissions';
 import { useSaving } from '@/helpers/useSaving';
 import { useCurrentPatient } from '@/providers/patients';
-import { downloadInvoice } from '../../invoice/useInvoice';
 import { SCREEN } from './usePaidOrder';
 
 const SHOWN = 5000;

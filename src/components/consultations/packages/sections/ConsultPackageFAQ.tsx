@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FaqEntry } from '@/components/membership/faq/FaqEntry';
+import { FaqEntry } from '@/components/shared/plans/faq/FaqEntry';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';

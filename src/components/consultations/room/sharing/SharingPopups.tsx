@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { UploadPrescriprionPopup } from '@/components/pharmacy/upload/UploadPrescriprionPopup';
-import { SelectEPrescriptionModal } from '@/components/records/picker/SelectEPrescriptionModal';
+import { SelectEPrescriptionModal } from '@/components/shared/prescriptions/records/SelectEPrescriptionModal';
+import { UploadPrescriprionPopup } from '@/components/shared/prescriptions/upload/UploadPrescriprionPopup';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { RenderPdf } from '@/components/ui/RenderPdf';
 import { Text } from '@/components/ui/Text';

@@ -1,4 +1,4 @@
-import { readPicked, refusalOf, type PickedFile } from '@/components/pharmacy/upload/pick';
+import { readPicked, refusalOf, type PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import { fileAt } from '@/platform/files';
 import { clearReceivedFiles } from '@/platform/incomingShares';
 import type { SharedFile } from '../core/types';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { within } from '@/common/within';
-import { fileNameOf, type PickedFile } from '@/components/pharmacy/upload/pick';
-import type { ChosenRecord } from '@/components/records/picker/types';
+import type { ChosenRecord } from '@/components/shared/prescriptions/records/types';
+import { fileNameOf, type PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import { ADD_CHAT_DOCUMENTS } from '@/graphql/documents/consultations/consultRoom';
 import { UPLOAD_MEDIA_DOCUMENT_V2 } from '@/graphql/documents/records/writing';
 import { mimeType } from '@/helpers/mimeType';

@@ -1,4 +1,6 @@
 import { AppRoutes } from '@/common/routes';
+import { medicinesOf } from '@/components/shared/prescriptions/ordering/model';
+import { usePrescriptionOrders } from '@/components/shared/prescriptions/ordering/usePrescriptionOrders';
 import { AppConfig } from '@/config/AppConfig';
 import { postPrescOrderClickEvent } from '@/helpers/analytics/consultEvents';
 import { CleverTapEventName } from '@/helpers/analytics/names';
@@ -8,8 +10,6 @@ import { dateFormatterDDMM } from '@/helpers/dateDisplay';
 import { followUpChatDaysCaseSheet } from '@/helpers/dates';
 import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { medicinesOf } from '../../prescribed/model';
-import { usePrescriptionOrders } from '../../prescribed/usePrescriptionOrders';
 import { useOpenRoom } from '../core/context';
 
 /** Orders what the doctor of this room has prescribed. */

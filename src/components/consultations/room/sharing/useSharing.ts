@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
-import type { PickedFile } from '@/components/pharmacy/upload/pick';
-import type { Source } from '@/components/pharmacy/upload/usePicking';
-import type { ChosenRecord } from '@/components/records/picker/types';
+import type { ChosenRecord } from '@/components/shared/prescriptions/records/types';
+import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
+import type { Source } from '@/components/shared/prescriptions/upload/usePicking';
 import { common } from '@/config/strings/common';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { showAlert } from '@/platform/alerts';

@@ -1,6 +1,6 @@
 import type { PaymentOption } from '@/api/payments';
+import { bookingErrorCode, isHospitalError } from '@/components/shared/booking/errors';
 import { SaveError } from '@/helpers/settle';
-import { bookingErrorCode, isHospitalError } from '../../booking/errors';
 
 export const NET_BANKING = 'NB';
 const MOST_BANKS = 4;

@@ -17,15 +17,15 @@ import { useSaving } from '@/helpers/useSaving';
 import { showAlert } from '@/platform/alerts';
 import { CommonBugFender } from '@/platform/logging';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { isOnlineTab } from '../../booking/amounts';
+import { isOnlineTab } from '@/components/shared/booking/amounts';
 import { saveSearches } from '../../booking/aside';
-import { bookConsultation, type Booked } from '../../booking/book';
+import { bookConsultation, type Booked } from '@/components/shared/booking/book';
 import {
   bookingErrorCode,
   bookingErrorText,
   isHospitalError,
   reportHospitalError,
-} from '../../booking/errors';
+} from '@/components/shared/booking/errors';
 import type { ConsultCheckoutParams, PaymentPageParams } from '../types';
 import { bookedAttributes, modeSelected } from './events';
 import { choicesIn, endsBooking, type Choices } from './model';

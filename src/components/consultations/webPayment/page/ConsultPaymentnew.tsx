@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { PageMessage } from '@/components/home/web/PageMessage';
+import { PageMessage } from '@/components/shared/sitePages/PageMessage';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';

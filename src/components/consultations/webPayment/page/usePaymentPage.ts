@@ -8,14 +8,14 @@ import {
 import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
-import { usePageAddress } from '@/components/membership/webView/usePageAddress';
+import { billFor } from '@/components/shared/booking/amounts';
+import { rememberConsultedAppointment } from '@/components/shared/booking/booked';
+import { usePageAddress } from '@/components/shared/sitePages/usePageAddress';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { showAlert } from '@/platform/alerts';
 import type { PageState, WebPageRef } from '@/platform/webPage';
 import { useCurrentPatient } from '@/providers/patients';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
-import { billFor } from '../../booking/amounts';
-import { rememberConsultedAppointment } from '../../booking/booked';
 import type { PaymentPageParams } from '../types';
 import { isResult, pageAddress, statusParams } from './model';
 

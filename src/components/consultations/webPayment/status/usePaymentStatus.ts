@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { useCart } from '@/components/shared/plans/chooser/useCart';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { getUserSubscriptionStatus } from '@/graphql/calls/membership';
@@ -12,7 +13,6 @@ import { useConsultData } from '@/providers/ConsultData';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { useNotificationPrompt } from '../../checkout/parts/useNotificationPrompt';
-import { useCart } from '../../membershipPlans/useCart';
 import type { PaymentStatusParams } from '../types';
 import { statusLearned } from './events';
 import { answerIn, outcomeOf, type Answer } from './model';

@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
+import { callsAfterPayment } from '@/components/shared/booking/booked';
 import { useClient } from '@/graphql/client/context';
 import { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
 import { goTo } from '@/helpers/goTo';
@@ -14,7 +15,6 @@ import { useSaving } from '@/helpers/useSaving';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
-import { callsAfterPayment } from '../../booking/booked';
 import type { PaymentStatusParams } from '../types';
 import { roomEntered } from './events';
 import type { Outcome } from './model';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { DoctorPhoto } from '@/components/consultations/appointments/visit/DoctorPhoto';
+import { DoctorPhoto } from '@/components/ui/DoctorPhoto';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';

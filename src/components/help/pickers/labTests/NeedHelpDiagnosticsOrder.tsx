@@ -1,8 +1,8 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { OrderTestCard } from '@/components/labTests/orders/card/OrderTestCard';
-import { LoadMore } from '@/components/labTests/orders/list/LoadMore';
-import type { ListedOrder } from '@/components/labTests/orders/order';
+import { OrderTestCard } from '@/components/shared/orders/labTests/card/OrderTestCard';
+import type { ListedOrder } from '@/components/shared/orders/labTests/order';
 import { Header } from '@/components/ui/Header';
+import { LoadMore } from '@/components/ui/LoadMore';
 import { RetryCard } from '@/components/ui/RetryCard';
 import { Separator } from '@/components/ui/Separator';
 import { viewStyles } from '@/components/ui/theme';

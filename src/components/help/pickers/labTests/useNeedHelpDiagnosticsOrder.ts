@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { ListedOrder } from '@/components/labTests/orders/order';
+import type { ListedOrder } from '@/components/shared/orders/labTests/order';
 import { useWaiting } from '@/components/ui/useWaiting';
 import { getHelpSectionQueries } from '@/graphql/calls/help';
 import { useClient } from '@/graphql/client/context';

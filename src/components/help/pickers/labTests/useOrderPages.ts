@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { within } from '@/common/within';
-import type { ListedOrder } from '@/components/labTests/orders/order';
+import type { ListedOrder } from '@/components/shared/orders/labTests/order';
 import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
 import { GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE } from '@/graphql/documents/labTests/orders';

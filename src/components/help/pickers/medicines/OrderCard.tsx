@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { ListedOrder } from '@/components/pharmacy/orders/order';
-import { getFormattedTime, getOrderTitle } from '@/components/pharmacy/orders/list/titles';
+import type { ListedOrder } from '@/components/shared/orders/medicines/order';
+import { getFormattedTime, getOrderTitle } from './titles';
 import { MedicineIcon } from '@/components/ui/icons/MedicineIcon';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';

@@ -1,5 +1,5 @@
-import type { ListedOrder } from '@/components/pharmacy/orders/order';
-import { getOrderTitle } from '@/components/pharmacy/orders/list/titles';
+import type { ListedOrder } from '@/components/shared/orders/medicines/order';
+import { getOrderTitle } from './titles';
 import { general } from '@/config/strings/general';
 
 const failed = ['CANCELLED', 'ORDER_FAILED', 'PAYMENT_ABORTED', 'PAYMENT_FAILED'];

@@ -1,6 +1,6 @@
 import { AppRoutes } from '@/common/routes';
-import type { ListedOrder } from '@/components/pharmacy/orders/order';
-import { formatOrders } from '@/components/pharmacy/orders/list/model';
+import type { ListedOrder } from '@/components/shared/orders/medicines/order';
+import { formatOrders } from '@/components/shared/orders/medicines/model';
 import { general } from '@/config/strings/general';
 import { useClient } from '@/graphql/client/context';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';

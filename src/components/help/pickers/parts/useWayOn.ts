@@ -1,7 +1,7 @@
 import { useNavigation, useRoute, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { AppRoutes } from '@/common/routes';
-import type { IssuesParams } from '../../issues/params';
-import type { HelpParams } from '../../shared/records';
+import type { IssuesParams } from '@/components/shared/help/params';
+import type { HelpParams } from '@/components/shared/help/records';
 import type { OrderUnit } from '../../shared/units';
 
 /** The ways from a page on which an order is picked. Opened by its route alone, the page still knows its topic. */

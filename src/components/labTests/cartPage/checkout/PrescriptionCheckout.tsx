@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ExpectCallBanner } from '@/components/shared/orders/labTests/ExpectCallBanner';
 import { Button } from '@/components/ui/Button';
 import { PrescriptionIcon } from '@/components/ui/icons/PrescriptionIcon';
 import { Separator } from '@/components/ui/Separator';
@@ -9,7 +10,6 @@ import { Touchable } from '@/components/ui/Touchable';
 import { AppConfig } from '@/config/AppConfig';
 import { generateTestID } from '@/helpers/testId';
 import { TestListingHeader } from '../../header/TestListingHeader';
-import { ExpectCallBanner } from '../../parts/ExpectCallBanner';
 import { WayOn } from '../../slotPage/WayOn';
 import { HomeVisitAddressCard } from '../HomeVisitAddressCard';
 import { prescriptionLines } from './model';

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
-import { postPharmacyAddNewAddressClick } from '@/components/account/addresses/pharmacyEvents';
+import { postPharmacyAddNewAddressClick } from '@/components/shared/addresses/pharmacyEvents';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { formatAddressForApi } from '@/helpers/address';
 import { publish } from '@/platform/bus';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { fetchSubscriptionsByStatus } from '@/components/membership/loads/loadStatus';
+import { fetchSubscriptionsByStatus } from '@/components/shared/plans/loads/loadStatus';
 import { TEST_LISTING_HEADER_SOURCE } from '@/config/tables/labTestWords';
 import { useClient } from '@/graphql/client/context';
 import { useAppCommonData } from '@/providers/AppCommonData';

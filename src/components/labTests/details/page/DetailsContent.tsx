@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { FAQComponent } from '@/components/membership/faq/FAQComponent';
+import { FAQComponent } from '@/components/shared/plans/faq/FAQComponent';
 import { OrangeFAQIcon } from '@/components/ui/icons/OrangeFAQIcon';
 import {
   renderDiagnosticTestDetailShimmer,

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { within } from '@/common/within';
+import { LIMIT } from '@/components/shared/orders/labTests/loads';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
@@ -9,7 +10,6 @@ import { DiagnosticPhleboCallingClicked } from '@/helpers/analytics/labTests/ord
 import type { Maybe } from '@/helpers/labTests/types';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
-import { LIMIT } from './loads';
 import { useOrderWork } from './useOrderWork';
 
 type Visited = {

@@ -2,10 +2,10 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { useRef } from 'react';
 import type { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
+import { LIMIT } from '@/components/shared/orders/labTests/loads';
 import { useClient } from '@/graphql/client/context';
 import { GET_HELP_TICKET_CATEGORIES } from '@/graphql/documents/help/topics';
 import { useCurrentPatient } from '@/providers/patients';
-import { LIMIT } from './loads';
 import { useOrderWork } from './useOrderWork';
 
 type HelpRoute = typeof AppRoutes.MyOrdersHelpScreen | typeof AppRoutes.NeedHelpQueryDetails;

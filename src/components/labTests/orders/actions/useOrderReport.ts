@@ -1,6 +1,7 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
+import { LIMIT } from '@/components/shared/orders/labTests/loads';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
@@ -8,7 +9,6 @@ import { getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
 import { useClient } from '@/graphql/client/context';
 import type { Maybe } from '@/helpers/labTests/types';
 import { useCurrentPatient } from '@/providers/patients';
-import { LIMIT } from './loads';
 import { useOrderWork } from './useOrderWork';
 
 type Reported = { labReportURL?: Maybe<string>; visitNo?: Maybe<string>; patientId?: Maybe<string> };

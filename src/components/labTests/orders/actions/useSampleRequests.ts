@@ -1,10 +1,10 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { AppRoutes } from '@/common/routes';
+import { resetCart } from '@/components/shared/labTestCart/newBooking';
+import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 import { createRejectedItemsCartItems } from '@/helpers/labTests/lines';
 import { getDiagnosticOrderSampleRejectedItems } from '@/helpers/labTests/orderCards';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { resetCart } from '../../newBooking';
-import type { OrderDetails } from '../order';
 
 /** What the patient can ask for where the laboratory could not use a sample: the money, or another visit. */
 export function useSampleRequests() {

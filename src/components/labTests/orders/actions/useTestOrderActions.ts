@@ -8,7 +8,7 @@ import { downloadDiagnosticReport } from '@/helpers/files';
 import { navigateToPayment } from '@/helpers/labTests/payment';
 import { useSaving } from '@/helpers/useSaving';
 import { handleGraphQlError } from '@/helpers/errorAlert';
-import type { OrderDetails } from '../order';
+import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 import { useCollectorCall } from './useCollectorCall';
 import { useOrderHelp } from './useOrderHelp';
 import { useOrderReport } from './useOrderReport';

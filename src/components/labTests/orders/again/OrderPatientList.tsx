@@ -1,9 +1,9 @@
 import { AppRoutes } from '@/common/routes';
+import { shownItems } from '@/components/shared/orders/labTests/order';
+import { PatientListOverlay } from '@/components/shared/people/sheet/PatientListOverlay';
 import { checkPatientWithSkuGender } from '@/helpers/labTests/checks';
 import { getPatientDetailsById } from '@/helpers/labTests/patients';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { PatientListOverlay } from '../../parts/PatientListOverlay';
-import { shownItems } from '../order';
 import { isForAnyAge } from './switchPatient';
 import type { PatientChange } from './usePatientChange';
 

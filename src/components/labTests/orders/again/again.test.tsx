@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { disturb, familyOf } from '@/components/account/profiles/testFrame';
-import { createProfileAddition } from '@/components/account/profiles/saving/changes';
+import { createProfileAddition } from '@/components/shared/people/saving/changes';
 import { whereItLed } from '@/components/home/widgets/testFrame';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { press, showOrders } from '../change/testFrame';

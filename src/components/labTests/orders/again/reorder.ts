@@ -1,4 +1,7 @@
 import { within } from '@/common/within';
+import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
+import { LIMIT } from '@/components/shared/orders/labTests/loads';
+import { shownItems, type ListedOrder } from '@/components/shared/orders/labTests/order';
 import { failures } from '@/config/strings/failures';
 import { ACTIVE_ITEMS_STATUS } from '@/config/tables/labTestWords';
 import { validateReorderFlow } from '@/graphql/calls/labTestOrders';
@@ -7,9 +10,6 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { cartItemOf } from '@/helpers/labTests/items';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { CommonBugFender } from '@/platform/logging';
-import { LIMIT } from '../actions/loads';
-import type { ShownOrder } from '../card/model';
-import { shownItems, type ListedOrder } from '../order';
 
 export const NOT_AVAILABLE =
   'Item(s) in your previous order are not available. Please search for alternate tests.';

@@ -1,10 +1,10 @@
+import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
+import { loadOrderDetails } from '@/components/shared/orders/labTests/loads';
+import { shownItems } from '@/components/shared/orders/labTests/order';
 import { AppConfig } from '@/config/AppConfig';
 import { switchDiagnosticOrderPatientId } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
 import { SaveError, settle } from '@/helpers/settle';
-import { loadOrderDetails } from '../actions/loads';
-import type { ShownOrder } from '../card/model';
-import { shownItems } from '../order';
 
 /** One test alone may be for children, and for everybody. */
 export function isForAnyAge({ diagnosticOrderLineItems }: ShownOrder) {

@@ -1,15 +1,15 @@
 import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { AppRoutes } from '@/common/routes';
+import { resetCart } from '@/components/shared/labTestCart/newBooking';
+import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
+import { shownItems } from '@/components/shared/orders/labTests/order';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
 import { DiagnosticAddTestClicked } from '@/helpers/analytics/labTests/orders';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
-import { resetCart } from '../../newBooking';
-import type { ShownOrder } from '../card/model';
-import { shownItems } from '../order';
 
 /** Lets the user look for tests that join a placed order. */
 export function useAddTests() {

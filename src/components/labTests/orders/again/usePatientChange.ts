@@ -1,7 +1,9 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useState } from 'react';
 import { AppRoutes } from '@/common/routes';
-import type { NewProfileRecord } from '@/components/account/profiles/signUpForm/useSignUpForm';
+import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
+import { shownItems } from '@/components/shared/orders/labTests/order';
+import type { NewProfileRecord } from '@/components/shared/people/signUpForm/useSignUpForm';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
@@ -13,8 +15,6 @@ import { getPatientDetailsById } from '@/helpers/labTests/patients';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { useOrderWork } from '../actions/useOrderWork';
-import type { ShownOrder } from '../card/model';
-import { shownItems } from '../order';
 import { isForAnyAge, switchPatient } from './switchPatient';
 
 type Source = (typeof DIAGNOSTIC_EDIT_PAITENT_SOURCE)[keyof typeof DIAGNOSTIC_EDIT_PAITENT_SOURCE];

@@ -1,5 +1,7 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { AppRoutes } from '@/common/routes';
+import { startBooking } from '@/components/shared/labTestCart/newBooking';
+import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
@@ -11,9 +13,7 @@ import { fetchTestReportGenDetails } from '@/helpers/labTests/reportDetails';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
-import { startBooking } from '../../newBooking';
 import { useOrderWork } from '../actions/useOrderWork';
-import type { ShownOrder } from '../card/model';
 import { NOT_AVAILABLE, prepareReorder, type Reorder } from './reorder';
 
 type Ready = Extract<Reorder, { kind: 'ready' }>;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import type { ShownOrder } from '../card/model';
 import type { Cancellation } from './changes';
 import { ChoiceRow } from './ChoiceRow';
 import { isOwnReason, offerOf, SHORTEST_COMMENT, type CancelReason, type WayOut } from './model';

@@ -1,11 +1,11 @@
 import { ScrollView } from 'react-native';
+import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { Button } from '@/components/ui/Button';
+import { InfoMessage } from '@/components/ui/InfoMessage';
 import { Text } from '@/components/ui/Text';
 import { AppConfig } from '@/config/AppConfig';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { generateTestID } from '@/helpers/testId';
-import { InfoMessage } from '../../parts/InfoMessage';
-import type { ShownOrder } from '../card/model';
 import { ChoiceRow } from './ChoiceRow';
 import { isOutOfMoves, movesText } from './model';
 import { panel } from './panel';

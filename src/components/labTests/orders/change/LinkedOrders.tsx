@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { itemNameOf, shownItems } from '@/components/shared/orders/labTests/order';
 import { Button } from '@/components/ui/Button';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
@@ -10,7 +11,6 @@ import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { extractPatientDetails } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
-import { itemNameOf, shownItems } from '../order';
 import type { LinkedOrder } from './loads';
 import { panel } from './panel';
 

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
+import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
+import { shownItems } from '@/components/shared/orders/labTests/order';
 import { mostDaysAhead } from '../../slotPage/model';
 import type { TestSlot } from '../../slotPicker/model';
 import { TestSlotSelectionOverlay } from '../../slotPicker/TestSlotSelectionOverlay';
-import type { ShownOrder } from '../card/model';
-import { shownItems } from '../order';
 import { slotInputOf } from './model';
 
 type NewVisitTimeProps = {

@@ -7,8 +7,8 @@ import { diagnosticCancelOrder, diagnosticRescheduleOrder } from '@/graphql/call
 import type { VeloraClient } from '@/graphql/client/client';
 import { SaveError, settle } from '@/helpers/settle';
 import type { SlotInfo } from '../../slotPicker/model';
-import { loadOrderDetails } from '../actions/loads';
-import type { ShownOrder } from '../card/model';
+import { loadOrderDetails } from '@/components/shared/orders/labTests/loads';
+import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 
 export type Cancellation = {
   reason: string;

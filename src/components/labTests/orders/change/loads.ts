@@ -1,9 +1,9 @@
 import { within } from '@/common/within';
+import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
+import { LIMIT } from '@/components/shared/orders/labTests/loads';
 import { DIAGNOSTIC_ORDER_CANCELLED_STATUS } from '@/config/tables/labTestStatuses';
 import { diagnosticsOrderListByParentId, getDiagnosticReasons } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
-import { LIMIT } from '../actions/loads';
-import type { ShownOrder } from '../card/model';
 
 export async function loadReasons(client: VeloraClient, visitAt: string) {
   const { data } = await getDiagnosticReasons(client, visitAt);

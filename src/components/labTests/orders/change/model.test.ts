@@ -1,5 +1,5 @@
+import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { SaveError } from '@/helpers/settle';
-import type { ShownOrder } from '../card/model';
 import { whyNotCancelled, whyNotMoved } from './changes';
 import { movesText, offerOf, slotInputOf, type CancelReason } from './model';
 

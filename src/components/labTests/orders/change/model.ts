@@ -1,4 +1,6 @@
 import { sumBy } from 'es-toolkit/math/sumBy';
+import { offersOf, type ShownOrder } from '@/components/shared/orders/labTests/card/model';
+import { shownItems } from '@/components/shared/orders/labTests/order';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { diagnostics } from '@/config/strings/labTests';
 import type { GET_RESCHEDULE_AND_CANCELLATION_REASONS } from '@/graphql/documents/consultations/booking';
@@ -8,8 +10,6 @@ import { createPatientAddressObject } from '@/helpers/labTests/addresses';
 import type { LineItem } from '@/helpers/labTests/lines';
 import type { Maybe } from '@/helpers/labTests/types';
 import type { SlotInput } from '../../slotPicker/useDaySlots';
-import { offersOf, type ShownOrder } from '../card/model';
-import { shownItems } from '../order';
 
 const MOST_MOVES = 3;
 

@@ -1,4 +1,5 @@
 import { delay } from 'es-toolkit/promise/delay';
+import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { dayOf } from '@/components/ui/calendarDays';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
@@ -9,7 +10,6 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import type { TestSlot } from '../../slotPicker/model';
 import { useOrderWork } from '../actions/useOrderWork';
-import type { ShownOrder } from '../card/model';
 import { cancelOrder, moveVisit, whyNotCancelled, whyNotMoved, type Cancellation } from './changes';
 
 const ISSUE = 'YourOrdersTests_callApiAndRefetchOrderDetails';

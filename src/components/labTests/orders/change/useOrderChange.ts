@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { useClient } from '@/graphql/client/context';
 import { DiagnosticCancellationRetention } from '@/helpers/analytics/labTests/orders';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
-import type { ShownOrder } from '../card/model';
 import { loadLinkedOrders, type LinkedOrder } from './loads';
 import type { WayOut } from './model';
 import { useChangeRequests } from './useChangeRequests';

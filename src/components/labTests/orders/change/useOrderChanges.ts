@@ -1,8 +1,8 @@
+import type { OrderCardActions } from '@/components/shared/orders/labTests/card/actions';
 import { DIAGNOSTIC_EDIT_PAITENT_SOURCE } from '@/config/tables/labTestWords';
 import { useAddTests } from '../again/useAddTests';
 import { usePatientChange } from '../again/usePatientChange';
 import { useReorder } from '../again/useReorder';
-import type { OrderCardActions } from '../card/actions';
 import { useOrderChange } from './useOrderChange';
 
 const { CANCELLATION } = DIAGNOSTIC_EDIT_PAITENT_SOURCE;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { useClient } from '@/graphql/client/context';
 import { told } from '../../collection/told';
 import { useAnswer } from '../../details/data/useAnswer';
-import type { ShownOrder } from '../card/model';
 import { loadReasons } from './loads';
 
 /** Why the visit of an order can be moved or cancelled, from the moment that somebody thinks of it. */

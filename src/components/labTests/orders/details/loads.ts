@@ -1,5 +1,7 @@
 import { compact } from 'es-toolkit/array/compact';
 import { within } from '@/common/within';
+import { collectorIn, LIMIT, loadOrder } from '@/components/shared/orders/labTests/loads';
+import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 import {
   diagnosticsOrderListByParentId,
   fetchOrderLevelStatus,
@@ -9,8 +11,6 @@ import { getDiagnosticRefundOrders } from '@/graphql/calls/payments';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_DIAGNOSTICS_ORDER_BY_DISPLAY_ID } from '@/graphql/documents/labTests/orders';
 import { CommonBugFender } from '@/platform/logging';
-import { collectorIn, LIMIT, loadOrder } from '../actions/loads';
-import type { OrderDetails } from '../order';
 
 /** An order by the number that users know. */
 export async function findOrderId(client: VeloraClient, displayId: number) {

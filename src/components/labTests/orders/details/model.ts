@@ -1,10 +1,10 @@
+import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 import { AppConfig } from '@/config/AppConfig';
 import {
   DIAGNOSTIC_FAILURE_STATUS_ARRAY,
   DIAGNOSTIC_ORDER_CANCELLED_STATUS,
 } from '@/config/tables/labTestStatuses';
 import { instantRead } from '@/helpers/dates';
-import type { OrderDetails } from '../order';
 
 export type TestOrderParams = {
   /** Of a link the number by which users know the order, else its id. */

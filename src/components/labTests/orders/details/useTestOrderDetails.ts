@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
+import { useOrderFeedback } from '@/components/shared/orders/labTests/useOrderFeedback';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { DiagnosticTrackOrderViewed } from '@/helpers/analytics/labTests/orders';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
@@ -13,7 +14,6 @@ import { CommonBugFender } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
-import { useOrderFeedback } from '../actions/useOrderFeedback';
 import { useOrderHelp } from '../actions/useOrderHelp';
 import { useTestOrderActions } from '../actions/useTestOrderActions';
 import { latestStatusOf } from '../timeline/model';

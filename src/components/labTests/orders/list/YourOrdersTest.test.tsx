@@ -3,13 +3,13 @@ import { useEffect } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { disturb } from '@/components/account/profiles/testFrame';
 import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
+import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { settings } from '@/config/settings';
 import {
   DiagnosticsCartProvider,
   useDiagnosticsCart,
   type DiagnosticsCart,
 } from '@/providers/DiagnosticsCart';
-import type { ShownOrder } from '../card/model';
 import { joinPages } from './loads';
 import { YourOrdersTest } from './YourOrdersTest';
 

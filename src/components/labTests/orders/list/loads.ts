@@ -1,11 +1,11 @@
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
+import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
+import { collectorIn, LIMIT, type Visits } from '@/components/shared/orders/labTests/loads';
+import type { ResampleConfig } from '@/components/shared/orders/labTests/order';
 import { getDiagnosticPhelboDetails, getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
 import { CommonBugFender } from '@/platform/logging';
-import { collectorIn, LIMIT, type Visits } from '../actions/loads';
-import type { ShownOrder } from '../card/model';
-import type { ResampleConfig } from '../order';
 
 const PAGE = 10;
 /** The list does not wait longer for what can be missing. */

@@ -1,14 +1,14 @@
 import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { AppRoutes } from '@/common/routes';
+import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
+import { loadOrderDetails, type OrderFeedback } from '@/components/shared/orders/labTests/loads';
 import { useClient } from '@/graphql/client/context';
 import { DIAGNOSTIC_RATING_SOURCE } from '@/helpers/analytics/names/sources';
-import { loadOrderDetails, type OrderFeedback } from '../actions/loads';
 import { useCollectorCall } from '../actions/useCollectorCall';
 import { useOrderReport } from '../actions/useOrderReport';
 import { useOrderWork } from '../actions/useOrderWork';
 import { useSampleRequests } from '../actions/useSampleRequests';
-import type { ShownOrder } from '../card/model';
 
 /** What the cards of the list do by themselves. */
 export function useListActions() {

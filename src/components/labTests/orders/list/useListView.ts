@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppRoutes } from '@/common/routes';
+import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { MY_ORDERS_PAGE_SOURCE } from '@/config/tables/callToOrder';
 import { DiagnosticMyOrdersPageViewed } from '@/helpers/analytics/labTests/orders';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
-import type { ShownOrder } from '../card/model';
 
 export function pageSource(source?: string, sourceRoute?: string) {
   if (source === 'CartPage' || source === AppRoutes.PaymentStatusDiag)

@@ -13,7 +13,7 @@ import { extractPatientDetails } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
 import { convertNumberToDecimal } from '@/helpers/values';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { slotTextsOf } from '../order';
+import { slotTextsOf } from '@/components/shared/orders/labTests/order';
 import type { RatableOrder } from './model';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 

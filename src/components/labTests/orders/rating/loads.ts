@@ -1,8 +1,8 @@
 import { within } from '@/common/within';
+import { LIMIT, loadOrderDetails, loadOrderFeedback } from '@/components/shared/orders/labTests/loads';
 import { getDiagnosticPhelboDetails } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
 import type { Maybe } from '@/helpers/labTests/types';
-import { LIMIT, loadOrderDetails, loadOrderFeedback } from '../actions/loads';
 import { findOrderId } from '../details/loads';
 import type { RatableOrder, TestRatingParams, Visit } from './model';
 

@@ -1,3 +1,4 @@
+import { loadOrderFeedback } from '@/components/shared/orders/labTests/loads';
 import {
   addPatientFeedbackForDiagnostics,
   saveDiagnosticCSATRating,
@@ -5,7 +6,6 @@ import {
 } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
 import { holdOnce, settle } from '@/helpers/settle';
-import { loadOrderFeedback } from '../actions/loads';
 import { loadVisit } from './loads';
 import { reasonTextOf, type CollectorFeedback, type OverallFeedback } from './model';
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 import { Button } from '@/components/ui/Button';
 import { RadioButtonIcon } from '@/components/ui/icons/RadioButtonIcon';
 import { RadioButtonUnselectedIcon } from '@/components/ui/icons/RadioButtonUnselectedIcon';
@@ -9,7 +10,6 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
 import { generateTestID } from '@/helpers/testId';
-import type { OrderDetails } from '../order';
 import { SectionTitle } from '../summary/Section';
 import {
   isFilled,

@@ -8,7 +8,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
 import { generateTestID } from '@/helpers/testId';
-import { amountText } from '../order';
+import { amountText } from '@/components/shared/orders/labTests/order';
 import type { Refund } from './model';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 

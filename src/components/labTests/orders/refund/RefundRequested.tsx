@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
+import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 import { Button } from '@/components/ui/Button';
 import { TickIcon } from '@/components/ui/icons/TickIcon';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
@@ -16,7 +17,6 @@ import { extractPatientDetails } from '@/helpers/profiles';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import type { TestOrderParams } from '../details/model';
-import type { OrderDetails } from '../order';
 import type { Refund } from './model';
 
 type RefundRequestedProps = { order: OrderDetails; refund: Refund };

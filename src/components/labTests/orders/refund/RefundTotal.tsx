@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -7,7 +8,6 @@ import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
 import { generateTestID } from '@/helpers/testId';
-import type { OrderDetails } from '../order';
 import { SectionTitle } from '../summary/Section';
 import type { Refund } from './model';
 import { RefundItemsSheet } from './RefundItemsSheet';

@@ -1,3 +1,4 @@
+import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 import type { TextInputComponentProps } from '@/components/ui/TextInputComponent';
 import { diagnosticsRefundResample as texts } from '@/config/strings/labTestOrders';
 import { diagnostics } from '@/config/strings/labTests';
@@ -6,7 +7,6 @@ import type { VariablesOf } from '@/graphql/graphql';
 import { getDiagnosticOrderSampleRejectedItems } from '@/helpers/labTests/orderCards';
 import { twoDecimals } from '@/helpers/money';
 import { nameFormater } from '@/helpers/text';
-import type { OrderDetails } from '../order';
 
 export type RefundRequest = VariablesOf<typeof CREATE_REFUND_FOR_SAMPLE_REJECTED>;
 

@@ -1,8 +1,8 @@
+import { loadOrderDetails } from '@/components/shared/orders/labTests/loads';
 import { failures } from '@/config/strings/failures';
 import { diagnosticsUpdateRefundRequest } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
 import { SaveError, settle, type SaveOutcome } from '@/helpers/settle';
-import { loadOrderDetails } from '../actions/loads';
 import type { RefundRequest } from './model';
 
 /** Asks for a refund. It also succeeds where an earlier attempt did whose answer was lost. */

@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
-import { loadOrderDetails } from '../actions/loads';
+import { loadOrderDetails } from '@/components/shared/orders/labTests/loads';
 import { useOrderWork } from '../actions/useOrderWork';
 import { useKeptAnswer } from '../useKeptAnswer';
-import type { OrderDetails } from '../order';
+import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 import type { RefundRequest } from './model';
 import { requestRefund, whyNotRequested } from './request';
 

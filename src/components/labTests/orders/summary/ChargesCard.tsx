@@ -1,12 +1,12 @@
 import { sumBy } from 'es-toolkit/math/sumBy';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { amountText, itemNameOf } from '@/components/shared/orders/labTests/order';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
-import { amountText, itemNameOf } from '../order';
 import { FoldRow } from '../timeline/FoldRow';
 import { ItemHeads } from './ItemHeads';
 import type { OrderLine } from './model';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { amountText, itemNameOf } from '@/components/shared/orders/labTests/order';
 import { DownArrow } from '@/components/ui/icons/DownArrow';
 import { InfoIconRed } from '@/components/ui/icons/InfoIconRed';
 import { Text } from '@/components/ui/Text';
@@ -7,7 +8,6 @@ import { Touchable } from '@/components/ui/Touchable';
 import { diagnosticsOrders as texts } from '@/config/strings/labTestOrders';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
-import { amountText, itemNameOf } from '../order';
 import { planPriceOf, type OrderLine, type Rejected } from './model';
 
 type OrderItemProps = {

@@ -2,7 +2,7 @@ import { AddPassportNo } from '../../passport/AddPassportNo';
 import { PassportPaitentOverlay } from '../../passport/PassportPaitentOverlay';
 import { numberOf } from '../../passport/model';
 import { usePassports } from '../../passport/usePassports';
-import type { OrderDetails } from '../order';
+import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 
 /** Lets travellers have their passport number on the report. */
 export function PassportSection({ order, onChanged }: { order: OrderDetails; onChanged: () => void }) {

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { bookedOn } from '@/components/shared/orders/labTests/card/model';
+import { amountText, slotTextsOf, type OrderDetails } from '@/components/shared/orders/labTests/order';
+import { OrderStatusBadge } from '@/components/shared/orders/labTests/OrderStatusBadge';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnosticsOrders as texts } from '@/config/strings/labTestOrders';
 import { generateTestID } from '@/helpers/testId';
-import { OrderStatusBadge } from '../../parts/OrderStatusBadge';
-import { bookedOn } from '../card/model';
-import { amountText, slotTextsOf, type OrderDetails } from '../order';
 import { isPaidOnline } from './model';
 
 /** Which order it is, when somebody comes for it, and how it is paid. */

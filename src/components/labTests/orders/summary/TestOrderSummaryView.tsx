@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { OrvanaPurchase } from '@/components/membership/purchaseNotice/OrvanaPurchase';
+import { shownItems, type OrderDetails } from '@/components/shared/orders/labTests/order';
 import { DownloadOrange } from '@/components/ui/icons/DownloadOrange';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -20,7 +20,7 @@ import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
-import { shownItems, type OrderDetails } from '../order';
+import { OrvanaPurchase } from '../membership/OrvanaPurchase';
 import { ChargesCard } from './ChargesCard';
 import { chargesOf, collectionChargesOf, paymentOf, rejectedItemsOf, type Plan } from './model';
 import { PassportSection } from './PassportSection';

@@ -1,4 +1,4 @@
-import type { OrderDetails } from '../order';
+import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 import { chargesOf, paymentOf, type Plan } from './model';
 
 const line = (groupPlan: string | null, mrp: number, price: number, packageMrp?: number) => ({

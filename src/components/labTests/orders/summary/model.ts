@@ -1,6 +1,6 @@
 import { compact } from 'es-toolkit/array/compact';
 import { sumBy } from 'es-toolkit/math/sumBy';
-import type { BoughtPlan, PaymentReference } from '@/components/membership/purchaseNotice/model';
+import { shownItems, type OrderDetails } from '@/components/shared/orders/labTests/order';
 import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import {
   DIAGNOSTIC_ORDER_CANCELLED_STATUS,
@@ -10,7 +10,7 @@ import {
 import { referenceMrp } from '@/helpers/labTests/prices';
 import type { Maybe } from '@/helpers/labTests/types';
 import { twoDecimals } from '@/helpers/money';
-import { shownItems, type OrderDetails } from '../order';
+import type { BoughtPlan, PaymentReference } from '../membership/model';
 
 export type OrderLine = NonNullable<NonNullable<OrderDetails['diagnosticOrderLineItems']>[number]>;
 export type Plan = Maybe<BoughtPlan>;

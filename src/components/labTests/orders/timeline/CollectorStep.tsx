@@ -2,6 +2,8 @@ import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import { StyleSheet } from 'react-native';
 import { AppRoutes } from '@/common/routes';
+import { AgentDetailsCard } from '@/components/shared/orders/labTests/AgentDetailsCard';
+import { slotTextsOf, type OrderDetails } from '@/components/shared/orders/labTests/order';
 import { Separator } from '@/components/ui/Separator';
 import { Block } from '@/components/ui/shimmer/Block';
 import { Text } from '@/components/ui/Text';
@@ -10,8 +12,6 @@ import { diagnostics } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
-import { AgentDetailsCard } from '../../parts/AgentDetailsCard';
-import { slotTextsOf, type OrderDetails } from '../order';
 import type { TrackedOrder } from './OrderTimeline';
 
 dayjs.extend(advancedFormat);

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import type { Collector } from '../../parts/collector';
+import type { Collector } from '@/components/shared/orders/labTests/collector';
+import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 import type { TestOrderActions } from '../actions/useTestOrderActions';
-import type { OrderDetails } from '../order';
 import { stepOfTests, stepsOf, type Tracking } from './model';
 import { TestStatuses } from './TestStatuses';
 import { TimelineStep } from './TimelineStep';

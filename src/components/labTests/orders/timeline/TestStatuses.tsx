@@ -1,9 +1,9 @@
 import { compact } from 'es-toolkit/array/compact';
 import { StyleSheet, View } from 'react-native';
+import { OrderStatusBadge } from '@/components/shared/orders/labTests/OrderStatusBadge';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { OrderStatusBadge } from '../../parts/OrderStatusBadge';
 import { FoldRow } from './FoldRow';
 import { awaitsSecondSample, testsSummary, type TestStatus, type Tracking } from './model';
 import type { TimelineView } from './useTimelineView';

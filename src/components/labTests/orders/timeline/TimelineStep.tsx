@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { OrderStatusBadge } from '@/components/shared/orders/labTests/OrderStatusBadge';
 import { OrderPlacedIcon } from '@/components/ui/icons/OrderPlacedIcon';
 import { OvalUpcoming } from '@/components/ui/icons/OvalUpcoming';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { DIAGNOSTIC_ORDER_FAILED_STATUS } from '@/config/tables/labTestStatuses';
 import { generateTestID } from '@/helpers/testId';
-import { OrderStatusBadge } from '../../parts/OrderStatusBadge';
 import type { Step } from './model';
 import { ModifiedTests } from './ModifiedTests';
 import type { TrackedOrder } from './OrderTimeline';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SuggestionRow } from '@/components/account/addresses/locationSearch/SuggestionRow';
-import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
-import { AddressCard } from '@/components/pharmacy/place/AddressCard';
+import { AddressCard } from '@/components/shared/addresses/chooser/AddressCard';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
+import { SuggestionRow } from '@/components/shared/addresses/search/SuggestionRow';
 import { Header } from '@/components/ui/Header';
 import { GpsIcon } from '@/components/ui/icons/GpsIcon';
 import { readable } from '@/components/ui/readable';

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { answerTo, noConnection } from '@/components/account/addresses/testFrame';
-import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { DiagnosticLocation } from './DiagnosticLocation';
 import { addressesToChoose } from './savedAddresses';
 

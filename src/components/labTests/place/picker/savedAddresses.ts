@@ -1,5 +1,5 @@
 import { partition } from 'es-toolkit/array/partition';
-import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { isAddressLatLngInValid } from '@/helpers/address';
 
 const lastChange = ({ updatedDate, createdDate }: SavedAddress) =>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { BlurEvent } from 'react-native';
 import { autoCompletePlaceSearch, getPlaceInfoByPlaceId } from '@/api/places';
 import { within } from '@/common/within';
-import { suggestionsOf, type Suggestion } from '@/components/account/addresses/locationSearch/model';
+import { suggestionsOf, type Suggestion } from '@/components/shared/addresses/search/model';
 import type { LocationDetails } from '@/helpers/address';
 import { getNetStatus } from '@/helpers/deviceFacts';
 import { getFormattedLocation } from '@/helpers/location';

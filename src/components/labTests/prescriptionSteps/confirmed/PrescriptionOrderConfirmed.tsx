@@ -1,10 +1,10 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { Reveal } from '@/components/payments/result/Reveal';
-import { TabBar } from '@/components/payments/result/TabBar';
+import { ExpectCallBanner } from '@/components/shared/orders/labTests/ExpectCallBanner';
+import { Reveal } from '@/components/shared/payment/result/Reveal';
+import { TabBar } from '@/components/shared/payment/result/TabBar';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { WayOn } from '@/components/ui/WayOn';
 import { AppConfig } from '@/config/AppConfig';
-import { ExpectCallBanner } from '../../parts/ExpectCallBanner';
 import { PrescriptionOrderDetailsCard } from './PrescriptionOrderDetailsCard';
 import { PrescriptionOrderStatusCard } from './PrescriptionOrderStatusCard';
 import { usePrescriptionOrder } from './usePrescriptionOrder';

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
-import { RecordPreview } from '@/components/records/picker/RecordPreview';
-import { SelectEprescriptionCard } from '@/components/records/picker/SelectEprescriptionCard';
+import { PatientListOverlay } from '@/components/shared/people/sheet/PatientListOverlay';
+import { RecordPreview } from '@/components/shared/prescriptions/records/RecordPreview';
+import { SelectEprescriptionCard } from '@/components/shared/prescriptions/records/SelectEprescriptionCard';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
@@ -18,7 +19,6 @@ import { diagnosticsUploadPrescription as texts } from '@/config/strings/labTest
 import { NON_CART_PRESCRIPTION_UPLOAD_LIMIT } from '@/config/tables/uploads';
 import { generateTestID } from '@/helpers/testId';
 import type { Patient } from '@/providers/appCommonValues';
-import { PatientListOverlay } from '../../parts/PatientListOverlay';
 import { patientText } from '../../prescriptionBooking/patientText';
 import type { HeldRecord } from '../../prescriptionBooking/types';
 import { useEPrescriptionSelection } from './useEPrescriptionSelection';

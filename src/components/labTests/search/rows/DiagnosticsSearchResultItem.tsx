@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PackageIcon } from '@/components/ui/icons/PackageIcon';
 import { TestsCartIcon } from '@/components/ui/icons/TestsCartIcon';
+import { InfoMessage } from '@/components/ui/InfoMessage';
 import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
@@ -12,7 +13,6 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { ItemName } from '../../cards/CardFrame';
 import { CashbackRibbon } from '../../cards/CashbackRibbon';
 import { orderInChange } from '../../modification';
-import { InfoMessage } from '../../parts/InfoMessage';
 import { obstacleTo, pricesOn } from '../model';
 import type { FoundTest } from '../types';
 import { CartButton } from './CartButton';

@@ -1,9 +1,9 @@
+import { levelOf, type OrvanaPlan } from '@/components/shared/plans/loads/plans';
 import { Vara_values } from '@/config/strings/bankMembership';
 import { CleverTapEventName as EventName, type CleverTapEvent } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import type { Patient } from '@/providers/appCommonValues';
 import { aboutMembership } from '../../loads/events';
-import { levelOf, type OrvanaPlan } from '../../loads/plans';
 import type { BenefitUse } from './model';
 
 const { WEBENGAGE_EVENT_NAMES: names, WHATSAPP_OPEN_CHAT } = Vara_values;

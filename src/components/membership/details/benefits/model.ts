@@ -1,5 +1,5 @@
+import type { HeldPlan, PlanBenefit } from '@/components/shared/plans/loads/plans';
 import type { CorporatePage } from '../../loads/corporatePage';
-import type { HeldPlan, PlanBenefit } from '../../loads/plans';
 
 /** What a tap on a benefit is to do, in the words of the back end. */
 export type BenefitUse = {

@@ -5,7 +5,7 @@ import { ADD_DIABETIC_QUESTIONNAIRE } from '@/graphql/documents/records/programm
 import { useSaving } from '@/helpers/useSaving';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
-import type { OrvanaPlan } from '../../loads/plans';
+import type { OrvanaPlan } from '@/components/shared/plans/loads/plans';
 
 /** Sends what somebody with diabetes has told about it. `onEnd` closes the questions. */
 export function useQuestionnaire(onEnd: () => void) {

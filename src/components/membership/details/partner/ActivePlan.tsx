@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { HeldPlan } from '@/components/shared/plans/loads/plans';
 import { TabsComponent } from '@/components/ui/TabsComponent';
 import { Text } from '@/components/ui/Text';
 import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import type { HeldPlan } from '../../loads/plans';
 import { benefitUse, type BenefitUse } from '../benefits/model';
 import { controlLabel, countedBenefits } from '../model';
 import { BenefitsConsumedTab } from '../sections/BenefitsConsumedTab';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import type { HeldPlan } from '@/components/shared/plans/loads/plans';
 import { ExclamationGreen } from '@/components/ui/icons/ExclamationGreen';
 import { Text } from '@/components/ui/Text';
 import { generateTestID } from '@/helpers/testId';
-import type { HeldPlan } from '../../loads/plans';
 import { shownPlanName } from '../model';
 import { Bullet } from '../sections/Bullet';
 import { Collapsible } from '../sections/Collapsible';

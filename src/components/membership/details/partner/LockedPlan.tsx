@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import type { HeldPlan } from '@/components/shared/plans/loads/plans';
 import { Text } from '@/components/ui/Text';
 import { viewStyles } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
-import type { HeldPlan } from '../../loads/plans';
 import { InactivePlanBenefits } from '../sections/InactivePlanBenefits';
 import { sectionText } from '../sections/sectionText';
 import { TermsAndConditions } from '../sections/TermsAndConditions';

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { PlanBenefit } from '@/components/shared/plans/loads/plans';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors } from '@/components/ui/theme';
-import type { PlanBenefit } from '../../loads/plans';
 import { sectionText } from './sectionText';
 
 type Use = { type?: string; remaining?: number | string } | null | undefined;

@@ -1,9 +1,9 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { PlanBenefit } from '@/components/shared/plans/loads/plans';
 import { Button } from '@/components/ui/Button';
 import { Separator } from '@/components/ui/Separator';
 import { viewStyles } from '@/components/ui/theme';
-import type { PlanBenefit } from '../../loads/plans';
 import { CardContent } from './CardContent';
 
 type InactivePlanBenefitsProps = { benefits: readonly PlanBenefit[]; isActivePlan: boolean };

@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
+import { isRunning, type OrvanaPlan } from '@/components/shared/plans/loads/plans';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -13,7 +14,6 @@ import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
-import { isRunning, type OrvanaPlan } from '../../loads/plans';
 import { SavingsCard } from './SavingsCard';
 import { sectionText } from './sectionText';
 

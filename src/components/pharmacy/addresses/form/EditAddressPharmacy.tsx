@@ -1,8 +1,8 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AddressField } from '@/components/account/addresses/editAddress/AddressField';
-import type { Receiver } from '@/components/account/addresses/editAddress/model';
+import { AddressField } from '@/components/shared/addresses/form/AddressField';
+import type { Receiver } from '@/components/shared/addresses/form/model';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { AddressField } from '@/components/account/addresses/editAddress/AddressField';
-import { AddressTypes } from '@/components/account/addresses/editAddress/AddressTypes';
-import type { TypedField } from '@/components/account/addresses/editAddress/useAddressForm';
+import { AddressField } from '@/components/shared/addresses/form/AddressField';
+import { AddressTypes } from '@/components/shared/addresses/form/AddressTypes';
+import type { TypedField } from '@/components/shared/addresses/form/useAddressForm';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';

@@ -1,5 +1,5 @@
-import { Geohash } from '@/components/account/addresses/geohash';
-import { postPharmacyEditAddressClick } from '@/components/account/addresses/pharmacyEvents';
+import { Geohash } from '@/components/shared/addresses/geohash';
+import { postPharmacyEditAddressClick } from '@/components/shared/addresses/pharmacyEvents';
 
 type Change = 'Name_number_changed' | 'Postal_address_changed';
 

@@ -1,16 +1,16 @@
 import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { AppRoutes } from '@/common/routes';
-import { fieldOf } from '@/components/account/addresses/editAddress/fields';
+import { fieldOf } from '@/components/shared/addresses/form/fields';
 import {
   fieldsToSend,
   isComplete,
   type AddressType,
   type Receiver,
-} from '@/components/account/addresses/editAddress/model';
-import { useAddressForm, type TypedField } from '@/components/account/addresses/editAddress/useAddressForm';
-import { useReceiver } from '@/components/account/addresses/editAddress/useReceiver';
-import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+} from '@/components/shared/addresses/form/model';
+import { useAddressForm, type TypedField } from '@/components/shared/addresses/form/useAddressForm';
+import { useReceiver } from '@/components/shared/addresses/form/useReceiver';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { AppConfig } from '@/config/AppConfig';
 import { CommonLogEvent } from '@/platform/logging';

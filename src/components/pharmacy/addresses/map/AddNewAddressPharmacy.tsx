@@ -1,7 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PinnedMap } from '@/components/account/addresses/addAddressNew/PinnedMap';
+import { PinnedMap } from '@/components/shared/addresses/map/PinnedMap';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { LocationIcon } from '@/components/ui/icons/LocationIcon';

@@ -1,8 +1,8 @@
 import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { AppRoutes } from '@/common/routes';
-import { hasPoint } from '@/components/account/addresses/addAddressNew/model';
-import { usePinnedPlace } from '@/components/account/addresses/addAddressNew/usePinnedPlace';
+import { hasPoint } from '@/components/shared/addresses/map/model';
+import { usePinnedPlace } from '@/components/shared/addresses/map/usePinnedPlace';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { confirmedAt, placeOfAddress, type FormParams, type MapParams } from '../model';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { HomeAddressIcon } from '@/components/ui/icons/HomeAddressIcon';
 import { LocationIcon } from '@/components/ui/icons/LocationIcon';
 import { OfficeAddressIcon } from '@/components/ui/icons/OfficeAddressIcon';

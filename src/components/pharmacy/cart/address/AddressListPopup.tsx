@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
-import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Spinner } from '@/components/ui/Spinner';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { ChosenPlan } from '@/components/membership/webView/model';
+import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
 import { DeleteIcon } from '@/components/ui/icons/DeleteIcon';
 import { DropdownBlueDown } from '@/components/ui/icons/DropdownBlueDown';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
-import { PlanRow } from '@/components/membership/PlanRow';
+import { PlanRow } from '@/components/shared/plans/PlanRow';
 import { CoinSavingsIcon } from '@/components/ui/icons/CoinSavingsIcon';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { PhrMinusCircleIcon } from '@/components/ui/icons/PhrMinusCircleIcon';

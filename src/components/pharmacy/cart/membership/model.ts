@@ -1,4 +1,4 @@
-import type { ChosenPlan } from '@/components/membership/webView/model';
+import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
 import type { MembershipPlan } from '@/store/orvanaMembership/slice';
 import type { CartData } from '@/store/pharmacyCart/serverCalls';
 

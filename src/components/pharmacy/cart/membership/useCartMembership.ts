@@ -1,6 +1,9 @@
 import { useSelector } from 'react-redux';
-import { planFromCart, postAppsFlyerOrvanaAddRemoveCartEvent } from '@/components/membership/webView/events';
-import type { ChosenPlan } from '@/components/membership/webView/model';
+import {
+  planFromCart,
+  postAppsFlyerOrvanaAddRemoveCartEvent,
+} from '@/components/shared/plans/webPage/events';
+import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
 import { Orvana } from '@/config/strings/membership';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { Offer } from '@/components/home/offers/types';
+import type { Offer } from '@/components/shared/offers/types';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { OfferIcon } from '@/components/ui/icons/OfferIcon';
 import { Text } from '@/components/ui/Text';

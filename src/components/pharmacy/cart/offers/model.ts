@@ -1,5 +1,5 @@
 import type { CouponCategory } from '@/api/coupons';
-import type { Offer } from '@/components/home/offers/types';
+import type { Offer } from '@/components/shared/offers/types';
 
 /** The first coupon that this cart can have. */
 export const couponToOffer = (categories: readonly CouponCategory[]) =>

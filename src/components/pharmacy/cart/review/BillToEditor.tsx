@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { AnchoredPopover } from '@/components/ui/AnchoredPopover';
 import { EditIcon } from '@/components/ui/icons/EditIcon';
 import { MenuOption } from '@/components/ui/MenuOption';

@@ -1,11 +1,11 @@
 import { useRef, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { CouponDiscountCashbackImage } from '@/components/shared/offers/coupons/CouponDiscountCashbackImage';
 import { Spinner } from '@/components/ui/Spinner';
 import { viewStyles } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import { CouponDiscountCashbackImage } from '../../coupons/CouponDiscountCashbackImage';
 import { EmptyPharmacyCart } from '../../hotSellers/EmptyPharmacyCart';
 import { Failed, Waiting } from '../../listing/Messages';
 import { AddressListPopup } from '../address/AddressListPopup';

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { fetchValidatedCoupons, type CouponCategory } from '@/api/coupons';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
+import { couponContext } from '@/components/shared/offers/coupons/couponContext';
 import { postCouponClickedEvent } from '@/helpers/analytics/cartEvents';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
@@ -13,7 +14,6 @@ import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { useCartAddress } from '../shared/useCartAddress';
 import { useCartChange } from '../shared/useCartChange';
-import { couponContext } from './model';
 
 const LIMIT = 15_000;
 

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { useFetchHealthCredits } from '@/components/payments/customer/useFetchHealthCredits';
+import { useFetchHealthCredits } from '@/components/shared/payment/customer/useFetchHealthCredits';
 import { paymentOf } from '@/helpers/pharmacy/cartPrices';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { usePaymentKit } from '@/components/payments/customer/usePaymentKit';
+import { usePaymentKit } from '@/components/shared/payment/customer/usePaymentKit';
 import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
 import { deviceType } from '@/graphql/thisDevice';

@@ -2,7 +2,7 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
-import type { NewProfileRecord } from '@/components/account/profiles/signUpForm/useSignUpForm';
+import type { NewProfileRecord } from '@/components/shared/people/signUpForm/useSignUpForm';
 import { AppConfig } from '@/config/AppConfig';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';

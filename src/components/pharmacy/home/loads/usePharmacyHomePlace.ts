@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { Geohash } from '@/components/account/addresses/geohash';
-import { postPharmacyEditAddressClick } from '@/components/account/addresses/pharmacyEvents';
-import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+import { Geohash } from '@/components/shared/addresses/geohash';
+import { postPharmacyEditAddressClick } from '@/components/shared/addresses/pharmacyEvents';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';

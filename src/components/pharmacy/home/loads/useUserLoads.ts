@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { fetchSubscriptionsByStatus, loadOrvanaSavings } from '@/components/membership/loads/loadStatus';
+import { fetchSubscriptionsByStatus, loadOrvanaSavings } from '@/components/shared/plans/loads/loadStatus';
 import { GET_USER_PROFILE_TYPE } from '@/graphql/documents/account/segments';
 import type { LocationDetails } from '@/helpers/address';
 import { enableTrackLocationInClevertapProfile } from '@/helpers/identities';

@@ -3,7 +3,7 @@ import { startTransition, Suspense, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { PubSubTypes } from '@/common/pubSubTypes';
-import { HomeMenuOptions } from '@/components/home/widgets/HomeMenuOptions';
+import { HomeMenuOptions } from '@/components/shared/homePages/tiles/HomeMenuOptions';
 import { SearchBar } from '@/components/ui/SearchBar';
 import { colors } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';

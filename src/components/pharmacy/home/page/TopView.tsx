@@ -1,7 +1,7 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
-import { useFetchHealthCredits } from '@/components/payments/customer/useFetchHealthCredits';
+import { useFetchHealthCredits } from '@/components/shared/payment/customer/useFetchHealthCredits';
 import { AccountButton } from '@/components/ui/AccountButton';
 import { HealthCreditIcon } from '@/components/ui/icons/HealthCreditIcon';
 import { Text } from '@/components/ui/Text';

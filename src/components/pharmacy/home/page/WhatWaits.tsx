@@ -5,8 +5,8 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { Medibar } from '@/components/consultations/home/medibar/Medibar';
-import { useMedibar } from '@/components/home/loads/useMedibar';
+import { Medibar } from '@/components/shared/homePages/medibar/Medibar';
+import { useMedibar } from '@/components/shared/homePages/medibar/useMedibar';
 
 const PAGE = 'Medicine Home';
 

@@ -1,4 +1,4 @@
-import { useHomeEvents } from '@/components/home/events';
+import { useHomeEvents } from '@/components/shared/homePages/events';
 import { firePharmacyHomepageViewedEvent } from '@/helpers/analytics/landingPages';
 import { getUserType } from '@/helpers/profiles';
 import { useAppCommonData } from '@/providers/AppCommonData';

@@ -2,7 +2,7 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { useSelector } from 'react-redux';
 import { callSearchInitApi } from '@/api/productSearch';
 import { AppRoutes } from '@/common/routes';
-import { getHomeCTAAction } from '@/components/home/actions/getHomeCTAAction';
+import { getHomeCTAAction } from '@/components/shared/homePages/getHomeCTAAction';
 import { DiagnosticCtaClicked, DiagnosticHomepageViewedEvent } from '@/helpers/analytics/landingPages';
 import { DiagnosticHomePageSource } from '@/helpers/analytics/names/sources';
 import { useAppCommonData } from '@/providers/AppCommonData';

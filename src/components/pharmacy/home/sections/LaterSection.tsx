@@ -1,6 +1,6 @@
 import type { CategoryTile } from '@/common/pharmacyTypes';
-import { AskVelora } from '@/components/consultations/home/AskVelora';
-import { ReferralBanner } from '@/components/home/widgets/ReferralBanner';
+import { AskVelora } from '@/components/shared/homePages/doctors/AskVelora';
+import { ReferralBanner } from '@/components/shared/referral/ReferralBanner';
 import { HotSellers } from '../../hotSellers/HotSellers';
 import { Categories } from '../../search/Categories';
 import { BrandSection } from './BrandSection';

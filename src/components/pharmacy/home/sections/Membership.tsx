@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
-import { OrvanaOfferCard } from '@/components/home/widgets/OrvanaOfferCard';
-import { OrvanaStatusCard } from '@/components/membership/cards/OrvanaStatusCard';
+import { OrvanaOfferCard } from '@/components/shared/plans/cards/OrvanaOfferCard';
+import { OrvanaStatusCard } from '@/components/shared/plans/cards/OrvanaStatusCard';
 import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
 import { Separator } from '@/components/ui/Separator';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';

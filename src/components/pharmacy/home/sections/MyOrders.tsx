@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppRoutes } from '@/common/routes';
-import { postMyOrdersClicked } from '@/components/account/addresses/pharmacyEvents';
+import { postMyOrdersClicked } from '@/components/shared/addresses/pharmacyEvents';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { MedicineFilledIcon } from '@/components/ui/icons/MedicineFilledIcon';
 import { Separator } from '@/components/ui/Separator';

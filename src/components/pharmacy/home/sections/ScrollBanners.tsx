@@ -1,8 +1,8 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { bannerImageAddress } from '@/components/membership/cards/banners/bannerImage';
-import type { Banner } from '@/components/membership/cards/banners/types';
+import { bannerImageAddress } from '@/components/shared/plans/cards/banners/bannerImage';
+import type { Banner } from '@/components/shared/plans/cards/banners/types';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { banner_context } from '@/config/strings/codes';
 import { Cache } from '@/helpers/cache';
@@ -10,7 +10,7 @@ import { storage } from '@/platform/storage';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 
 const CarouselBanners = lazy(() =>
-  import('@/components/membership/cards/banners/CarouselBanners').then((module) => ({
+  import('@/components/shared/plans/cards/banners/CarouselBanners').then((module) => ({
     default: module.CarouselBanners,
   })),
 );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Order } from '@/components/shared/orders/medicines/order';
 import { AnchoredPopover } from '@/components/ui/AnchoredPopover';
 import { VeloraOne } from '@/components/ui/icons/VeloraOne';
 import { Text } from '@/components/ui/Text';
@@ -7,7 +8,6 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { orders } from '@/config/strings/pharmacyOrders';
 import { generateTestID } from '@/helpers/testId';
-import type { Order } from '../order';
 import { cashbackEarned, type Cashback } from './cashback';
 import { CashbackDetailsCard } from './CashbackDetailsCard';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { isRefundOrCod, type Order } from '@/components/shared/orders/medicines/order';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { orders } from '@/config/strings/pharmacyOrders';
 import { generateTestID } from '@/helpers/testId';
-import { isRefundOrCod, type Order } from '../order';
 import { AmountRow } from './AmountRow';
 
 type CodRefundSectionProps = { order: Order; openRefundStatusModel: () => void };

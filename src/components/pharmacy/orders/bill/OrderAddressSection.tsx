@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { storeOf, type Order } from '@/components/shared/orders/medicines/order';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { OrderSummery } from '@/config/strings/pharmacyOrders';
 import { generateTestID } from '@/helpers/testId';
-import { storeOf, type Order } from '../order';
 
 type Place = { title: string; name?: string | null; address?: string; mobileNo?: string | null };
 

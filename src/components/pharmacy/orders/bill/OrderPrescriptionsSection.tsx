@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Order } from '../order';
+import type { Order } from '@/components/shared/orders/medicines/order';
 import { PrescriptionList } from './PrescriptionList';
 import { PrescriptionViewer } from './PrescriptionViewer';
 import { SectionTitle } from './SectionTitle';

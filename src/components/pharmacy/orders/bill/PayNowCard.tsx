@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/shared/orders/medicines/Button';
+import type { Order } from '@/components/shared/orders/medicines/order';
 import { PayNowIllustrationIcon } from '@/components/ui/icons/PayNowIllustrationIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { rupees } from '@/helpers/pharmacy/cartPrices';
 import { generateTestID } from '@/helpers/testId';
-import type { Order } from '../order';
-import { Button } from '../parts/Button';
 import { usePayNow } from './usePayNow';
 
 /** Lets somebody who would pay at the door pay now. */

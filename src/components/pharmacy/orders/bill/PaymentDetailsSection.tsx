@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import type { Order } from '@/components/shared/orders/medicines/order';
 import { BitmapVeloraIcon } from '@/components/ui/icons/BitmapVeloraIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { OrderSummery } from '@/config/strings/pharmacyOrders';
 import { generateTestID } from '@/helpers/testId';
-import type { Order } from '../order';
 import { StatusTag } from '../summary/StatusTag';
 import { paymentOf, type BillRow, type Payment } from './payment';
 import { SectionTitle } from './SectionTitle';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import type { Order } from '@/components/shared/orders/medicines/order';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
-import type { Order } from '../order';
 import { SectionTitle } from './SectionTitle';
 import { shipmentOf } from './shipment';
 import { ShipmentItemRow, ShipmentItemsHeader } from './ShipmentItems';

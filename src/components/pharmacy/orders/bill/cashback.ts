@@ -1,4 +1,4 @@
-import type { Order } from '../order';
+import type { Order } from '@/components/shared/orders/medicines/order';
 
 export type Cashback = Order['amountBreakUp'];
 

@@ -1,4 +1,4 @@
-import type { Order } from '../order';
+import type { Order } from '@/components/shared/orders/medicines/order';
 import { cashbackEarned, cashbackLines } from './cashback';
 import { placeOf } from './OrderAddressSection';
 import { paymentOf } from './payment';

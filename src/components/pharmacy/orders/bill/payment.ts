@@ -1,5 +1,12 @@
+import {
+  amountText,
+  billOf,
+  chargeText,
+  deductionText,
+  type Bill,
+  type Order,
+} from '@/components/shared/orders/medicines/order';
 import { OrderSummaryText, OrderSummery } from '@/config/strings/pharmacyOrders';
-import { amountText, billOf, chargeText, deductionText, type Bill, type Order } from '../order';
 import { billedMrpOf, checkIfLineItemChange } from './items';
 
 export type BillRow = { label: string; amount: string };

@@ -1,4 +1,9 @@
-import { amountText, billedItemsOf, isOrderBilled, type Order } from '../order';
+import {
+  amountText,
+  billedItemsOf,
+  isOrderBilled,
+  type Order,
+} from '@/components/shared/orders/medicines/order';
 import { billedMrpOf, checkIfLineItemChange } from './items';
 
 export type ShipmentItem = {

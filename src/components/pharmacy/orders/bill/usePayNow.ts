@@ -1,12 +1,12 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Order } from '@/components/shared/orders/medicines/order';
 import { DIAGNOSTIC_SOURCE_FOR_PAYMENT_LINK } from '@/config/tables/labTestWords';
 import { useClient } from '@/graphql/client/context';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import { navigateToPayment } from '@/helpers/labTests/payment';
 import { useNewestWins } from '@/helpers/newestWins';
 import { isTerminalStatus } from '@/helpers/orderStatus';
-import type { Order } from '../order';
 
 /** What is to be paid in cash at the door, and the way to pay it before. Nothing when nothing is. */
 export function usePayNow({ transactionId, orderAutoId, currentStatus }: Order) {

@@ -6,11 +6,11 @@ import { Alert, Linking } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { disturb, familyOf, showTo } from '@/components/account/profiles/testFrame';
+import type { ListedOrder } from '@/components/shared/orders/medicines/order';
 import { Text } from '@/components/ui/Text';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
 import { subscribe } from '@/platform/bus';
 import { signInForTests } from '../../../../../jest/signIn';
-import type { ListedOrder } from '../order';
 import type { OrderDetailsParams } from './model';
 import { OrderDetailsScene } from './OrderDetailsScene';
 

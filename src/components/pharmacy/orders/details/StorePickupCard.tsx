@@ -1,9 +1,9 @@
 import { Linking, StyleSheet, View } from 'react-native';
+import { storeOf, type Order } from '@/components/shared/orders/medicines/order';
 import { Button } from '@/components/ui/Button';
 import { NotifySymbolGreen } from '@/components/ui/icons/NotifySymbolGreen';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { storeOf, type Order } from '../order';
 
 /** For users who fetch their order: a word to the store before they come, or a call. */
 export function StorePickupCard({ order, onAlert }: { order: Order; onAlert: () => void }) {

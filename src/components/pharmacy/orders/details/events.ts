@@ -1,6 +1,6 @@
-import { postPharmacyMyOrderTrackingClicked } from '@/components/account/addresses/pharmacyEvents';
+import { postPharmacyMyOrderTrackingClicked } from '@/components/shared/addresses/pharmacyEvents';
+import type { Order } from '@/components/shared/orders/medicines/order';
 import type { useCurrentPatient } from '@/providers/patients';
-import type { Order } from '../order';
 
 const dateOf = (text?: string | null) => (text ? new Date(text) : undefined);
 

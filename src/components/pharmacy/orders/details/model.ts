@@ -1,5 +1,5 @@
-import type { Order } from '../order';
-import type { OrderKey } from './askForOrder';
+import type { OrderKey } from '@/components/shared/orders/medicines/askForOrder';
+import type { Order } from '@/components/shared/orders/medicines/order';
 
 export type OrderDetailsParams = {
   orderAutoId?: number | string | null;

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
+import type { Order } from '@/components/shared/orders/medicines/order';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
 import { GET_PATIENT_FEEDBACK } from '@/graphql/documents/account/feedback';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
-import type { Order } from '../order';
 import { deliveredAt } from './model';
 
 /** Lets the user rate a delivery, unless they have done so. */

@@ -1,5 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { within } from '@/common/within';
+import { askForOrder, LIMIT } from '@/components/shared/orders/medicines/askForOrder';
+import type { Order } from '@/components/shared/orders/medicines/order';
+import type { OrderAnswer, WidgetAnswer } from '@/components/shared/orders/medicines/types';
 import { useClient } from '@/graphql/client/context';
 import { GET_MEDICINE_ORDER_LIVE_TAT } from '@/graphql/documents/pharmacy/delivery';
 import { GET_MEDICINE_ORDER_WIDGET_CONFIG } from '@/graphql/documents/pharmacy/orders';
@@ -7,9 +10,6 @@ import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
-import type { Order } from '../order';
-import type { OrderAnswer, WidgetAnswer } from '../summary/types';
-import { askForOrder, LIMIT } from './askForOrder';
 import { isSettled, keyOf, type OrderDetailsParams } from './model';
 
 const fetchPolicy = 'no-cache';

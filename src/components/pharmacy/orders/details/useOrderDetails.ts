@@ -5,11 +5,11 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useOrderCancellation } from '@/components/shared/orders/medicines/cancel/useOrderCancellation';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { navigateToHome } from '@/helpers/navigation';
 import { useCurrentPatient } from '@/providers/patients';
 import { useOrderReturns } from '../../returns/entry/useOrderReturns';
-import { useOrderCancellation } from '../cancel/useOrderCancellation';
 import { useReOrder } from '../parts/useReOrder';
 import { reportOrderShown } from './events';
 import { sourceOf, type OrderDetailsParams } from './model';

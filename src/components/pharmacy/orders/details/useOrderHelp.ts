@@ -1,13 +1,13 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
+import { LIMIT } from '@/components/shared/orders/medicines/askForOrder';
+import { refundsToTell, type Order } from '@/components/shared/orders/medicines/order';
 import { useClient } from '@/graphql/client/context';
 import { GET_HELP_TICKET_CATEGORIES } from '@/graphql/documents/help/topics';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
-import { refundsToTell, type Order } from '../order';
-import { LIMIT } from './askForOrder';
 
 /**
  * Opens help with an order. Without its topics the help desk starts from none. What the user changes there about the

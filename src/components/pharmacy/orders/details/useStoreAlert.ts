@@ -1,4 +1,6 @@
 import { within } from '@/common/within';
+import { LIMIT } from '@/components/shared/orders/medicines/askForOrder';
+import type { Order } from '@/components/shared/orders/medicines/order';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
 import { ALERT_MEDICINE_ORDER_PICKUP } from '@/graphql/documents/pharmacy/orders';
@@ -6,8 +8,6 @@ import { handleGraphQlError } from '@/helpers/errorAlert';
 import { navigateToHome } from '@/helpers/navigation';
 import { useSaving } from '@/helpers/useSaving';
 import { useCurrentPatient } from '@/providers/patients';
-import type { Order } from '../order';
-import { LIMIT } from './askForOrder';
 
 /** Tells the store that the user is on the way to fetch an order. */
 export function useStoreAlert(order: Order | undefined) {

@@ -1,9 +1,9 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { ShownOrder } from '@/components/shared/orders/medicines/model';
 import { Separator } from '@/components/ui/Separator';
 import { colors } from '@/components/ui/theme';
 import { BuyAgainSection } from '../parts/BuyAgainSection';
-import type { ShownOrder } from './model';
 import { OrderShipmentCard } from './OrderShipmentCard';
 import type { OrderActions } from './useOrderActions';
 

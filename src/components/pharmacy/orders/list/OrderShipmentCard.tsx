@@ -1,4 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import {
+  createdText,
+  expectedDelivery,
+  moodOf,
+  picturesOf,
+  titleOf,
+  type ShownOrder,
+} from '@/components/shared/orders/medicines/model';
+import { canBeReOrdered } from '@/components/shared/orders/medicines/order';
 import { MedicineIcon } from '@/components/ui/icons/MedicineIcon';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
@@ -8,9 +17,7 @@ import { getOrderStatusText } from '@/helpers/orderStatus';
 import { getBannerImageUrl } from '@/helpers/pharmacy/images';
 import { generateTestID } from '@/helpers/testId';
 import { capitalizeWords } from '@/helpers/text';
-import { canBeReOrdered } from '../order';
 import { ItemPicture } from '../parts/ItemPicture';
-import { createdText, expectedDelivery, moodOf, picturesOf, titleOf, type ShownOrder } from './model';
 
 type OrderShipmentCardProps = {
   orderDetails: ShownOrder;

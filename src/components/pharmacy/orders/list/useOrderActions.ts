@@ -1,12 +1,12 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { AppRoutes } from '@/common/routes';
+import { askForOrder } from '@/components/shared/orders/medicines/askForOrder';
+import type { ShownOrder } from '@/components/shared/orders/medicines/model';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
 import { useCurrentPatient } from '@/providers/patients';
-import { askForOrder } from '../details/askForOrder';
 import { keyOf } from '../details/model';
 import { useReOrder } from '../parts/useReOrder';
-import type { ShownOrder } from './model';
 
 type Opening = { shipmentsNo: { total: number; current: number }; isTrackOrderBtn?: boolean };
 

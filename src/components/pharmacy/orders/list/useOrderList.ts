@@ -2,12 +2,12 @@ import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
+import { formatOrders, groupsOf, type ShownOrder } from '@/components/shared/orders/medicines/model';
 import { useClient } from '@/graphql/client/context';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
-import { formatOrders, groupsOf, type ShownOrder } from './model';
 
 const LIMIT = 30_000;
 const PAGE = 5;

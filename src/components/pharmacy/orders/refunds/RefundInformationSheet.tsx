@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import { CopyOrange } from '@/components/ui/icons/CopyOrange';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -8,7 +9,6 @@ import { Touchable } from '@/components/ui/Touchable';
 import { refunds as texts } from '@/config/strings/returns';
 import { generateTestID } from '@/helpers/testId';
 import { copyText } from '@/platform/clipboard';
-import { Button } from '../parts/Button';
 import { Divider } from '../parts/Divider';
 import type { Refund } from './refund';
 

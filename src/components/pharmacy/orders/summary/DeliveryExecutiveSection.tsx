@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import type { Order } from '@/components/shared/orders/medicines/order';
 import { WhiteCallRiderIcon } from '@/components/ui/icons/WhiteCallRiderIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { orders } from '@/config/strings/pharmacyOrders';
 import { generateTestID } from '@/helpers/testId';
-import type { Order } from '../order';
 import { driverOf, openDialer } from './driver';
 
 const underWay = ['SHIPPED', 'READY_TO_SHIP', 'OUT_FOR_DELIVERY', 'DELIVERY_ATTEMPTED'];

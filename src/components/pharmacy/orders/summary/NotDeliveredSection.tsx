@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import type { Order } from '@/components/shared/orders/medicines/order';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { orders } from '@/config/strings/pharmacyOrders';
 import { DAY, instantRead } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
-import type { Order } from '../order';
 import { driverOf, openDialer } from './driver';
 
 /** For a day after an order counts as delivered: the way to say that it is not there. */

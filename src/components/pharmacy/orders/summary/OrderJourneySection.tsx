@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import type { Order } from '@/components/shared/orders/medicines/order';
+import type { OrderSteps } from '@/components/shared/orders/medicines/types';
 import { ChevronBottomIcon } from '@/components/ui/icons/ChevronBottomIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { orders } from '@/config/strings/pharmacyOrders';
 import { generateTestID } from '@/helpers/testId';
-import type { Order } from '../order';
 import { Divider } from '../parts/Divider';
-import type { OrderSteps } from './types';
 
 const withoutCancellation = [
   'PAYMENT_FAILED',

@@ -2,14 +2,14 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert, Linking } from 'react-native';
 import { showTo } from '@/components/account/profiles/testFrame';
 import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
+import { askForOrder } from '@/components/shared/orders/medicines/askForOrder';
+import type { OrderAnswer, OrderSummaryProps } from '@/components/shared/orders/medicines/types';
 import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
 import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
 import { openFile, saveFile } from '@/platform/files';
 import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
-import { askForOrder } from '../details/askForOrder';
 import { OrderSummaryView } from './OrderSummaryView';
-import type { OrderAnswer, OrderSummaryProps } from './types';
 
 jest.mock('@/platform/files', () => ({ saveFile: jest.fn(), openFile: jest.fn(async () => {}) }));
 

@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import type { OrderSummaryProps } from '@/components/shared/orders/medicines/types';
 import { OrderSummaryText } from '@/config/strings/pharmacyOrders';
 import { OrderAddressSection } from '../bill/OrderAddressSection';
 import { OrderPrescriptionsSection } from '../bill/OrderPrescriptionsSection';
@@ -15,7 +16,6 @@ import { OrderDelayNotice } from './OrderDelayNotice';
 import { OrderJourneySection } from './OrderJourneySection';
 import { PaymentGroup } from './PaymentGroup';
 import { SummaryHeader } from './SummaryHeader';
-import type { OrderSummaryProps } from './types';
 import { useInvoice } from './useInvoice';
 import { useShipmentScroll } from './useShipmentScroll';
 import { getEnabledWidgets, shownWidgets } from './widgets';

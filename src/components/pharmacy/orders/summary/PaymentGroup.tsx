@@ -1,4 +1,6 @@
 import { StyleSheet } from 'react-native';
+import type { Order } from '@/components/shared/orders/medicines/order';
+import type { OrderSummaryProps } from '@/components/shared/orders/medicines/types';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -7,9 +9,7 @@ import { generateTestID } from '@/helpers/testId';
 import { CashbackEarnedSection } from '../bill/CashbackEarnedSection';
 import { CodRefundSection } from '../bill/CodRefundSection';
 import { PaymentDetailsSection } from '../bill/PaymentDetailsSection';
-import type { Order } from '../order';
 import { Divider } from '../parts/Divider';
-import type { OrderSummaryProps } from './types';
 
 type PaymentGroupProps = { order: Order } & Pick<
   OrderSummaryProps,

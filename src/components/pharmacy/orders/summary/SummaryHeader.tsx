@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import type { Order } from '@/components/shared/orders/medicines/order';
 import { DownloadInvoiceIcon } from '@/components/ui/icons/DownloadInvoiceIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { orders } from '@/config/strings/pharmacyOrders';
 import { generateTestID } from '@/helpers/testId';
-import type { Order } from '../order';
 import { Divider } from '../parts/Divider';
 
 type SummaryHeaderProps = { order: Order; downloadInvoice?: () => void };

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
+import type { Order } from '@/components/shared/orders/medicines/order';
 import { osName } from '@/platform/os';
-import type { Order } from '../order';
 
 /** Whoever brings the order. */
 export const driverOf = (order: Order) => order.medicineOrderShipments?.[0]?.driverDetails;

@@ -1,6 +1,11 @@
+import {
+  hasArrived,
+  sortArray,
+  sortStatusesByArray,
+  type Order,
+} from '@/components/shared/orders/medicines/order';
 import { calendarRead, getFormattedDaySubscript, type Instant } from '@/helpers/dates';
 import { getOrderStatusText, isTerminalStatus } from '@/helpers/orderStatus';
-import { hasArrived, sortArray, sortStatusesByArray, type Order } from '../order';
 
 export type Estimate = {
   /** When the order arrives. */

@@ -1,4 +1,4 @@
-import type { Order } from '../order';
+import type { Order } from '@/components/shared/orders/medicines/order';
 import { arrivalOf } from './estimate';
 import { isCancellable } from './OrderJourneySection';
 import { wasJustDelivered } from './NotDeliveredSection';

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Order } from '@/components/shared/orders/medicines/order';
 import { useClient } from '@/graphql/client/context';
 import { GET_MEDICINE_ORDER_INVOICE } from '@/graphql/documents/pharmacy/orders';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
@@ -8,7 +9,6 @@ import { mimeType } from '@/helpers/mimeType';
 import { useNewestWins } from '@/helpers/newestWins';
 import { useSaving } from '@/helpers/useSaving';
 import { openFile, saveFile } from '@/platform/files';
-import type { Order } from '../order';
 
 const fileName = () => `Velora_Medicine_Invoice${dayjs().format('MMM_D_YYYY_HH_mm')}.pdf`;
 

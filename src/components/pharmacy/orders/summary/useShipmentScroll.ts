@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState, type ComponentRef } from 'react';
 import type { ScrollView } from 'react-native';
-import type { OrderSummaryProps } from './types';
+import type { OrderSummaryProps } from '@/components/shared/orders/medicines/types';
 
 /** Takes whoever comes from a track-order button to the shipment: once, when its place on the page is known. */
 export function useShipmentScroll({

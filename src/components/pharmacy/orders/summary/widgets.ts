@@ -1,5 +1,5 @@
-import { isOrderBilled, type Order } from '../order';
-import type { WidgetAnswer } from './types';
+import { isOrderBilled, type Order } from '@/components/shared/orders/medicines/order';
+import type { WidgetAnswer } from '@/components/shared/orders/medicines/types';
 
 type Widget = NonNullable<NonNullable<WidgetAnswer>['widgetConfig']>[number];
 

@@ -1,5 +1,9 @@
+import {
+  getIndexIfMultipleStatus,
+  sortArray,
+  sortStatusesByArray,
+} from '@/components/shared/orders/medicines/order';
 import { getOrderStatusText } from '@/helpers/orderStatus';
-import { getIndexIfMultipleStatus, sortArray, sortStatusesByArray } from '../order';
 
 /** A step of the timeline; those still to come bear the id below and the planned date. */
 export type Step = { id?: string | null; orderStatus?: string | null; statusDate?: string | null };

@@ -11,7 +11,7 @@ import { showDate } from '@/helpers/dates';
 import { getOrderStatusText } from '@/helpers/orderStatus';
 import { generateTestID } from '@/helpers/testId';
 import { CommonBugFender } from '@/platform/logging';
-import type { Order } from '../order';
+import type { Order } from '@/components/shared/orders/medicines/order';
 import { OrderProgressCard } from '../timeline/OrderProgressCard';
 import { messageOf, trackingPageOf } from './messages';
 import { isPlanned, latestOf, stepsOf } from './steps';

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
+import { readJson, storeOf, type Order } from '@/components/shared/orders/medicines/order';
 import { AppConfig } from '@/config/AppConfig';
 import { orders } from '@/config/strings/pharmacyOrders';
 import { extractUrlFromString } from '@/helpers/links';
 import { mayOpenAddress } from '@/helpers/ownHosts';
-import { readJson, storeOf, type Order } from '../order';
 import { isInVerification } from './steps';
 
 export type Message = { heading: string; description: string; address?: string };

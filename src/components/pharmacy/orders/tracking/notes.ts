@@ -1,4 +1,4 @@
-import type { Order } from '../order';
+import type { Order } from '@/components/shared/orders/medicines/order';
 import type { Step } from '../timeline/model';
 
 const beforePacking = [

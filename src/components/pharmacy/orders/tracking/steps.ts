@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { shownEntriesOf, type Order } from '@/components/shared/orders/medicines/order';
 import { AppConfig } from '@/config/AppConfig';
-import { shownEntriesOf, type Order } from '../order';
 import { PLANNED, type Step } from '../timeline/model';
 
 dayjs.extend(customParseFormat);

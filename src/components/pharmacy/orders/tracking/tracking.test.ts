@@ -1,4 +1,4 @@
-import type { Order } from '../order';
+import type { Order } from '@/components/shared/orders/medicines/order';
 import { messageOf, trackingPageOf } from './messages';
 import { latestOf, stepsOf } from './steps';
 

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
-import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+import { AddressCard } from '@/components/shared/addresses/chooser/AddressCard';
+import { inOrder } from '@/components/shared/addresses/chooser/model';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { AddressCard } from '../../place/AddressCard';
-import { inOrder } from '../../place/model';
 
 type ChooseAddressProps = {
   addresses: readonly SavedAddress[] | null;

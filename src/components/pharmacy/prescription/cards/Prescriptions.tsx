@@ -1,10 +1,10 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import { PhysicalPrescriptionCard } from '../../orderParts/PhysicalPrescriptionCard';
 import { EPrescriptionCard } from '../../prescriptions/EPrescriptionCard';
-import type { PickedFile } from '../../upload/pick';
 import { Section } from './Section';
 
 type PrescriptionsProps = {

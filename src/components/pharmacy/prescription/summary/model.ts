@@ -1,10 +1,10 @@
+import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import { general } from '@/config/strings/general';
 import type { SAVE_PRESCRIPTION_MEDICINE_ORDER_OMS } from '@/graphql/documents/pharmacy/placement';
 import type { VariablesOf } from '@/graphql/graphql';
 import { deviceType } from '@/graphql/thisDevice';
 import type { EPrescription } from '@/helpers/pharmacy/ePrescriptions';
 import { appVersion } from '@/platform/device';
-import type { PickedFile } from '../../upload/pick';
 
 /** A file that the health records may hold already. */
 type PhysicalPrescription = PickedFile & { lumyxPrescriptionFileId?: string | null };

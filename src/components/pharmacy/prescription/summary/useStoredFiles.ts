@@ -1,7 +1,7 @@
 import { useRef } from 'react';
+import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import { useClient } from '@/graphql/client/context';
 import { updatePrescriptionUrls } from '@/helpers/pharmacy/cartPrescriptions';
-import type { PickedFile } from '../../upload/pick';
 
 /** Stores files with the records of a patient. What was stored is not sent again when something else fails. */
 export function useStoredFiles(patientId: string) {

@@ -1,6 +1,6 @@
 import { lazy, Suspense, useState } from 'react';
-import { fetchSubscriptionsByStatus } from '@/components/membership/loads/loadStatus';
-import type { Banner } from '@/components/membership/cards/banners/types';
+import { fetchSubscriptionsByStatus } from '@/components/shared/plans/loads/loadStatus';
+import type { Banner } from '@/components/shared/plans/cards/banners/types';
 import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
 import { banner_context } from '@/config/strings/codes';
 import { getUserBannersList } from '@/graphql/calls/membership';
@@ -10,7 +10,7 @@ import { useCurrentPatient } from '@/providers/patients';
 import { useKeyedLoad } from '../related/useKeyedLoad';
 
 const CarouselBanners = lazy(() =>
-  import('@/components/membership/cards/banners/CarouselBanners').then((module) => ({
+  import('@/components/shared/plans/cards/banners/CarouselBanners').then((module) => ({
     default: module.CarouselBanners,
   })),
 );

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import type { ProductDetails } from '@/common/pharmacyTypes';
-import { MembershipSale } from '@/components/consultations/membershipPlans/MembershipPopups';
+import { MembershipSale } from '@/components/shared/plans/chooser/MembershipPopups';
 import { OrvanaStickyUserIcon } from '@/components/ui/icons/OrvanaStickyUserIcon';
 import { OrvanaUserIcon } from '@/components/ui/icons/OrvanaUserIcon';
 import { pharmaColors } from '@/components/ui/pharmaColors';

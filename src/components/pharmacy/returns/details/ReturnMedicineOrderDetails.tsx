@@ -1,5 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/shared/orders/medicines/Button';
+import type { ReturnMedicineOrderDetailsParams } from '@/components/shared/orders/medicines/returns';
 import { Header } from '@/components/ui/Header';
 import { SaveNotice } from '@/components/ui/SaveNotice';
 import { Separator } from '@/components/ui/Separator';
@@ -11,11 +13,9 @@ import { common } from '@/config/strings/common';
 import { orders } from '@/config/strings/pharmacyOrders';
 import { refunds as refundTexts, returns } from '@/config/strings/returns';
 import { generateTestID } from '@/helpers/testId';
-import { Button } from '../../orders/parts/Button';
 import { RefundSheets } from '../../orders/refunds/RefundSheets';
 import { PhotoPopup } from '../parts/PhotoPopup';
 import { ReturnErrorBanner } from '../parts/ReturnErrorBanner';
-import type { ReturnMedicineOrderDetailsParams } from '../types';
 import { ItemGroup } from './ItemGroup';
 import { useReturnMedicineOrderDetails } from './useReturnMedicineOrderDetails';
 

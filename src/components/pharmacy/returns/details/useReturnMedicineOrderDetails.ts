@@ -1,14 +1,14 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useState } from 'react';
 import { AppRoutes } from '@/common/routes';
+import type { ReturnMedicineOrderDetailsParams } from '@/components/shared/orders/medicines/returns';
+import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
 import { UPLOAD_NEED_IMAGE } from '@/graphql/documents/pharmacy/returns';
 import { settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
-import type { PickedFile } from '../../upload/pick';
 import { useReturnEvent } from '../events';
-import type { ReturnMedicineOrderDetailsParams } from '../types';
 import { useImageUploads } from '../useImageUploads';
 import { hasAllImages, imagesToSend } from './model';
 import { useReturnRequest } from './useReturnRequest';

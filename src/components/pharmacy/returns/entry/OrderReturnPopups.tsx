@@ -1,5 +1,5 @@
+import { ReturnPolicyOverlay } from '@/components/shared/orders/medicines/ReturnPolicyOverlay';
 import { BottomFeedbackModal } from '../../orders/parts/BottomFeedbackModal';
-import { ReturnPolicyOverlay } from './ReturnPolicyOverlay';
 import { ReturnsFeedbackPopup } from './ReturnsFeedbackPopup';
 import type { useOrderReturns } from './useOrderReturns';
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text, TextInput } from '@/components/ui/Text';
@@ -6,7 +7,6 @@ import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
-import { Button } from '../../orders/parts/Button';
 import { ratings, stars } from './ratings';
 import { useReturnsFeedback, type ReturnsFeedbackPopupProps } from './useReturnsFeedback';
 

@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { shownEntriesOf } from '@/components/shared/orders/medicines/order';
+import type { ReturnedOrder } from '@/components/shared/orders/medicines/returns';
 import { useClient } from '@/graphql/client/context';
 import { GET_PHARMA_RETURNS_FEEDBACK } from '@/graphql/documents/pharmacy/returns';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { storage } from '@/platform/storage';
-import { shownEntriesOf } from '../../orders/order';
-import type { ReturnedOrder } from '../types';
 
 /** So often the question is put off before it is not asked again. */
 const MOST_DISMISSALS = 2;

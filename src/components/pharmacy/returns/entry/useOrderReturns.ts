@@ -8,15 +8,15 @@ import {
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getReturnPolicyData, type ReturnPolicy } from '@/api/staticFiles';
 import { AppRoutes } from '@/common/routes';
+import type { ReturnableOrder } from '@/components/shared/orders/medicines/returns';
+import type { OrderAnswer, OrderSteps } from '@/components/shared/orders/medicines/types';
 import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
 import { GET_ORDER_RETURN_ITEM_DETAILS } from '@/graphql/documents/pharmacy/returns';
 import { handleGraphQlError } from '@/helpers/errorAlert';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
-import type { OrderAnswer, OrderSteps } from '../../orders/summary/types';
 import { useReturnEvent } from '../events';
-import type { ReturnableOrder } from '../types';
 import { useFeedbackRequest } from './useFeedbackRequest';
 
 type Params = { email?: string; shouldRefetchOrderReturnsData?: boolean } | undefined;

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { fetchReturnsFeedbackReasons } from '@/api/staticFiles';
 import { within } from '@/common/within';
+import type { ReturnableOrder, ReturnedOrder } from '@/components/shared/orders/medicines/returns';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
@@ -9,7 +10,6 @@ import { useNewestWins } from '@/helpers/newestWins';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender } from '@/platform/logging';
 import { useReturnEvent } from '../events';
-import type { ReturnableOrder, ReturnedOrder } from '../types';
 import { ratings, type Stars } from './ratings';
 import { forgetDismissals } from './useFeedbackRequest';
 

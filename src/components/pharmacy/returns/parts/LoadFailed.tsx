@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
-import { Button } from '../../orders/parts/Button';
 
 /** In place of what could not be loaded. */
 export const LoadFailed = ({ onRetry }: { onRetry: () => void }) => (

@@ -1,5 +1,5 @@
-import { ImageUploadPopup } from '../../upload/ImageUploadPopup';
-import type { PickedFile } from '../../upload/pick';
+import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
+import { ImageUploadPopup } from './ImageUploadPopup';
 
 type PhotoPopupProps = {
   isVisible: boolean;

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import { common } from '@/config/strings/common';
-import { Button } from '../../orders/parts/Button';
 
 /** `about` tells screen readers what is uploaded. */
 export const UploadButton = ({ about, onPress }: { about: string; onPress: () => void }) => (

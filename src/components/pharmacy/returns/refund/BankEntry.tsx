@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { Button } from '@/components/shared/orders/medicines/Button';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { returns } from '@/config/strings/returns';
-import { Button } from '../../orders/parts/Button';
 import { Divider } from '../../orders/parts/Divider';
 import type { BankDetails } from './accounts';
 import { RefundCard } from './RefundCard';

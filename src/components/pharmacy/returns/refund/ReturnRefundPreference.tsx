@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
+import type { ReturnRefundPreferenceParams } from '@/components/shared/orders/medicines/returns';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
 import { viewStyles } from '@/components/ui/theme';
 import { returns } from '@/config/strings/returns';
-import type { ReturnRefundPreferenceParams } from '../types';
 import { BankEntry } from './BankEntry';
 import { PayoutModes } from './PayoutModes';
 import { UpiEntry } from './UpiEntry';

@@ -1,6 +1,6 @@
+import { Button } from '@/components/shared/orders/medicines/Button';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
 import { returns } from '@/config/strings/returns';
-import { Button } from '../../orders/parts/Button';
 import { Divider } from '../../orders/parts/Divider';
 import { isUpiId } from './accounts';
 import { confirmStyle } from './BankEntry';

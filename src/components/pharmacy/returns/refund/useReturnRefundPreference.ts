@@ -23,7 +23,10 @@ import { useNewestWins } from '@/helpers/newestWins';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender } from '@/platform/logging';
 import { useReturnEvent } from '../events';
-import type { ReturnRefundPreferenceParams, ReviewReturnOrderParams } from '../types';
+import type {
+  ReturnRefundPreferenceParams,
+  ReviewReturnOrderParams,
+} from '@/components/shared/orders/medicines/returns';
 import { isBankAccount, type BankDetails } from './accounts';
 
 const LIMIT = 20_000;

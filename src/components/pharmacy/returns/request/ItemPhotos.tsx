@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
+import type { ReturnLineItem } from '@/components/shared/orders/medicines/returns';
 import { Text } from '@/components/ui/Text';
 import { colors } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { ImageStrip } from '../parts/ImageStrip';
 import { itemStyles } from '../parts/itemStyles';
 import { UploadButton } from '../parts/UploadButton';
-import type { ReturnLineItem } from '../types';
 
 type ItemPhotosProps = {
   item: ReturnLineItem;

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import type { ReturnableLine } from '@/components/shared/orders/medicines/returns';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { returns } from '@/config/strings/returns';
 import { generateTestID } from '@/helpers/testId';
 import { itemStyles } from '../parts/itemStyles';
-import type { ReturnableLine } from '../types';
 
 type NonReturnableItemListProps = { items: readonly ReturnableLine[]; onReturnPolicyPress: () => void };
 

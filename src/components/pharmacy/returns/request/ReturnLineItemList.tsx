@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { ReturnLineItem } from '@/components/shared/orders/medicines/returns';
 import { CheckBox } from '@/components/ui/icons/CheckBox';
 import { CheckBoxFilled } from '@/components/ui/icons/CheckBoxFilled';
 import { DropdownBlueDown } from '@/components/ui/icons/DropdownBlueDown';
@@ -10,7 +11,6 @@ import { Touchable } from '@/components/ui/Touchable';
 import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
 import { itemStyles } from '../parts/itemStyles';
-import type { ReturnLineItem } from '../types';
 import { ItemPhotos } from './ItemPhotos';
 
 type ReturnLineItemListProps = {

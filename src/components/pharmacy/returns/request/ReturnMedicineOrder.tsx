@@ -1,14 +1,14 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/shared/orders/medicines/Button';
+import type { ReturnMedicineOrderParams } from '@/components/shared/orders/medicines/returns';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { returns } from '@/config/strings/returns';
-import { Button } from '../../orders/parts/Button';
 import { PhotoPopup } from '../parts/PhotoPopup';
 import { ReturnErrorBanner } from '../parts/ReturnErrorBanner';
-import type { ReturnMedicineOrderParams } from '../types';
 import { BillBlock } from './BillBlock';
 import { NonReturnableItemList } from './NonReturnableItemList';
 import { ReturnLineItemList } from './ReturnLineItemList';

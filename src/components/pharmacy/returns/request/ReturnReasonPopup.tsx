@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { Button } from '@/components/shared/orders/medicines/Button';
+import type { ReturnReason } from '@/components/shared/orders/medicines/returns';
 import { Text, TextInput } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { returns } from '@/config/strings/returns';
 import { generateTestID } from '@/helpers/testId';
-import { Button } from '../../orders/parts/Button';
 import { LoadFailed } from '../parts/LoadFailed';
 import { ReturnModal } from '../parts/ReturnModal';
-import type { ReturnReason } from '../types';
 
 const MOST = 250;
 

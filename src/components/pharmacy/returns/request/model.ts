@@ -1,5 +1,5 @@
+import type { ReturnableLine, ReturnLineItem } from '@/components/shared/orders/medicines/returns';
 import { returns } from '@/config/strings/returns';
-import type { ReturnableLine, ReturnLineItem } from '../types';
 
 /** So many photos go with a reason that asks for any. */
 export const LEAST_IMAGES = 2;

@@ -2,6 +2,13 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getImageUploadInstructions } from '@/api/staticFiles';
 import { AppRoutes } from '@/common/routes';
+import type {
+  ReturnMedicineOrderParams,
+  ReturnReason,
+  ReturnRefundPreferenceParams,
+  ReviewReturnOrderParams,
+} from '@/components/shared/orders/medicines/returns';
+import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
 import { useClient } from '@/graphql/client/context';
 import { GET_RETURN_REASONS } from '@/graphql/documents/pharmacy/returns';
 import { aboutConsultPatient } from '@/helpers/analytics/aboutPatient';
@@ -9,13 +16,6 @@ import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
-import type { PickedFile } from '../../upload/pick';
-import type {
-  ReturnMedicineOrderParams,
-  ReturnReason,
-  ReturnRefundPreferenceParams,
-  ReviewReturnOrderParams,
-} from '../types';
 import { useImageUploads } from '../useImageUploads';
 import { problemOf } from './model';
 import { useSelection } from './useSelection';

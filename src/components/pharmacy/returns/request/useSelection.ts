@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { ReturnableOrder, ReturnLineItem } from '@/components/shared/orders/medicines/returns';
 import { useNewestWins } from '@/helpers/newestWins';
 import { readSelection, saveSelection } from '../savedSelection';
-import type { ReturnableOrder, ReturnLineItem } from '../types';
 import { itemsOf } from './model';
 
 /** What goes back, kept on the device until it is sent. */

@@ -2,7 +2,7 @@ import { returns } from '@/config/strings/returns';
 import type { VariablesOf } from '@/graphql/graphql';
 import type { SAVE_RETURN_REQUEST } from '@/graphql/documents/pharmacy/returns';
 import { twoDecimals } from '@/helpers/money';
-import type { ReturnLineItem, ReviewReturnOrderParams } from '../types';
+import type { ReturnLineItem, ReviewReturnOrderParams } from '@/components/shared/orders/medicines/returns';
 
 const payoutTexts: Record<string, string | undefined> = {
   BANK_ACCOUNT: returns.bank_account,

@@ -1,13 +1,13 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
+import type { ReviewReturnOrderParams } from '@/components/shared/orders/medicines/returns';
 import { useClient } from '@/graphql/client/context';
 import { GET_ORDER_RETURN_ITEM_DETAILS, SAVE_RETURN_REQUEST } from '@/graphql/documents/pharmacy/returns';
 import { settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { useReturnEvent } from '../events';
 import { forgetSelection } from '../savedSelection';
-import type { ReviewReturnOrderParams } from '../types';
 import { requestOf } from './model';
 
 export function useReviewReturnOrder(params: ReviewReturnOrderParams) {

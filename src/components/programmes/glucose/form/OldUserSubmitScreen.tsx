@@ -1,9 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { InfoMessage } from '@/components/labTests/parts/InfoMessage';
 import { Button } from '@/components/ui/Button';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { BackArrow } from '@/components/ui/icons/BackArrow';
 import { GreyInfoIcon } from '@/components/ui/icons/GreyInfoIcon';
+import { InfoMessage } from '@/components/ui/InfoMessage';
 import { Picture } from '@/components/ui/Picture';
 import { SaveNotice } from '@/components/ui/SaveNotice';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';

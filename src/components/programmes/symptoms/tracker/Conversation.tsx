@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PageMessage } from '@/components/home/web/PageMessage';
+import { PageMessage } from '@/components/shared/sitePages/PageMessage';
 import { Button } from '@/components/ui/Button';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Spinner } from '@/components/ui/Spinner';

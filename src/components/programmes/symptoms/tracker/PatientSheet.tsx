@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isAddEntry } from '@/components/home/profilePicker/model';
-import { ProfileList } from '@/components/home/profilePicker/ProfileList';
+import { isAddEntry } from '@/components/shared/people/menu/model';
+import { ProfileList } from '@/components/shared/people/menu/ProfileList';
 import { RemoveIconGrey } from '@/components/ui/icons/RemoveIconGrey';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';

@@ -1,4 +1,4 @@
-import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { collectionAddress, hasOthers, patientsToOffer, reportIn } from './model';
 
 const people = ['A', 'B', 'C', 'D', 'E', 'F', 'G'].map((id) => ({ id, uhid: `${id}.1`, firstName: id }));

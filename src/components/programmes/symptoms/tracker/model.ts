@@ -1,5 +1,5 @@
 import type { SymptomReport } from '@/api/symptoms';
-import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { getDefaultAddress } from '@/helpers/labTests/addresses';
 import type { Patient } from '@/providers/appCommonValues';
 

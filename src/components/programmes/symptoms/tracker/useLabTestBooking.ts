@@ -1,8 +1,8 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
-import type { SavedAddress } from '@/components/account/addresses/savedAddresses';
-import { startBooking } from '@/components/labTests/newBooking';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
+import { startBooking } from '@/components/shared/labTestCart/newBooking';
 import { AppConfig } from '@/config/AppConfig';
 import { diagnostics } from '@/config/strings/labTests';
 import { symptomChecker } from '@/config/strings/symptomChecker';

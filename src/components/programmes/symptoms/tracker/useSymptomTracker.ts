@@ -1,7 +1,7 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useState } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { useSwitchPatient } from '@/components/home/profilePicker/useSwitchPatient';
+import { useSwitchPatient } from '@/components/shared/people/menu/useSwitchPatient';
 import { symptomChecker } from '@/config/strings/symptomChecker';
 import type { Patient } from '@/providers/appCommonValues';
 import { useCurrentPatient } from '@/providers/patients';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { UploadPrescriprionPopup } from '@/components/pharmacy/upload/UploadPrescriprionPopup';
+import { UploadPrescriprionPopup } from '@/components/shared/prescriptions/upload/UploadPrescriprionPopup';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';

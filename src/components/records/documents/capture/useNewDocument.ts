@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { PickedFile } from '@/components/pharmacy/upload/pick';
-import type { Source } from '@/components/pharmacy/upload/usePicking';
+import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
+import type { Source } from '@/components/shared/prescriptions/upload/usePicking';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useClient } from '@/graphql/client/context';

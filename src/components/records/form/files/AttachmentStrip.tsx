@@ -6,7 +6,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { UploadPrescriprionPopup } from '@/components/pharmacy/upload/UploadPrescriprionPopup';
+import { UploadPrescriprionPopup } from '@/components/shared/prescriptions/upload/UploadPrescriprionPopup';
 import { generateTestID } from '@/helpers/testId';
 import { isPdfFile, type AttachedFile } from '../../files';
 import { PhotoReview } from './PhotoReview';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { PickedFile } from '@/components/pharmacy/upload/pick';
-import type { Source } from '@/components/pharmacy/upload/usePicking';
+import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
+import type { Source } from '@/components/shared/prescriptions/upload/usePicking';
 import { attachedFile, type AttachedFile } from '../../files';
 import { logForm } from '../events';
 

@@ -1,4 +1,4 @@
-import { fileNameOf } from '@/components/pharmacy/upload/pick';
+import { fileNameOf } from '@/components/shared/prescriptions/upload/pick';
 import { saveRecord } from '@/graphql/calls/records';
 import type { VeloraClient } from '@/graphql/client/client';
 import { DELETE_MULTIPLE_HEALTH_RECORD_FILES } from '@/graphql/documents/records/writing';

@@ -1,5 +1,5 @@
-import { askForFamily } from '@/components/account/profiles/saving/changes';
-import { useFamily } from '@/components/account/profiles/saving/useFamily';
+import { askForFamily } from '@/components/shared/people/saving/changes';
+import { useFamily } from '@/components/shared/people/saving/useFamily';
 import { useClient } from '@/graphql/client/context';
 import { UPDATE_PATIENT_MEDICAL_PARAMETERS } from '@/graphql/documents/account/profiles';
 import type { VariablesOf } from '@/graphql/graphql';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { DoctorPhoto } from '@/components/ui/DoctorPhoto';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -6,7 +7,6 @@ import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { appointmentTime } from '../../changes/model';
 import type { AppointmentRecord } from '../../record';
-import { DoctorPhoto } from '../DoctorPhoto';
 
 type AboutDoctorProps = { appointment: AppointmentRecord; onPress: () => void };
 

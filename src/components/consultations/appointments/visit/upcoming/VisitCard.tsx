@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DoctorPhoto } from '@/components/ui/DoctorPhoto';
 import { Location } from '@/components/ui/icons/Location';
 import { readable } from '@/components/ui/readable';
 import { Separator } from '@/components/ui/Separator';
@@ -8,7 +9,6 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { rupees } from '../../../doctors/price';
 import { appointmentTime } from '../../changes/model';
 import type { AppointmentRecord } from '../../record';
-import { DoctorPhoto } from '../DoctorPhoto';
 import { balanceOf } from '../model';
 
 /** With whom, when and where a visit is, and what it costs. */

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { DoctorPhoto } from '@/components/ui/DoctorPhoto';
 import { readable } from '@/components/ui/readable';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Text } from '@/components/ui/Text';
@@ -8,7 +9,6 @@ import { common } from '@/config/strings/common';
 import { consultPackages } from '@/config/strings/consultPackages';
 import { dateFormatterDDMM } from '@/helpers/dateDisplay';
 import { generateTestID } from '@/helpers/testId';
-import { DoctorPhoto } from '../../../appointments/visit/DoctorPhoto';
 import { inTwoRows, type ConsultedDoctor } from './model';
 
 type ConsultedDoctorsProps = {

@@ -1,6 +1,6 @@
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SignUpForm } from '@/components/account/profiles/signUpForm/SignUpForm';
+import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
 import { Button, ButtonStyles } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { HtmlText, regularFace } from '@/components/ui/HtmlText';

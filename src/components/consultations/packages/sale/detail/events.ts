@@ -1,9 +1,9 @@
 import type { ConsultPackageDetails, ConsultPlan } from '@/api/contentTypes';
+import type { Reader } from '@/components/shared/booking/useReader';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { getUserType } from '@/helpers/profiles';
 import { aboutHome } from '../../../doctors/search/events';
-import type { Reader } from '../../../doctors/useReader';
 import { aboutBuyer, aboutPlan } from '../../events';
 
 export const oneTapViewed = (reader: Reader) =>

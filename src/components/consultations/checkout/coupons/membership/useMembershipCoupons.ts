@@ -1,0 +1,87 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { validateConsultCoupon } from '@/api/coupons';
+import { within } from '@/common/within';
+import { couponContext } from '@/components/shared/offers/coupons/couponContext';
+import { useCouponList } from '@/components/shared/offers/coupons/useCouponList';
+import { useCouponPicker, type CouponPicker } from '@/components/shared/offers/coupons/useCouponPicker';
+import { AppConfig } from '@/config/AppConfig';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import type { getPackageIds } from '@/helpers/coupons';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useAuth } from '@/providers/Auth';
+import { useCurrentPatient } from '@/providers/patients';
+import { orvanaMembershipSelector, planForSale } from '@/store/orvanaMembership/slice';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
+import { pincodeOf, runningPlans } from './model';
+
+const LIMIT = 15_000;
+const UNAVAILABLE = 'Sorry, unable to validate coupon right now.';
+
+/** The coupons for the plan that the user is about to buy. The accepted one waits in the store. */
+export function useMembershipCoupons(applied: string | undefined) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const patient = useCurrentPatient();
+  const { authToken } = useAuth();
+  const common = useAppCommonData();
+  const cart = useSelector(pharmacyCartSelector);
+  const pharmacy = useSelector(pharmacyHomepageSelector);
+  const membership = useSelector(orvanaMembershipSelector);
+  const checks = useNewestWins();
+  const [isBusy, setIsBusy] = useState(false);
+  const plan = useSelector(planForSale);
+
+  const close = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  const context = {
+    ...couponContext(cart, {
+      patient,
+      subscriptions: common.activeUserSubscriptions as Parameters<typeof getPackageIds>[0],
+      pincode: pincodeOf(cart, pharmacy),
+    }),
+    type: 'Subs',
+    billAmount: plan?.currentSellingPrice,
+    subscriptionType: `VELORA:${plan?.subPlanId}`,
+  };
+
+  function check(code: string, refuse: CouponPicker['refuse']) {
+    void CommonLogEvent('ViewCoupons', 'Select coupon');
+    setIsBusy(true);
+    const { type: _, ...asked } = context;
+    const request = { ...asked, coupon: code, packageIds: runningPlans(common, pharmacy, membership) };
+    checks.run(() => within(LIMIT, validateConsultCoupon(request, authToken), 'Validating a coupon'), {
+      onAnswer({ data: { errorCode, errorMsg = '', response } }) {
+        setIsBusy(false);
+        if (errorCode !== 0) {
+          void CommonBugFender('validatingPharmaCoupon', errorMsg);
+          refuse(code, errorMsg || UNAVAILABLE);
+        } else if (response?.valid) {
+          const coupon = { ...response, successMessage: response.successMessage ?? '' };
+          store.dispatch(pharmacyHomepageActions.setSubscriptionCoupon(coupon));
+          close();
+        } else refuse(code, response?.reason || UNAVAILABLE);
+      },
+      onFailure(error) {
+        setIsBusy(false);
+        const address = `${AppConfig.Configuration.CONSULT_COUPON_BASE_URL}/validate`;
+        postCTConsultAPIError(patient, 'view_coupons', address, error);
+        void CommonBugFender('validatingPharmaCoupon', error);
+        refuse(code, UNAVAILABLE, true);
+      },
+    });
+  }
+
+  return {
+    picker: useCouponPicker(({ code }, refuse) => check(code, refuse), applied),
+    categories: useCouponList(context, close),
+    isBusy,
+    close,
+  };
+}

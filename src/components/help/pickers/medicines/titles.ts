@@ -1,0 +1,23 @@
+import dayjs from 'dayjs';
+import { readJson, type ListedOrder } from '@/components/shared/orders/medicines/order';
+import { time } from '@/config/strings/codes';
+
+type Titled = Partial<Pick<ListedOrder, 'medicineOrderShipments'>> & {
+  medicineOrderLineItems?: readonly { medicineName: string | null }[] | null;
+};
+
+const billedNames = (order: Titled) =>
+  readJson<{ itemName?: string }[]>(
+    order.medicineOrderShipments?.[0]?.medicineOrderInvoice?.[0]?.itemDetails,
+  )?.map(({ itemName }) => itemName);
+
+/** The first of the items and how many there are besides, as other lists name an order. */
+export function getOrderTitle(order: Titled) {
+  const names =
+    billedNames(order) ?? (order.medicineOrderLineItems ?? []).map(({ medicineName }) => medicineName);
+  if (!names.length) return 'Medicines';
+  const more = names.length - 1;
+  return `${names[0] ?? ''}${more ? ` + ${more} item${more > 1 ? 's' : ''} ` : ''}`;
+}
+
+export const getFormattedTime = (date: string) => dayjs(date).format(`D MMM YY, ${time.TwelveHourFormat}`);

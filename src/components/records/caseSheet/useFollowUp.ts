@@ -1,0 +1,85 @@
+import { AppRoutes } from '@/common/routes';
+import { hospitalIdOf } from '@/components/shared/booking/slots/handOver';
+import type { SlotDoctor } from '@/components/shared/booking/slots/SlotPicker';
+import { useClient } from '@/graphql/client/context';
+import { GET_APPOINTMENT_HISTORY } from '@/graphql/documents/consultations/appointments';
+import { BOOK_FOLLOWUP_APPOINTMENT } from '@/graphql/documents/consultations/booking';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { instantRead } from '@/helpers/dates';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import { goTo } from '@/helpers/goTo';
+import { SaveError, settle } from '@/helpers/settle';
+import { useSaving } from '@/helpers/useSaving';
+import { CommonLogEvent } from '@/platform/logging';
+import { storage } from '@/platform/storage';
+import { useCurrentPatient } from '@/providers/patients';
+
+export type FollowUpFor = {
+  doctor: SlotDoctor;
+  patientId: string;
+  /** The consultation that is followed up. */
+  appointmentId: string;
+};
+
+const UNSURE =
+  'The connection was lost, so we cannot tell yet whether your follow-up is booked. Please check your appointments when you are connected.';
+
+/** Books another consultation with the same doctor, and leads to the list of appointments. */
+export function useFollowUp({ doctor, patientId, appointmentId }: FollowUpFor) {
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const { isBusy, run } = useSaving((error) => {
+    postCTConsultAPIError(patient, 'reschedule_consult', 'BookFollowUpAppointment', error, doctor.id);
+    const isUnsure = error instanceof SaveError && error.outcome === 'unsure';
+    handleGraphQlError(error, isUnsure ? UNSURE : undefined);
+  });
+
+  const isIt = (slot: string) => (one: { appointmentDateTime?: string | null; status?: string | null }) =>
+    instantRead(one.appointmentDateTime) === instantRead(slot) && one.status !== 'CANCELLED';
+
+  const send = (slot: string) =>
+    client.mutate({
+      mutation: BOOK_FOLLOWUP_APPOINTMENT,
+      variables: {
+        followUpAppointmentInput: {
+          patientId,
+          doctorId: doctor.id,
+          appointmentDateTime: slot,
+          appointmentType: 'ONLINE',
+          hospitalId: hospitalIdOf(doctor.doctorHospital),
+          followUpParentId: appointmentId,
+        },
+      },
+      fetchPolicy: 'no-cache',
+    });
+
+  async function ask() {
+    const { data } = await client.query({
+      query: GET_APPOINTMENT_HISTORY,
+      variables: { appointmentHistoryInput: { patientId, doctorId: doctor.id } },
+      fetchPolicy: 'no-cache',
+    });
+    return data.getAppointmentHistory?.appointmentsHistory ?? [];
+  }
+
+  return {
+    isBusy,
+    book: (slot: string) => {
+      void CommonLogEvent('OVERLAY_RESCHEDULE', 'OverlayReschduleView_Clicked');
+      return run('OverlayRescheduleView_BOOK_FOLLOWUP_APPOINTMENT', async () => {
+        await settle({
+          send: async () => Boolean(await send(slot)),
+          ask,
+          resultIn: (held) => held.some(isIt(slot)) || undefined,
+        });
+        await storage.set('showFollowUpPopup', 'true').catch(() => {});
+        const FollowupData = { firstName: doctor.displayName, specialty: doctor.specialty };
+        goTo({
+          name: AppRoutes.Consult,
+          isReset: false,
+          params: { FollowupData, FollowupDateTime: slot },
+        });
+      });
+    },
+  };
+}

@@ -1,0 +1,121 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ArrowRight } from '@/components/ui/icons/ArrowRight';
+import { Pdf } from '@/components/ui/icons/Pdf';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { consultPayment } from '@/config/strings/appointments';
+import { medicine_homepage } from '@/config/strings/pharmacy';
+import { generateTestID } from '@/helpers/testId';
+import { ConsultationGuideline } from './invoice/ConsultationGuideline';
+
+const steps = [
+  {
+    title: consultPayment.beforeConsultation,
+    text: consultPayment.stepOne,
+    more: consultPayment.stepOneSubheading,
+  },
+  { title: consultPayment.consultation, text: consultPayment.stepTwo },
+  { title: consultPayment.postConsultation, text: consultPayment.stepThree },
+  { title: medicine_homepage.orderMedicineText },
+];
+
+/** What happens before, during and after the consultation. `hasOrders`: medicines are ordered afterwards. */
+export function ConsultationSteps({ hasOrders = true }: { hasOrders?: boolean }) {
+  const [isGuidelineShown, setGuidelineShown] = useState(false);
+  return (
+    <View style={styles.card}>
+      <Text
+        {...generateTestID(consultPayment.knowConsultation)}
+        role="heading"
+        aria-level={2}
+        style={styles.heading}
+      >
+        {consultPayment.knowConsultation}
+      </Text>
+      <Text {...generateTestID(consultPayment.receiveCallText)} style={styles.text}>
+        {consultPayment.receiveCallText}
+      </Text>
+      <View style={styles.steps}>
+        {(hasOrders ? steps : steps.slice(0, -1)).map(({ title, text, more }, index) => (
+          <View key={title}>
+            <View style={styles.head}>
+              <View style={styles.dot}>
+                <Text {...generateTestID(String(index + 1))} style={styles.number}>
+                  {index + 1}
+                </Text>
+              </View>
+              <Text {...generateTestID(title)} style={styles.label}>
+                {title}
+              </Text>
+            </View>
+            {!!text && (
+              <Text {...generateTestID(text)} style={[styles.text, styles.explanation]}>
+                {text}
+                {!!more && <Text style={styles.faded}>{more}</Text>}
+              </Text>
+            )}
+          </View>
+        ))}
+      </View>
+      <Text {...generateTestID(consultPayment.detailedGuidelines)} style={styles.text}>
+        {consultPayment.detailedGuidelines}
+      </Text>
+      <Touchable
+        {...generateTestID('button-guidelines')}
+        onPress={() => setGuidelineShown(true)}
+        style={styles.row}
+      >
+        <Pdf />
+        <Text {...generateTestID(consultPayment.viewGuideline)} style={[styles.text, styles.link]}>
+          {consultPayment.viewGuideline}
+          <Text style={styles.faded}>{consultPayment.download}</Text>
+        </Text>
+        <ArrowRight />
+      </Touchable>
+      {isGuidelineShown && <ConsultationGuideline onClose={() => setGuidelineShown(false)} />}
+    </View>
+  );
+}
+
+const DOT = 20;
+
+const styles = StyleSheet.create({
+  card: { gap: 10, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY },
+  heading: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.SHERPA_BLUE },
+  faded: { color: colors.BLUE_BAYOUX },
+  steps: { gap: 2 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  dot: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: DOT,
+    height: DOT,
+    borderRadius: DOT / 2,
+    backgroundColor: colors.SHERPA_BLUE,
+  },
+  number: { ...fonts.IBMPlexSansBold(11), lineHeight: 14, color: colors.WHITE },
+  label: {
+    ...fonts.IBMPlexSansSemiBold(12),
+    flexShrink: 1,
+    lineHeight: 17,
+    paddingVertical: 4,
+    paddingHorizontal: 10,
+    borderRadius: 12,
+    overflow: 'hidden',
+    color: colors.SHERPA_BLUE,
+    backgroundColor: colors.APP_OFF_BACKGROUND,
+  },
+  explanation: {
+    marginLeft: DOT / 2,
+    paddingVertical: 6,
+    paddingLeft: DOT / 2 + 8,
+    borderLeftWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: colors.SHERPA_BLUE,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  link: { flex: 1 },
+});

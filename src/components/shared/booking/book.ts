@@ -1,0 +1,87 @@
+import { bookAppointmentWithSubscription, bookRegularAppointment } from '@/components/shared/payment/calls';
+import { openPayment } from '@/components/shared/payment/openPayment';
+import { AppConfig } from '@/config/AppConfig';
+import type { VeloraClient } from '@/graphql/client/client';
+import type { BOOK_APPOINTMENT } from '@/graphql/documents/consultations/booking';
+import type { ResultOf } from '@/graphql/graphql';
+import { storeCode } from '@/graphql/thisDevice';
+import type { Profile } from '@/helpers/analytics/people';
+import { holdOnce } from '@/helpers/settle';
+import type { MembershipPlan } from '@/store/orvanaMembership/slice';
+import { orderRefused } from './errors';
+import type { BookingInput } from './types';
+
+type Appointment = NonNullable<
+  NonNullable<ResultOf<typeof BOOK_APPOINTMENT>['bookAppointment']>['appointment']
+>;
+
+/** An appointment that waits for its payment, and the membership bought along. */
+export type Booked = { appointment: Appointment; subscriptionId?: string };
+
+export type Booking = {
+  input: BookingInput;
+  /** In whose name the membership is. */
+  buyer: Profile | undefined;
+  /** The membership plan to buy along. */
+  plan?: MembershipPlan | null;
+};
+
+/** Keeps the doctor's time for the patient. */
+export function bookConsultation(client: VeloraClient, { input, buyer, plan }: Booking): Promise<Booked> {
+  return holdOnce(async () => {
+    if (!plan) {
+      const data = await bookRegularAppointment(client, { bookAppointment: input });
+      return bookedIn(data?.bookAppointment?.appointment);
+    }
+    const data = await bookAppointmentWithSubscription(client, {
+      bookAppointment: input,
+      userSubscription: {
+        mobile_number: buyer?.mobileNumber ?? '',
+        FirstName: buyer?.firstName,
+        LastName: buyer?.lastName,
+        plan_id: AppConfig.Configuration.ORVANA_PLAN_ID,
+        sub_plan_id: plan.subPlanId,
+        storeCode,
+        payment_reference: {
+          amount_paid: Number(plan.currentSellingPrice),
+          payment_status: 'PENDING',
+          purchase_via_HC: false,
+          HC_used: 0,
+        },
+        transaction_date_time: new Date().toISOString(),
+      },
+    });
+    const subscriptionId = data?.CreateUserSubscription?.response?._id;
+    // Without it the price for members would be refused later, when the user pays.
+    if (!subscriptionId) throw orderRefused();
+    return { ...bookedIn(data.bookAppointment?.appointment), subscriptionId };
+  });
+}
+
+function bookedIn(appointment: Appointment | null | undefined): Booked {
+  if (!appointment) throw orderRefused();
+  return { appointment };
+}
+
+type Order = Booked & {
+  /** For whom the consultation is. */
+  patientId: string;
+  consultAmount: number;
+  planPrice: number;
+  toPay: number;
+  /** The payment that failed before. */
+  previousPaymentId?: string;
+};
+
+/** Puts the consultation, and the membership with it, under one payment order, and gives its number. */
+export function orderConsultation(client: VeloraClient, order: Order): Promise<string> {
+  const { appointment, subscriptionId, patientId: patient_id, previousPaymentId } = order;
+  const consult = [{ order_id: appointment.id, amount: order.consultAmount, patient_id }];
+  const subscription = subscriptionId && [{ order_id: subscriptionId, amount: order.planPrice, patient_id }];
+  const payment = {
+    orders: { consult, ...(subscription && { subscription }) },
+    total_amount: order.toPay,
+    ...(previousPaymentId && { previous_payment_order_id: previousPaymentId }),
+  };
+  return openPayment(client, payment, orderRefused);
+}

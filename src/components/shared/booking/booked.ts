@@ -1,0 +1,94 @@
+import { APPOINTMENTS_CONSULTED_WITH_DOCTOR_BEFORE } from '@/common/storageKeys';
+import { AppRoutes } from '@/common/routes';
+import { apiCallEnums } from '@/config/tables/homeCalls';
+import { useMedibarLoad } from '@/components/shared/homePages/medibar/useMedibarLoad';
+import { saveConsultationLocation } from '@/graphql/calls/consultations';
+import { useClient } from '@/graphql/client/context';
+import { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { goTo } from '@/helpers/goTo';
+import { goToSpecialtyPage } from '@/helpers/navigation';
+import { storage } from '@/platform/storage';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useConsultData } from '@/providers/ConsultData';
+import { useCurrentPatient } from '@/providers/patients';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
+
+const { patientAppointments, patientAppointmentsCount, ...calls } = apiCallEnums;
+const aboutAppointments = [patientAppointments, patientAppointmentsCount];
+
+/** What home asks for again after a payment, which may have made a member of the user. */
+export const callsAfterPayment = (wasMember: boolean) =>
+  wasMember
+    ? aboutAppointments
+    : [
+        ...aboutAppointments,
+        calls.orvanaSavings,
+        calls.getAllBanners,
+        calls.getUserSubscriptions,
+        calls.getUserSubscriptionsV2,
+      ];
+
+/** Keeps that the patient knew the doctor before this appointment. Never fails: the booking does not depend on it. */
+export async function rememberConsultedAppointment(appointmentId: string) {
+  try {
+    const kept = await storage.get(APPOINTMENTS_CONSULTED_WITH_DOCTOR_BEFORE);
+    const ids = [...(JSON.parse(kept ?? '[]') as string[]), appointmentId];
+    await storage.set(APPOINTMENTS_CONSULTED_WITH_DOCTOR_BEFORE, JSON.stringify(ids));
+  } catch {
+    // Only the consult room asks for it.
+  }
+}
+
+/** Lets home, and the nudges of every page, know of a new appointment. */
+export function useNoteBooked() {
+  const client = useClient();
+  const { apisToCall: callsRef, locationDetails } = useAppCommonData();
+  const { setAskVeloraChatId } = useConsultData();
+  const loadMedibar = useMedibarLoad();
+
+  return (appointmentId: string) => {
+    setAskVeloraChatId('');
+    callsRef.current = aboutAppointments;
+    loadMedibar(true);
+    if (locationDetails) void saveConsultationLocation(client, appointmentId, locationDetails);
+  };
+}
+
+/** Leads to the consult home, which confirms what was booked without an online payment. */
+export function useShowBooked(screen: string) {
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const { homeScreenParamsOnPop: paramsRef } = useAppCommonData();
+  const noteBooked = useNoteBooked();
+
+  async function fetchAppointment(appointmentId: string, doctorId: string) {
+    try {
+      const { data } = await client.query({
+        query: GET_APPOINTMENT_DATA,
+        variables: { appointmentId },
+        fetchPolicy: 'no-cache',
+      });
+      return data.getAppointmentData?.appointmentsHistory?.[0];
+    } catch (error) {
+      postCTConsultAPIError(patient, screen, 'getAppointmentData', error, doctorId);
+      return undefined;
+    }
+  }
+
+  /** For a visit it takes what the patient is to pay at the hospital. */
+  return async function showBooked(appointmentId: string, doctor: DoctorRecord, toPay?: number) {
+    const appointmentData = await fetchAppointment(appointmentId, doctor.id);
+    noteBooked(appointmentId);
+    if (!appointmentData?.doctorInfo) return goToSpecialtyPage();
+    const params = {
+      isFreeConsult: true,
+      ...(toPay !== undefined && { isPhysicalConsultBooked: true, toPay }),
+      doctorName: `${doctor.firstName ?? ''} ${doctor.lastName ?? ''}`.trim(),
+      appointmentData,
+      skipAutoQuestions: doctor.skipAutoQuestions,
+    };
+    paramsRef.current = params;
+    goTo({ name: AppRoutes.TabBar, params: { name: AppRoutes.ConsultHomeScreen, params } });
+  };
+}

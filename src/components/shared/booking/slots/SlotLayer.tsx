@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { DialogLayer } from '@/components/ui/DialogLayer';
+import { NoInterNetPopup } from '@/components/ui/NoInterNetPopup';
+import { Spinner } from '@/components/ui/Spinner';
+import { colors } from '@/components/ui/theme';
+import { SlotPicker, type SlotDoctor } from './SlotPicker';
+import { useScrollToSlots } from './useScrollToSlots';
+import type { SlotPickerState } from './useSlotPicker';
+
+type SlotLayerProps = {
+  doctor: SlotDoctor;
+  picker: SlotPickerState;
+  isVisit: boolean;
+  button: string;
+  isBusy: boolean;
+  onConfirm: () => void;
+  onClose: () => void;
+};
+
+/** Lets the user choose another time, over the screen of an appointment. */
+export function SlotLayer({ doctor, picker, isVisit, button, isBusy, ...props }: SlotLayerProps) {
+  const scroller = useScrollToSlots(picker);
+  if (picker.status === 'offline') return <NoInterNetPopup onClickClose={picker.hideOffline} />;
+  return (
+    <>
+      <DialogLayer
+        title="Reschedule"
+        scroller={scroller}
+        onClose={props.onClose}
+        footer={
+          <View style={styles.footer}>
+            <Button title={button} disabled={!picker.slot || isBusy} onPress={props.onConfirm} />
+          </View>
+        }
+      >
+        <SlotPicker picker={picker} doctor={doctor} reportedMode={isVisit ? 'Physical' : undefined} />
+      </DialogLayer>
+      <Spinner visible={isBusy || picker.status === 'loading'} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { padding: 16, borderTopWidth: 1, borderTopColor: colors.SEPARATOR_LINE },
+});

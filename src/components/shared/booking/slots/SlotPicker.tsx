@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { dateOf, dayOf, today } from '@/components/ui/calendarDays';
+import { CALENDAR_TYPE, CalendarView, type CalendarType } from '@/components/ui/CalendarView';
+import { Afternoon } from '@/components/ui/icons/Afternoon';
+import { AfternoonUnselected } from '@/components/ui/icons/AfternoonUnselected';
+import { Evening } from '@/components/ui/icons/Evening';
+import { EveningUnselected } from '@/components/ui/icons/EveningUnselected';
+import { Morning } from '@/components/ui/icons/Morning';
+import { MorningUnselected } from '@/components/ui/icons/MorningUnselected';
+import { Night } from '@/components/ui/icons/Night';
+import { NightUnselected } from '@/components/ui/icons/NightUnselected';
+import { TabsComponent } from '@/components/ui/TabsComponent';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { WayOn } from '@/components/ui/WayOn';
+import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
+import { generateTestID } from '@/helpers/testId';
+import { SlotButton } from './SlotButton';
+import { useNoSlotsEvent } from './useNoSlotsEvent';
+import type { SlotPickerState } from './useSlotPicker';
+
+export type SlotDoctor = Pick<
+  DoctorRecord,
+  | 'id'
+  | 'displayName'
+  | 'doctorType'
+  | 'specialty'
+  | 'doctorHospital'
+  | 'onlineConsultationFees'
+  | 'mobileNumber'
+>;
+
+type SlotPickerProps = {
+  picker: SlotPickerState;
+  doctor: SlotDoctor;
+  /** The way to consult, where a part of the day without times is told to analytics. */
+  reportedMode?: 'Online' | 'Physical';
+  /** Offers the calendar by the week, too. */
+  hasWeeks?: boolean;
+};
+
+/** A calendar over the free times of its day. */
+export function SlotPicker({ picker, doctor, reportedMode, hasWeeks = true }: SlotPickerProps) {
+  const [calendar, setCalendar] = useState<CalendarType>(CALENDAR_TYPE.MONTH);
+  useNoSlotsEvent(picker, doctor, reportedMode);
+  return (
+    <View style={styles.column}>
+      <CalendarView
+        date={dateOf(picker.day)}
+        minDate={dateOf(today())}
+        calendarType={calendar}
+        showWeekView={hasWeeks}
+        onCalendarTypeChanged={setCalendar}
+        onPressDate={(date) => picker.chooseDay(dayOf(date))}
+        styles={styles.card}
+      />
+      <View style={[viewStyles.cardViewStyle, styles.clipped]}>
+        <TabsComponent
+          data={parts}
+          selectedTab={picker.part}
+          showIcons
+          height={66}
+          onChange={picker.choosePart}
+          style={styles.tabs}
+        />
+        <Times picker={picker} doctor={doctor} />
+      </View>
+    </View>
+  );
+}
+
+function Times({ picker, doctor }: SlotPickerProps) {
+  const { status, part } = picker;
+  const times = picker.parts.find(({ label }) => label === part)?.time ?? [];
+  if (status === 'failed')
+    return <WayOn text="We could not load the free times." button="TRY AGAIN" onPress={picker.retry} />;
+  if (status !== 'ready') return <View style={styles.waiting} />;
+  if (!times.length) {
+    const text = `${doctor.displayName ?? ''} is not available in the ${part.toLowerCase()} slot :(`;
+    return (
+      <Text {...generateTestID(text)} role="status" style={styles.none}>
+        {text}
+      </Text>
+    );
+  }
+  return (
+    <View role="radiogroup" aria-label={part} style={styles.slots}>
+      {times.map((slot) => (
+        <SlotButton key={slot} slot={slot} isSelected={slot === picker.slot} onPress={picker.choose} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 16 },
+  card: { borderRadius: 10 },
+  clipped: { paddingBottom: 4 },
+  tabs: { borderTopLeftRadius: 10, borderTopRightRadius: 10, backgroundColor: colors.WHITE },
+  waiting: { height: 120 },
+  none: { ...fonts.IBMPlexSansMedium(14), margin: 20, lineHeight: 20, color: colors.SHERPA_BLUE },
+  slots: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 14 },
+});
+
+const parts = [
+  { title: 'Morning', selectedIcon: <Morning />, unselectedIcon: <MorningUnselected /> },
+  { title: 'Afternoon', selectedIcon: <Afternoon />, unselectedIcon: <AfternoonUnselected /> },
+  { title: 'Evening', selectedIcon: <Evening />, unselectedIcon: <EveningUnselected /> },
+  { title: 'Night', selectedIcon: <Night />, unselectedIcon: <NightUnselected /> },
+];

@@ -1,0 +1,59 @@
+import { within } from '@/common/within';
+import { dayOf, today, type Day } from '@/components/ui/calendarDays';
+import { getNextAvailableSlots } from '@/graphql/calls/consultations';
+import type { VeloraClient } from '@/graphql/client/client';
+import {
+  GET_AVAILABLE_SLOTS,
+  GET_DOCTOR_PHYSICAL_AVAILABLE_SLOTS,
+} from '@/graphql/documents/consultations/doctors';
+import { LIMIT } from '@/helpers/consultations/searching';
+import { calendarRead } from '@/helpers/dates';
+
+/** One doctor in one way to consult. */
+export type SlotSource = {
+  doctorId: string;
+  mode: 'ONLINE' | 'PHYSICAL';
+  /** Where the doctor sees people. */
+  facilityId?: string;
+};
+
+/** How many free times a day has. */
+export type DayCounts = ReadonlyMap<Day, number>;
+
+export const dayOfSlot = (slot: string): Day => dayOf(calendarRead(slot).toDate());
+
+/** A shared call that fails wraps the reason. */
+export const unwrapped = <Answer>(call: Promise<Answer>) =>
+  call.catch(({ error }: { error: Error }): Promise<Answer> => Promise.reject(error));
+
+/** Empty for a doctor without any free time. */
+export async function findNextSlot(client: VeloraClient, { doctorId, mode }: SlotSource) {
+  const request = unwrapped(getNextAvailableSlots(client, [doctorId], today()));
+  const { data } = await within(LIMIT, request, 'Looking for the next free time');
+  return (mode === 'ONLINE' ? data[0]?.availableSlot : data[0]?.physicalAvailableSlot) || '';
+}
+
+async function askForDay(client: VeloraClient, { doctorId, mode, facilityId = '' }: SlotSource, day: Day) {
+  const asked = { availableDate: day, doctorId };
+  if (mode === 'ONLINE') {
+    const variables = { DoctorAvailabilityInput: asked };
+    const request = client.query({ query: GET_AVAILABLE_SLOTS, variables, fetchPolicy: 'no-cache' });
+    return (await request).data.getDoctorAvailableSlots;
+  }
+  const variables = { DoctorPhysicalAvailabilityInput: { ...asked, facilityId } };
+  const request = client.query({
+    query: GET_DOCTOR_PHYSICAL_AVAILABLE_SLOTS,
+    variables,
+    fetchPolicy: 'no-cache',
+  });
+  return (await request).data.getDoctorPhysicalAvailableSlots;
+}
+
+/** The times of a day, and how many there are on it and on the days that follow. */
+export async function loadDay(client: VeloraClient, source: SlotSource, day: Day) {
+  const answer = await within(LIMIT, askForDay(client, source, day), 'Loading the free times');
+  const counts = (answer?.slotCounts ?? []).flatMap((entry): [Day, number][] =>
+    entry?.date ? [[entry.date.slice(0, 10), entry.slotCount ?? 0]] : [],
+  );
+  return { slots: (answer?.availableSlots ?? []).filter((slot) => slot !== null), counts };
+}

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { divideSlots } from '@/helpers/slots';
+import { CommonBugFender } from '@/platform/logging';
+import { useCurrentPatient } from '@/providers/patients';
+import type { SlotSource } from './freeSlots';
+import { useFreeSlots, type SlotRequest } from './useFreeSlots';
+
+type Options = {
+  source: SlotSource;
+  /** Chooses a time on every day, not only the doctor's next one. */
+  takesFirst: boolean;
+};
+
+const requests: Record<SlotRequest, [tag: string, operation: string]> = {
+  next: ['checkAvailabilitySlot', 'getDoctorNextAvailableSlot'],
+  online: ['fetchSlots', 'getDoctorAvailableSlots'],
+  visit: ['fetchPhysicalSlots', 'getDoctorPhysicalAvailableSlots'],
+};
+
+/** A day of a doctor's calendar, and the time that is chosen on it. */
+export function useSlotPicker({ source, takesFirst }: Options) {
+  const patient = useCurrentPatient();
+  const [choice, setChoice] = useState<{ part?: string; slot?: string }>({});
+
+  const free = useFreeSlots((request, error) => {
+    const [tag, operation] = requests[request];
+    const isVisit = source.mode === 'PHYSICAL';
+    void CommonBugFender(`${isVisit ? 'ConsultPhysical' : 'ConsultDoctorOnline'}_${tag}`, error);
+    if (!isVisit) postCTConsultAPIError(patient, 'consult_doctor_online', operation, error, source.doctorId);
+  }, source);
+
+  const parts = divideSlots(free.slots ?? [], free.day);
+  const slots = parts.flatMap(({ time }) => time);
+  const proposed = slots.includes(free.next) ? free.next : takesFirst ? slots[0] : undefined;
+  const slot = choice.slot ?? proposed ?? '';
+  const part = choice.part ?? parts.find(({ time }) => time.includes(slot))?.label ?? parts[0]?.label ?? '';
+
+  return {
+    ...free,
+    parts,
+    part,
+    slot,
+    choosePart: (label: string) => setChoice({ part: label, slot: choice.slot }),
+    choose: (chosen: string) => setChoice({ part, slot: chosen }),
+    chooseDay: (day: string) => {
+      setChoice({});
+      free.chooseDay(day);
+    },
+    open: (other: SlotSource) => {
+      setChoice({});
+      free.open(other);
+    },
+    /** After a time turned out to be taken. */
+    reload: () => {
+      setChoice({});
+      free.chooseDay(free.day);
+    },
+  };
+}
+
+export type SlotPickerState = ReturnType<typeof useSlotPicker>;

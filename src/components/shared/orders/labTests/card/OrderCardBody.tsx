@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { InfoMessage } from '@/components/ui/InfoMessage';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { diagnosticsOrders } from '@/config/strings/labTestOrders';
+import { DIAGNOSTIC_ORDER_FAILED_STATUS } from '@/config/tables/labTestStatuses';
+import { generateTestID } from '@/helpers/testId';
+import { shownItems } from '../order';
+import { OrderStatusBadge } from '../OrderStatusBadge';
+import type { OrderCardActions } from './actions';
+import { bookedOn, preparationsOf, type CardOffers, type ShownOrder } from './model';
+import { OrderCardBottomSection } from './OrderCardBottomSection';
+import { OrderCardCtaSection } from './OrderCardCtaSection';
+import { OrderCardItems, Bullet } from './OrderCardItems';
+
+type OrderCardBodyProps = {
+  order: ShownOrder;
+  offers: CardOffers;
+  isHelp?: boolean;
+  actions: OrderCardActions;
+};
+
+export function OrderCardBody({ order, offers, isHelp, actions }: OrderCardBodyProps) {
+  const { displayId, orderStatus } = order;
+  const { onPressAddTest, onPressViewReport } = actions;
+  const items = shownItems(order.diagnosticOrderLineItems);
+  const prescriptions = offers.isLead && order.isNonCartOrder && order.prescriptionItemsObj?.prescriptions;
+  const number = `${diagnosticsOrders.orderId}${displayId ?? ''}`;
+  const booked = `${diagnosticsOrders.bookedOn}${bookedOn(order)}`;
+  return (
+    <View style={styles.body}>
+      <View style={styles.row}>
+        <View style={styles.head}>
+          {!!displayId && (
+            <Text {...generateTestID(number)} style={styles.number}>
+              {number}
+            </Text>
+          )}
+          <Text {...generateTestID(booked)} style={styles.booked}>
+            {booked}
+          </Text>
+        </View>
+        <OrderStatusBadge titleText={orderStatus} />
+      </View>
+      <View style={styles.row}>
+        <Text style={styles.heading}>{diagnosticsOrders.testsBooked}</Text>
+        {offers.moreTests && onPressAddTest && (
+          <Touchable
+            {...generateTestID('button-addTests')}
+            accessibilityLabel={`${diagnosticsOrders.addTest} to order ${displayId}`}
+            onPress={() => onPressAddTest(order)}
+          >
+            <Text style={styles.link}>{diagnosticsOrders.addTest}</Text>
+          </Touchable>
+        )}
+      </View>
+      {items.length > 0 && (
+        <View style={styles.box}>
+          <OrderCardItems items={items} />
+          {offers.report && onPressViewReport && (
+            <Button
+              title={diagnosticsOrders.viewReport}
+              accessibilityLabel={`${diagnosticsOrders.viewReport} of order ${displayId}`}
+              onPress={() => onPressViewReport(order)}
+              style={styles.report}
+            />
+          )}
+        </View>
+      )}
+      {!!prescriptions && (
+        <View style={styles.box}>
+          {prescriptions.map((prescription, index) => (
+            <Bullet key={index}>
+              <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
+                {prescription?.prescriptionName}
+              </Text>
+            </Bullet>
+          ))}
+        </View>
+      )}
+      {preparationsOf(order).map((text) => (
+        <InfoMessage key={text} content={text} isCard={false} containerStyle={styles.preparation} />
+      ))}
+      {!DIAGNOSTIC_ORDER_FAILED_STATUS.includes(orderStatus ?? '') && (
+        <OrderCardBottomSection order={order} offers={offers} actions={actions} />
+      )}
+      {!offers.isLead && (
+        <OrderCardCtaSection order={order} offers={offers} isHelp={isHelp} actions={actions} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 12, padding: 16 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 12 },
+  head: { flexShrink: 1, gap: 2 },
+  number: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  booked: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.BLUE_BAYOUX },
+  heading: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: colors.APP_YELLOW },
+  box: { gap: 8, padding: 12, borderRadius: 8, backgroundColor: colors.CARD_BG },
+  name: { ...fonts.IBMPlexSansMedium(13), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
+  report: { marginTop: 4 },
+  preparation: { padding: 0, backgroundColor: colors.CLEAR },
+});

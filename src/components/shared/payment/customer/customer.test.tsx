@@ -1,0 +1,56 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { useGetClientAuthToken } from '@/components/payments/customer/useGetClientAuthToken';
+import { Text } from '@/components/ui/Text';
+import { getHealthCredits } from '@/helpers/payments/healthCredits';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useCurrentPatient } from '@/providers/patients';
+import { planBuyer } from '../../../../../jest/planBuyer';
+import { useFetchHealthCredits } from './useFetchHealthCredits';
+import { useGetJuspayId } from './useGetJuspayId';
+
+function Seller() {
+  const { cusId, isfetchingId } = useGetJuspayId();
+  const patient = useCurrentPatient();
+  const token = useGetClientAuthToken(cusId, 'pharma');
+  if (isfetchingId) return null;
+  return (
+    <>
+      <Text>{cusId === patient?.id ? 'is the patient' : 'is a customer'}</Text>
+      {!!token && <Text>may pay</Text>}
+    </>
+  );
+}
+
+test.each([
+  ['the customer, where the back end knows them', '9705100008', false, 'is a customer'],
+  ['the patient, where it cannot be asked', '9705100009', true, 'is the patient'],
+])('a seller opens the payment service for %s', async (_name, mobile, isOffline, payer) => {
+  if (isOffline) disturb('generateUniqueCustomerId', 'noConnection');
+  await showTo(mobile, Seller);
+  await screen.findByText(payer);
+  expect(await screen.findByText('may pay', undefined, { timeout: 5000 })).toBeOnTheScreen();
+});
+
+function Credits() {
+  const { healthCredits } = useFetchHealthCredits('diagnostics');
+  const { setHealthCredits } = useAppCommonData();
+  return <Text onPress={() => setHealthCredits(77)}>{`${healthCredits} credits`}</Text>;
+}
+
+test('the balance is the one of the back end, and stays through a failure', async () => {
+  const mobile = '9705100010';
+  const { availableHC } = await (await planBuyer(mobile)).credits();
+  expect(availableHC).toBeGreaterThan(0);
+  await showTo(mobile, Credits);
+  await screen.findByText(`${availableHC} credits`);
+  await waitFor(async () => expect(await getHealthCredits()).toMatchObject({ healthCredit: availableHC }));
+  await screen.unmount();
+
+  const asked = jest.fn(() => ({ errors: [{ message: 'no answer' }] }));
+  disturb('getOneVeloraUser', asked);
+  await showTo('9705100011', Credits);
+  await fireEvent.press(screen.getByText('0 credits'));
+  await waitFor(() => expect(asked).toHaveBeenCalled());
+  screen.getByText('77 credits');
+});

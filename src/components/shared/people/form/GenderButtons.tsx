@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { ChoiceButton } from '@/components/ui/ChoiceButton';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+import { genders, type GenderChoice } from './model';
+
+type GenderButtonsProps = {
+  chosen?: GenderChoice;
+  error?: string;
+  onChoose: (gender: GenderChoice) => void;
+  /** Names the buttons for tests. */
+  testIdOf: (gender: GenderChoice) => string;
+};
+
+export const GenderButtons = ({ chosen, error, onChoose, testIdOf }: GenderButtonsProps) => (
+  <View style={styles.area}>
+    {!!error && (
+      <Text {...generateTestID(`${error} *`)} role="alert" style={styles.error}>
+        {error} *
+      </Text>
+    )}
+    <View role="radiogroup" aria-label="Gender" style={styles.row}>
+      {genders.map((gender) => (
+        <ChoiceButton
+          key={gender}
+          title={gender}
+          testID={testIdOf(gender)}
+          isChosen={gender === chosen}
+          isMissing={!!error}
+          onPress={() => onChoose(gender)}
+          style={styles.button}
+        />
+      ))}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  area: { marginTop: 20 },
+  error: { ...fonts.IBMPlexSansMedium(12), marginBottom: 8, color: colors.REMOVE_RED },
+  row: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+});

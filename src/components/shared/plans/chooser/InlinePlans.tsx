@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+import { InfoIconBlue } from '@/components/ui/icons/InfoIconBlue';
+import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
+import { TickIcon } from '@/components/ui/icons/TickIcon';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { common } from '@/config/strings/common';
+import { generateTestID } from '@/helpers/testId';
+import { convertNumberToDecimal } from '@/helpers/values';
+import { HealthCreditsHint } from './HealthCreditsHint';
+import { benefitOf, type OrvanaMembershipPlansProps } from './model';
+import { PlanBlock } from './PlanBlock';
+import { TextLink } from './TextLink';
+import type { Picker } from './usePicker';
+
+type InlinePlansProps = { picker: Picker; props: OrvanaMembershipPlansProps };
+
+export function InlinePlans({ picker, props }: InlinePlansProps) {
+  const { selected, isPreselected, isAutoAdded, isLoading } = picker;
+  if (selected && !isPreselected && !isAutoAdded && !isLoading)
+    return (
+      <View style={[styles.card, styles.row, styles.added, props.style]}>
+        <OrvanaLogo style={styles.logo} resizeMode="contain" />
+        <Text {...generateTestID('planAddedToCart')} role="status" style={styles.addedText}>
+          Plan added to cart!
+        </Text>
+        <Text {...generateTestID('planPrice')} style={styles.price}>
+          ₹{convertNumberToDecimal(selected.currentSellingPrice)}
+        </Text>
+        <TextLink text="REMOVE" onPress={picker.removePicked} />
+      </View>
+    );
+  return (
+    <View style={[styles.card, props.style]}>
+      <PlanBlock picker={picker} props={props} />
+      {!isAutoAdded && <Saving {...props} />}
+      <View style={[styles.row, styles.links]}>
+        <TextLink text="KNOW MORE" onPress={picker.knowMore} />
+        {isPreselected && (
+          <>
+            <View style={styles.separator} />
+            <TextLink text="REMOVE" onPress={picker.removePreselected} />
+          </>
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** What the membership saves on this consultation. */
+const Saving = (props: OrvanaMembershipPlansProps) => (
+  <View style={[styles.row, styles.saving]}>
+    <TickIcon style={styles.tick} />
+    <View style={styles.savingTexts}>
+      <Text {...generateTestID('consultSaving')} style={styles.text}>
+        Get <Text style={styles.strong}>{benefitOf(props)}</Text> on this Consult
+      </Text>
+      {props.cashbackEnabled && (
+        <HealthCreditsHint>
+          <View style={[styles.row, styles.worth]}>
+            <Text style={styles.text}>{common.hcToRupee}</Text>
+            <InfoIconBlue style={styles.info} />
+          </View>
+        </HealthCreditsHint>
+      )}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 12,
+    paddingVertical: 12,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 10,
+    borderColor: colors.APP_GREEN,
+    backgroundColor: colors.WHITE,
+  },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  added: { gap: 8, paddingHorizontal: 12 },
+  addedText: { ...fonts.IBMPlexSansSemiBold(14), flex: 1, color: colors.SHERPA_BLUE },
+  logo: { width: 44, height: 26 },
+  price: { ...fonts.IBMPlexSansBold(14), color: colors.SHERPA_BLUE },
+  links: { justifyContent: 'flex-end', gap: 12, paddingHorizontal: 16 },
+  separator: { width: 1, height: 14, backgroundColor: colors.SEPARATOR_LINE },
+  saving: { alignItems: 'flex-start', gap: 8, paddingHorizontal: 16 },
+  savingTexts: { flex: 1, alignItems: 'flex-start', gap: 2 },
+  tick: { width: 18, height: 18 },
+  text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  strong: fonts.IBMPlexSansBold(13),
+  worth: { gap: 6 },
+  info: { width: 14, height: 14 },
+});

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { OrvanaMembershipActivation } from '../activation/OrvanaMembershipActivation';
+import { banner_context } from '@/config/strings/codes';
+import { balanceOf } from '@/helpers/payments/healthCredits';
+import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import type { PurchaseResult } from './model';
+import { OrvanaMembershipPlans } from './OrvanaMembershipPlans';
+
+export type MembershipPurchaseProps = {
+  isOpen: boolean;
+  onClose: () => void;
+  /** A `banner_context`. */
+  from: string;
+  source: string;
+  orvanaEventSource: string;
+  /** The same for what follows a purchase. */
+  activationEventSource: string;
+  screenName?: string;
+  /** The user has read that the membership is active. */
+  onActivated?: () => void;
+  /** The user has read how the purchase ended, whichever way. */
+  onEnded?: () => void;
+};
+
+export function MembershipPurchase({ isOpen, onClose, ...props }: MembershipPurchaseProps) {
+  const { from, source, orvanaEventSource } = props;
+  const { healthCredits } = useAppCommonData();
+  const { membershipPlans, orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
+  const [bought, setBought] = useState<{ isPaid: boolean; endDate?: string | null }>();
+
+  function tell({ data }: PurchaseResult) {
+    const { status, end_date: endDate } = data.CreateUserSubscription?.response ?? {};
+    setBought({ isPaid: status !== 'PAYMENT_FAILED', endDate });
+  }
+
+  return (
+    <>
+      {isOpen && (
+        <OrvanaMembershipPlans
+          from={from}
+          source={source}
+          orvanaEventSource={orvanaEventSource}
+          screenName={props.screenName}
+          isModal
+          buyNow
+          membershipPlans={membershipPlans}
+          healthCredits={balanceOf(healthCredits)}
+          closeModal={onClose}
+          onPurchaseWithHCCallback={tell}
+        />
+      )}
+      {bought && (
+        <OrvanaMembershipActivation
+          visible
+          defaultOrvanaPlan={{}}
+          orvanaPaymentDone={bought.isPaid}
+          orvanaPlanValidity={bought.endDate ? { endDate: bought.endDate } : orvanaPlanValidity}
+          from={banner_context.MEMBERSHIP_DETAILS}
+          orvanaEventSource={props.activationEventSource}
+          closeModal={(isActivated) => {
+            setBought(undefined);
+            if (isActivated) props.onActivated?.();
+            props.onEnded?.();
+          }}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,158 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { AppRoutes } from '@/common/routes';
+import { membershipViewed, postAppsFlyerOrvanaAddRemoveCartEvent, type Reader } from '../webPage/events';
+import { banner_context } from '@/config/strings/codes';
+import { useClient } from '@/graphql/client/context';
+import { CleverTapEventName } from '@/helpers/analytics/names';
+import { getOrvanaPlanDetails } from '@/helpers/membership/membershipPlans';
+import {
+  orvanaMembershipSelector,
+  selectDefaultPlan,
+  setAutoOrvanaPlanAdded,
+  setDefaultOrvanaPlan,
+  setIsOrvanaSubscription,
+  setOrvanaMembershipCharges,
+  setOrvanaPlanSelected,
+} from '@/store/orvanaMembership/slice';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { store } from '@/store/store';
+import { planAdded, planRemoved } from './events';
+import { mainButton, pageAbout, type OrvanaMembershipPlansProps, type Plan } from './model';
+import { useCart } from './useCart';
+import { useCreditPurchase } from './useCreditPurchase';
+import { usePlans } from './usePlans';
+
+const { dispatch } = store;
+
+/** Picks, buys and gives back a plan of the membership. */
+export function usePicker(props: OrvanaMembershipPlansProps) {
+  const { isModal, isConsultJourney, buyNow, from, orvanaEventSource, closeModal } = props;
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
+  const { serverCartItems } = useSelector(pharmacyCartSelector);
+  const membership = useSelector(orvanaMembershipSelector);
+  const { orvanaPlanValidity: validity, autoOrvanaPlanAdded } = membership;
+  const selected = membership.orvanaPlanSelected as Plan | null;
+  const defaultPlan = membership.defaultOrvanaPlan as Plan | null;
+  const reader: Reader = { patient, family, validity };
+  const { plans, isLoading, retry } = usePlans(props);
+  const cart = useCart();
+  const buyWithCredits = useCreditPurchase(props);
+  useViewedEvent(props, reader);
+
+  const hasMedicines = Boolean(serverCartItems?.length);
+  const button = mainButton({ ...props, hasMedicines, defaultPlan, selected });
+
+  const setIsSubscribing = (isSubscribing: boolean) => dispatch(setIsOrvanaSubscription(isSubscribing));
+
+  function pick(plan: Plan) {
+    dispatch(setOrvanaPlanSelected(plan));
+    if (!isModal) planAdded(reader, orvanaEventSource, plan);
+    if (isConsultJourney) props.onSelectMembershipPlan?.();
+    else {
+      setIsSubscribing(true);
+      dispatch(setOrvanaMembershipCharges(plan.currentSellingPrice ?? 0));
+      props.onSelectMembershipPlan?.(plan);
+    }
+    dispatch(setDefaultOrvanaPlan(null));
+    dispatch(setAutoOrvanaPlanAdded(false));
+    cart.add(plan);
+  }
+
+  function confirm() {
+    const { plan, isBuying, isForCart, paysWithCredits } = button;
+    if (!plan) return;
+    postAppsFlyerOrvanaAddRemoveCartEvent(plan, orvanaEventSource, 'add', patient);
+    dispatch(setDefaultOrvanaPlan(null));
+    dispatch(setIsOrvanaSubscription(true));
+    if (!selected) cart.preselect(plan);
+    if (isConsultJourney || isForCart) planAdded(reader, orvanaEventSource, plan);
+
+    const isAtPharmacy = from === banner_context.PHARMACY_HOME;
+    if (isAtPharmacy && isForCart) {
+      cart.setPrice(plan);
+      cart.add(plan);
+    }
+    closeModal?.();
+    if (paysWithCredits) void buyWithCredits(plan);
+    else if (isBuying || (isAtPharmacy && !isForCart))
+      navigation.navigate(AppRoutes.SubscriptionCart, { orvanaEventSource });
+  }
+
+  function takeBack() {
+    setIsSubscribing(membership.orvanaSubscriptionId !== '');
+    cart.clear();
+  }
+
+  /** Closed without the button: a plan left in the cart would be paid for unawares. */
+  function refuse() {
+    const isForgotten = buyNow || from === banner_context.PHARMACY_HOME;
+    dispatch(setDefaultOrvanaPlan(isForgotten ? null : (selectDefaultPlan(plans) ?? null)));
+    if (isForgotten) dispatch(setAutoOrvanaPlanAdded(false));
+    takeBack();
+    closeModal?.();
+  }
+
+  /** Takes back what the checkout put into the cart by itself. */
+  function removePreselected() {
+    dispatch(setDefaultOrvanaPlan(null));
+    dispatch(setAutoOrvanaPlanAdded(false));
+    takeBack();
+  }
+
+  function removePicked() {
+    if (selected) planRemoved(reader, orvanaEventSource, selected);
+    takeBack();
+  }
+
+  function knowMore() {
+    navigation.navigate(AppRoutes.CommonWebView, {
+      url: pageAbout(props),
+      source: props.source,
+      orvanaEventSource,
+      helpButton: true,
+    });
+    if (isModal) refuse();
+  }
+
+  const isSelected = ({ subPlanId }: Plan) =>
+    subPlanId === selected?.subPlanId || (Boolean(isModal) && subPlanId === defaultPlan?.subPlanId);
+
+  return {
+    plans,
+    isLoading,
+    retry,
+    selected,
+    isPreselected: defaultPlan !== null,
+    isAutoAdded: autoOrvanaPlanAdded,
+    isSelected,
+    button,
+    pick,
+    confirm,
+    refuse,
+    removePreselected,
+    removePicked,
+    knowMore,
+  };
+}
+
+export type Picker = ReturnType<typeof usePicker>;
+
+function useViewedEvent({ isModal, orvanaEventSource }: OrvanaMembershipPlansProps, reader: Reader) {
+  const client = useClient();
+  const { orvanaSubscription } = useAppCommonData();
+  const send = useEffectEvent(async () => {
+    const { patient, validity } = reader;
+    const plans = patient?.mobileNumber ? await getOrvanaPlanDetails(patient.mobileNumber, client) : [];
+    const plan = plans.find(({ subPlanId }) => subPlanId === validity?.plan_id);
+    const event = CleverTapEventName.ORVANA_POP_UP_VIEWED_PLANS_ONLY;
+    membershipViewed(event, reader, orvanaEventSource, orvanaSubscription ? plan : undefined);
+  });
+  useEffect(() => {
+    if (isModal) void send();
+  }, [isModal]);
+}

@@ -1,0 +1,29 @@
+import Decimal from 'decimal.js';
+import type { ChosenPlan } from '../webPage/model';
+
+/** The coupon service's answer for a code that is good for a membership. */
+export type PlanCoupon = {
+  coupon?: string;
+  discount?: number;
+  message?: string;
+  billAmount?: number;
+  successMessage?: string;
+};
+
+/** What the user agrees to when they tap the button. */
+export type Sale = { plan: ChosenPlan; coupon: PlanCoupon | null; toPay: number };
+
+/** The bill shows this amount, and the back end is asked for it. */
+export const saleOf = (plan: ChosenPlan, coupon: PlanCoupon | null): Sale => ({
+  plan,
+  coupon,
+  toPay: new Decimal(plan.currentSellingPrice ?? 0).minus(coupon?.discount || 0).toNumber(),
+});
+
+export const isSameSale = (one: Sale, other: Sale) =>
+  one.plan.subPlanId === other.plan.subPlanId &&
+  one.coupon?.coupon === other.coupon?.coupon &&
+  one.toPay === other.toPay;
+
+export const lengthOf = ({ durationInMonth: months }: ChosenPlan) =>
+  `${months} month${months === 1 ? '' : 's'} plan`;

@@ -1,0 +1,46 @@
+import { apiCallEnums } from '@/config/tables/homeCalls';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { setIsOrvanaSubscription } from '@/store/orvanaMembership/slice';
+import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
+import { useCart } from '../chooser/useCart';
+import { resetOrvanaAddedValues } from '../labTestPlans';
+import { lastOrder } from './planOrder';
+
+const { dispatch } = store;
+
+/** What a new membership changes at home, which keeps its answers for a while. */
+const aboutMembership = [
+  apiCallEnums.getUserSubscriptions,
+  apiCallEnums.getUserSubscriptionsV2,
+  apiCallEnums.orvanaSavings,
+  apiCallEnums.getAllBanners,
+  apiCallEnums.oneVelora,
+];
+
+/**
+ * Clears up after a membership that was bought by itself, waits for the bank, or was not wanted after all. Its
+ * plan may also lie in other carts, where it would be charged once more.
+ */
+export function useEndOfPurchase() {
+  const medicineCart = useCart();
+  const labTestCart = useDiagnosticsCart();
+  const { apisToCall: callsRef } = useAppCommonData();
+
+  return (how: 'paid' | 'pending' | 'left') => {
+    dispatch(pharmacyHomepageActions.setSubscriptionCoupon(null));
+    if (how !== 'left') {
+      callsRef.current = aboutMembership;
+      if (labTestCart.isOrvanaAddedToCart) resetOrvanaAddedValues(labTestCart);
+    }
+    if (how === 'paid') {
+      lastOrder.current = undefined;
+      medicineCart.clearBought();
+      return;
+    }
+    const { orvanaSubscriptionId, orvanaPlanSelected } = store.getState().orvanaMembership;
+    dispatch(setIsOrvanaSubscription(orvanaSubscriptionId !== ''));
+    if (orvanaPlanSelected) medicineCart.clear();
+  };
+}

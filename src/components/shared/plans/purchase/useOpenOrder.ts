@@ -1,0 +1,72 @@
+import dayjs from 'dayjs';
+import { paymentStatusOf } from '@/components/shared/payment/completeOrder';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { payment } from '@/config/strings/payments';
+import { useClient } from '@/graphql/client/context';
+import { askForMemberships, isMembershipBeingPaid, type Membership } from '@/helpers/membership/memberships';
+import { goToConsultRoom } from '@/helpers/navigation';
+import { askWhatIsHeld } from '@/helpers/settle';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useCurrentPatient } from '@/providers/patients';
+import { store } from '@/store/store';
+import { isSameSale, type Sale } from './model';
+import { lastOrder, orderPlan, type PlanOrder } from './planOrder';
+import { useEndOfPurchase } from './useEndOfPurchase';
+
+type OpenOrder = { order: PlanOrder; isPaid: boolean };
+
+/**
+ * The one order for a membership, however often and in whichever way somebody tries to buy it. Where there is
+ * nothing to pay the user is told why, and no order comes.
+ */
+export function useOpenOrder() {
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const { isRenew } = useAppCommonData();
+  const { showVelAlert } = useUIElements();
+  const endPurchase = useEndOfPurchase();
+
+  function tellMember({ endDate }: Membership) {
+    endPurchase('paid');
+    goToConsultRoom();
+    showVelAlert({
+      title: 'You are an Orvana member',
+      description: `Your membership is valid till ${dayjs(endDate).format('DD MMMM YYYY')}. You have not been charged again.`,
+    });
+  }
+
+  /** A membership that the application has not heard of yet, such as one whose payment came through late. */
+  async function unknownMembership() {
+    if (store.getState().orvanaMembership.orvanaSubscriptionId) return undefined;
+    const [held] = await askWhatIsHeld(() => askForMemberships(client, patient?.mobileNumber ?? ''));
+    return held;
+  }
+
+  /** After a restart only the back end knows of an earlier order. */
+  async function isBankDeciding(status: string | null | undefined) {
+    if (lastOrder.current) return status === 'PENDING';
+    return askWhatIsHeld(() => isMembershipBeingPaid(client, patient?.id ?? ''));
+  }
+
+  return async (sale: Sale, paysWithCredits = false): Promise<OpenOrder | undefined> => {
+    const last = lastOrder.current;
+    const status = last && (await askWhatIsHeld(() => paymentStatusOf(client, last.paymentId)));
+    if (last && status === 'TXN_SUCCESS') return { order: last, isPaid: true };
+    if (await isBankDeciding(status)) {
+      showVelAlert({
+        title: payment.paymentPending,
+        description: payment.checkingWithBankThisMayTakeTime,
+      });
+      return undefined;
+    }
+    const held = await unknownMembership();
+    if (held) {
+      tellMember(held);
+      return undefined;
+    }
+    const buyer = { patient, isRenewal: Boolean(isRenew), paysWithCredits };
+    const order = last && isSameSale(last.sale, sale) ? last : await orderPlan(client, sale, buyer);
+    lastOrder.current = order;
+    return { order, isPaid: false };
+  };
+}

@@ -1,0 +1,108 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { AppRoutes, type RouteName } from '@/common/routes';
+import { addTestToDiagnosticCart } from '@/components/shared/labTestCart/addTestToDiagnosticCart';
+import type { PrescribedTest } from '@/components/shared/labTestCart/addTestsToCart';
+import { postCleverTapUploadPrescriptionEvents } from '../upload/events';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { useClient } from '@/graphql/client/context';
+import { doRequestAndAccessLocation } from '@/helpers/location';
+import { uploadEPrescriptionsToServerCart, type EPrescription } from '@/helpers/pharmacy/ePrescriptions';
+import { useSaving } from '@/helpers/useSaving';
+import { showAlert } from '@/platform/alerts';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { PharmacyActionTypes } from '@/store/actionTypes';
+import { heldLines } from '@/store/pharmacyCart/heldLines';
+import { store } from '@/store/store';
+import { linesOf, medicinesOf, type Medicines } from './model';
+
+const NO_LOCATION = 'Unable to get location. We need your location in order to add tests to your cart.';
+const NO_TESTS = 'No items are available in your location for now.';
+
+type Host = {
+  /** The screen on which the prescription stands. */
+  route: RouteName;
+  /** How events of lab tests name it. */
+  testSource: string;
+  /** How events of the pharmacy name it, where they are sent. */
+  uploadSource?: string;
+  cartParams?: object;
+};
+
+type Tests = readonly (PrescribedTest | null)[] | null | undefined;
+
+/** Orders what a doctor has prescribed, wherever the prescription stands. */
+export function usePrescriptionOrders({ route, testSource, uploadSource, cartParams }: Host) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const client = useClient();
+  const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
+  const { locationDetails, setLocationDetails, diagnosticServiceabilityData } = useAppCommonData();
+  const cart = useDiagnosticsCart();
+  const alerts = useUIElements();
+  const { isBusy, run } = useSaving(() =>
+    alerts.showVelAlert({ title: common.uhOh, description: common.somethingWentWrong }),
+  );
+
+  async function putIntoCart(ePrescription: EPrescription, medicines: Medicines) {
+    if (!patient) throw new Error('Nobody is selected');
+    const { isComplete, names, skus } = medicinesOf(medicines);
+    const prescription = { ...ePrescription, medicines: names };
+    const lines =
+      isComplete && skus.length ? linesOf(skus, await heldLines({ client, patientId: patient.id })) : [];
+    uploadEPrescriptionsToServerCart(
+      [prescription],
+      patient,
+      (cartInputDataV2) =>
+        store.dispatch({
+          type: PharmacyActionTypes.UPLOAD_PRESCRIPTIONS,
+          payload: { cartInputDataV2, client },
+        }),
+      lines,
+    );
+    if (uploadSource) postCleverTapUploadPrescriptionEvents(uploadSource, isComplete ? 'Cart' : 'Non-Cart');
+    if (isComplete) navigation.navigate(AppRoutes.PharmacyCart, cartParams);
+    else
+      navigation.navigate(AppRoutes.UploadPrescription, {
+        ePrescriptionsProp: [prescription],
+        type: 'E-Prescription',
+      });
+  }
+
+  async function bookTests(ePrescription: EPrescription, prescribed: Tests, patientId?: string) {
+    if (!locationDetails)
+      try {
+        const place = await doRequestAndAccessLocation();
+        if (place) setLocationDetails(place);
+      } catch {
+        return showAlert(common.uhOh, NO_LOCATION);
+      }
+    const tests = (prescribed ?? []).filter((test) => test !== null);
+    if (!tests.length) return showAlert(common.uhOh, NO_TESTS);
+    return addTestToDiagnosticCart({
+      ...alerts,
+      client,
+      tests,
+      patientId: patientId || patient?.id,
+      patient,
+      family,
+      ePrescription,
+      cart,
+      navigation,
+      sourceRoute: route,
+      source: testSource,
+      city: diagnosticServiceabilityData?.city || 'Not available',
+      isMember: !!store.getState().orvanaMembership.orvanaSubscriptionId,
+    });
+  }
+
+  return {
+    isBusy,
+    /** With a medicine that the pharmacy does not know, the prescription alone is ordered from. */
+    orderMedicines: (ePrescription: EPrescription, medicines: Medicines) =>
+      run(`${route}_onAddToCart`, () => putIntoCart(ePrescription, medicines)),
+    orderTests: (ePrescription: EPrescription, tests: Tests, patientId?: string) =>
+      run(`${route}_bookTests`, () => bookTests(ePrescription, tests, patientId)),
+  };
+}

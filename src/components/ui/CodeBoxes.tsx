@@ -1,0 +1,97 @@
+import { useEffect, useRef, useState, type ComponentRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CODE_LENGTH, emptyCode, enterDigits, eraseDigit, isComplete } from './oneTimeCode';
+import { TextInput } from './Text';
+import { colors, fonts } from './theme';
+
+type CodeBoxesProps = {
+  /** The last code was refused. */
+  failed: boolean;
+  length?: number;
+  /** In milliseconds; a dialog takes no focus before it stands. */
+  focusAfter?: number;
+  /** Called with the digits after every change. */
+  onChange?: (digits: string) => void;
+  /** Called with the code whenever a change leaves all boxes filled. */
+  onFilled?: (code: string) => void;
+};
+
+/** A box for each digit of one code. Any of them takes a whole code, pasted or filled in by the phone. */
+export function CodeBoxes({
+  failed,
+  length = CODE_LENGTH,
+  focusAfter = 0,
+  onChange,
+  onFilled,
+}: CodeBoxesProps) {
+  const [digits, setDigits] = useState(() => emptyCode(length));
+  const [focused, setFocused] = useState<number>();
+  // Keys may come faster than the screen is drawn.
+  const latest = useRef(digits);
+  const boxes = useRef<(ComponentRef<typeof TextInput> | null)[]>([]);
+
+  useEffect(() => {
+    const timer = setTimeout(() => boxes.current[0]?.focus(), focusAfter);
+    return () => clearTimeout(timer);
+  }, [focusAfter]);
+
+  const change = ({ digits: after, next }: { digits: string[]; next: number }) => {
+    const isChanged = after !== latest.current;
+    latest.current = after;
+    setDigits(after);
+    boxes.current[next]?.focus();
+    if (!isChanged) return;
+    onChange?.(after.join(''));
+    if (isComplete(after)) onFilled?.(after.join(''));
+  };
+
+  return (
+    <View testID="OTPVIEW" style={styles.row}>
+      {digits.map((digit, index) => (
+        <TextInput
+          key={index}
+          ref={(box) => {
+            boxes.current[index] = box;
+          }}
+          testID={`textInput-otp${index + 1}`}
+          accessibilityLabel={`Digit ${index + 1} of ${length}`}
+          value={digit}
+          onChangeText={(text) => change(enterDigits(latest.current, index, text))}
+          onKeyPress={({ nativeEvent }) => {
+            if (nativeEvent.key === 'Backspace' && !latest.current[index])
+              change(eraseDigit(latest.current, index));
+          }}
+          onFocus={() => setFocused(index)}
+          onBlur={() => setFocused((now) => (now === index ? undefined : now))}
+          autoComplete="one-time-code"
+          keyboardType="number-pad"
+          selectTextOnFocus
+          cursorColor={colors.INPUT_CURSOR_COLOR}
+          style={[styles.box, failed && styles.failed, focused === index && styles.focused]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  box: {
+    ...fonts.IBMPlexSansSemiBold(24),
+    flex: 1,
+    minWidth: 0,
+    height: 56,
+    padding: 0,
+    textAlign: 'center',
+    color: colors.SHERPA_BLUE,
+    backgroundColor: colors.WHITE,
+    borderWidth: 1,
+    borderRadius: 10,
+    // The border shows the focus; browsers would add a frame.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    borderColor: colors.PALE_GRAY,
+  },
+  failed: { borderColor: colors.APP_RED },
+  focused: { borderWidth: 2, borderColor: colors.APP_GREEN },
+});
