@@ -5,7 +5,7 @@ import { useMedibar } from '@/components/shared/homePages/medibar/useMedibar';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { RatingRequest } from '../rating/RatingRequest';
+import { RatingRequest } from '../orders/ratingRequest/RatingRequest';
 import { PlaceNotice } from './PlaceNotice';
 import { PlacePicker } from './PlacePicker';
 import type { HomeState } from './useHomeState';

@@ -6,7 +6,7 @@ import {
 } from '@/config/tables/labTestWords';
 import { CALL_TO_ORDER_CTA_PAGE_ID } from '@/graphql/enums/labTests';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { DiagnosticCartBottomBar } from '../cartBar/DiagnosticCartBottomBar';
+import { DiagnosticCartBottomBar } from '../cart/bar/DiagnosticCartBottomBar';
 import { useMembershipNudge } from './useMembershipNudge';
 import { useTestsHome } from './useTestsHome';
 

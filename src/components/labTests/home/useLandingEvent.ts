@@ -3,7 +3,7 @@ import { DiagnosticLandingPageViewedEvent } from '@/helpers/analytics/labTests/h
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
-import type { Offer } from '../sections/useOffer';
+import type { Offer } from './sections/useOffer';
 import type { TestsHome } from './types';
 
 /**

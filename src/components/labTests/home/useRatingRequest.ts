@@ -6,7 +6,7 @@ import { fetchOrderForRating } from '@/helpers/labTests/orders';
 import { useNewestWins } from '@/helpers/newestWins';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
-import { handledOrders } from '../rating/handledOrders';
+import { handledOrders } from '../orders/ratingRequest/handledOrders';
 import { fetchOrders, logOrdersFailure, type Order } from './orders';
 
 /** The order whose sample collection the user is asked to rate, until they were asked. */

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { calculateDiagnosticCartItems } from '@/helpers/labTests/patients';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { DiagnosticCartBottomBar } from '../cartBar/DiagnosticCartBottomBar';
+import { DiagnosticCartBottomBar } from '../cart/bar/DiagnosticCartBottomBar';
 import { useMembershipNudge } from '../home/useMembershipNudge';
 
 type ListingCartBarProps = Omit<

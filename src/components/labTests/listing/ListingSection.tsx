@@ -10,10 +10,10 @@ import { generateTestID } from '@/helpers/testId';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { ItemCard } from '../cards/ItemCard';
 import { PackageCard } from '../cards/PackageCard';
-import { typeText } from '../sortFilter/choice';
 import type { KindSection } from './choose';
 import { bookedSection, sectionHeading } from './headings';
 import type { ListingParams } from './params';
+import { typeText } from './sortFilter/choice';
 import type { Listing } from './useListing';
 
 type ListingSectionProps = {

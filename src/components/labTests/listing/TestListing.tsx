@@ -15,20 +15,20 @@ import {
 import { CALL_TO_ORDER_CTA_PAGE_ID } from '@/graphql/enums/labTests';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { isOfCategory, widgetIn } from '../cards/model';
-import { useRoomForCart } from '../cartBar/useRoomForCart';
-import { TestListingHeader } from '../header/TestListingHeader';
+import { useRoomForCart } from '../cart/bar/useRoomForCart';
+import { LowNetworkCard } from '../home/sections/LowNetworkCard';
+import { RatingRequest } from '../orders/ratingRequest/RatingRequest';
+import { useOrderToRate } from '../orders/ratingRequest/useOrderToRate';
 import { ExpressSlotStrip } from '../place/ExpressSlotStrip';
 import { useLabTestCity } from '../place/useLabTestCity';
-import { RatingRequest } from '../rating/RatingRequest';
-import { useOrderToRate } from '../rating/useOrderToRate';
-import { LowNetworkCard } from '../sections/LowNetworkCard';
-import { SortFilterSheets } from '../sortFilter/SortFilterSheets';
-import { TestSortFilterBar } from '../sortFilter/TestSortFilterBar';
+import { TestListingHeader } from './header/TestListingHeader';
 import { headerText } from './headings';
 import { ListingCartBar } from './ListingCartBar';
 import { ListingMessage } from './ListingMessage';
 import { ListingSection } from './ListingSection';
 import { useListingParams, type ListingParams } from './params';
+import { SortFilterSheets } from './sortFilter/SortFilterSheets';
+import { TestSortFilterBar } from './sortFilter/TestSortFilterBar';
 import { useTestListing } from './useTestListing';
 
 /** The tests and packages behind a title: of a section, a category, a link or earlier bookings. */

@@ -1,6 +1,6 @@
 import type { TestItem } from '../cards/types';
-import { nothingChosen, type SortFilterChoice } from '../sortFilter/choice';
 import { FIRST_SHOWN, listsOf, sectionsOf } from './choose';
+import { nothingChosen, type SortFilterChoice } from './sortFilter/choice';
 
 const plan = (groupPlan: string, price: number) => ({ groupPlan, mrp: 1000, price, status: 'active' });
 const measures = (count: number) => Array.from({ length: count }, (_, at) => ({ observationName: `${at}` }));

@@ -4,7 +4,7 @@ import { TEST_LISTING_CARD_TYPE } from '@/config/tables/labTestWords';
 import { calculateTotalPercentageOff } from '@/helpers/labTests/savings';
 import { countOn, itemsToShow, nameOf, pricesOnCard } from '../cards/model';
 import type { TestItem, TestItems } from '../cards/types';
-import { sortItems, type ItemType, type SortFilterChoice } from '../sortFilter/choice';
+import { sortItems, type ItemType, type SortFilterChoice } from './sortFilter/choice';
 
 type Lists = Record<ItemType, TestItems>;
 /** All that is for sale, by its kind. */

@@ -11,7 +11,7 @@ import {
 import { getDiagnosticUserType } from '@/helpers/labTests/cache';
 import { isOfCategory, widgetIn } from '../cards/model';
 import type { TestItems } from '../cards/types';
-import type { SortFilterChoice } from '../sortFilter/choice';
+import type { SortFilterChoice } from './sortFilter/choice';
 import { plainName } from './names';
 import type { ListingParams } from './params';
 

@@ -2,9 +2,9 @@ import { AppRoutes } from '@/common/routes';
 import { diagnostics } from '@/config/strings/labTests';
 import { nameFormater } from '@/helpers/text';
 import { isOfCategory, widgetIn } from '../cards/model';
-import { typeText, type ItemType } from '../sortFilter/choice';
 import { titleInLink } from './names';
 import type { ListingParams } from './params';
+import { typeText, type ItemType } from './sortFilter/choice';
 
 const inCapitals = (text = '') => nameFormater(text, 'upper') ?? '';
 

@@ -9,8 +9,8 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { CommonBugFender } from '@/platform/logging';
 import { itemsToShow } from '../cards/model';
 import type { TestItems, TestWidget } from '../cards/types';
-import { afterPastOrders } from '../picks/loadRecommendations';
-import { asContent, mergePrices } from '../picks/model';
+import { afterPastOrders } from '../recommended/loadRecommendations';
+import { asContent, mergePrices } from '../recommended/model';
 import { isAboutRecommended, plainName, slugOf } from './names';
 
 const LIMIT = 20_000;

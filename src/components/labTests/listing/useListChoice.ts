@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import { isOfCategory, widgetIn } from '../cards/model';
-import { isFiltered, type ItemType } from '../sortFilter/choice';
-import { useSortFilter } from '../sortFilter/useSortFilter';
 import { FIRST_SHOWN, listsOf, sectionsOf } from './choose';
 import { reportChosen } from './events';
 import { isRecommended } from './names';
 import type { ListingParams } from './params';
+import { isFiltered, type ItemType } from './sortFilter/choice';
+import { useSortFilter } from './sortFilter/useSortFilter';
 import type { Listing } from './useListing';
 
 /** Narrows and sorts what the page lists, and shows it bit by bit. */

@@ -5,7 +5,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnostics } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
-import { itemCountText } from '../cartBar/model';
+import { itemCountText } from '../cart/bar/model';
 
 type CartFootProps = { count: number; onPressCart: () => void };
 

@@ -6,8 +6,8 @@ import { getDiagnosticUserType } from '@/helpers/labTests/cache';
 import { filterTypeMapping } from '@/helpers/labTests/filters';
 import { diagnosticsDisplayPrice } from '@/helpers/labTests/prices';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
-import type { SortFilterChoice } from '../sortFilter/choice';
-import type { FilterKind } from '../sortFilter/useSortFilter';
+import type { SortFilterChoice } from '../listing/sortFilter/choice';
+import type { FilterKind } from '../listing/sortFilter/useSortFilter';
 import type { FoundTest, ListedTest } from './types';
 
 export type SearchReader = About & { city: string };

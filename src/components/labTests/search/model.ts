@@ -17,8 +17,8 @@ import {
 import { createCashbackRibbonText, getAllPricesValues } from '@/helpers/labTests/savings';
 import type { ItemId, Maybe } from '@/helpers/labTests/types';
 import { nameFormater } from '@/helpers/text';
+import { sortItems, type SortChoice } from '../listing/sortFilter/choice';
 import type { OrderInChange } from '../modification';
-import { sortItems, type SortChoice } from '../sortFilter/choice';
 import type { FoundTest, ListedTest } from './types';
 
 const SHORTEST_SEARCH = 3;

@@ -11,8 +11,8 @@ import type { ItemId } from '@/helpers/labTests/types';
 import { CommonBugFender } from '@/platform/logging';
 import { idOf } from '../../cards/model';
 import type { TestItem } from '../../cards/types';
-import { mergePrices } from '../../picks/model';
-import { itemsOf, withPrices } from '../../sections/model';
+import { itemsOf, withPrices } from '../../home/sections/model';
+import { mergePrices } from '../../recommended/model';
 import { relatedItems, withoutItem } from './model';
 
 const LIMIT = 20_000;

@@ -1,6 +1,6 @@
 import { DIAGNOSTIC_SOURCE_FOR_PAYMENT_LINK } from '@/config/tables/labTestWords';
-import { PaymentLinkPopUp } from '../../paymentLink/PaymentLinkPopUp';
-import type { UnpaidOrder } from '../../paymentLink/model';
+import { PaymentLinkPopUp } from '../paymentLink/PaymentLinkPopUp';
+import type { UnpaidOrder } from '../paymentLink/model';
 import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 import { PhleboCallPopup } from './PhleboCallPopup';
 import type { TestOrderActions } from './useTestOrderActions';

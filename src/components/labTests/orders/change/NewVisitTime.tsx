@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { shownItems } from '@/components/shared/orders/labTests/order';
-import { mostDaysAhead } from '../../slotPage/model';
-import type { TestSlot } from '../../slotPicker/model';
-import { TestSlotSelectionOverlay } from '../../slotPicker/TestSlotSelectionOverlay';
+import { mostDaysAhead } from '../../slots/page/model';
+import type { TestSlot } from '../../slots/picker/model';
+import { TestSlotSelectionOverlay } from '../../slots/picker/TestSlotSelectionOverlay';
 import { slotInputOf } from './model';
 
 type NewVisitTimeProps = {

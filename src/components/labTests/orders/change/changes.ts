@@ -6,7 +6,7 @@ import { DIAGNOSTIC_ORDER_CANCELLED_STATUS } from '@/config/tables/labTestStatus
 import { diagnosticCancelOrder, diagnosticRescheduleOrder } from '@/graphql/calls/labTestOrders';
 import type { VeloraClient } from '@/graphql/client/client';
 import { SaveError, settle } from '@/helpers/settle';
-import type { SlotInfo } from '../../slotPicker/model';
+import type { SlotInfo } from '../../slots/picker/model';
 import { loadOrderDetails } from '@/components/shared/orders/labTests/loads';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 

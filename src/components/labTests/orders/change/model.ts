@@ -9,7 +9,7 @@ import type { ResultOf } from '@/graphql/graphql';
 import { createPatientAddressObject } from '@/helpers/labTests/addresses';
 import type { LineItem } from '@/helpers/labTests/lines';
 import type { Maybe } from '@/helpers/labTests/types';
-import type { SlotInput } from '../../slotPicker/useDaySlots';
+import type { SlotInput } from '../../slots/picker/useDaySlots';
 
 const MOST_MOVES = 3;
 

@@ -8,7 +8,7 @@ import { useClient } from '@/graphql/client/context';
 import { DiagnosticRescheduleOrder } from '@/helpers/analytics/labTests/orders';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
-import type { TestSlot } from '../../slotPicker/model';
+import type { TestSlot } from '../../slots/picker/model';
 import { useOrderWork } from '../actions/useOrderWork';
 import { cancelOrder, moveVisit, whyNotCancelled, whyNotMoved, type Cancellation } from './changes';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { useClient } from '@/graphql/client/context';
-import { told } from '../../collection/told';
+import { told } from '../../checkout/collection/told';
 import { useAnswer } from '../../details/data/useAnswer';
 import { loadReasons } from './loads';
 

@@ -5,7 +5,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
 import { diagnostics } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
-import { DiagRatingSmilyView } from '../../rating/DiagRatingSmilyView';
+import { DiagRatingSmilyView } from '../ratingRequest/DiagRatingSmilyView';
 import { SectionTitle } from '../summary/Section';
 import type { OverallFeedback } from './model';
 import { ReasonField } from './ReasonField';

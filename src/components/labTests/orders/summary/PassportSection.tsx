@@ -1,7 +1,7 @@
-import { AddPassportNo } from '../../passport/AddPassportNo';
-import { PassportPaitentOverlay } from '../../passport/PassportPaitentOverlay';
-import { numberOf } from '../../passport/model';
-import { usePassports } from '../../passport/usePassports';
+import { AddPassportNo } from '../../patients/passport/AddPassportNo';
+import { PassportPaitentOverlay } from '../../patients/passport/PassportPaitentOverlay';
+import { numberOf } from '../../patients/passport/model';
+import { usePassports } from '../../patients/passport/usePassports';
 import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 
 /** Lets travellers have their passport number on the report. */

@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { fetchOrvanaPlans, refuseOrvanaPlan } from '@/components/shared/plans/labTestPlans';
+import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
+import { ORVANA_PLAN_VIEWED_SOURCE } from '@/config/tables/labTestWords';
+import { useClient } from '@/graphql/client/context';
+import { DiagnosticOrvanaMembershipRemoved } from '@/helpers/analytics/labTests/membership';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { selectDefaultPlan } from '@/store/orvanaMembership/slice';
+import { usePlanReader } from '../../plans/usePlanReader';
+
+/** The membership plan in the lab-test cart, and those that could be. */
+export function useCartPlan() {
+  const client = useClient();
+  const readerOf = usePlanReader();
+  const cart = useDiagnosticsCart();
+  const [isListOpen, setIsListOpen] = useState(false);
+  const plans = cart.orvanaMembershipPlans as ChosenPlan[];
+  const selected = cart.selectedOrvanaPlan as ChosenPlan | undefined;
+  // The settings can put a plan into the cart without a choice: that is the usual one.
+  const inCart = selected ?? (selectDefaultPlan(plans) as ChosenPlan | undefined);
+
+  const load = useEffectEvent(async () => {
+    if (cart.isDiagnosticOrvanaSubscription) return;
+    const found = await fetchOrvanaPlans(client, 'ReviewOrder');
+    if (found) cart.setOrvanaMembershipPlans(found);
+  });
+  useEffect(() => void load(), []);
+
+  return {
+    plans,
+    selected,
+    inCart,
+    isListOpen,
+    openList: () => setIsListOpen(true),
+    closeList: () => setIsListOpen(false),
+    remove() {
+      refuseOrvanaPlan(cart);
+      DiagnosticOrvanaMembershipRemoved(readerOf(inCart), ORVANA_PLAN_VIEWED_SOURCE.CART_WIDGET);
+    },
+  };
+}

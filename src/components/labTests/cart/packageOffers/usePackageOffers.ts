@@ -1,0 +1,92 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import {
+  DIAGNOSTIC_PACKAGE_RECOMMENDATION_ACTION_CT_SOURCE,
+  DIAGNOSTIC_RECOMMENDATION_SOURCE,
+} from '@/config/tables/labTestWords';
+import { useClient } from '@/graphql/client/context';
+import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
+import type { DiagnosticsCartItem, Maybe } from '@/helpers/labTests/types';
+import { CommonBugFender } from '@/platform/logging';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { useAnswer, valueOf } from '../../details/data/useAnswer';
+import { usePackageEvents } from './events';
+import { loadPackages } from './loadPackages';
+import { isSameId, offersForAll, type PackageOffer } from './offers';
+import { usePackageTaking } from './usePackageTaking';
+
+const { RECOMMENDATION_VIEWED_ON_CART, RECOMMENDATION_LIST_VIEWED } =
+  DIAGNOSTIC_PACKAGE_RECOMMENDATION_ACTION_CT_SOURCE;
+const { CART_PAGE, RECOMMENDATION_LIST } = DIAGNOSTIC_RECOMMENDATION_SOURCE;
+
+/** The packages that can take the place of what the whole booking holds, and the one that does. */
+export function usePackageOffers({ isOffered, pincode }: { isOffered: boolean; pincode?: Maybe<string> }) {
+  const client = useClient();
+  const isFocused = useIsFocused();
+  const cart = useDiagnosticsCart();
+  const { allCurrentPatients: family } = useAllCurrentPatients();
+  const taking = usePackageTaking();
+  const events = usePackageEvents();
+  const [isListOpen, setIsListOpen] = useState(false);
+
+  const isMember = cart.isDiagnosticOrvanaSubscription;
+  const cityId = cart.deliveryAddressCityId;
+  const carts = isOffered ? isDiagnosticSelectedCartEmpty(taking.cartsBefore) : [];
+  const asked = carts.map(({ patientId, cartItems }) => [patientId, ...cartItems.map(({ id }) => id)]);
+  const answer = useAnswer(carts.length ? JSON.stringify([asked, cityId, isMember]) : '', async () => {
+    try {
+      return await loadPackages(client, { carts, family, isMember, cityId });
+    } catch (error) {
+      void CommonBugFender(`${AppRoutes.ReviewOrder}_getGroupRecommendations`, error);
+      throw error;
+    }
+  });
+  const offers = offersForAll(valueOf(answer) ?? [], carts.length);
+  const isTaken = taking.taken.length > 0;
+
+  const isShown = isFocused && !isTaken && offers.length > 0;
+  const reportShown = useEffectEvent(() =>
+    events.report({ action: RECOMMENDATION_VIEWED_ON_CART, source: CART_PAGE, offers: offers.slice(0, 1) }),
+  );
+  useEffect(() => {
+    if (isShown) reportShown();
+  }, [isShown]);
+
+  // The prices of another plan make another choice of it.
+  const forget = useEffectEvent(() => {
+    if (isTaken) taking.forget();
+  });
+  useEffect(() => () => forget(), [cart.isOrvanaAddedToCart]);
+
+  function take(offer: PackageOffer | undefined, source: string) {
+    if (!offer) return;
+    events.reportTaken(offer, source, offers.indexOf(offer) + 1);
+    taking.take(offer);
+  }
+
+  return {
+    offers,
+    isTaken,
+    isLoading: carts.length > 0 && answer.kind === 'loading',
+    cartsBefore: taking.cartsBefore,
+    takeFirst: () => take(offers[0], CART_PAGE),
+    takeListed: (offer: PackageOffer) => take(offer, RECOMMENDATION_LIST),
+    undo(item: DiagnosticsCartItem) {
+      const undone = offers.filter(({ data }) => isSameId(data.itemId, item.id));
+      events.reportUndone(item, undone, CART_PAGE, pincode ?? undefined);
+      taking.undo(item.id);
+    },
+    /** What was taken stays. */
+    forget: taking.forget,
+    isListOpen,
+    openList() {
+      events.report({ action: RECOMMENDATION_LIST_VIEWED, source: RECOMMENDATION_LIST, offers });
+      setIsListOpen(true);
+    },
+    closeList: () => setIsListOpen(false),
+  };
+}
+
+export type PackageOffers = ReturnType<typeof usePackageOffers>;

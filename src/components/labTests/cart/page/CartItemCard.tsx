@@ -1,0 +1,110 @@
+import { StyleSheet, View } from 'react-native';
+import { ClockBlue } from '@/components/ui/icons/ClockBlue';
+import { Cross } from '@/components/ui/icons/Cross';
+import { TestInfoIcon } from '@/components/ui/icons/TestInfoIcon';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { diagnosticsCartPage } from '@/config/strings/labTestCart';
+import { cartItemCardHelpers, type ConflictNames } from '@/helpers/labTests/inclusions';
+import type { PricedItem } from '@/helpers/labTests/items';
+import type { DiagnosticsCartItem, Maybe } from '@/helpers/labTests/types';
+import { generateTestID } from '@/helpers/testId';
+import { nameFormater } from '@/helpers/text';
+import { CardFrame, ItemName } from '../../cards/CardFrame';
+import { CashbackRibbon } from '../../cards/CashbackRibbon';
+import { ribbonOf } from '../../cards/ribbon';
+import { packageTests } from '../../checkout/items/model';
+import { PackageTests } from '../../checkout/items/PackageTests';
+import { SummaryPrice } from '../summary/SummaryPrice';
+import type { ReportFact } from './model';
+
+type CartItemCardProps = {
+  cartItem: DiagnosticsCartItem;
+  isOrvanaSubscribed: boolean;
+  reportGenItem?: ReportFact;
+  reportTat?: { preOrderReportTATMessage?: Maybe<string> };
+  /** What gave way to items of the patient, because they share tests. */
+  duplicateArray: readonly ConflictNames[];
+  /** The item is a package that has just taken the place of others. */
+  taken?: { packages: readonly PricedItem[]; before: readonly DiagnosticsCartItem[] };
+  onPressCard: () => void;
+  onPressRemove: () => void;
+  onPressUndo: () => void;
+};
+
+/** One test or package of a patient in the cart. */
+export function CartItemCard(props: CartItemCardProps) {
+  const { cartItem, isOrvanaSubscribed: isMember, reportGenItem, reportTat, taken } = props;
+  const name = cartItem.name ?? '';
+  const helpers = cartItemCardHelpers(props.duplicateArray, cartItem, reportTat, reportGenItem, isMember);
+  const { inclusionCount, inclusionsArray } = helpers;
+  const ribbon = ribbonOf(cartItem, isMember);
+  return (
+    <CardFrame testID="button-cartItemCard" onPress={props.onPressCard} style={styles.card}>
+      <View style={styles.row}>
+        <ItemName name={name} onPress={props.onPressCard} style={styles.name} />
+        <SummaryPrice item={cartItem} isMember={isMember} />
+        {taken ? (
+          <Touchable
+            {...generateTestID('button-undo')}
+            accessibilityLabel={`${diagnosticsCartPage.undo} ${name}`}
+            onPress={props.onPressUndo}
+          >
+            <Text style={viewStyles.yellowTextStyle}>{diagnosticsCartPage.undo}</Text>
+          </Touchable>
+        ) : (
+          <Touchable
+            {...generateTestID('button-cross')}
+            accessibilityLabel={`Remove ${name}`}
+            onPress={props.onPressRemove}
+          >
+            <Cross style={styles.cross} />
+          </Touchable>
+        )}
+      </View>
+      {inclusionCount !== undefined && (
+        <Text
+          style={styles.text}
+        >{`Includes ${inclusionCount} ${inclusionCount === 1 ? 'test' : 'tests'}`}</Text>
+      )}
+      {!!reportTat?.preOrderReportTATMessage && (
+        <View style={styles.fact}>
+          <ClockBlue style={styles.icon} />
+          <Text style={styles.text}>{reportTat.preOrderReportTATMessage}</Text>
+        </View>
+      )}
+      {!!reportGenItem?.itemPrepration && (
+        <View style={styles.fact}>
+          <TestInfoIcon style={styles.icon} />
+          <Text style={styles.text}>{reportGenItem.itemPrepration}</Text>
+        </View>
+      )}
+      {ribbon && (
+        <View style={styles.ribbon}>
+          <CashbackRibbon {...ribbon} />
+        </View>
+      )}
+      {inclusionsArray.length > 0 && (
+        <View>
+          <Text style={styles.text}>Has common parameters with </Text>
+          {inclusionsArray.map((other) => (
+            <Text key={other} style={styles.text}>{`⬤ ${nameFormater(other)}`}</Text>
+          ))}
+        </View>
+      )}
+      {taken && <PackageTests {...packageTests(taken.packages, [cartItem], taken.before)} />}
+    </CardFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 0, elevation: 0, shadowOpacity: 0 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
+  name: { flex: 1 },
+  cross: { width: 14, height: 14, marginTop: 2 },
+  ribbon: { alignSelf: 'flex-start' },
+  text: { ...fonts.IBMPlexSansRegular(12), flexShrink: 1, lineHeight: 18, color: colors.SHERPA_BLUE },
+  fact: { flexDirection: 'row', gap: 6 },
+  icon: { width: 16, height: 16 },
+});

@@ -1,0 +1,164 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { AppRoutes } from '@/common/routes';
+import { disturb } from '@/components/account/profiles/testFrame';
+import { toldBy } from '@/components/home/widgets/testFrame';
+import { diagnostics } from '@/config/strings/labTests';
+import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
+import { cbc, press, startWith } from '../../patients/testFrame';
+import { CartPage } from './CartPage';
+
+jest.setTimeout(40_000);
+
+const slow = { timeout: 10_000 };
+const { TESTS, TabBar, TestDetails, TestSlotSelection, ReviewOrder, AddPatients, SearchTestScene } =
+  AppRoutes;
+const elsewhere = [TESTS, TabBar, TestDetails, TestSlotSelection, ReviewOrder, AddPatients, SearchTestScene];
+const sugar: DiagnosticsCartItem = { ...cbc, id: '102', name: 'HbA1c', inclusions: [102] };
+
+const idle = () => waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull(), slow);
+/** After a change the page takes no second tap of a double tap. */
+const rest = () => act(() => new Promise((resolve) => setTimeout(resolve, 450)));
+const idsOf = (items: readonly DiagnosticsCartItem[] = []) => items.map(({ id }) => Number(id)).toSorted();
+const proceed = (title = 'SCHEDULE APPOINTMENT') => screen.getByTestId(`button-${title}`);
+
+/** The first of the family gets the first list, and so on. */
+async function open(mobile: string, lists: DiagnosticsCartItem[][], params?: object) {
+  const app = await startWith(mobile, { CartPage }, elsewhere, [...new Set(lists.flat())]);
+  const ids = app.family().map(({ id }) => id);
+  await act(async () =>
+    app.cart().setPatientCartItems(lists.map((cartItems, at) => ({ patientId: ids[at]!, cartItems }))),
+  );
+  await app.open(AppRoutes.CartPage, params);
+  await screen.findByText('Home Visit Address');
+  // Nothing can be touched before the place and the prices are known.
+  await waitFor(() => expect(screen.getByText(/, 5000\d\d$/)).toBeOnTheScreen(), slow);
+  await idle();
+  const cartOf = (at: number) => app.cart().patientCartItems.find(({ patientId }) => patientId === ids[at]);
+  return {
+    ...app,
+    ids,
+    selectedOf: (at: number) => idsOf(cartOf(at)?.cartItems.filter((one) => one.isSelected)),
+  };
+}
+
+test('a family sees what each gets, takes out and adds for some, and goes on to the slots', async () => {
+  const mobile = '9700300801';
+  const app = await open(mobile, [[cbc, sugar], [cbc]]);
+  await waitFor(() => expect(proceed()).toBeEnabled(), slow);
+  const values = () => screen.getAllByTestId('cartValue').map((one) => one.children.join(''));
+  const [ofSecond, ofFirst] = values();
+  expect(Number(ofFirst!.slice(1))).toBeGreaterThan(Number(ofSecond!.slice(1)));
+
+  // Somebody else still has it. What moves up in its place is not taken out by a second tap.
+  await fireEvent.press(screen.getAllByLabelText(/^Remove .*(CBC)/).at(-1)!);
+  await fireEvent.press(screen.getAllByLabelText(/^Remove /).at(-1)!);
+  expect([app.selectedOf(0), app.selectedOf(1), idsOf(app.cart().cartItems)]).toEqual([
+    [102],
+    [101],
+    [101, 102],
+  ]);
+  await idle();
+
+  await fireEvent.press((await screen.findAllByTestId('addToCart', {}, slow))[0]!);
+  await fireEvent.press(screen.getByRole('button', { name: /^Ms. Asha Rao/ }));
+  expect(screen.getByTestId('button-DONE')).toBeDisabled();
+  await rest();
+  await fireEvent.press(screen.getByRole('button', { name: /^Ms. Asha Rao/ }));
+  await press('DONE');
+  const added = app.selectedOf(0).find((id) => id !== 102);
+  expect(added).toBeDefined();
+  expect(app.selectedOf(1)).toEqual([101]);
+  expect(idsOf(app.cart().cartItems)).toContain(added);
+  await idle();
+
+  await rest();
+  await waitFor(() => expect(proceed()).toBeEnabled(), slow);
+  await fireEvent.press(proceed());
+  expect(app.stack().at(-1)).toBe(TestSlotSelection);
+  expect(app.lastParams()).toMatchObject({ selectedAddress: { id: app.cart().deliveryAddressId } });
+  expect(await toldBy(mobile, 'Diagnostic cart page viewed')).toMatchObject({ 'Page source': 'cart page' });
+});
+
+test('a package takes the place of the tests in it; what was added since stays when that is undone', async () => {
+  const app = await open('9700300802', [[cbc, sugar]]);
+  await press('SELECT PACKAGE');
+  const undo = await screen.findByLabelText(/^UNDO /, {}, slow);
+  const [taken] = idsOf(app.cart().patientCartItems[0]?.cartItems);
+  expect(idsOf(app.cart().cartItems)).toContain(taken);
+  expect(screen.queryByTestId('button-selectPackage')).toBeNull();
+  await idle();
+
+  await fireEvent.press((await screen.findAllByTestId('addToCart', {}, slow))[0]!);
+  await rest();
+  await fireEvent.press(screen.getByRole('button', { name: /^Ms. Asha Rao/ }));
+  await press('DONE');
+  const [added] = app.selectedOf(0).filter((id) => id !== taken);
+  await rest();
+  await idle();
+  await fireEvent.press(undo);
+  expect(app.selectedOf(0)).toEqual([101, 102, added].toSorted());
+  expect(idsOf(app.cart().cartItems)).toEqual([101, 102, added].toSorted());
+});
+
+test('the change of an order keeps its visit and shows what it has; to give it up is asked', async () => {
+  const app = await open('9800300805', [[sugar]]);
+  const { addresses } = app.cart();
+  const order = {
+    id: 'order',
+    patientId: app.ids[0],
+    patientAddressId: addresses[1]?.id,
+    patientAddressObj: addresses[1],
+    diagnosticOrderLineItems: [
+      { itemId: 101, itemName: 'A test whose name has no room on the page', price: 255 },
+      { itemId: 103, itemName: 'Thyroid', price: 400 },
+    ],
+  };
+  await act(async () => {
+    app.cart().setModifiedPatientCart(app.cart().patientCartItems);
+    app.cart().setModifiedOrderItemIds([101, 103]);
+    app.cart().setModifiedOrder(order);
+  });
+  await screen.findByText('MODIFY ORDER');
+  await idle();
+  expect(app.cart().deliveryAddressId).toBe(addresses[1]?.id);
+  expect(screen.queryByText('CHANGE')).toBeNull();
+  await fireEvent.press(screen.getByTestId('button-pastOrder'));
+  expect(within(screen.getAllByTestId('previousOrder')[1]!).getByText('₹400')).toBeOnTheScreen();
+  expect(screen.getByTestId('displayName')).toHaveTextContent(/\.\.\. \+ 1 more$/);
+
+  await press('Back');
+  await screen.findByText(diagnostics.modifyDiscardText);
+  await press('CANCEL');
+  await press('PROCEED TO NEW CART');
+  expect(app.stack().at(-1)).toBe(ReviewOrder);
+  await app.open(AppRoutes.CartPage);
+  await idle();
+  await press('Back');
+  await press('DISCARD');
+  expect(app.cart().modifiedOrder).toEqual({});
+  expect(app.stack().at(-1)).toBe(TESTS);
+});
+
+test('an empty cart is not one that lacks its patients', async () => {
+  const app = await open('9700300803', [[cbc]]);
+  await press(/^Remove /);
+  expect(screen.getByText('Your Cart is empty')).toBeOnTheScreen();
+  expect(proceed()).toBeDisabled();
+  expect(app.cart().cartItems).toEqual([]);
+  await act(async () => app.cart().setCartItems([cbc]));
+  await press('ADD PATIENTS');
+  expect(app.stack().at(-1)).toBe(AddPatients);
+});
+
+test('tells an address that is not served from one of which nobody knows', async () => {
+  disturb('getDiagnosticServiceability', 'noConnection');
+  await open('9700300804', [[cbc]]);
+  await screen.findByText('We could not check your address.', {}, slow);
+  expect(proceed()).toBeDisabled();
+  disturb('getDiagnosticServiceability', () => ({
+    data: { getDiagnosticServiceability: { status: false, serviceability: null } },
+  }));
+  await press('TRY AGAIN');
+  await screen.findByText('This address is not serviceable', {}, slow);
+  expect(proceed()).toBeDisabled();
+});

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/Header';
+import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { diagnosticsCartPage } from '@/config/strings/labTestCart';
+import { diagnostics } from '@/config/strings/labTests';
+import { SCREEN_NAMES } from '@/config/tables/labTestWords';
+import { generateTestID } from '@/helpers/testId';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { PageCallToOrder } from '../../callToOrder/PageCallToOrder';
+import { ExpressSlotStrip } from '../../place/ExpressSlotStrip';
+import { WayOn } from '../../slots/page/WayOn';
+import { BookingProgressSteps } from './BookingProgressSteps';
+import { FurtherItems } from './FurtherItems';
+import { HomeVisitAddressCard } from './HomeVisitAddressCard';
+import { PatientSection } from './PatientSection';
+import { useCartPage } from './useCartPage';
+
+const { cart: title, emptyCart, scheduleAppointment } = diagnosticsCartPage;
+
+/** What each of the family is to get, and where, before the time of the visit is chosen. */
+export function CartPage() {
+  const page = useCartPage();
+  const { order, carts, place } = page;
+  const { diagnosticServiceabilityData: city, diagnosticLocation: location } = useAppCommonData();
+  const [isCallSmall, setIsCallSmall] = useState(false);
+  const isFilled = carts.length > 0;
+  return (
+    <View style={viewStyles.newContainer}>
+      <Header title={order ? 'MODIFY ORDER' : title} leftIcon="backArrow" onPressLeftIcon={page.goBack} />
+      <BookingProgressSteps
+        currentPage={SCREEN_NAMES.CART}
+        isModify={Boolean(order)}
+        disableTouch={page.isFromLink}
+        reportGenDetails={page.facts.reportGenItems}
+      />
+      {city && location && <ExpressSlotStrip serviceabilityObject={city} selectedAddress={location} />}
+      <ScrollView
+        bounces={false}
+        scrollEventThrottle={100}
+        onScroll={() => setIsCallSmall(true)}
+        style={styles.fill}
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.list}>
+          <Button
+            title="+ ADD TESTS"
+            onPress={page.addTests}
+            style={isFilled && styles.outlined}
+            titleTextStyle={isFilled && styles.outlinedText}
+          />
+          {carts.map((own) => (
+            <PatientSection key={own.patientId} own={own} page={page} />
+          ))}
+          {page.hasUnassigned && (
+            <WayOn text={diagnostics.needToAddPaitent} button="ADD PATIENTS" onPress={page.addPatients} />
+          )}
+          {!isFilled && !page.hasUnassigned && (
+            <Text {...generateTestID('emptyCart')} style={styles.empty}>
+              {emptyCart}
+            </Text>
+          )}
+        </View>
+        <FurtherItems page={page} />
+      </ScrollView>
+      {place.areAddressesMissing && (
+        <WayOn
+          text="Your saved addresses could not be loaded."
+          button="TRY AGAIN"
+          onPress={place.reloadAddresses}
+        />
+      )}
+      {place.isUnknown && (
+        <WayOn text="We could not check your address." button="TRY AGAIN" onPress={place.retry} />
+      )}
+      <HomeVisitAddressCard {...place.card} />
+      <PageCallToOrder
+        pageId="TESTCART"
+        cityId={page.cityId}
+        isSmall={isCallSmall}
+        resize={setIsCallSmall}
+        customMargin={place.card.showNonServiceableText ? 240 : 180}
+      />
+      <StickyBottomComponent position={false} style={styles.bottom}>
+        <Button
+          title={order ? 'PROCEED TO NEW CART' : scheduleAppointment}
+          disabled={!page.canProceed}
+          onPress={page.proceed}
+        />
+      </StickyBottomComponent>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { gap: 16, paddingVertical: 16 },
+  list: { gap: 16, paddingHorizontal: 16 },
+  outlined: { borderWidth: 1, borderColor: colors.BUTTON_BG, backgroundColor: colors.WHITE },
+  outlinedText: { color: colors.APP_YELLOW },
+  empty: {
+    ...fonts.IBMPlexSansMedium(14),
+    lineHeight: 20,
+    marginVertical: 24,
+    textAlign: 'center',
+    color: colors.SHERPA_BLUE,
+  },
+  bottom: { alignItems: 'center', paddingHorizontal: 16 },
+});

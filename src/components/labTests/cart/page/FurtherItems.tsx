@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { ArrowRight } from '@/components/ui/icons/ArrowRight';
+import { TestTubes } from '@/components/ui/icons/TestTubes';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { AppRoutes } from '@/common/routes';
+import { diagnosticsCartPage } from '@/config/strings/labTestCart';
+import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE } from '@/config/tables/labTestWords';
+import { getSelectedPatientListForCartPageRecommendations } from '@/helpers/labTests/recommendations';
+import { generateTestID } from '@/helpers/testId';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { ItemCard } from '../../cards/ItemCard';
+import { headingFor } from './further';
+import { MultiSelectPatientListOverlay } from './MultiSelectPatientListOverlay';
+import type { CartPageView } from './useCartPage';
+
+const { youCanAdd } = diagnosticsCartPage;
+
+/** What goes with the cart. Children may have one test only: to them nothing is offered. */
+export function FurtherItems({ page: { carts, further } }: { page: CartPageView }) {
+  const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
+  const { allCurrentPatients } = useAllCurrentPatients();
+  const patients = getSelectedPatientListForCartPageRecommendations(carts, allCurrentPatients) || [];
+  const { items, chosen } = further;
+  if (!patients.length || !items.length) return null;
+  const heading = further.areRecommended ? 'Recommendations' : 'You can also order';
+  return (
+    <View>
+      <View style={styles.row}>
+        <TestTubes style={styles.icon} />
+        <Text {...generateTestID(youCanAdd)} role="heading" aria-level={2} style={styles.heading}>
+          {youCanAdd}
+        </Text>
+        <ArrowRight style={styles.icon} />
+      </View>
+      <ItemCard
+        data={items}
+        recommedationDataSource={heading}
+        widgetHeading={heading}
+        isOrvanaSubscribed={isMember}
+        isPriceAvailable
+        source={DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE.CART_PAGE}
+        sourceScreen={AppRoutes.CartPage}
+        changeCTA
+        onPressAddToCartFromCart={further.choose}
+      />
+      {chosen && (
+        <MultiSelectPatientListOverlay
+          {...headingFor(chosen.item, chosen.cartItem, isMember)}
+          itemSelected={chosen.item}
+          listToShow={patients}
+          patientCartItems={carts}
+          onPressClose={further.close}
+          onPressDone={(all) => further.addFor(all.map(({ id }) => id))}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  icon: { width: 24, height: 24 },
+  heading: { ...fonts.IBMPlexSansSemiBold(15), flex: 1, lineHeight: 22, color: colors.SHERPA_BLUE },
+});

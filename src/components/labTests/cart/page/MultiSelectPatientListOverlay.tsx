@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PatientRow } from '@/components/shared/people/sheet/PatientRow';
+import { Button } from '@/components/ui/Button';
+import { CrossPopup } from '@/components/ui/icons/CrossPopup';
+import { InfoMessage } from '@/components/ui/InfoMessage';
+import { Overlay } from '@/components/ui/Overlay';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { useSteadyPress } from '@/components/ui/useSteadyPress';
+import { useWindowEdges } from '@/components/ui/windowEdges';
+import { common } from '@/config/strings/common';
+import { diagnosticsCartPage } from '@/config/strings/labTestCart';
+import type { DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
+import { generateTestID } from '@/helpers/testId';
+import type { Patient } from '@/providers/appCommonValues';
+import type { TestItem } from '../../cards/types';
+import { choiceRows } from './choiceRows';
+
+type MultiSelectPatientListOverlayProps = {
+  itemSelected: TestItem;
+  /** For whom the item is: "MALE", "FEMALE" or "ALL". */
+  gender?: string;
+  title: string;
+  /** What it costs. */
+  rightTitle: string | number;
+  subTitle: string;
+  listToShow: readonly Patient[];
+  patientCartItems: readonly DiagnosticsPatientCartItem[];
+  onPressClose: () => void;
+  onPressDone: (patients: Patient[]) => void;
+};
+
+const { patientHeading } = diagnosticsCartPage;
+
+/** Asks for whom of the family an item is. */
+export function MultiSelectPatientListOverlay(props: MultiSelectPatientListOverlayProps) {
+  const { title, rightTitle, subTitle, onPressClose } = props;
+  const [chosen, setChosen] = useState<readonly Patient[]>([]);
+  const { height } = useWindowDimensions();
+  const { bottom } = useWindowEdges();
+  const { rows, notices } = choiceRows(props.listToShow, {
+    item: props.itemSelected,
+    gender: props.gender,
+    carts: props.patientCartItems,
+  });
+  const isChosen = ({ id }: Patient) => chosen.some((one) => one.id === id);
+  const turn = (patient: Patient) =>
+    setChosen(isChosen(patient) ? chosen.filter(({ id }) => id !== patient.id) : [...chosen, patient]);
+  const select = useSteadyPress('', turn, true);
+
+  return (
+    <Overlay onClose={onPressClose} style={styles.layer}>
+      <Touchable
+        {...generateTestID('button-cross')}
+        accessibilityLabel="Close"
+        onPress={onPressClose}
+        style={styles.cross}
+      >
+        <CrossPopup style={styles.crossIcon} />
+      </Touchable>
+      <View style={[styles.sheet, { maxHeight: height * 0.85, paddingBottom: 16 + bottom }]}>
+        <View style={styles.row}>
+          <Text role="heading" aria-level={2} style={styles.title}>
+            {title}
+          </Text>
+          <Text style={styles.title}>{`${common.Rs} ${rightTitle}`}</Text>
+        </View>
+        {!!subTitle && <Text style={styles.text}>{subTitle}</Text>}
+        {notices.map((notice) => (
+          <InfoMessage key={notice} isCard={false} content={notice} textStyle={styles.notice} />
+        ))}
+        <Text {...generateTestID(patientHeading)} role="heading" aria-level={3} style={styles.heading}>
+          {patientHeading}
+        </Text>
+        <ScrollView style={styles.list}>
+          {rows.map((row) => (
+            <PatientRow
+              key={row.patient.id}
+              row={row}
+              hasMark
+              isSelected={isChosen(row.patient)}
+              onSelect={select}
+            />
+          ))}
+        </ScrollView>
+        <Button title="DONE" disabled={!chosen.length} onPress={() => props.onPressDone([...chosen])} />
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  cross: { alignSelf: 'flex-end', margin: 16 },
+  crossIcon: { width: 28, height: 28 },
+  sheet: {
+    gap: 10,
+    width: '100%',
+    maxWidth: 600,
+    padding: 16,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: colors.WHITE,
+  },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  title: { ...fonts.IBMPlexSansSemiBold(16), flexShrink: 1, lineHeight: 22, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },
+  notice: { fontSize: 12, lineHeight: 18, opacity: 1 },
+  heading: { ...fonts.IBMPlexSansSemiBold(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  list: { flexGrow: 0, flexShrink: 1, height: 180 },
+});

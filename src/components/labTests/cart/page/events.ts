@@ -1,0 +1,89 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { uxCamScreenName } from '@/config/strings/screenNames';
+import { DIAGNOSTICS_CART_PAGE_VIEWED_CT_SOURCE } from '@/config/tables/labTestWords';
+import {
+  DiagnosticAddToCartClicked,
+  DiagnosticCartViewed,
+  DiagnosticRemoveFromCartClicked,
+} from '@/helpers/analytics/labTests/cart';
+import { getAllPatientCartItems, selectedPatientUhid } from '@/helpers/labTests/patients';
+import type { DiagnosticsCartItem, DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
+import { tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import type { PlaceAddress } from '../../place/usePlaceCheck';
+import type { CartPackages } from './useCartPackages';
+import type { FurtherChoice } from './useFurtherItems';
+
+const { CART_PAGE, CART_WIDGET } = DIAGNOSTICS_CART_PAGE_VIEWED_CT_SOURCE;
+
+type Shown = {
+  carts: readonly DiagnosticsPatientCartItem[];
+  address?: PlaceAddress;
+  further: FurtherChoice;
+  packages: CartPackages;
+};
+
+/** Reports the page with each offer that it shows, and what the user does to the cart. */
+export function useCartEvents({ carts, address, further, packages }: Shown) {
+  const isFocused = useIsFocused();
+  const { loading } = useUIElements();
+  const cart = useDiagnosticsCart();
+  const { currentPatient: patient, allCurrentPatients } = useAllCurrentPatients();
+  const { orvanaPlanValidity, orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
+  const isMember = cart.isDiagnosticOrvanaSubscription;
+  const pincode = address?.zipcode;
+
+  useEffect(() => tagScreenForUxCam(uxCamScreenName.diagCartPage), []);
+
+  const reportViewed = useEffectEvent(() => {
+    const { getAllPatientCartArray, getPatientCartItemIdArray } = getAllPatientCartItems(carts);
+    DiagnosticCartViewed({
+      patient,
+      isMember,
+      pageSource: CART_PAGE,
+      cartItems: cart.cartItems,
+      allCartItems: getAllPatientCartArray,
+      totalDiscount: cart.couponDiscount,
+      netAfterDiscount: cart.grandTotal,
+      isPrescriptionNeeded: cart.uploadPrescriptionRequired,
+      slot: cart.diagnosticSlot,
+      deliveryCharge: cart.hcCharges,
+      validity: orvanaPlanValidity,
+      hasPlan: Boolean(orvanaSubscriptionId),
+      pincode,
+      city: address?.city,
+      areRecommendationsShown: further.areRecommended,
+      recommendations: further.items,
+      packages: packages.recommended,
+      addressId: address?.id,
+      patientUhids: selectedPatientUhid(carts, allCurrentPatients).selectedPatientUhidArray,
+      itemIdsPerPatient: getPatientCartItemIdArray,
+    });
+  });
+  const itemCount = cart.cartItems.length;
+  const offerCount = further.items.length;
+  const isShown = isFocused && !loading && itemCount > 0 && offerCount > 0;
+  useEffect(() => {
+    if (isShown) reportViewed();
+  }, [isShown, itemCount, offerCount]);
+
+  return {
+    tellAddTests: () => DiagnosticAddToCartClicked({ patient, isMember, pincode }),
+    tellRemoved: ({ id, name }: DiagnosticsCartItem) =>
+      DiagnosticRemoveFromCartClicked({
+        patient,
+        isMember,
+        itemId: id,
+        itemName: name,
+        pincode,
+        mode: 'Customer',
+        source: CART_WIDGET,
+        cartItems: cart.cartItems,
+      }),
+  };
+}

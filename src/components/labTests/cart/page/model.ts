@@ -1,0 +1,82 @@
+import { sumBy } from 'es-toolkit/math/sumBy';
+import { common } from '@/config/strings/common';
+import { checkInclusionsForItems } from '@/helpers/labTests/checks';
+import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
+import { getCartValueForPatient } from '@/helpers/labTests/prices';
+import type {
+  DiagnosticsCartItem,
+  DiagnosticsPatientCartItem,
+  ItemId,
+  Maybe,
+} from '@/helpers/labTests/types';
+import { extractPatientDetails } from '@/helpers/profiles';
+import { convertNumberToDecimal } from '@/helpers/values';
+import type { Patient } from '@/providers/appCommonValues';
+import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { orderInChange } from '../../modification';
+import { patientNameText } from '../../prescriptions/booking/patientText';
+
+/** How to prepare for an item, and how many values it measures. */
+export type ReportFact = {
+  itemId?: Maybe<ItemId>;
+  itemPrepration?: string;
+  itemParameterCount?: number;
+};
+
+/** What each patient is to get: also what comes to an order that is being changed. */
+export const selectedCartsOf = (
+  cart: Pick<DiagnosticsCart, 'modifiedOrder' | 'modifiedPatientCart' | 'patientCartItems'>,
+) => isDiagnosticSelectedCartEmpty(orderInChange(cart) ? cart.modifiedPatientCart : cart.patientCartItems);
+
+const counted = (count: number, word: string) => `${count} ${count === 1 ? word : `${word}s`}`;
+
+/** Such as "2 items | 7 tests included". */
+export function countLine(items: readonly DiagnosticsCartItem[], facts: readonly ReportFact[]) {
+  const ids = new Set(items.map(({ id }) => Number(id)));
+  const known = facts.filter(({ itemId }) => ids.has(Number(itemId)));
+  const tests =
+    sumBy(known, ({ itemParameterCount }) => itemParameterCount ?? 0) ||
+    sumBy(items, ({ parameterCount }) => parameterCount || 1);
+  return `${counted(items.length, 'item')} | ${counted(tests, 'test')} included`;
+}
+
+/** The head of a patient's part of the list. */
+export function patientLines(
+  patient: Patient | undefined,
+  items: readonly DiagnosticsCartItem[],
+  facts: readonly ReportFact[],
+  isMember: boolean,
+) {
+  return {
+    name: patientNameText(patient),
+    details: extractPatientDetails(patient).genderAgeText.split(', ').filter(Boolean).join(', '),
+    count: countLine(items, facts),
+    value: `${common.Rs}${convertNumberToDecimal(getCartValueForPatient(items, isMember))}`,
+  };
+}
+
+type Lists = Pick<DiagnosticsCart, 'cartItems' | 'patientCartItems' | 'originalPatientCartItems'>;
+
+/**
+ * The cart with a new item for some of its patients; the others may still have it. It also stays with those who
+ * undo a package.
+ */
+export function withItemFor(lists: Lists, item: DiagnosticsCartItem, patientIds: readonly string[]): Lists {
+  const isSame = ({ id }: DiagnosticsCartItem) => Number(id) === Number(item.id);
+  const add = (carts: DiagnosticsPatientCartItem[]) =>
+    carts.map(({ patientId, cartItems }) => {
+      const isSelected = patientIds.includes(patientId);
+      const others = cartItems
+        .filter((one) => !isSame(one))
+        // Nobody pays for a test beside a package that contains it.
+        .map((one) =>
+          isSelected && checkInclusionsForItems([item], one, []) ? { ...one, isSelected: false } : one,
+        );
+      return { patientId, cartItems: [...others, { ...item, isSelected }] };
+    });
+  return {
+    cartItems: lists.cartItems.some(isSame) ? lists.cartItems : [item, ...lists.cartItems],
+    patientCartItems: add(lists.patientCartItems),
+    originalPatientCartItems: add(lists.originalPatientCartItems),
+  };
+}

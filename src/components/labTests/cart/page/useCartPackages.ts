@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { DIAGNOSTIC_RECOMMENDATION_SOURCE } from '@/config/tables/labTestWords';
+import { useClient } from '@/graphql/client/context';
+import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
+import type { DiagnosticsCartItem, ItemId, Maybe } from '@/helpers/labTests/types';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { told } from '../../checkout/collection/told';
+import { useAnswer, valueOf } from '../../details/data/useAnswer';
+import { usePackageEvents } from '../packageOffers/events';
+import { loadPackages } from '../packageOffers/loadPackages';
+import { isSameId, itemsOf, offerTo, packageCard } from '../packageOffers/offers';
+import { usePackageTaking } from '../packageOffers/usePackageTaking';
+
+type Asked = { isOffered: boolean; cityId: ItemId; pincode?: Maybe<string> };
+const { CART_PAGE } = DIAGNOSTIC_RECOMMENDATION_SOURCE;
+
+/** The package that can take the place of each patient's tests, and those that do. */
+export function useCartPackages({ isOffered, cityId, pincode }: Asked) {
+  const client = useClient();
+  const cart = useDiagnosticsCart();
+  const { allCurrentPatients: family } = useAllCurrentPatients();
+  const taking = usePackageTaking();
+  const events = usePackageEvents();
+  /** Whose card the user has opened or closed. */
+  const [turned, setTurned] = useState<readonly string[]>([]);
+
+  const isMember = cart.isDiagnosticOrvanaSubscription;
+  const carts = isOffered ? isDiagnosticSelectedCartEmpty(taking.cartsBefore) : [];
+  const ids = carts.map(({ patientId, cartItems }) => [patientId, ...cartItems.map(({ id }) => id)]);
+  const answer = useAnswer(carts.length ? JSON.stringify([ids, cityId, isMember]) : '', () =>
+    told(`${AppRoutes.CartPage}_getGroupRecommendations`, () =>
+      loadPackages(client, { carts, family, isMember, cityId }),
+    ),
+  );
+  const found = valueOf(answer) ?? [];
+  const packageFor = (patientId: string) => found.find((one) => one.patientId === patientId)?.packages[0];
+
+  return {
+    recommended: found.flatMap(({ packages }) => packages),
+    /** What the card of a patient is drawn from. */
+    cardFor(patientId: string) {
+      const data = packageFor(patientId);
+      const own = itemsOf(cart.patientCartItems, patientId);
+      if (!data || own.some(({ id }) => isSameId(id, data.itemId))) return undefined;
+      const offer = offerTo(patientId, data);
+      const isTurned = turned.includes(patientId);
+      return {
+        ...packageCard(offer, cart.patientCartItems, isMember),
+        showRecommedation: isTurned !== (found.length === 1),
+        showAddButton: true,
+        onPressArrow: () =>
+          setTurned(isTurned ? turned.filter((id) => id !== patientId) : [...turned, patientId]),
+        onPressSelectPackage() {
+          events.reportTaken(offer, CART_PAGE, 1);
+          taking.take(offer);
+        },
+      };
+    },
+    /** The package that an item is, where it has just taken the place of others, and what was there before. */
+    takenAs(patientId: string, item: DiagnosticsCartItem) {
+      const isTaken = taking.taken.some(
+        (own) => own.patientId === patientId && own.cartItems.some(({ id }) => isSameId(id, item.id)),
+      );
+      if (!isTaken) return undefined;
+      const data = packageFor(patientId);
+      return {
+        packages: data && isSameId(data.itemId, item.id) ? [data] : [],
+        before: itemsOf(taking.cartsBefore, patientId),
+      };
+    },
+    undo(patientId: string, item: DiagnosticsCartItem) {
+      const data = packageFor(patientId);
+      events.reportUndone(item, data ? [offerTo(patientId, data)] : [], CART_PAGE, pincode ?? undefined);
+      taking.undo(item.id, patientId);
+    },
+    /** What was taken stays. */
+    forget: taking.forget,
+  };
+}
+
+export type CartPackages = ReturnType<typeof useCartPackages>;

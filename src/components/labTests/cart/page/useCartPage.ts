@@ -1,0 +1,113 @@
+import { useIsFocused, useNavigation, useRoute, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { AppRoutes } from '@/common/routes';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { useSteadyPress } from '@/components/ui/useSteadyPress';
+import { AppConfig } from '@/config/AppConfig';
+import { getSelectedUniquePatientCartItems } from '@/helpers/labTests/patients';
+import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
+import { CommonLogEvent } from '@/platform/logging';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { orderInChange, useCartChanges, useDiscardQuestion } from '../../modification';
+import { isFromLink, type TestSlotSelectionParams } from '../../slots/page/model';
+import { useCartEvents } from './events';
+import { selectedCartsOf } from './model';
+import { useCartFacts } from './useCartFacts';
+import { useCartPackages } from './useCartPackages';
+import { useCartPlace } from './useCartPlace';
+import { useFurtherItems } from './useFurtherItems';
+
+const homeScreenAttributes = { Source: 'Tests CartPage' };
+
+export function useCartPage() {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const params = (useRoute().params ?? {}) as TestSlotSelectionParams;
+  const cart = useDiagnosticsCart();
+  const changes = useCartChanges();
+  const order = orderInChange(cart);
+  const carts = selectedCartsOf(cart);
+  const place = useCartPlace(params);
+  const { address } = place;
+
+  const cityId = Number(cart.deliveryAddressCityId) || AppConfig.Configuration.DIAGNOSTIC_DEFAULT_CITYID;
+  const pincode = Number(address?.zipcode) || 0;
+  const selectedIds = getSelectedUniquePatientCartItems(carts).selectedUniqueItemIds;
+  const itemIds =
+    order && selectedIds.length ? [...selectedIds, ...cart.modifiedOrderItemIds.map(Number)] : selectedIds;
+  const facts = useCartFacts(itemIds, cityId, address);
+  const packages = useCartPackages({ isOffered: !order, cityId, pincode: address?.zipcode });
+  const further = useFurtherItems({
+    carts,
+    itemIds,
+    place: { cityId, pincode },
+    relatedItems: facts.relatedItems,
+  });
+  const events = useCartEvents({ carts, address, further, packages });
+
+  const openHome = () => navigation.navigate(AppRoutes.TESTS, { homeScreenAttributes });
+  const askToDiscard = useDiscardQuestion(openHome);
+  function goBack() {
+    if (order) return askToDiscard();
+    if (isFromLink(params)) return navigation.popTo(AppRoutes.TabBar);
+    return carts.length ? navigation.goBack() : openHome();
+  }
+  useBackPress(useIsFocused(), goBack);
+
+  function remove(patientId: string, item: DiagnosticsCartItem) {
+    void CommonLogEvent(AppRoutes.CartPage, 'Remove item from cart');
+    events.tellRemoved(item);
+    if (order) return changes.remove(item.id);
+    const isLast = carts.find((own) => own.patientId === patientId)?.cartItems.length === 1;
+    cart.removeDuplicatePatientCartItems(patientId, [item.id]);
+    if (isLast) cart.removePatientItem(patientId);
+    // What was taken out does not come back when a package is undone.
+    cart.removeOriginalPatientCartItem(patientId, item.id);
+    return cart.removePatientCartPackageRecommendationItem(patientId, item.id);
+  }
+  function openItem({ id }: DiagnosticsCartItem) {
+    void CommonLogEvent(AppRoutes.CartPage, 'Navigate to test details scene');
+    packages.forget();
+    navigation.navigate(AppRoutes.TestDetails, {
+      comingFrom: AppRoutes.CartPage,
+      cityId,
+      testDetails: { ItemID: id },
+    });
+  }
+  function proceed() {
+    if (order) packages.forget();
+    navigation.navigate(order ? AppRoutes.ReviewOrder : AppRoutes.TestSlotSelection, {
+      reportGenDetails: facts.reportGenItems,
+      selectedAddress: address,
+    });
+  }
+  // Where something was taken out or put in, the page moves under the finger.
+  const listed = JSON.stringify(carts.map((own) => [own.patientId, ...own.cartItems.map(({ id }) => id)]));
+
+  return {
+    order,
+    /** Who was added last comes last. */
+    carts: carts.toReversed(),
+    isFromLink: isFromLink(params),
+    hasUnassigned: !carts.length && cart.cartItems.length > 0,
+    place,
+    cityId,
+    facts,
+    packages,
+    further,
+    goBack,
+    remove: useSteadyPress(listed, remove),
+    undoPackage: useSteadyPress(listed, packages.undo),
+    openItem: useSteadyPress(listed, openItem),
+    addPatients: () => navigation.navigate(AppRoutes.AddPatients),
+    addTests() {
+      events.tellAddTests();
+      packages.forget();
+      if (order) navigation.navigate(AppRoutes.SearchTestScene, { searchText: '' });
+      else navigation.navigate(AppRoutes.TESTS, { focusSearch: false });
+    },
+    canProceed: carts.length > 0 && (Boolean(order) || (place.isServed && Boolean(place.card.addressText))),
+    proceed: useSteadyPress(listed, proceed),
+  };
+}
+
+export type CartPageView = ReturnType<typeof useCartPage>;

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { getDiagnosticCartRecommendations } from '@/graphql/calls/labTests';
+import { useClient } from '@/graphql/client/context';
+import { Gender } from '@/graphql/enums/patients';
+import { getPatientDetailsById, getSelectedUniquePatientCartItems } from '@/helpers/labTests/patients';
+import type { DiagnosticsCartItem, DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/providers/patients';
+import type { TestItem } from '../../cards/types';
+import { told } from '../../checkout/collection/told';
+import { useAnswer, valueOf, type Answer } from '../../details/data/useAnswer';
+import { orderInChange, useCartChanges } from '../../modification';
+import { asContent } from '../../recommended/model';
+import { areEnough, itemsToOffer, notInCart, withPrices } from './further';
+import { withItemFor } from './model';
+import { useSteady } from './useSteady';
+
+const MOST = 10;
+
+type Asked = {
+  carts: readonly DiagnosticsPatientCartItem[];
+  /** All that is booked, also what a placed order has already. */
+  itemIds: readonly number[];
+  place: { cityId: number; pincode: number };
+  /** What the content service offers with the items. */
+  relatedItems: readonly TestItem[];
+};
+
+const useSteadyAnswer = (question: string, answer: Answer<TestItem[]>) =>
+  useSteady(question, valueOf(answer) ?? [], question !== '' && answer.kind === 'loading');
+
+/** What else the user may want to add, and for whom. */
+export function useFurtherItems({ carts, itemIds, place, relatedItems }: Asked) {
+  const client = useClient();
+  const cart = useDiagnosticsCart();
+  const changes = useCartChanges();
+  const { allCurrentPatients: family } = useAllCurrentPatients();
+  const [chosen, setChosen] = useState<{ item: TestItem; cartItem: DiagnosticsCartItem }>();
+
+  const genders = carts.flatMap(({ patientId }) => {
+    const gender = getPatientDetailsById(family, patientId)?.gender;
+    return Object.values(Gender).find((one) => one === gender) ?? [];
+  });
+  const where = `${place.cityId} ${place.pincode}`;
+  const question = itemIds.length ? `${itemIds.join()} ${genders.join()} ${where}` : '';
+  const recommended = useAnswer(question, () =>
+    told('CartPage_fetchCartPageRecommendations', async () => {
+      const { data } = await getDiagnosticCartRecommendations(client, [...itemIds], MOST, genders);
+      const items = data.getDiagnosticItemRecommendations?.itemsData ?? [];
+      return withPrices(client, items.filter((item) => item !== null).map(asContent), place);
+    }),
+  );
+  const relatedIds = relatedItems.map(({ itemId }) => itemId).join();
+  const relatedQuestion = relatedIds && `${relatedIds} ${where}`;
+  const related = useAnswer(relatedQuestion, () =>
+    told('CartPage_fetchPricesForItems_fetchTestReportGenDetails', () =>
+      withPrices(client, relatedItems, place),
+    ),
+  );
+
+  const booked = getSelectedUniquePatientCartItems(carts);
+  const held = [...booked.selectedUniqueItems, ...itemIds.map((id) => ({ id }))];
+  const further = {
+    recommended: notInCart(useSteadyAnswer(question, recommended), held),
+    related: notInCart(useSteadyAnswer(relatedQuestion, related), held),
+  };
+
+  return {
+    items: itemsToOffer(further, booked.hasPackageSKU),
+    areRecommended: areEnough(further),
+    chosen,
+    choose: (item: TestItem, cartItem: DiagnosticsCartItem) => setChosen({ item, cartItem }),
+    close: () => setChosen(undefined),
+    addFor(patientIds: readonly string[]) {
+      setChosen(undefined);
+      if (!chosen) return;
+      if (orderInChange(cart)) return changes.add(chosen.cartItem);
+      const lists = withItemFor(cart, chosen.cartItem, patientIds);
+      cart.setOriginalPatientCartItems(lists.originalPatientCartItems);
+      cart.setPatientCartItems(lists.patientCartItems);
+      cart.setCartItems(lists.cartItems);
+    },
+  };
+}
+
+export type FurtherChoice = ReturnType<typeof useFurtherItems>;

@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+import { useFetchHealthCredits } from '@/components/shared/payment/customer/useFetchHealthCredits';
+import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
+import { readable } from '@/components/ui/readable';
+import { Separator } from '@/components/ui/Separator';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { AppConfig } from '@/config/AppConfig';
+import { diagnostics } from '@/config/strings/labTests';
+import { generateTestID } from '@/helpers/testId';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { HealthCreditsCard } from '../bar/HealthCreditsCard';
+import type { Review } from '../review/types';
+import { CouponEntry } from './CouponEntry';
+import { Disclaimer } from './Disclaimer';
+import { chargeRows, rupees, savingsOf, sumsOf, type ChargeRow } from './model';
+import { SavingsBanner } from './SavingsBanner';
+
+const { codDisableTextForOrvana: noCash } = diagnostics;
+
+const areCreditsShown = ({ mode, order }: Review) =>
+  AppConfig.Configuration.DIAGNOSTICS_SHOW_HEALTH_CREDITS &&
+  mode !== 'resample' &&
+  (mode !== 'modify' || order?.paymentType === 'ONLINE_PAYMENT');
+
+/** What the order costs, how that comes about, and what the user saves. */
+export function ReviewCharges({ review }: { review: Review }) {
+  const cart = useDiagnosticsCart();
+  const { healthCredits } = useFetchHealthCredits('diagnostics');
+  const sums = sumsOf(cart, review);
+  const savings = savingsOf(cart, review, sums);
+  return (
+    <>
+      <View style={styles.card}>
+        {review.mode === 'new' && <CouponEntry review={review} toPayPrice={sums.toPayPrice} />}
+        {chargeRows(cart, review, sums).map((row) => (
+          <Row key={row.label} {...row} />
+        ))}
+        <Separator />
+        <Row label="To Pay" value={rupees(sums.toPayPrice)} isTotal />
+        {areCreditsShown(review) && healthCredits !== 0 && (
+          <>
+            <Separator />
+            <HealthCreditsCard availableHC={healthCredits} />
+          </>
+        )}
+        {cart.isOrvanaAddedToCart && (
+          <Text {...generateTestID(noCash)} style={styles.notice}>
+            {noCash}
+          </Text>
+        )}
+      </View>
+      {savings && <SavingsBanner {...savings} />}
+      {review.mode !== 'resample' && <Disclaimer />}
+    </>
+  );
+}
+
+function Row({ label, value, isOfMembers, isTotal }: ChargeRow & { isTotal?: boolean }) {
+  const text = [styles.text, isTotal && styles.total];
+  return (
+    <View style={styles.row}>
+      <View style={styles.label}>
+        {isOfMembers && <OrvanaLogo style={styles.logo} />}
+        <Text {...generateTestID(label)} style={text}>
+          {label}
+        </Text>
+      </View>
+      <Text {...generateTestID(`price-${label}`)} style={[text, value.startsWith('-') && styles.discount]}>
+        {value}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, gap: 12, padding: 16 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1 },
+  logo: { width: 34, height: 20 },
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  total: { ...fonts.IBMPlexSansBold(16), lineHeight: 22 },
+  discount: { color: readable.green },
+  notice: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: colors.DEEP_RED },
+});

@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent } from 'react';
+import { getDiagnosticCartItemReportGenDetails } from '@/api/content';
+import { AppConfig } from '@/config/AppConfig';
+import { getReportTAT } from '@/graphql/calls/labTests';
+import { useClient } from '@/graphql/client/context';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAnswer, valueOf } from '../../details/data/useAnswer';
+import type { PlaceAddress } from '../../place/usePlaceCheck';
+import { told } from './told';
+
+type Visit = {
+  itemIds: readonly number[];
+  cityId: number;
+  address?: PlaceAddress;
+  /** When the samples are collected. */
+  slotDateTimeInUTC: string | null;
+  /** What reports call the two loads. */
+  issues?: { times: string; details: string };
+};
+
+const ofReview = { times: 'fetchReportTat_ReviewOrderPage', details: 'populateCartMapping_ReviewOrder' };
+
+/** When the reports of a visit come, and how to prepare for its tests. */
+export function useReportFacts({ itemIds, cityId, address, slotDateTimeInUTC, issues = ofReview }: Visit) {
+  const client = useClient();
+  const { deliveryAddressCityId, setCartItemsMapping } = useDiagnosticsCart();
+  const { zipcode, latitude, longitude } = address ?? {};
+  const ids = [...new Set(itemIds)];
+  const itemList = ids.join(',');
+
+  const times = useAnswer(itemList && `${itemList} ${cityId} ${zipcode} ${slotDateTimeInUTC}`, () =>
+    told(issues.times, async () => {
+      const pincode = Number(zipcode) || 0;
+      const { data } = await getReportTAT(
+        client,
+        slotDateTimeInUTC,
+        cityId,
+        pincode,
+        ids,
+        latitude,
+        longitude,
+        'CART_PAGE',
+      );
+      return data.getConfigurableReportTAT ?? undefined;
+    }),
+  );
+
+  const detailsCity = Number(deliveryAddressCityId) || AppConfig.Configuration.DIAGNOSTIC_DEFAULT_CITYID;
+  const details = useAnswer(itemList && `${itemList} ${detailsCity}`, () =>
+    told(issues.details, async () => {
+      const { data } = await getDiagnosticCartItemReportGenDetails(itemList, detailsCity);
+      return data.success ? data : undefined;
+    }),
+  );
+  const found = valueOf(details)?.data;
+  const store = useEffectEvent(() => found && setCartItemsMapping(found));
+  useEffect(() => {
+    store();
+  }, [found]);
+
+  return {
+    isLoading: itemList !== '' && [times, details].some(({ kind }) => kind === 'loading'),
+    itemReportTimes: valueOf(times)?.itemLevelReportTATs ?? [],
+    reportTimeMessage: valueOf(times)?.reportTATMessage ?? '',
+    reportGenItems: found ?? [],
+    /** What the content service offers with the items. */
+    relatedItems: valueOf(details)?.widget_data?.[0]?.diagnosticWidgetData ?? [],
+  };
+}

@@ -1,0 +1,105 @@
+import dayjs from 'dayjs';
+import type { diagnosticSaveBookHcCollectionV2, saveModifyOrder } from '@/graphql/calls/labTestOrders';
+import { deviceType } from '@/graphql/thisDevice';
+import {
+  createLineItemPrices,
+  createPatientObjLineItems,
+  createResampleObjLineItems,
+} from '@/helpers/labTests/lines';
+import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
+import type { OrderInChange } from '../../modification';
+import { couponIn } from '../coupon/cartCoupon';
+import type { Review } from '../review/types';
+
+export type BookingInput = NonNullable<Parameters<typeof diagnosticSaveBookHcCollectionV2>[1]>;
+export type ChangeInput = NonNullable<Parameters<typeof saveModifyOrder>[1]>;
+
+/** The membership on whose prices the order stands. */
+export type OrderMembership = {
+  userSubscriptionId?: string;
+  /** Where the plan is bought with the order. */
+  packageIds?: string[];
+};
+
+const isMember = (cart: DiagnosticsCart) => cart.isDiagnosticOrvanaSubscription || cart.isOrvanaAddedToCart;
+const everywhere = { bookingSource: 'MOBILE', deviceType, subscriptionInclusionId: null } as const;
+
+function patientLines(cart: DiagnosticsCart, { mode, selectedCart, reportGenDetails }: Review) {
+  if (mode === 'resample') return createResampleObjLineItems(selectedCart, reportGenDetails);
+  return createPatientObjLineItems(selectedCart, isMember(cart), reportGenDetails, couponIn(cart));
+}
+
+/** A new order, or a new collection of rejected samples. */
+export function bookingInput(
+  cart: DiagnosticsCart,
+  review: Review,
+  { userSubscriptionId, packageIds }: OrderMembership,
+): BookingInput {
+  const { diagnosticSlot: slot } = cart;
+  const isResample = review.mode === 'resample';
+  const coupon = isResample ? undefined : couponIn(cart);
+  const { cityId } = review.order ?? {};
+  return {
+    ...everywhere,
+    patientAddressID: isResample ? review.order?.patientAddressId : review.address?.id,
+    patientObjWithLineItems: patientLines(cart, review),
+    selectedDate: dayjs(slot?.selectedDate).format('YYYY-MM-DD'),
+    slotInfo: {
+      slotDetails: {
+        slotDisplayTime: slot?.slotStartTime,
+        internalSlots: slot?.internalSlots.map(String),
+      },
+      paidSlot: slot?.isPaidSlot,
+    },
+    serviceability: isResample ? { cityID: Number(cityId), stateID: 0 } : review.slotInput?.serviceabilityObj,
+    collectionCharges: {
+      charges: cart.hcCharges,
+      distanceCharges: slot?.isPaidSlot ? cart.distanceCharges : 0,
+      couponDiscApplied: isResample || Boolean(coupon && cart.waiveOffCollectionCharges),
+    },
+    userSubscriptionId,
+    ...(packageIds && { packageIds }),
+    ...(coupon && { couponCode: coupon.coupon }),
+    ...(isResample && { resampledOrderId: review.order?.id }),
+  };
+}
+
+type Line = NonNullable<NonNullable<ChangeInput['items']>[number]>;
+
+const placedLines = ({ diagnosticOrderLineItems }: OrderInChange): Line[] =>
+  (diagnosticOrderLineItems ?? [])
+    .filter((line) => line != null)
+    .map(({ itemId, price, groupPlan, itemObj }) => ({
+      itemId: Number(itemId),
+      price,
+      quantity: 1,
+      groupPlan: groupPlan as Line['groupPlan'],
+      preTestingRequirement: itemObj?.testPreparationData,
+      reportGenerationTime: itemObj?.reportGenerationTime,
+    }));
+
+/** A placed order with what is selected to join it. */
+export function changeInput(
+  cart: DiagnosticsCart,
+  { order, selectedCart, reportGenDetails }: Review,
+  { userSubscriptionId }: OrderMembership,
+): ChangeInput {
+  const added = selectedCart.flatMap((one) => createLineItemPrices(one, isMember(cart), reportGenDetails));
+  return {
+    ...everywhere,
+    orderId: order?.id ?? '',
+    collectionCharges: order?.collectionCharges ?? 0,
+    items: [
+      ...(order ? placedLines(order) : []),
+      ...added.map(({ itemId, price, groupPlan, preTestingRequirement }) => ({
+        itemId,
+        price,
+        quantity: 1,
+        groupPlan,
+        preTestingRequirement,
+      })),
+    ],
+    userSubscriptionId,
+    amountToPay: cart.grandTotal,
+  };
+}

@@ -1,0 +1,182 @@
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { AppRoutes } from '@/common/routes';
+import { disturb } from '@/components/account/profiles/testFrame';
+import { whereItLed } from '@/components/home/widgets/testFrame';
+import type { PaymentParams } from '@/components/shared/payment/types';
+import {
+  diagnosticOrderDetails,
+  diagnosticPaymentSettings,
+  getDiagnosticsOrder,
+} from '@/graphql/calls/labTestOrders';
+import { CREATE_ORDER, GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
+import { createRejectedItemsCartItems } from '@/helpers/labTests/lines';
+import { labTestBuyer, labTests } from '../../../../../jest/labTestBuyer';
+import { overlapsIn, refusalOf } from './refusal';
+import { itemsWith, payable, reviewer, type Booking } from './testFrame';
+
+jest.setTimeout(60_000);
+
+const slow = { timeout: 8000 };
+const shownPrice = () => Number(screen.getByTestId('priceToShow').children.slice(1).join(''));
+const payButton = () => screen.getByTestId('button-MAKE PAYMENT');
+
+/** Where the order was handed over to. */
+async function handedOver() {
+  await screen.findByText('Elsewhere', {}, slow);
+  return (await whereItLed()) as [string, PaymentParams];
+}
+
+const bookings: [string, string, [Booking, number?][]][] = [
+  [
+    'a member pays',
+    '9800000701',
+    [
+      [{ patients: [[101]] }, 305],
+      [{ patients: [[201]] }, 1699],
+      [{ patients: [[101, 104], [101], [102]] }],
+      [{ patients: [[201], [103]], coupon: 'TESTS15' }],
+      [{ patients: [[201], [101]], coupon: 'CHECKUP20' }],
+      [{ patients: [[201, 103]], coupon: 'LABMRP10' }],
+      [{ patients: [[101]], coupon: 'FREEVISIT', isEarly: true }, 255],
+    ],
+  ],
+  [
+    'others pay',
+    '9700000702',
+    [
+      [{ patients: [[201]] }, 1999],
+      [{ patients: [[103]] }],
+      [{ patients: [[102]], isEarly: true }],
+      [{ patients: [[103, 201]], buysPlan: true }],
+      [{ patients: [[101], [201]], buysPlan: true, coupon: 'TESTS15' }],
+      [{ patients: [[103], [102]], coupon: 'LABMRP10' }],
+    ],
+  ],
+];
+
+test.each(bookings)('%s what the page has shown and the back end asks for', async (_, mobile, carts) => {
+  const { client, fill } = await reviewer(mobile);
+  for (const [booking, expected] of carts) {
+    await fill(booking);
+    const shown = shownPrice();
+    await userEvent.press(payButton());
+    const [route, { amount, paymentId }] = await handedOver();
+    const variables = { order_id: paymentId };
+    const { data } = await client.query({ query: GET_ORDER_INFO, variables, fetchPolicy: 'no-cache' });
+    const settings = (await diagnosticPaymentSettings(client, paymentId)).data.getDiagnosticPaymentSettings;
+    expect({ booking, route, shown, amount, takesCash: settings?.cod }).toEqual({
+      booking,
+      // As the page says.
+      takesCash: !booking.buysPlan,
+      route: AppRoutes.PaymentMethods,
+      shown: data.getOrderInternal?.total_amount,
+      amount: expected ?? shown,
+    });
+  }
+});
+
+test('is placed once, however often it is pressed and sent', async () => {
+  const mobile = '9700000703';
+  const { client, fill } = await reviewer(mobile);
+  const ordersOf = async () =>
+    (await getDiagnosticsOrder(client, mobile, 50, 1)).data.getDiagnosticOrdersListByMobile?.ordersList ?? [];
+  const before = await ordersOf();
+  await fill({ patients: [[101]] });
+  const recover = disturb('saveDiagnosticBookHCOrderv2', 'lostAnswer');
+  await fireEvent.press(payButton());
+  await screen.findByText(/There's been a problem with your booking/, {}, slow);
+  recover();
+  await userEvent.press(screen.getByText('OK, GOT IT'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+
+  await userEvent.press(payButton());
+  const [, { paymentId, amount }] = await handedOver();
+  const order_input = { payment_order_id: paymentId, cash_to_collect: amount, prepaid_amount: 0 };
+  await client.mutate({ mutation: CREATE_ORDER, variables: { order_input } });
+  expect(await ordersOf()).toHaveLength(before.length + 1);
+});
+
+test('tests that overlap with others leave the cart', async () => {
+  const { fill, cart, patients } = await reviewer('9700000704');
+  await fill({ patients: [[101, 201], [101]] });
+  await userEvent.press(payButton());
+  await screen.findByText('Some tests are already part of a package in your cart.', {}, slow);
+  await userEvent.press(screen.getByText('OK, GOT IT'));
+  await screen.findByText('Your cart has been revised!');
+  expect(screen.getByText(/^The "Complete Blood Count.*another test "Full Body Check-up"/)).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('OK, GOT IT'));
+  await screen.findByText('Elsewhere');
+  const left = cart().patientCartItems.map(({ cartItems }) => cartItems.map(({ id }) => Number(id)));
+  expect(left).toEqual([[201], [101]]);
+  expect(cart().duplicateItemsArray).toMatchObject([{ patientId: patients[0]!.id, toKeepItemIds: '201' }]);
+});
+
+test('a slot that has gone leads to the others', async () => {
+  const { fill, cart } = await reviewer('9700000706');
+  await fill({ patients: [[101]] });
+  await act(async () => cart().setDiagnosticSlot((slot) => slot && { ...slot, slotStartTime: '03:10 AM' }));
+  await userEvent.press(await payable('MAKE PAYMENT'));
+  await screen.findByText('This slot has been booked. Please select a slot again.', {}, slow);
+  await userEvent.press(screen.getByText('OK, GOT IT'));
+  await screen.findByText('Elsewhere');
+  expect(screen.queryByText('REVIEW ORDER')).toBeNull();
+});
+
+test('tests join an order that is paid in cash, also when nobody answers', async () => {
+  const mobile = '9700000705';
+  const { book, client } = await labTestBuyer(mobile);
+  const { orders } = await book([labTests.sugar]);
+  const orderOf = async () =>
+    (await diagnosticOrderDetails(client, orders[0]!.id)).data.getDiagnosticOrderDetails!.ordersList!;
+  const order = await orderOf();
+  const added = await itemsWith(client, [101]);
+  const { cart } = await reviewer(mobile);
+  await act(async () => {
+    cart().setModifiedOrder(order);
+    cart().setCartItems(added);
+    cart().setModifiedPatientCart([{ patientId: order.patientId!, cartItems: added }]);
+  });
+  const button = await payable('PLACE ORDER (COD)');
+  expect(shownPrice()).toBe(300);
+  disturb('wrapperProcessDiagnosticHCOrderCOD', 'lostAnswer');
+  await userEvent.press(button);
+  expect((await handedOver())[0]).toBe(AppRoutes.PaymentStatusDiag);
+  expect((await orderOf()).diagnosticOrderLineItems).toHaveLength(2);
+});
+
+test('a second sample is collected free of charge', async () => {
+  const mobile = '9800000707';
+  const { client, cart, fill } = await reviewer(mobile);
+  await fill({ patients: [[101]] });
+  const cartItems = createRejectedItemsCartItems([{ itemId: 101, mrp: 400, price: 300 }]);
+  await act(async () => {
+    const { data } = await getDiagnosticsOrder(client, mobile, 50, 1);
+    const order = data.getDiagnosticOrdersListByMobile!.ordersList!.find(
+      (one) => one?.orderStatus === 'PARTIAL_ORDER_COMPLETED',
+    )!;
+    cart().setResampleOrder(order);
+    cart().setResamplePatientCart([{ patientId: order.patientId!, cartItems }]);
+  });
+  await userEvent.press(await payable('PLACE ORDER'));
+  const [route, params] = await handedOver();
+  expect(route).toBe(AppRoutes.PaymentStatusDiag);
+  expect(params).toMatchObject({ amount: 0, isResampleFlow: true, paymentStatus: 'success' });
+});
+
+const refused = (message: string, more = {}) => ({ errorMessageToDisplay: message, attributes: more });
+
+test.each([
+  ['slot', refused('This slot has gone.')],
+  ['cart', refused('Prices have changed.', { refreshCart: true })],
+  ['conflict', refused('This slot has gone.', { conflictedItems: [{ itemToKeep: [1] }] })],
+  ['other', refused('Closed.')],
+  ['other', {}],
+])('knows a refusal about the %s', (kind, result) => expect(refusalOf([result]).kind).toBe(kind));
+
+test('what is in a placed order stays there', () => {
+  const conflictedItems = [{ itemToKeep: [201], itemsWithConflicts: [101] }];
+  const change = (id: number) => ({ patientId: 'asha', addedItems: [{ id }] });
+  const results = [refused('', { conflictedItems })];
+  expect(overlapsIn(results, change(101))).toMatchObject([{ removedIds: [101], keptIds: [201] }]);
+  expect(overlapsIn(results, change(201))).toMatchObject([{ removedIds: [201], keptIds: [101] }]);
+});

@@ -1,0 +1,63 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
+import {
+  DIAGNOSTICS_CART_PAGE_VIEWED_CT_SOURCE,
+  ORVANA_PLAN_VIEWED_SOURCE,
+} from '@/config/tables/labTestWords';
+import { DiagnosticCartViewed } from '@/helpers/analytics/labTests/cart';
+import { DiagnosticOrvanaMembershipAddedToCart } from '@/helpers/analytics/labTests/membership';
+import { getAllPatientCartItems, selectedPatientUhid } from '@/helpers/labTests/patients';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import type { PackageOffers } from '../../cart/packageOffers/usePackageOffers';
+import { usePlanReader } from '../../plans/usePlanReader';
+import type { Review } from './types';
+
+/** Reports the page with each amount that it shows, and the plan that comes with it. */
+export function useReviewEvents(review: Review, toPayPrice: number, packages: PackageOffers) {
+  const isFocused = useIsFocused();
+  const cart = useDiagnosticsCart();
+  const { currentPatient, allCurrentPatients } = useAllCurrentPatients();
+  const { orvanaPlanValidity, orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
+  const readerOf = usePlanReader();
+  const { selectedCart, address } = review;
+
+  const reportViewed = useEffectEvent(() =>
+    DiagnosticCartViewed({
+      patient: currentPatient,
+      isMember: cart.isDiagnosticOrvanaSubscription,
+      pageSource: DIAGNOSTICS_CART_PAGE_VIEWED_CT_SOURCE.REVIEW_PAGE,
+      cartItems: cart.cartItems,
+      allCartItems: getAllPatientCartItems(selectedCart).getAllPatientCartArray,
+      totalDiscount: cart.couponDiscount,
+      netAfterDiscount: cart.grandTotal,
+      slot: cart.diagnosticSlot,
+      deliveryCharge: cart.hcCharges,
+      validity: orvanaPlanValidity,
+      hasPlan: Boolean(orvanaSubscriptionId),
+      pincode: address?.zipcode,
+      city: address?.city,
+      couponCode: cart.coupon?.coupon as string | undefined,
+      areRecommendationsShown: packages.offers.length > 0,
+      packages: packages.offers.slice(0, 1).map(({ data }) => data),
+      addressId: address?.id,
+      patientUhids: selectedPatientUhid(selectedCart, allCurrentPatients).selectedPatientUhidArray,
+      itemIdsPerPatient: getAllPatientCartItems(selectedCart).getPatientCartItemIdArray,
+    }),
+  );
+  useEffect(() => {
+    if (isFocused) reportViewed();
+  }, [isFocused, toPayPrice, packages.isLoading]);
+
+  const chosen = cart.selectedOrvanaPlan as ChosenPlan | undefined;
+  const planId = chosen?.subPlanId;
+  const reportPlan = useEffectEvent(() =>
+    DiagnosticOrvanaMembershipAddedToCart(readerOf(chosen), ORVANA_PLAN_VIEWED_SOURCE.CART_PAGE),
+  );
+  useEffect(() => {
+    if (isFocused && planId) reportPlan();
+  }, [isFocused, planId]);
+}

@@ -1,0 +1,67 @@
+import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
+import type { createSlotInput, ReportDetails } from '@/helpers/labTests/lines';
+import type { DiagnosticsCartItem, DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
+import type { OrderInChange } from '../../modification';
+import type { PlaceAddress } from '../../place/usePlaceCheck';
+import type { TestSlot } from '../../slots/picker/model';
+
+export type SlotInput = ReturnType<typeof createSlotInput>;
+
+export type ReviewOrderParams = {
+  selectedAddress?: PlaceAddress;
+  slotsInput?: SlotInput;
+  selectedTimeSlot?: TestSlot;
+  /** The slot costs extra, which the user has not agreed to yet. */
+  showPaidPopUp?: boolean;
+  /** How to prepare for the tests. */
+  reportGenDetails?: ReportDetails;
+  /** "deeplink": nothing lies below this page. */
+  movedFrom?: string;
+};
+
+/** An item for the patients of its group; `mou` is their number. */
+export type GroupedItem = DiagnosticsCartItem & { patientCartItems: string[] };
+export type ItemGroup = { patientId: string[]; cartItems: GroupedItem[] };
+
+/** What the sections of the page and the placing of the order share. */
+export type Review = {
+  /** "modify" adds tests to a placed order, "resample" collects rejected samples again. */
+  mode: 'new' | 'modify' | 'resample';
+  /** The placed order of the last two. */
+  order?: OrderInChange;
+  /** Tests are added to an order that is paid in cash. */
+  isModifyCOD: boolean;
+  /** What is selected for each patient. */
+  selectedCart: DiagnosticsPatientCartItem[];
+  /** The same by those who share an item: what coupons are checked against. */
+  lineItemWithQuantity: ItemGroup[];
+  /** Where the samples are collected. */
+  address?: PlaceAddress;
+  /** Address, line items and city of a new order as requests take them. */
+  slotInput?: SlotInput;
+  selectedTimeSlot?: TestSlot;
+  reportGenDetails?: ReportDetails;
+  /** On sale, for who is no member. Empty until they are known. */
+  membershipPlans: ChosenPlan[];
+  /** The plan that the user has chosen, else the one that is offered first. */
+  plan?: ChosenPlan;
+  openedAt: Date;
+  /** The user's number at the payment service. */
+  customerId: string;
+  goBack: () => void;
+  /** Back to the slots, also where they have not been seen yet. */
+  editSlot: () => void;
+};
+
+/** What the page is told of the sums, by `charges`. */
+export type ReviewAmounts = {
+  /** What the back end will ask for. */
+  toPayPrice: number;
+  /** Items show the prices of members. */
+  areMemberPricesShown: boolean;
+  /** The cart has changed under its coupon: nothing can be paid until the sums are right again. */
+  isChecking: boolean;
+};
+
+/** What the page is told of the booking, by `placing`. */
+export type Placing = { isPlacing: boolean; placeOrder: () => void };

@@ -1,0 +1,41 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+import { AppRoutes } from '@/common/routes';
+import { fetchOrvanaPlans, setSelectedOrvanaMembershipPlan } from '@/components/shared/plans/labTestPlans';
+import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
+import { useClient } from '@/graphql/client/context';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { orvanaMembershipSelector, selectDefaultPlan } from '@/store/orvanaMembership/slice';
+import { useAnswer, valueOf } from '../../details/data/useAnswer';
+import type { Review } from './types';
+
+/** The plans that can be bought with the tests, for who is no member yet. */
+export function useMembershipPlans(canBuy: boolean): Pick<Review, 'membershipPlans' | 'plan'> {
+  const client = useClient();
+  const cart = useDiagnosticsCart();
+  const { isMembershipUnknown } = useSelector(orvanaMembershipSelector);
+  // Who may be a member already is offered none, unless the plan lies in the cart: they must be able to take it out.
+  const mayBeMember = isMembershipUnknown && !cart.isOrvanaAddedToCart;
+  const isOffered = canBuy && !cart.isDiagnosticOrvanaSubscription && !mayBeMember;
+  const found = valueOf(
+    useAnswer(isOffered ? 'plans' : '', () => fetchOrvanaPlans(client, AppRoutes.ReviewOrder)),
+  );
+  const store = useEffectEvent((plans: ChosenPlan[]) => cart.setOrvanaMembershipPlans(plans));
+  useEffect(() => {
+    if (found) store(found);
+  }, [found]);
+
+  const membershipPlans = found ?? [];
+  const chosen = cart.selectedOrvanaPlan as ChosenPlan | undefined;
+  // Who went back for another slot still wants the plan that they had chosen.
+  const isWanted = useIsFocused() && isOffered && Boolean(chosen?.subPlanId);
+  const keepPlan = useEffectEvent(() => chosen && setSelectedOrvanaMembershipPlan(chosen, cart));
+  useEffect(() => {
+    if (isWanted) keepPlan();
+  }, [isWanted]);
+  return {
+    membershipPlans,
+    plan: chosen?.subPlanId ? chosen : (selectDefaultPlan(membershipPlans) as ChosenPlan | undefined),
+  };
+}

@@ -1,0 +1,80 @@
+import {
+  useIsFocused,
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { usePackageOffers } from '../../cart/packageOffers/usePackageOffers';
+import { useReviewAmounts } from '../charges/useReviewAmounts';
+import { usePlacing } from '../placing/usePlacing';
+import { useReviewEvents } from './events';
+import { cartsOf } from './model';
+import type { ReviewOrderParams } from './types';
+import { useReview } from './useReview';
+import { useVisit } from './useVisit';
+
+export function useReviewOrder() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { showPaidPopUp } = (useRoute().params ?? {}) as ReviewOrderParams;
+  const isFocused = useIsFocused();
+  const { setLoading } = useUIElements();
+  const cart = useDiagnosticsCart();
+  const { review: given, isPaymentReady } = useReview();
+  const visit = useVisit(given);
+  const packages = usePackageOffers({ isOffered: given.mode === 'new', pincode: given.address?.zipcode });
+  const [isPaidSlotAsked, setIsPaidSlotAsked] = useState(Boolean(showPaidPopUp));
+
+  const { reportGenItems } = visit.reports;
+  const review = {
+    ...given,
+    reportGenDetails: reportGenItems.length ? reportGenItems : given.reportGenDetails,
+  };
+  const { mode, selectedCart } = review;
+  const amounts = useReviewAmounts(review);
+  const { isPlacing, placeOrder } = usePlacing(review, amounts);
+  const { toPayPrice, areMemberPricesShown } = amounts;
+  useReviewEvents(review, toPayPrice, packages);
+
+  // The common loader is a plain flag, so one place shows it for all loads of the page.
+  const isWaiting = visit.isLoading || packages.isLoading || amounts.isChecking || isPlacing;
+  const isLoading = isFocused && isPaymentReady && isWaiting;
+  useEffect(() => {
+    if (!isLoading) return undefined;
+    setLoading(true);
+    return () => setLoading(false);
+  }, [isLoading, setLoading]);
+
+  return {
+    review,
+    visit,
+    packages,
+    isPaymentReady,
+    toPayPrice,
+    areMemberPricesShown,
+    slot: mode === 'modify' ? undefined : cart.diagnosticSlot,
+    hasPatients: cartsOf(mode, cart).length > 0,
+    itemCount: new Set(selectedCart.flatMap(({ cartItems }) => cartItems.map(({ id }) => Number(id)))).size,
+    canPay: visit.canBook && !amounts.isChecking && !isPlacing,
+    placeOrder,
+    isPaidSlotAsked,
+    agreeToPaidSlot: () => setIsPaidSlotAsked(false),
+    openChange() {
+      packages.forget();
+      navigation.navigate(AppRoutes.ModifyPatientTest, {
+        initialCartMapping: cartsOf(mode, cart),
+        intialToPayPrice: toPayPrice,
+        initialGrandTotal: cart.grandTotal,
+        selectedAddress: review.address,
+        reportGenDetails: review.reportGenDetails,
+        isModifyFlow: mode === 'modify',
+      });
+    },
+  };
+}
+
+export type ReviewOrderPage = ReturnType<typeof useReviewOrder>;

@@ -1,0 +1,49 @@
+import { useIsFocused, useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { AppRoutes } from '@/common/routes';
+import { resetOrvanaAddedValues } from '@/components/shared/plans/labTestPlans';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { DiagnosticHomePageSource } from '@/helpers/analytics/names/sources';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useDiscardQuestion } from '../../modification';
+import { isFromLink } from '../../slots/page/model';
+import type { Review, ReviewOrderParams } from './types';
+
+/** Back from the review. A membership that was to be bought with the order is not bought without it. */
+export function useWaysBack(
+  mode: Review['mode'],
+  params: ReviewOrderParams,
+): Pick<Review, 'goBack' | 'editSlot'> {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const cart = useDiagnosticsCart();
+  const { reportGenDetails, movedFrom } = params;
+
+  function dropPlan() {
+    if (cart.isOrvanaAddedToCart) resetOrvanaAddedValues(cart);
+  }
+  const askToDiscard = useDiscardQuestion(() => {
+    dropPlan();
+    navigation.navigate(AppRoutes.TESTS, {
+      homeScreenAttributes: { Source: DiagnosticHomePageSource.CARTPAGE },
+    });
+  });
+
+  function goBack() {
+    if (mode === 'modify') return askToDiscard();
+    dropPlan();
+    if (isFromLink(params)) navigation.popTo(AppRoutes.TabBar);
+    else navigation.goBack();
+  }
+  useBackPress(useIsFocused(), goBack);
+
+  return {
+    goBack,
+    // From a link the user comes here without having seen the slots.
+    editSlot: () =>
+      navigation.popTo(
+        AppRoutes.TestSlotSelection,
+        { reportGenDetails, ...(movedFrom && { movedFrom }) },
+        { merge: true },
+      ),
+  };
+}

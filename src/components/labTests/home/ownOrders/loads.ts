@@ -1,0 +1,105 @@
+import { within } from '@/common/within';
+import { AppConfig } from '@/config/AppConfig';
+import { DIAGNOSTIC_ORDER_CANCELLED_STATUS } from '@/config/tables/labTestStatuses';
+import { getDiagnosticClosedOrders, getDiagnosticOpenOrders } from '@/graphql/calls/labTestOrders';
+import {
+  getDiagnosticHomePageBatchedApi,
+  getDiagnosticHomePageBatchedApi_2,
+  getDiagnosticPatientPrescription,
+} from '@/graphql/calls/labTests';
+import { getUserSubscriptionStatus } from '@/graphql/calls/membership';
+import type { VeloraClient } from '@/graphql/client/client';
+import { CommonBugFender } from '@/platform/logging';
+import type { Subscriptions } from '../types';
+import type { TestOrder, TestPrescription } from './types';
+
+const LIMIT = 20_000;
+const MOST = 3;
+
+type List<One> = readonly (One | null)[] | null | undefined;
+const present = <One>(list: List<One>) => (list ?? []).filter((one) => one !== null);
+
+/** The running orders, and where there are few of them the latest that have ended. */
+export function ordersToShow(open: List<TestOrder>, closed: List<TestOrder>): TestOrder[] {
+  const running = present(open).filter(
+    ({ orderStatus }) => !DIAGNOSTIC_ORDER_CANCELLED_STATUS.includes(orderStatus ?? ''),
+  );
+  return [...running, ...present(closed)].slice(0, MOST);
+}
+
+async function orNothing<Answer>(work: Promise<Answer>, issue: string) {
+  try {
+    return await within(LIMIT, work, issue);
+  } catch (error) {
+    void CommonBugFender(issue, error);
+    return undefined;
+  }
+}
+
+/** Both lists in one request, else each for itself. Undefined where nobody could tell. */
+export async function loadOrders(
+  client: VeloraClient,
+  mobileNumber: string,
+): Promise<TestOrder[] | undefined> {
+  const variables = { mobile_number: mobileNumber, skip: 0, take: MOST };
+  const both = await orNothing(
+    getDiagnosticHomePageBatchedApi(client, variables),
+    'DiagnosticHomePage_getBatchedApiResponse',
+  );
+  if (both)
+    return ordersToShow(
+      both.data.getDiagnosticOpenOrdersList?.openOrders,
+      both.data.getDiagnosticClosedOrdersList?.closedOrders,
+    );
+  const [open, closed] = await Promise.all([
+    orNothing(getDiagnosticOpenOrders(client, mobileNumber, 0, MOST), 'fetchPatientOpenOrders_Tests'),
+    orNothing(getDiagnosticClosedOrders(client, mobileNumber, 0, MOST), 'fetchPatientOpenOrders_Tests'),
+  ]);
+  if (!open && !closed) return undefined;
+  return ordersToShow(
+    open?.data.data.getDiagnosticOpenOrdersList?.openOrders,
+    closed?.data.data.getDiagnosticClosedOrdersList?.closedOrders,
+  );
+}
+
+type Care = {
+  /** Absent where nobody could tell. */
+  prescriptions?: TestPrescription[];
+  subscriptions?: Subscriptions | null;
+};
+
+/** What doctors have prescribed, and which memberships the user holds. */
+export async function loadCare(client: VeloraClient, mobileNumber: string): Promise<Care> {
+  const cityId = AppConfig.Configuration.DIAGNOSTIC_DEFAULT_CITYID;
+  const both = await orNothing(
+    getDiagnosticHomePageBatchedApi_2(client, {
+      mobile_number: mobileNumber,
+      prescriptionLimit: MOST,
+      cityId,
+      status: ['active', 'deferred_inactive'],
+    }),
+    'DiagnosticHomePage_getBatchedApiResponse_2',
+  );
+  if (both)
+    return {
+      prescriptions: present(both.data.getPatientLatestPrescriptions),
+      subscriptions: both.data.GetSubscriptionsOfUserByStatus?.response as Subscriptions | null,
+    };
+  const [prescribed, held] = await Promise.all([
+    orNothing(
+      getDiagnosticPatientPrescription(client, mobileNumber, MOST, cityId),
+      'fetchPatientPrescriptions_Tests',
+    ),
+    orNothing(
+      getUserSubscriptionStatus(client, {
+        mobile_number: mobileNumber,
+        status: ['active', 'deferred_active', 'deferred_inactive', 'disabled'],
+      }),
+      'Diagnostic_Landing_Page_Tests_GetSubscriptionsOfUserByStatus',
+    ),
+  ]);
+  return {
+    prescriptions: prescribed && present(prescribed.data.data.getPatientLatestPrescriptions),
+    subscriptions: held?.data.GetSubscriptionsOfUserByStatus?.response as Subscriptions | null | undefined,
+  };
+}

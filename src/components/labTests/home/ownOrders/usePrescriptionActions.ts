@@ -1,0 +1,91 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { AppRoutes } from '@/common/routes';
+import { addTestToDiagnosticCart } from '@/components/shared/labTestCart/addTestToDiagnosticCart';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { AppConfig } from '@/config/AppConfig';
+import { useClient } from '@/graphql/client/context';
+import { DiagnosticReportActions } from '@/graphql/enums/labTests';
+import { DiagnosticViewReportClicked } from '@/helpers/analytics/labTests/orders';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import { downloadDiagnosticReport } from '@/helpers/files';
+import { useSaving } from '@/helpers/useSaving';
+import { showAlert } from '@/platform/alerts';
+import { CommonLogEvent } from '@/platform/logging';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { useTestsHome } from '../useTestsHome';
+import type { TestPrescription } from './types';
+
+const documentOf = ({ caseSheet }: TestPrescription) =>
+  caseSheet?.blobName ? AppConfig.Configuration.DOCUMENT_BASE_URL + caseSheet.blobName : '';
+
+/** What the cards of prescribed tests do. */
+export function usePrescriptionActions() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const client = useClient();
+  const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
+  const { cityName: city } = useTestsHome();
+  const cart = useDiagnosticsCart();
+  const alerts = useUIElements();
+  const { run } = useSaving(handleGraphQlError);
+  const isMember = cart.isDiagnosticOrvanaSubscription;
+
+  return {
+    onPressBookNow(prescription: TestPrescription) {
+      const { caseSheet, doctorName, patientName, prescriptionDateTime } = prescription;
+      const tests = (caseSheet?.diagnosticPrescription ?? []).filter((test) => test !== null);
+      const patientId = caseSheet?.patientId ?? undefined;
+      void run('Tests_addTestToDiagnosticCart', () =>
+        addTestToDiagnosticCart({
+          ...alerts,
+          client,
+          tests,
+          patientId,
+          patient,
+          family,
+          ePrescription: {
+            id: caseSheet?.id ?? '',
+            uploadedUrl: documentOf(prescription),
+            date: dayjs(prescriptionDateTime).format('DD MMM YYYY'),
+            doctorName: doctorName ?? '',
+            forPatient: patientName ?? '',
+            patientId,
+            medicines: '',
+          },
+          cart,
+          navigation,
+          sourceRoute: AppRoutes.Tests,
+          source: AppRoutes.Tests,
+          city,
+          isMember,
+        }),
+      );
+    },
+
+    onPressViewPrescription(prescription: TestPrescription) {
+      DiagnosticViewReportClicked({
+        patient,
+        isMember,
+        source: 'Home',
+        isGenerated: false,
+        action: DiagnosticReportActions.DOWNLOAD,
+      });
+      const address = documentOf(prescription);
+      if (!address) {
+        showAlert('No Image');
+        void CommonLogEvent('Tests', 'No image');
+        return;
+      }
+      const date = dayjs(prescription.prescriptionDateTime).format('DD MM YYYY');
+      void run('Tests_onPressViewPrescription_downloadLabTest', () =>
+        downloadDiagnosticReport({
+          address,
+          fileName: `Prescription_${date}_${prescription.doctorName ?? ''}_Velorahub${Date.now()}.pdf`,
+          showsToast: true,
+          setLoading: alerts.setLoading,
+        }),
+      );
+    },
+  };
+}

@@ -1,0 +1,59 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { Linking } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { common } from '@/config/strings/common';
+import type { UploadCard } from '@/config/labTestValues';
+import { diagnostics } from '@/config/strings/labTests';
+import { DiagnosticCTJourneyType } from '@/graphql/enums/labTests';
+import { formatAddressBookAddress } from '@/helpers/address';
+import {
+  DiagnosticPrescriptionSubmitted,
+  DiagnosticUploadPrescriptionClicked,
+} from '@/helpers/analytics/labTests/prescriptions';
+import { handleGraphQlError } from '@/helpers/errorAlert';
+import { withQuery } from '@/helpers/links';
+import { CommonBugFender } from '@/platform/logging';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
+import { useTestsHome } from '../useTestsHome';
+
+const CHAT = 'https://api.whatsapp.com/send/';
+const { message, whatsappPhoneNumber } = diagnostics.uploadPrescriptionWhatsapp;
+
+/** The ways to order by prescription. */
+export function useUpload({ isWhatsappEnabled, textMessage, phoneNumber }: UploadCard) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const patient = useCurrentPatient();
+  const { place, userType } = useTestsHome();
+  const { diagnosticLocation } = useAppCommonData();
+  const { isDiagnosticOrvanaSubscription: isMember, ...cart } = useDiagnosticsCart();
+  const served = place.kind === 'served' ? place.city.city : undefined;
+  const about = { patient, isMember, city: served || diagnosticLocation?.city || common.notAvailable };
+
+  async function openChat() {
+    const phone = `91${phoneNumber || whatsappPhoneNumber}`;
+    try {
+      await Linking.openURL(withQuery(CHAT, { text: textMessage || message, phone }));
+    } catch (error) {
+      void CommonBugFender('Tests_navigateToUploadViaWhatsapp', error);
+      handleGraphQlError(error);
+      return;
+    }
+    const address = cart.addresses.find(({ id }) => id === cart.deliveryAddressId);
+    DiagnosticPrescriptionSubmitted({
+      ...about,
+      urls: [],
+      itemNames: [],
+      userType,
+      journey: DiagnosticCTJourneyType.WHATSAPP,
+      address: address && formatAddressBookAddress(address),
+    });
+  }
+
+  return () => {
+    DiagnosticUploadPrescriptionClicked(about);
+    if (isWhatsappEnabled) void openChat();
+    else navigation.navigate(AppRoutes.TestUploadPrescription);
+  };
+}

@@ -1,0 +1,97 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { disturb } from '@/components/account/profiles/testFrame';
+import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
+import { AppConfig, updateAppConfig } from '@/config/AppConfig';
+import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { Tests } from '../Tests';
+
+jest.setTimeout(60_000);
+
+let cart: ReturnType<typeof useDiagnosticsCart>;
+function Page() {
+  const current = useDiagnosticsCart();
+  useEffect(() => {
+    cart = current;
+  });
+  return <Tests />;
+}
+const App = () => (
+  <DiagnosticsCartProvider>
+    <Page />
+  </DiagnosticsCartProvider>
+);
+
+const { TestDetails, TestListing, TestWidgetListing, CovidScan, AddPatients } = AppRoutes;
+const hyderabad = { city: 'Hyderabad', pincode: '500033', latitude: 17.4326, longitude: 78.4071 };
+const show = (mobile: string) =>
+  showWidget(mobile, App, [TestDetails, TestListing, TestWidgetListing, CovidScan, AddPatients], {
+    diagnosticLocation: JSON.stringify(hyderabad),
+  });
+const soon = { timeout: 15_000 };
+
+const [usual] = AppConfig.Configuration.DIAGNOSTICS_HOME_TOP_ITEM_DETAILS.topItemDetails;
+updateAppConfig('DIAGNOSTICS_HOME_TOP_ITEM_DETAILS', {
+  topItemDetails: [{ ...usual!, cityId: 9, itemId: 101, isCardVisible: true }],
+});
+
+const send = globalThis.fetch;
+afterEach(() => {
+  globalThis.fetch = send;
+});
+
+test('leads from what is on offer to the tests, and puts the featured one into the cart', async () => {
+  const mobile = '9700000711';
+  await show(mobile);
+  await screen.findByText('POPULAR HEALTH PACKAGES', {}, soon);
+  const user = userEvent.setup();
+
+  await user.press(screen.getAllByLabelText('Full Body Check-up')[0]!);
+  expect(await whereItLed()).toEqual([TestDetails, { itemId: '201', comingFrom: 'Tests' }]);
+  expect(await toldBy(mobile, 'Diagnostic home page banner clicked')).toMatchObject({
+    position: 1,
+    itemId: 201,
+    City: 'Hyderabad',
+  });
+
+  await user.press((await screen.findAllByLabelText('Your first lab test?', {}, soon))[0]!);
+  expect(await whereItLed()).toEqual([CovidScan, { covidUrl: expect.stringMatching(/\/site\/faq$/) }]);
+
+  await user.press((await screen.findAllByLabelText('Thyroid', {}, soon))[0]!);
+  expect(await whereItLed()).toEqual([
+    TestListing,
+    expect.objectContaining({ widgetName: 'Thyroid', cityId: '9', widgetType: 'category_scroll' }),
+  ]);
+
+  await screen.findByText('Report within 12 hours of the sample collection', {}, soon);
+  await user.press(screen.getByTestId('button-BOOK NOW'));
+  expect(await whereItLed()).toEqual([AddPatients, { movedFrom: 'Homepage' }]);
+  expect(cart.cartItems).toMatchObject([{ id: '101', gender: 'ALL' }]);
+});
+
+test('without the content service the page says so, and loads when asked again', async () => {
+  globalThis.fetch = async (address, init) => {
+    if (String(address).includes('getwidgets')) throw new TypeError('Network request failed');
+    return send(address, init);
+  };
+  await show('9700000712');
+  const retry = await screen.findByTestId('button-RETRY', {}, soon);
+  expect(screen.getByText("Uh oh.. could't load!")).toBeOnTheScreen();
+  globalThis.fetch = send;
+  await userEvent.press(retry);
+  await screen.findByText('POPULAR HEALTH PACKAGES', {}, soon);
+  expect(screen.queryByTestId('button-RETRY')).toBeNull();
+});
+
+test('tests without prices stay on the page until their prices can be had', async () => {
+  const recover = disturb('findDiagnosticsWidgetsPricing', 'noConnection');
+  await show('9700000713');
+  await screen.findByText('Something went wrong, please try again after sometime', {}, soon);
+  expect(screen.getAllByTestId('button-packageCard').length).toBeGreaterThan(0);
+  expect(screen.queryByText('ADD TO CART')).toBeNull();
+  recover();
+  await act(async () => {});
+  await userEvent.press(screen.getByTestId('button-RETRY'));
+  await waitFor(() => expect(screen.getAllByText('ADD TO CART').length).toBeGreaterThan(0), soon);
+});

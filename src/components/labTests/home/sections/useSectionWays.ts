@@ -1,0 +1,42 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { AppRoutes } from '@/common/routes';
+import { diagnostics } from '@/config/strings/labTests';
+import { DiagnosticHomePageWidgetClicked } from '@/helpers/analytics/labTests/home';
+import { nameFormater } from '@/helpers/text';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
+import { useTestsHome } from '../useTestsHome';
+import type { Section, SectionItem } from './types';
+
+const RADIOLOGY = 'vudovuderovozi://radiology?';
+
+/** Where a section leads. */
+export function useSectionWays(section: Section) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { cityId, cityName } = useTestsHome();
+  const currentPatient = useCurrentPatient();
+  const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
+  const params = { movedFrom: AppRoutes.Tests, data: section, cityId };
+  const widgetType = section.diagnosticWidgetType;
+
+  return {
+    openItems: () => navigation.navigate(AppRoutes.TestListing, { ...params, widgetType }),
+    openCategories: () => navigation.navigate(AppRoutes.TestWidgetListing, params),
+    openCategory({ itemTitle, redirect_url_app: link }: SectionItem) {
+      DiagnosticHomePageWidgetClicked({
+        patient: currentPatient,
+        isMember,
+        sectionName: nameFormater(section.diagnosticWidgetTitle, 'title'),
+        city: cityName,
+        categoryName: itemTitle,
+      });
+      if (link)
+        navigation.navigate(AppRoutes.WelvioWebView, {
+          covidUrl: link.replace(RADIOLOGY, ''),
+          source: diagnostics.radiology,
+          currentPatient,
+        });
+      else navigation.navigate(AppRoutes.TestListing, { ...params, widgetName: itemTitle, widgetType });
+    },
+  };
+}

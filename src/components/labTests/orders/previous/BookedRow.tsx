@@ -1,0 +1,45 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { View } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { SectionHeader } from '@/components/ui/SectionHeader';
+import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE } from '@/config/tables/labTestWords';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { ItemCard } from '../../cards/ItemCard';
+import type { Row } from './usePreviousOrders';
+
+const MOST = 10;
+const MOST_WITHOUT_LIST = 2;
+
+type BookedRowProps = { row: Row; patientId?: string };
+
+export function BookedRow({ row, patientId }: BookedRowProps) {
+  const { title, section, listName, items } = row;
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
+  const first = items.slice(0, MOST);
+  const openList = () =>
+    navigation.navigate(AppRoutes.TestListing, {
+      data: items,
+      movedFrom: AppRoutes.TestPreviousOrders,
+      widgetName: listName,
+      patientFilter: patientId,
+    });
+  return (
+    <View>
+      <SectionHeader
+        leftText={title}
+        rightText={items.length > MOST_WITHOUT_LIST ? 'VIEW ALL' : undefined}
+        onPressRightText={openList}
+      />
+      <ItemCard
+        data={first}
+        diagnosticWidgetData={first}
+        isPriceAvailable
+        isOrvanaSubscribed={isDiagnosticOrvanaSubscription}
+        source={DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE.LISTING}
+        sourceScreen={AppRoutes.TestPreviousOrders}
+        widgetHeading={section}
+      />
+    </View>
+  );
+}

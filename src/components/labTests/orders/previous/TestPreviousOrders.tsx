@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { Breadcrumb } from '@/components/ui/Breadcrumb';
+import { Separator } from '@/components/ui/Separator';
+import { renderDiagnosticWidgetTestShimmer } from '@/components/ui/shimmer/labTests';
+import { Spinner } from '@/components/ui/Spinner';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { common } from '@/config/strings/common';
+import { diagnostics } from '@/config/strings/labTests';
+import { PAGE_ID_TYPE } from '@/config/tables/callToOrder';
+import {
+  DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE,
+  DIAGNOSTIC_PATIENT_SELECTION_PAGE_VIEWED_SOURCE,
+} from '@/config/tables/labTestWords';
+import { CALL_TO_ORDER_CTA_PAGE_ID } from '@/graphql/enums/labTests';
+import { navigateToHome } from '@/helpers/navigation';
+import { useRoomForCart } from '../../cart/bar/useRoomForCart';
+import { TestListingHeader } from '../../listing/header/TestListingHeader';
+import { ListingCartBar } from '../../listing/ListingCartBar';
+import { ListingMessage } from '../../listing/ListingMessage';
+import { BookedRow } from './BookedRow';
+import { PatientChoice } from './PatientChoice';
+import { usePreviousOrders } from './usePreviousOrders';
+
+const trail = [
+  { title: 'Home', onPress: () => navigateToHome() },
+  { title: diagnostics.previousOrderPageHeading },
+];
+
+/** The lab tests that the family has booked before, to be booked again. */
+export function TestPreviousOrders() {
+  const page = usePreviousOrders();
+  const { cityId, patient, rows, isLoading, areSuggestionsLoading } = page;
+  const room = useRoomForCart(cityId);
+  const [isCallSmall, shrinkCall] = useState(false);
+  const [isSummaryOpen, showSummary] = useState(false);
+  return (
+    <View style={styles.page}>
+      <TestListingHeader headerText={diagnostics.previousOrderPageHeader.toUpperCase()} />
+      <View style={styles.body}>
+        {page.hasFailed ? (
+          <ListingMessage text={common.somethingWentWrong} onRetry={page.retry} />
+        ) : (
+          <>
+            <Breadcrumb links={trail} containerStyle={styles.trail} />
+            <Text role="heading" aria-level={2} style={styles.heading}>
+              {diagnostics.previousOrderPageHeading}
+            </Text>
+            <PatientChoice selected={patient} onChoose={page.choosePatient} />
+            <Separator />
+            <ScrollView
+              onScroll={() => shrinkCall(true)}
+              scrollEventThrottle={100}
+              contentContainerStyle={[styles.rows, { paddingBottom: room }]}
+            >
+              {rows.map((row) => (
+                <BookedRow key={row.listName} row={row} patientId={patient?.id} />
+              ))}
+              {areSuggestionsLoading && renderDiagnosticWidgetTestShimmer(true)}
+              {!rows.length && !isLoading && !areSuggestionsLoading && (
+                <ListingMessage text="Unable to fetch previous orders right now" />
+              )}
+            </ScrollView>
+          </>
+        )}
+        {!!cityId && (
+          <ListingCartBar
+            cityId={cityId}
+            source={AppRoutes.TestPreviousOrders}
+            pageId={PAGE_ID_TYPE.PREVIOUS_ORDER}
+            callToOrderId={CALL_TO_ORDER_CTA_PAGE_ID.TESTPREVIOUSORDER}
+            openCartSummary={isSummaryOpen}
+            openCallCTA={isCallSmall}
+            addToCartSource={DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE.LISTING}
+            pageViewedSource={DIAGNOSTIC_PATIENT_SELECTION_PAGE_VIEWED_SOURCE.LISTING}
+            onChangeCallState={shrinkCall}
+            onChangeShowCartSummaryState={showSummary}
+          />
+        )}
+        <Spinner visible={isLoading} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.WHITE },
+  body: { flex: 1, backgroundColor: colors.CARD_BG },
+  trail: { marginHorizontal: 20 },
+  heading: {
+    ...fonts.IBMPlexSansMedium(14),
+    lineHeight: 20,
+    marginHorizontal: 20,
+    color: colors.SHERPA_BLUE,
+  },
+  rows: { flexGrow: 1, gap: 16, paddingTop: 16 },
+});

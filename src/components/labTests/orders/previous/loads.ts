@@ -1,0 +1,73 @@
+import { within } from '@/common/within';
+import { diagnostics } from '@/config/strings/labTests';
+import { getDiagnosticPastBookings, getDiagnosticWidgetPricing } from '@/graphql/calls/labTests';
+import type { VeloraClient } from '@/graphql/client/client';
+import { CommonBugFender } from '@/platform/logging';
+import type { TestItems } from '../../cards/types';
+import { priceItems, widgetsOfHome, widgetTitled } from '../../listing/loads';
+import { afterPastOrders } from '../../recommended/loadRecommendations';
+import { asContent, mergePrices } from '../../recommended/model';
+
+const LIMIT = 20_000;
+
+export type Bookings = { frequent: TestItems; recent: TestItems };
+
+/** What one patient has had, or without one the whole family of a number. */
+export async function loadBookings(
+  client: VeloraClient,
+  cityId: number,
+  mobileNumber: string,
+  patientId = '',
+): Promise<Bookings> {
+  try {
+    const asked = getDiagnosticPastBookings(client, cityId, patientId ? '' : mobileNumber, patientId);
+    const { data } = await within(LIMIT, asked, 'Reading earlier bookings of lab tests');
+    const { frequentlyOrderedItems, recentlyOrderedItems } = data.getRecentlyOrderedItemDetails ?? {};
+    const itemsIn = (list: typeof recentlyOrderedItems) =>
+      (list ?? []).filter((item) => item !== null).map(asContent);
+    return { frequent: itemsIn(frequentlyOrderedItems), recent: itemsIn(recentlyOrderedItems) };
+  } catch (error) {
+    void CommonBugFender('fetchUserPreviousBookedItemsError_TestPreviousOrders', error);
+    throw error;
+  }
+}
+
+/** What the operator proposes to everybody who books again, with the prices of a city. */
+async function proposed(client: VeloraClient, cityId: number): Promise<TestItems> {
+  const title = diagnostics.homepagePastOrderRecommendationsList;
+  const items = widgetTitled(await widgetsOfHome(cityId), title)?.diagnosticWidgetData ?? [];
+  if (!items.length) return [];
+  const ids = items.map(({ itemId }) => Number(itemId));
+  const { data } = await within(LIMIT, getDiagnosticWidgetPricing(client, cityId, ids), 'Loading the prices');
+  return mergePrices(items, data.findDiagnosticsWidgetsPricing?.diagnostics ?? []);
+}
+
+async function recommended(client: VeloraClient, cityId: number, mobileNumber: string): Promise<TestItems> {
+  const items = await afterPastOrders(client, mobileNumber);
+  return (items.length && (await priceItems(client, cityId, items))) || [];
+}
+
+/** Fewer recommendations than this give way to the proposals. */
+const LEAST_RECOMMENDED = 7;
+
+/** Nothing where the operator proposes nothing. `known` are the recommendations that the page before has. */
+export async function loadSuggestions(
+  client: VeloraClient,
+  cityId: number,
+  mobileNumber: string,
+  known: TestItems = [],
+): Promise<TestItems> {
+  const orNothing = (issue: string) => (error: unknown) => {
+    void CommonBugFender(issue, error);
+    return [];
+  };
+  const [proposals, own] = await Promise.all([
+    proposed(client, cityId).catch(orNothing('fetchHomePageWidgets_TestPreviousOrders')),
+    known.length
+      ? known
+      : recommended(client, cityId, mobileNumber).catch(
+          orNothing('getWidgetPricesWithInclusions api__TestPreviousOrders'),
+        ),
+  ]);
+  return proposals.length && own.length >= LEAST_RECOMMENDED ? own : proposals;
+}

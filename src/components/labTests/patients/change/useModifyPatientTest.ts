@@ -1,0 +1,81 @@
+import { useIsFocused, useNavigation, useRoute, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { DIAGNOSTIC_MODIFY_CART_CT_ACTION as Action } from '@/config/tables/labTestWords';
+import { useClient } from '@/graphql/client/context';
+import { createSlotInput } from '@/helpers/labTests/lines';
+import { useSaving } from '@/helpers/useSaving';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { findSameSlot } from '../../checkout/collection/sameSlot';
+import type { ModifyPatientTestParams } from './model';
+import { useModifyEvent } from './useModifyEvent';
+import { usePendingCart } from './usePendingCart';
+
+export function useModifyPatientTest() {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const params = (useRoute().params ?? {}) as ModifyPatientTestParams;
+  const { isModifyFlow = false, selectedAddress, reportGenDetails } = params;
+  const client = useClient();
+  const cart = useDiagnosticsCart();
+  const { diagnosticServiceabilityData: city } = useAppCommonData();
+  const { showVelAlert, setLoading } = useUIElements();
+  const pending = usePendingCart(params);
+  const { carts, action, most } = pending;
+  const tell = useModifyEvent(params, carts);
+  const { run } = useSaving(() =>
+    showVelAlert({ title: common.uhOh, description: common.tryAgainLater, opacity: 1 }),
+  );
+
+  const tellChange = useEffectEvent(() => tell(action));
+  useEffect(() => {
+    if (carts.length && carts.length <= most) tellChange();
+  }, [carts, most]);
+
+  const goBack = () => navigation.goBack();
+  useBackPress(useIsFocused(), goBack);
+
+  /** The chosen slot as it is offered for the changed booking. */
+  async function askForSlot() {
+    const { diagnosticSlot: slot, isDiagnosticOrvanaSubscription: isMember } = cart;
+    if (!slot || !selectedAddress) return undefined;
+    const input = createSlotInput(selectedAddress, city ?? {}, carts, {
+      isMember,
+      reports: reportGenDetails,
+    });
+    setLoading(true);
+    return findSameSlot(client, input, slot).finally(() => setLoading(false));
+  }
+
+  const updateBooking = () =>
+    run('ModifyPatientTest_fetchSlots', async () => {
+      cart.setPatientCartItems(carts);
+      const slot = await askForSlot();
+      cart.setDiagnosticSlot(slot);
+      if (!navigation.isFocused()) return;
+      if (slot) goBack();
+      else navigation.popTo(AppRoutes.TestSlotSelection, { reportGenDetails }, { merge: true });
+    });
+
+  return {
+    ...pending,
+    isModifyFlow,
+    goBack,
+    addTests() {
+      cart.setDiagnosticSlot(undefined);
+      tell(Action.ADD_TEST_PACKAGE_CLICKED);
+      if (isModifyFlow) navigation.pop(2);
+      else navigation.navigate(AppRoutes.TESTS);
+    },
+    update() {
+      tell(Action.UPDATE_AND_PROCEED_CLICKED);
+      if (!isModifyFlow) return void updateBooking();
+      cart.setModifiedPatientCart(carts);
+      goBack();
+    },
+  };
+}

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { itemsForNew } from '@/components/shared/labTestCart/itemRules';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { DIAGNOSTIC_MODIFY_CART_CT_ACTION as Action } from '@/config/tables/labTestWords';
+import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { withItems } from '@/providers/diagnosticsCartPatients';
+import { useAllCurrentPatients } from '@/providers/patients';
+import { limitOf } from '../limit';
+import { patientRows } from '../patientRows';
+import { usePatientChoice, type ChangeAction } from '../usePatientChoice';
+import { patientsToShow, type ModifyPatientTestParams } from './model';
+
+/** Who gets what, changed here alone until the user confirms it. */
+export function usePendingCart(params: ModifyPatientTestParams) {
+  const cart = useDiagnosticsCart();
+  const { cartItems, patientCartItems } = cart;
+  const { allCurrentPatients: family } = useAllCurrentPatients();
+  const { showVelAlert } = useUIElements();
+  const patients = patientsToShow(family, params);
+  const limit = limitOf(cart.maxPatientSelectionCount, cart.maxPatientSelectionText);
+
+  const [{ carts, action }, setPending] = useState(() => {
+    const { initialCartMapping: given = [] } = params;
+    const [sole, ...others] = patients;
+    const isToFill = !given.length && sole?.uhid && !others.length && !cart.isSinglePatientDeselected;
+    const items = isToFill ? itemsForNew(sole, cartItems) : undefined;
+    return {
+      carts: items && sole ? [{ patientId: sole.id, cartItems: items }] : given,
+      /** The last thing that the user has done. */
+      action: Action.PAGE_VIEWED as ChangeAction | typeof Action.PAGE_VIEWED,
+    };
+  });
+
+  const choice = usePatientChoice({
+    carts,
+    put(patientId, items, done) {
+      const isNew = !carts.some((one) => one.patientId === patientId);
+      if (isNew && carts.length >= limit.most)
+        showVelAlert({ title: common.uhOh, description: limit.message, opacity: 1 });
+      else setPending({ carts: withItems(carts, patientId, items), action: done });
+    },
+    drop: (patientId) =>
+      setPending({
+        carts: carts.filter((one) => one.patientId !== patientId),
+        action: Action.ITEM_REMOVED,
+      }),
+  });
+
+  return {
+    carts,
+    action,
+    choice,
+    most: limit.most,
+    hasItems: isDiagnosticSelectedCartEmpty(carts).length > 0,
+    rows: patientRows(patients, {
+      orderedBy: params.isModifyFlow ? [] : patientCartItems,
+      idsInPlace: choice.addedIds,
+      carts,
+      cartItems,
+      isMember: cart.isDiagnosticOrvanaSubscription,
+    }),
+  };
+}

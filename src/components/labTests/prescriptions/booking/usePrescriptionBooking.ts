@@ -1,0 +1,130 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { within } from '@/common/within';
+import { AppRoutes } from '@/common/routes';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { diagnostics } from '@/config/strings/labTests';
+import { convertLumyxUrlToBlob } from '@/graphql/calls/records';
+import { useClient } from '@/graphql/client/context';
+import { deviceType } from '@/graphql/thisDevice';
+import { SaveError } from '@/helpers/settle';
+import { useSaving } from '@/helpers/useSaving';
+import { CommonBugFender } from '@/platform/logging';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import type { Patient } from '@/providers/appCommonValues';
+import { useCurrentPatient } from '@/providers/patients';
+import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import type { BookingInput } from '../../checkout/placing/inputs';
+import { orderEntries, type OrderEntry } from './entries';
+import { createFiling } from './filing';
+import { createPlacement } from './placing';
+import { isFile, type HeldPrescription } from './types';
+
+const NOT_FILED = 'Your prescriptions could not be uploaded. They are still here: please try again.';
+const UNSURE =
+  'The connection was lost, so we cannot tell yet whether your order was placed. Please try again when you are connected: nothing will be ordered twice.';
+
+const textOf = (failure: unknown) => {
+  const { outcome, message } = failure as Partial<SaveError>;
+  if (message === NOT_FILED) return NOT_FILED;
+  return outcome === 'unsure' ? UNSURE : diagnostics.prescriptionError;
+};
+
+export type PrescriptionBooking = {
+  patient: Patient;
+  addressId: string;
+  prescriptions: readonly HeldPrescription[];
+  comment?: string;
+  /** The user asked to be called. */
+  callMeChecked?: boolean;
+  /** From where the prescriptions came, for the confirmation. */
+  prescriptionType: string;
+};
+
+/** Books a visit for what prescriptions name, without tests or a time. Failures are told here. */
+export function usePrescriptionBooking(
+  /** Its route names it in reports. */
+  screen: string,
+  /** With the addresses of the pictures and documents that are on record now. */
+  onFiled?: (fileUrls: string[]) => void,
+) {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const client = useClient();
+  const user = useCurrentPatient();
+  const { diagnosticServiceabilityData: city } = useAppCommonData();
+  const { orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
+  const { showVelAlert, setLoading } = useUIElements();
+  const [file] = useState(createFiling);
+  const [place] = useState(createPlacement);
+  const { run } = useSaving((failure) => showVelAlert({ title: common.uhOh, description: textOf(failure) }));
+
+  async function fileAll({ patient, prescriptions }: PrescriptionBooking) {
+    const files = prescriptions.filter(isFile);
+    try {
+      const filed = await file(client, patient.id, files);
+      if (files.length) onFiled?.([...filed.values()].map(({ fileUrl }) => fileUrl));
+      return filed;
+    } catch (error) {
+      void CommonBugFender('PrescriptionCheckout_addUploadedPrescriptionsToLumyx', error);
+      throw new SaveError('notSaved', NOT_FILED);
+    }
+  }
+
+  /** The laboratory reads the record platform's own address where there is no other. */
+  async function publish(fileUrl: string) {
+    try {
+      const asked = convertLumyxUrlToBlob(client, user?.id ?? '', fileUrl);
+      const { data } = await within(20_000, asked, 'Asking for the address of a prescription');
+      return data.fetchBlobURLWithLUMYXData?.blobUrl || fileUrl;
+    } catch (error) {
+      void CommonBugFender(`${screen}_getBlobUrlFromLumyx_function`, error);
+      return fileUrl;
+    }
+  }
+
+  const inputOf = (booking: PrescriptionBooking, prescriptions: OrderEntry[]): BookingInput => ({
+    isNonCartFlow: true,
+    patientAddressID: booking.addressId,
+    patientObjWithLineItems: [
+      {
+        patientID: booking.patient.id,
+        lineItems: [],
+        totalPrice: 0,
+        prescriptionComments: booking.comment ?? '',
+        prescriptions,
+      },
+    ],
+    selectedDate: dayjs().format('YYYY-MM-DD'),
+    serviceability: {
+      cityID: city ? Number(city.cityId) : null,
+      stateID: city ? Number(city.stateId) : null,
+    },
+    collectionCharges: { charges: 0, distanceCharges: 0, couponDiscApplied: false },
+    bookingSource: 'MOBILE',
+    deviceType,
+    subscriptionInclusionId: null,
+    userSubscriptionId: orvanaSubscriptionId,
+  });
+
+  async function order(booking: PrescriptionBooking) {
+    const filed = await fileAll(booking);
+    const entries = await orderEntries(booking.prescriptions, filed, publish);
+    return place(client, user?.mobileNumber ?? '', inputOf(booking, entries));
+  }
+
+  return (booking: PrescriptionBooking) =>
+    void run(`${screen}_saveDiagnosticBooking`, async () => {
+      setLoading(true);
+      const orderId = await order(booking).finally(() => setLoading(false));
+      // Nobody comes back to an order that is placed.
+      navigation.replace(AppRoutes.PrescriptionOrderConfirmed, {
+        callMeChecked: Boolean(booking.callMeChecked),
+        orderId: [orderId],
+        prescriptionType: booking.prescriptionType,
+      });
+    });
+}

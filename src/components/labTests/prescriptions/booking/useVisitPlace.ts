@@ -1,0 +1,68 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { DIAGNOSTIC_ADDRESS_SELECTED_SOURCE } from '@/config/tables/labTestWords';
+import { DiagnosticAddressSelected } from '@/helpers/analytics/labTests/checkout';
+import { useNewestWins } from '@/helpers/newestWins';
+import { CommonBugFender } from '@/platform/logging';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
+import type { PlaceAddress } from '../../place/usePlaceCheck';
+import { useServiceability } from '../../place/useServiceability';
+
+type VisitPlaceOptions = {
+  /** The user has chosen the address. */
+  isManual: boolean;
+  /** From where the prescriptions came. */
+  prescriptionType?: string;
+};
+
+/** Whether somebody can come to an address for the samples. */
+export function useVisitPlace(
+  address: PlaceAddress | undefined,
+  { isManual, prescriptionType }: VisitPlaceOptions,
+) {
+  const { isDiagnosticOrvanaSubscription: isMember, pinCode } = useDiagnosticsCart();
+  const patient = useCurrentPatient();
+  const isServed = useServiceability();
+  const checks = useNewestWins();
+  const [outcome, setOutcome] = useState<'served' | 'notServed' | 'failed'>();
+
+  const start = useEffectEvent(() => {
+    if (!address?.id) return;
+    checks.run((isNewest) => isServed(address, isNewest), {
+      onAnswer(answer) {
+        const isServiceable = Boolean(answer?.isServed);
+        setOutcome(isServiceable ? 'served' : 'notServed');
+        DiagnosticAddressSelected({
+          patient,
+          isMember,
+          selectionType: isManual ? 'Manual' : 'Automation',
+          isServiceable,
+          pincode: address.zipcode,
+          source: DIAGNOSTIC_ADDRESS_SELECTED_SOURCE.UPLOAD_PRESCRIPTION,
+          place: address,
+          prescriptionType,
+        });
+      },
+      onFailure(error) {
+        void CommonBugFender('PrescriptionsCheckout_checkAddressServiceability', error);
+        setOutcome('failed');
+      },
+    });
+  });
+  const stop = useEffectEvent(() => {
+    checks.stop();
+    setOutcome(undefined);
+  });
+
+  const [attempt, setAttempt] = useState(0);
+  const { id, latitude, longitude } = address ?? {};
+  useEffect(() => {
+    start();
+    return () => stop();
+  }, [attempt, id, latitude, longitude, pinCode]);
+
+  return {
+    state: address && (outcome ?? 'checking'),
+    retry: () => setAttempt((count) => count + 1),
+  };
+}

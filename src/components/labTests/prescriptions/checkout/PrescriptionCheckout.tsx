@@ -1,0 +1,86 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ExpectCallBanner } from '@/components/shared/orders/labTests/ExpectCallBanner';
+import { Button } from '@/components/ui/Button';
+import { PrescriptionIcon } from '@/components/ui/icons/PrescriptionIcon';
+import { Separator } from '@/components/ui/Separator';
+import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { AppConfig } from '@/config/AppConfig';
+import { generateTestID } from '@/helpers/testId';
+import { HomeVisitAddressCard } from '../../cart/page/HomeVisitAddressCard';
+import { TestListingHeader } from '../../listing/header/TestListingHeader';
+import { WayOn } from '../../slots/page/WayOn';
+import { prescriptionLines } from './model';
+import { usePrescriptionCheckout } from './usePrescriptionCheckout';
+
+const heading = 'Uploaded Prescription and Comment';
+
+/** Books a visit for prescriptions that another page has gathered. */
+export function PrescriptionCheckout() {
+  const page = usePrescriptionCheckout();
+  const { where, place, card } = page;
+  return (
+    <View style={viewStyles.newContainer}>
+      <TestListingHeader headerText="CHECKOUT" />
+      <ScrollView style={styles.fill} contentContainerStyle={styles.content}>
+        <Text {...generateTestID(heading)} role="heading" aria-level={2} style={styles.heading}>
+          {heading}
+        </Text>
+        <View style={styles.row}>
+          <PrescriptionIcon style={styles.icon} />
+          <View style={styles.fill}>
+            {page.prescriptions.map((one, at) => {
+              const lines = prescriptionLines(one, page.patient);
+              return (
+                <View key={at} style={styles.entry}>
+                  {at > 0 && <Separator />}
+                  <Text style={styles.name}>{lines.name}</Text>
+                  <Text style={styles.text}>{lines.about}</Text>
+                  <Text style={styles.text}>{lines.source}</Text>
+                </View>
+              );
+            })}
+          </View>
+          <Touchable
+            {...generateTestID('button-changePrescriptions')}
+            accessibilityLabel="CHANGE prescriptions"
+            onPress={page.change}
+          >
+            <Text style={viewStyles.yellowTextStyle}>CHANGE</Text>
+          </Touchable>
+        </View>
+        <Separator />
+      </ScrollView>
+      {where.state === 'failed' && !where.address && (
+        <WayOn text="Your saved addresses could not be loaded." button="TRY AGAIN" onPress={where.reload} />
+      )}
+      {place.state === 'failed' && (
+        <WayOn text="We could not check your address." button="TRY AGAIN" onPress={place.retry} />
+      )}
+      <HomeVisitAddressCard {...card} containerStyle={styles.card} />
+      <ExpectCallBanner callbackText={AppConfig.Configuration.DIAGNOSTICS_EXECUTIVE_CALL_TEXT} />
+      <StickyBottomComponent position={false} style={styles.bottom}>
+        {card.addressText ? (
+          <Button title="PLACE ORDER" disabled={!page.canPlace} onPress={page.placeOrder} />
+        ) : (
+          <Button title="ADD ADDRESS" onPress={page.add} />
+        )}
+      </StickyBottomComponent>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { gap: 14, padding: 16 },
+  heading: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: colors.SHERPA_BLUE },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  icon: { width: 24, height: 24 },
+  entry: { gap: 4, paddingBottom: 8 },
+  name: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansRegular(12), lineHeight: 18, color: colors.SHERPA_BLUE },
+  card: { minHeight: 64 },
+  bottom: { alignItems: 'center', paddingHorizontal: 16 },
+});

@@ -1,0 +1,19 @@
+import dayjs from 'dayjs';
+import { NON_CART_REVIEW_PAGE_DATE_FORMAT } from '@/config/tables/uploads';
+import type { Patient } from '@/providers/appCommonValues';
+import { isFile, type HeldPrescription } from '../booking/types';
+
+/** What the page says of a prescription that is to go with the order. */
+export function prescriptionLines(one: HeldPrescription, patient?: Pick<Patient, 'firstName' | 'lastName'>) {
+  const record = isFile(one) ? undefined : one;
+  const booked = [patient?.firstName, patient?.lastName].filter(Boolean).join(' ');
+  const date = dayjs(record?.dateUTC || undefined).format(NON_CART_REVIEW_PAGE_DATE_FORMAT);
+  return {
+    name: isFile(one) ? one.title : one.name || one.blobName,
+    about: [record?.forPatient || booked, date].filter(Boolean).join(' | '),
+    source:
+      record?.prescriptionType === 'CONSULT'
+        ? `Prescribed by: ${record.doctorName}`
+        : 'Self-uploaded prescription',
+  };
+}

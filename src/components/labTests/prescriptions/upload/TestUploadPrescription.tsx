@@ -1,0 +1,64 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ExpectCallBanner } from '@/components/shared/orders/labTests/ExpectCallBanner';
+import { Button } from '@/components/ui/Button';
+import { InfoMessage } from '@/components/ui/InfoMessage';
+import { Spinner } from '@/components/ui/Spinner';
+import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
+import { colors, viewStyles } from '@/components/ui/theme';
+import { WayOn } from '@/components/ui/WayOn';
+import { AppConfig } from '@/config/AppConfig';
+import { common } from '@/config/strings/common';
+import { TestListingHeader } from '../../listing/header/TestListingHeader';
+import { BookingDetails } from './BookingDetails';
+import { UploadSection } from './UploadSection';
+import { useTestUploadPrescription } from './useTestUploadPrescription';
+
+/** Books a visit for the tests that prescriptions name. */
+export function TestUploadPrescription() {
+  const page = useTestUploadPrescription();
+  const { where, place } = page;
+  const areAddressesMissing = where.state === 'failed' && !where.address;
+  return (
+    <View style={viewStyles.newContainer}>
+      <TestListingHeader headerText={common.uploadPrescriptionText} />
+      <View style={styles.fill}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <UploadSection page={page} />
+          <BookingDetails whom={page.whom} where={where} />
+          {areAddressesMissing && (
+            <WayOn
+              text="Your saved addresses could not be loaded."
+              button="TRY AGAIN"
+              onPress={where.reload}
+            />
+          )}
+          {place.state === 'failed' && (
+            <WayOn text="We could not check your address." button="TRY AGAIN" onPress={place.retry} />
+          )}
+        </ScrollView>
+        <Spinner visible={where.state === 'loading' || place.state === 'checking'} />
+      </View>
+      {place.state === 'notServed' ? (
+        <InfoMessage
+          isCard={false}
+          content="This address is not serviceable"
+          iconStyle={styles.warning}
+          textStyle={styles.notice}
+        />
+      ) : (
+        <ExpectCallBanner callbackText={AppConfig.Configuration.DIAGNOSTICS_EXECUTIVE_CALL_TEXT} />
+      )}
+      <StickyBottomComponent position={false} style={styles.bottom}>
+        <Button title="PROCEED" disabled={!page.canProceed} onPress={page.proceed} />
+      </StickyBottomComponent>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { gap: 16, padding: 16 },
+  warning: { tintColor: colors.FAILURE_STATUS_TEXT },
+  notice: { fontSize: 13, lineHeight: 18, opacity: 1 },
+  bottom: { alignItems: 'center', paddingHorizontal: 16 },
+});

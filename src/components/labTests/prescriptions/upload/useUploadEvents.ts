@@ -1,0 +1,86 @@
+import { useEffect, useEffectEvent } from 'react';
+import { common } from '@/config/strings/common';
+import {
+  DIAGNOSTIC_PATIENT_SELECTED_TYPE as SelectionType,
+  DIAGNOSTIC_PATIENT_SELECTION_PAGE_VIEWED_SOURCE as Source,
+} from '@/config/tables/labTestWords';
+import { DiagnosticPrescriptionTypeUpload as Kind } from '@/graphql/enums/labTests';
+import {
+  DiagnosticPatientSelected,
+  DiagnosticPatientSelectionPageViewed,
+} from '@/helpers/analytics/labTests/checkout';
+import { DiagnosticPrescriptionFileUploaded } from '@/helpers/analytics/labTests/prescriptions';
+import { keptUserType } from '@/helpers/labTests/userType';
+import { extractPatientDetails } from '@/helpers/profiles';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import type { Patient } from '@/providers/appCommonValues';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
+import { isFile, isRecord, type HeldPrescription } from '../booking/types';
+import { numbered } from './held';
+
+export type UploadKind = (typeof Kind)[keyof typeof Kind];
+
+type Upload = {
+  patient?: Patient;
+  /** The user has asked for another patient than the application's. */
+  isManual: boolean;
+  profileCount: number;
+  kind?: UploadKind;
+  held: readonly HeldPrescription[];
+};
+
+/** Reports the page, for whom the tests are, and what is uploaded. */
+export function useUploadEvents({ patient, isManual, profileCount, kind, held }: Upload) {
+  const currentPatient = useCurrentPatient();
+  const { cartItems, isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
+  const { locationDetails } = useAppCommonData();
+  const city = locationDetails?.city || common.notAvailable;
+  const source = Source.UPLOAD_PRESCRIPTION;
+
+  const tellViewed = useEffectEvent(async () =>
+    DiagnosticPatientSelectionPageViewed({
+      patient: currentPatient,
+      items: cartItems,
+      patientCount: profileCount,
+      source,
+      userType: await keptUserType(),
+      city,
+    }),
+  );
+  useEffect(() => void tellViewed(), []);
+
+  const patientId = patient?.id;
+  const tellPatient = useEffectEvent(() => {
+    if (!patient) return;
+    const ids = cartItems.filter(({ isSelected }) => isSelected).map(({ id }) => id);
+    DiagnosticPatientSelected({
+      patientUhids: [patient.uhid],
+      patientName: extractPatientDetails(patient).patientName,
+      city,
+      cartItems: ids,
+      itemIdsPerPatient: [ids],
+      selectionType: isManual ? SelectionType.MANUAL : SelectionType.AUTOMATIC,
+      prescriptionType: kind,
+      source,
+    });
+  });
+  useEffect(() => tellPatient(), [patientId]);
+
+  const tellRecords = useEffectEvent(() => {
+    if (!held.length || held.some(isFile)) return;
+    const urls = numbered(held.filter(isRecord).map(({ uploadedUrl }) => uploadedUrl));
+    DiagnosticPrescriptionFileUploaded({ patient, isMember, urls, prescriptionType: Kind.EPRESCRIPTION });
+  });
+  useEffect(() => tellRecords(), [held]);
+
+  return {
+    tellFiled: (addresses: readonly string[]) =>
+      DiagnosticPrescriptionFileUploaded({
+        patient,
+        isMember,
+        urls: numbered(addresses),
+        prescriptionType: Kind.GALLERY,
+      }),
+  };
+}

@@ -1,0 +1,75 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { AppRoutes } from '@/common/routes';
+import { diagnostics } from '@/config/strings/labTests';
+import {
+  DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE,
+  DIAGNOSTIC_PATIENT_SELECTION_PAGE_VIEWED_SOURCE,
+} from '@/config/tables/labTestWords';
+import { useConfiguration } from '@/config/useConfiguration';
+import { diagnosticsDisplayPrice } from '@/helpers/labTests/prices';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
+import { reportAdded } from '../cards/events';
+import { cartItemFrom, countOn, itemsToShow, nameOf } from '../cards/model';
+import type { Section } from '../home/sections/types';
+import { useTestsHome } from '../home/useTestsHome';
+import { featuredIn, pricedItemIn } from './model';
+import { SingleItemCard } from './SingleItemCard';
+import { useReportMessage } from './useReportMessage';
+
+const SOURCE = DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE.HOME;
+const SECTION = 'Home page item card';
+
+type FeaturedItemProps = { sections: readonly Section[]; isMember: boolean };
+
+/** The test that the operator puts forward where the user is, as long as it is sold there. */
+export function FeaturedItem({ sections, isMember }: FeaturedItemProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const home = useTestsHome();
+  const patient = useCurrentPatient();
+  const { addCartItem, isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
+  const { topItemDetails } = useConfiguration().DIAGNOSTICS_HOME_TOP_ITEM_DETAILS;
+  const entry = featuredIn(home.place, topItemDetails);
+  const message = useReportMessage(entry?.itemId, home.cityId);
+  const item = entry?.isCardVisible ? pricedItemIn(sections, entry.itemId) : undefined;
+  if (!entry || !item || !itemsToShow([item], true).length) return null;
+
+  const cartItem = cartItemFrom(item, countOn(item, AppRoutes.Tests));
+  const { priceToShow, slashedPrice } = diagnosticsDisplayPrice(cartItem, isMember);
+
+  function book() {
+    reportAdded(
+      {
+        item: item!,
+        props: { source: SOURCE, sourceScreen: AppRoutes.Tests },
+        sectionName: SECTION,
+        baseItemIds: [cartItem.id],
+      },
+      { patient, isMember: isDiagnosticOrvanaSubscription, city: home.cityName },
+    );
+    addCartItem(cartItem);
+    home.showSummary(false);
+    navigation.navigate(AppRoutes.AddPatients, {
+      movedFrom: DIAGNOSTIC_PATIENT_SELECTION_PAGE_VIEWED_SOURCE.HOMEPAGE,
+    });
+  }
+
+  return (
+    <SingleItemCard
+      configContent={entry}
+      itemName={nameOf(item)}
+      price={priceToShow}
+      slashedPrice={isMember ? slashedPrice : undefined}
+      reportMsg={entry.textLine1 || message || diagnostics.sameDayReports}
+      onPressCard={() =>
+        navigation.navigate(AppRoutes.TestDetails, {
+          itemId: item.itemId,
+          comingFrom: AppRoutes.Tests,
+          source: SOURCE,
+          section: SECTION,
+        })
+      }
+      onPressBook={book}
+    />
+  );
+}

@@ -1,0 +1,46 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { View } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { diagnostics } from '@/config/strings/labTests';
+import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE } from '@/config/tables/labTestWords';
+import { ItemCard } from '../cards/ItemCard';
+import { isPriced } from '../cards/model';
+import type { TestItems } from '../cards/types';
+import { SectionTitle } from '../home/sections/SectionTitle';
+
+const MOST = 10;
+const heading = diagnostics.homepagePastOrderRecommendations;
+
+type RecommendationsProps = { items: TestItems; cityId?: string; isMember: boolean };
+
+/** In place of the section that the editors have filled for everybody. */
+export function Recommendations({ items, cityId, isMember }: RecommendationsProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const first = items.slice(0, MOST);
+  return (
+    <View>
+      {first.some(isPriced) && (
+        <SectionTitle
+          title={heading}
+          onViewAll={() =>
+            navigation.navigate(AppRoutes.TestListing, {
+              movedFrom: AppRoutes.Tests,
+              cityId,
+              widgetType: 'item',
+              widgetName: heading,
+            })
+          }
+        />
+      )}
+      <ItemCard
+        data={first}
+        diagnosticWidgetData={first}
+        isPriceAvailable
+        isOrvanaSubscribed={isMember}
+        source={DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE.HOME}
+        sourceScreen="Recommendations"
+        widgetHeading={heading}
+      />
+    </View>
+  );
+}

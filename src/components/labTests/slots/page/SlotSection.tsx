@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { diagnostics } from '@/config/strings/labTests';
+import { generateTestID } from '@/helpers/testId';
+import { TestSlotSelectionOverlay } from '../picker/TestSlotSelectionOverlay';
+import type { SlotSelection } from './useTestSlotSelection';
+import { WayOn } from './WayOn';
+
+const heading = 'Schedule Appointment';
+
+/** The slots of the address, or why there are none. All of the picker can be in sight at once, in the given height. */
+export function SlotSection({ page, height }: { page: SlotSelection; height: number }) {
+  const { check, retry } = page.place;
+  if (!page.hasItems)
+    return <WayOn text={diagnostics.needToAddOrder} button="ADD TESTS" onPress={page.addTests} />;
+  if (!page.hasPatients)
+    return <WayOn text={diagnostics.needToAddPaitent} button="ADD PATIENTS" onPress={page.addPatients} />;
+  if (check.kind === 'failed' || (check.kind === 'served' && !check.news))
+    return <WayOn text="We could not check your address." button="TRY AGAIN" onPress={retry} />;
+  if (!page.picker && check.kind !== 'served')
+    return (
+      <View style={styles.inactive}>
+        <Text {...generateTestID(heading)} style={styles.heading}>
+          {heading}
+        </Text>
+      </View>
+    );
+  return (
+    <>
+      <Text {...generateTestID(heading)} role="heading" aria-level={2} style={styles.heading}>
+        {heading}
+      </Text>
+      {page.picker && (
+        <View style={{ height }}>
+          <TestSlotSelectionOverlay {...page.picker} />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: colors.SHERPA_BLUE },
+  inactive: {
+    padding: 14,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: colors.SEPARATOR_LINE,
+    opacity: 0.4,
+  },
+});

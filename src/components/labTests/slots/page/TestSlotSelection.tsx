@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/Header';
+import { InfoMessage } from '@/components/ui/InfoMessage';
+import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { diagnosticsCartPage } from '@/config/strings/labTestCart';
+import { generateTestID } from '@/helpers/testId';
+import { SlotAddressCard } from '../../place/SlotAddressCard';
+import { chosenSlotTexts, type ChosenSlot } from './model';
+import { SlotSection } from './SlotSection';
+import { useTestSlotSelection } from './useTestSlotSelection';
+import { WayOn } from './WayOn';
+
+const PADDING = 16;
+const { confirmAddress, scheduleAppointment, checkout } = diagnosticsCartPage;
+
+/** Where, on which day and at what time the samples are collected. */
+export function TestSlotSelection() {
+  const page = useTestSlotSelection();
+  const { place, chosen } = page;
+  const [height, setHeight] = useState(0);
+  return (
+    <View style={viewStyles.newContainer}>
+      <Header title={scheduleAppointment} leftIcon="backArrow" onPressLeftIcon={page.goBack} />
+      <ScrollView
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={styles.fill}
+        contentContainerStyle={styles.content}
+      >
+        <Text {...generateTestID(confirmAddress)} role="heading" aria-level={2} style={styles.heading}>
+          {confirmAddress}
+        </Text>
+        <SlotAddressCard {...place.card} />
+        {place.areAddressesMissing && (
+          <WayOn
+            text="Your saved addresses could not be loaded."
+            button="TRY AGAIN"
+            onPress={place.reloadAddresses}
+          />
+        )}
+        <SlotSection page={page} height={height - 2 * PADDING} />
+      </ScrollView>
+      <InfoMessage isCard={false} content={place.notice} />
+      {chosen && <SelectedSlot chosen={chosen} />}
+      <StickyBottomComponent position={false} style={styles.bottom}>
+        <Button title={checkout} disabled={!page.canCheckOut} onPress={page.checkOut} />
+      </StickyBottomComponent>
+    </View>
+  );
+}
+
+function SelectedSlot({ chosen }: { chosen: ChosenSlot }) {
+  const { day, time } = chosenSlotTexts(chosen);
+  return (
+    <View role="status" style={styles.selected}>
+      <Text {...generateTestID('Selected Slot:')} style={styles.label}>
+        Selected Slot:
+      </Text>
+      <Text style={styles.slot}>
+        <Text {...generateTestID('selectedDate')}>{day}</Text> |{' '}
+        <Text {...generateTestID('slotStartTime')}>{time}</Text>
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { gap: 12, padding: PADDING },
+  heading: { ...fonts.IBMPlexSansSemiBold(15), lineHeight: 22, color: colors.SHERPA_BLUE },
+  selected: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    backgroundColor: colors.GREEN_BACKGROUND,
+  },
+  label: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, color: colors.SHERPA_BLUE },
+  slot: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20, color: colors.SHERPA_BLUE },
+  bottom: { alignItems: 'center', paddingHorizontal: 16 },
+});

@@ -1,0 +1,95 @@
+import {
+  useIsFocused,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { formatAddressForApi } from '@/helpers/address';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCollectionAddresses } from '../../place/useCollectionAddresses';
+import { usePlaceCheck } from '../../place/usePlaceCheck';
+import { usePlaceNotice } from '../../place/usePlaceNotice';
+import { chosenAddress, type ResampleOrder, type TestSlotSelectionParams } from './model';
+
+const source = 'Diagnostics Cart';
+
+/** Where the samples are collected, and whether they can be. */
+export function useCollectionPlace(params: TestSlotSelectionParams) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const isFocused = useIsFocused();
+  const cart = useDiagnosticsCart();
+  const { deliveryAddressId, setDeliveryAddressId } = cart;
+  const { hideVelAlert } = useUIElements();
+  const saved = useCollectionAddresses(params.comingFrom);
+  const resampleOrder = cart.resampleOrder as ResampleOrder | undefined;
+  const address = chosenAddress({ ...saved, deliveryAddressId, resampleOrder }, params);
+
+  // What the page says is what is booked.
+  const isSaved = saved.addresses.some(({ id }) => id === address?.id);
+  const adoptedId = !resampleOrder && !deliveryAddressId && isSaved ? address?.id : undefined;
+  useEffect(() => {
+    if (adoptedId) setDeliveryAddressId(adoptedId);
+  }, [adoptedId, setDeliveryAddressId]);
+
+  const [isManual, setIsManual] = useState(false);
+  const { check, retry } = usePlaceCheck(resampleOrder ? undefined : address, {
+    isManual,
+    keepsCartWithoutOffer: true,
+  });
+  const notice = usePlaceNotice(check, address);
+
+  /** The list of addresses opens when it was asked for, and whenever the user comes back without an address. */
+  const [isAsked, setIsAsked] = useState(Boolean(params.openAddressPopup));
+  const [isDismissed, setIsDismissed] = useState(false);
+  const isMissing = isFocused && !resampleOrder && !address && saved.addresses.length > 0;
+
+  function leaveChooser(isForGood: boolean) {
+    setIsAsked(false);
+    setIsDismissed(isForGood);
+  }
+
+  return {
+    address,
+    resampleOrder,
+    check,
+    retry,
+    notice,
+    areAddressesMissing: saved.state === 'failed' && !saved.addresses.length,
+    reloadAddresses: saved.reload,
+    card: {
+      addressText: address ? formatAddressForApi(address) : '',
+      noAddressFound: !address && saved.state !== 'loading',
+      isReorderNoAddress: Boolean(params.isReorderNoAddress) && !address,
+      isResampleFlow: Boolean(resampleOrder),
+      openAddressPopUp: isAsked || (isMissing && !isDismissed),
+      navigateToAddAddress() {
+        leaveChooser(false);
+        setIsManual(true);
+        navigation.navigate(AppRoutes.AddAddressNew, { addOnly: true, source });
+      },
+      navigateToEditAddress(addressDetails: SavedAddress) {
+        leaveChooser(false);
+        navigation.navigate(AppRoutes.AddAddressNew, {
+          KeyName: 'Update',
+          addressDetails,
+          ComingFrom: AppRoutes.CartPage,
+          source,
+        });
+      },
+      onSelectAddress() {
+        leaveChooser(false);
+        setIsManual(true);
+      },
+      onPressOutside() {
+        hideVelAlert();
+        leaveChooser(true);
+      },
+    },
+  };
+}
+
+export type CollectionPlace = ReturnType<typeof useCollectionPlace>;

@@ -1,0 +1,31 @@
+import dayjs from 'dayjs';
+import { DiagnosticAppointmentTimeSlot } from '@/helpers/analytics/labTests/checkout';
+import { getAllPatientCartItems, selectedPatientUhid } from '@/helpers/labTests/patients';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useAllCurrentPatients } from '@/providers/patients';
+import type { PlaceAddress } from '../../place/usePlaceCheck';
+import type { TestSlot } from '../picker/model';
+
+/** Reports the slot that the user has chosen. */
+export function useSlotEvent() {
+  const cart = useDiagnosticsCart();
+  const { diagnosticLocation: location } = useAppCommonData();
+  const { allCurrentPatients, currentPatient } = useAllCurrentPatients();
+
+  return (day: Date, { slotInfo }: TestSlot, address: PlaceAddress | undefined) =>
+    DiagnosticAppointmentTimeSlot({
+      patient: currentPatient,
+      isMember: cart.isDiagnosticOrvanaSubscription,
+      slotType: slotInfo.isPaidSlot ? 'PAID' : 'Free',
+      slotTime: slotInfo.startTime,
+      slotCount: slotInfo.internalSlots.length,
+      slotDate: dayjs(day).format('DD-MM-YYYY'),
+      address: location && { ...location, zipcode: location.pincode },
+      addressId: address?.id,
+      items: cart.patientCartItems.flatMap(({ cartItems }) => cartItems),
+      cartValue: cart.grandTotal,
+      patientUhids: selectedPatientUhid(cart.patientCartItems, allCurrentPatients).selectedPatientUhidArray,
+      itemIdsPerPatient: getAllPatientCartItems(cart.patientCartItems).getPatientCartItemIdArray,
+    });
+}
