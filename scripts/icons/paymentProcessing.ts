@@ -7,7 +7,7 @@ import { Resvg } from '@resvg/resvg-js';
 import { format, resolveConfig } from 'prettier';
 import { draw } from './draw.ts';
 
-const FILE = 'src/components/payments/waiting/paymentProcessing.json';
+const FILE = 'src/components/payments/pay/waiting/paymentProcessing.json';
 const SIDE = 1080;
 const FRAMES = 120;
 const PICTURE = 120;

@@ -3,22 +3,22 @@ import type { Screens } from '@/common/screenEntry';
 import type { names } from './routes';
 
 export const screens: Screens<typeof names> = {
-  [AppRoutes.PaymentMethods]: async () => (await import('./methods/PaymentMethods')).PaymentMethods,
+  [AppRoutes.PaymentMethods]: async () => (await import('./pay/page/PaymentMethods')).PaymentMethods,
   [AppRoutes.MockPaymentStatusSelectionScreen]: async () =>
-    (await import('./simulated/MockPaymentStatusSelectionScreen')).MockPaymentStatusSelectionScreen,
-  [AppRoutes.PaymentPending]: async () => (await import('./waiting/PaymentPending')).PaymentPending,
+    (await import('./pay/simulated/MockPaymentStatusSelectionScreen')).MockPaymentStatusSelectionScreen,
+  [AppRoutes.PaymentPending]: async () => (await import('./results/pending/PaymentPending')).PaymentPending,
   [AppRoutes.PaymentConfirmation]: async () =>
-    (await import('./confirmation/PaymentConfirmation')).PaymentConfirmation,
-  [AppRoutes.PaymentFailed]: async () => (await import('./failure/PaymentFailed')).PaymentFailed,
-  [AppRoutes.OtherBanks]: async () => (await import('./banks/OtherBanks')).OtherBanks,
+    (await import('./results/confirmation/PaymentConfirmation')).PaymentConfirmation,
+  [AppRoutes.PaymentFailed]: async () => (await import('./results/failure/PaymentFailed')).PaymentFailed,
+  [AppRoutes.OtherBanks]: async () => (await import('./instruments/banks/OtherBanks')).OtherBanks,
   [AppRoutes.MyPaymentsScreen]: async () =>
-    (await import('./transactions/MyPaymentsScreen')).MyPaymentsScreen,
+    (await import('./history/list/MyPaymentsScreen')).MyPaymentsScreen,
   [AppRoutes.ConsultPaymentScreen]: async () =>
-    (await import('./statusPages/ConsultPaymentScreen')).ConsultPaymentScreen,
+    (await import('./history/details/ConsultPaymentScreen')).ConsultPaymentScreen,
   [AppRoutes.PaymentStatusScreen]: async () =>
-    (await import('./statusPages/PaymentStatusScreen')).PaymentStatusScreen,
-  [AppRoutes.RefundStatus]: async () => (await import('./statusPages/RefundStatus')).RefundStatus,
-  [AppRoutes.ManagePayments]: async () => (await import('./management/ManagePayments')).ManagePayments,
+    (await import('./history/details/PaymentStatusScreen')).PaymentStatusScreen,
+  [AppRoutes.RefundStatus]: async () => (await import('./history/details/RefundStatus')).RefundStatus,
+  [AppRoutes.ManagePayments]: async () => (await import('./instruments/saved/ManagePayments')).ManagePayments,
   [AppRoutes.OneVeloraMembership]: async () =>
-    (await import('./wallet/OneVeloraMembership')).OneVeloraMembership,
+    (await import('./credits/OneVeloraMembership')).OneVeloraMembership,
 };

@@ -4,7 +4,7 @@ import { AppRoutes } from '@/common/routes';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { ViewCoupons } from '@/components/consultations/checkout/coupons/ViewCoupons';
-import { PaymentMethods } from '@/components/payments/methods/PaymentMethods';
+import { PaymentMethods } from '@/components/payments/pay/page/PaymentMethods';
 import { subscribe } from '@/platform/bus';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import {

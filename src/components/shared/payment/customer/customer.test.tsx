@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { disturb, showTo } from '@/components/account/profiles/testFrame';
-import { useGetClientAuthToken } from '@/components/payments/customer/useGetClientAuthToken';
+import { useGetClientAuthToken } from '@/components/payments/pay/useGetClientAuthToken';
 import { Text } from '@/components/ui/Text';
 import { getHealthCredits } from '@/helpers/payments/healthCredits';
 import { useAppCommonData } from '@/providers/AppCommonData';

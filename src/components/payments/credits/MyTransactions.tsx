@@ -1,0 +1,83 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { TxnIcon } from '@/components/ui/icons/TxnIcon';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { dateFormatterDDMM } from '@/helpers/dateDisplay';
+import { twoDecimals } from '@/helpers/money';
+import { generateTestID } from '@/helpers/testId';
+import { rupees } from '../history/paymentRecord';
+import { useCreditTransactions, type CreditTransaction } from './useCreditTransactions';
+
+/** What each purchase brought and took in health credits. */
+export function MyTransactions({ onRetry }: { onRetry: () => void }) {
+  const { transactions, hasFailed, loadAgain } = useCreditTransactions();
+  const retry = () => {
+    loadAgain();
+    onRetry();
+  };
+  if (hasFailed)
+    return (
+      <View style={styles.message}>
+        <Text {...generateTestID('notLoaded')} role="alert" style={styles.text}>
+          Your transactions could not be loaded.
+        </Text>
+        <Button title="TRY AGAIN" onPress={retry} style={styles.retry} />
+      </View>
+    );
+  if (!transactions)
+    return (
+      <View style={styles.message}>
+        <ActivityIndicator color={colors.APP_GREEN} accessibilityLabel="Loading" />
+      </View>
+    );
+  if (transactions.length === 0)
+    return (
+      <Text {...generateTestID('noTransactions')} style={[styles.text, styles.none]}>
+        You have no transactions
+      </Text>
+    );
+  // They have no number of their own, and their order does not change.
+  return transactions.map((entry, index) => <Row key={index} entry={entry} />);
+}
+
+const Row = ({ entry }: { entry: CreditTransaction }) => {
+  const date = entry.transactionDate ? dateFormatterDDMM(entry.transactionDate, 'DD MMM YYYY') : '--';
+  const bill = twoDecimals((entry.netAmount ?? 0) + (entry.redeemedHC ?? 0));
+  return (
+    <View style={styles.row}>
+      <TxnIcon />
+      <View style={styles.facts}>
+        <Text {...generateTestID('businessUnit')} style={styles.text}>
+          {entry.businessUnit}
+        </Text>
+        <Text {...generateTestID('transactionDate')} style={styles.small}>
+          {date}
+        </Text>
+        <Text {...generateTestID('billing')} style={styles.small}>
+          {`Billing ${rupees(bill)}`}
+        </Text>
+      </View>
+      <View>
+        <Text {...generateTestID('earned')} style={[styles.credits, { color: readable.green }]}>
+          {`Earned  ${entry.earnedHC ?? 0}`}
+        </Text>
+        <Text {...generateTestID('redeemed')} style={[styles.credits, { color: colors.REDEEMED_TEXT }]}>
+          {`Redeemed  ${entry.redeemedHC ?? 0}`}
+        </Text>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  message: { minHeight: 150, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  retry: { width: 160 },
+  none: { textAlign: 'center' },
+  row: { ...viewStyles.cardViewStyle, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  facts: { flex: 1, gap: 2 },
+  text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
+  small: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: readable.faded },
+  credits: { ...fonts.IBMPlexSansMedium(13), lineHeight: 20, textAlign: 'right' },
+});

@@ -1,0 +1,97 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { ArrowRight } from '@/components/ui/icons/ArrowRight';
+import { FailedIcon } from '@/components/ui/icons/FailedIcon';
+import { PendingIcon } from '@/components/ui/icons/PendingIcon';
+import { RefundIcon } from '@/components/ui/icons/RefundIcon';
+import { SuccessIcon } from '@/components/ui/icons/SuccessIcon';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { stateColors, stateTexts } from '../details/statusLooks';
+import { rupees, type PaymentState } from '../paymentRecord';
+import type { Transaction } from './model';
+
+const icons = {
+  paid: SuccessIcon,
+  failed: FailedIcon,
+  pending: PendingIcon,
+  refunded: RefundIcon,
+  refundInitiated: RefundIcon,
+  refundFailed: RefundIcon,
+} satisfies Record<PaymentState, object>;
+
+type TransactionCardProps = {
+  transaction: Transaction;
+  onPress: () => void;
+  onGoOn: () => void;
+};
+
+export function TransactionCard({ transaction, onPress, onGoOn }: TransactionCardProps) {
+  const { payment, notice, title, date, kind, isCancelled, wayOn } = transaction;
+  const Icon = icons[payment.state];
+  const status = stateTexts[payment.state];
+  const amount = rupees(payment.amount);
+  const color = stateColors[payment.state];
+  return (
+    <View {...generateTestID(`transaction-${transaction.id}`)} accessible={false} style={styles.card}>
+      {notice && (
+        <Text {...generateTestID('refundNotice')} style={styles.notice}>
+          {notice}
+        </Text>
+      )}
+      <Touchable
+        {...generateTestID('button-transaction')}
+        aria-label={`${status} ${amount}, ${title}`}
+        opacity={0.5}
+        onPress={onPress}
+        style={styles.body}
+      >
+        <Icon resizeMode="contain" />
+        <Text {...generateTestID('status')} style={[styles.status, styles.fill, { color }]}>
+          {status}
+        </Text>
+        <Text {...generateTestID('amount')} style={[styles.status, { color }]}>
+          {amount}
+        </Text>
+        <ArrowRight />
+      </Touchable>
+      <View style={styles.row}>
+        <Text {...generateTestID('title')} style={[styles.title, styles.fill]}>
+          {title}
+        </Text>
+        {isCancelled && (
+          <Text {...generateTestID('Cancelled')} style={styles.cancelled}>
+            Cancelled
+          </Text>
+        )}
+      </View>
+      <View style={styles.row}>
+        <Text {...generateTestID('date')} style={[styles.text, styles.fill]}>
+          {date}
+        </Text>
+        {kind && (
+          <Text {...generateTestID('kind')} style={styles.text}>
+            {kind}
+          </Text>
+        )}
+      </View>
+      {wayOn && <Button title={wayOn.title} onPress={onGoOn} style={styles.button} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, gap: 6, marginHorizontal: 20, marginVertical: 8, padding: 16 },
+  notice: { ...fonts.IBMPlexSansMedium(12), lineHeight: 17, color: colors.ASTRONAUT_BLUE },
+  body: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  fill: { flex: 1 },
+  status: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 20 },
+  row: { flexDirection: 'row', gap: 12 },
+  title: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
+  cancelled: { ...fonts.IBMPlexSansMedium(13), lineHeight: 21, color: colors.DEEP_RED },
+  text: { ...fonts.IBMPlexSansMedium(12), lineHeight: 18, color: readable.faded },
+  button: { alignSelf: 'center', width: '80%', marginTop: 10 },
+});

@@ -1,0 +1,101 @@
+import { AppRoutes } from '@/common/routes';
+import { PAYMENT_TXN_STATUS } from '@/config/strings/payments';
+import { LocalStrings } from '@/config/strings/localStrings';
+import {
+  consultPayment,
+  isPlan,
+  medicinePayment,
+  momentOf,
+  type ConsultOrder,
+  type MedicineOrder,
+  type PaymentRecord,
+} from '../paymentRecord';
+import { trackOrder, type WayOn } from '../details/wayOn';
+
+export type Line = 'consult' | 'pharmacy';
+
+/** One card of the list. */
+export type Transaction = {
+  id: string;
+  /** The record itself travels on to its payment status page. */
+  item: ConsultOrder | MedicineOrder;
+  payment: PaymentRecord;
+  notice?: string;
+  title: string;
+  date: string;
+  kind?: string;
+  isCancelled: boolean;
+  wayOn?: WayOn;
+};
+
+const { SUCCESS, FAILED, COD_COMPLETE, REFUND } = PAYMENT_TXN_STATUS;
+
+/** Told only where the money is coming back. */
+const noticeOf = ({ state }: PaymentRecord, status?: string | null) =>
+  status === 'CANCELLED' && (state === 'refunded' || state === 'refundInitiated')
+    ? LocalStrings.refundInitiated
+    : undefined;
+
+const doctorName = (name = '') => (!name || name.startsWith('Dr.') ? name : `Dr. ${name}`);
+
+function consultWayOn({ code }: PaymentRecord, isOnline: boolean): WayOn | undefined {
+  if (code === FAILED) return { title: 'TRY AGAIN', route: AppRoutes.ConsultHomeScreen };
+  if (code !== SUCCESS) return undefined;
+  return { title: isOnline ? 'START CONSULTATION' : 'VIEW CONSULT DETAILS', route: AppRoutes.Consult };
+}
+
+function consultTransaction(order: ConsultOrder): Transaction {
+  const payment = consultPayment(order);
+  const plan = isPlan(order) ? order.subscriptionOrderDetails : undefined;
+  const isOnline = order.appointmentType === 'ONLINE';
+  return {
+    id: order.id ?? '',
+    item: order,
+    payment,
+    notice: noticeOf(payment, order.status),
+    title: isPlan(order)
+      ? (plan?.group_plan?.name ?? '').toUpperCase()
+      : doctorName(order.doctor?.name ?? ''),
+    date: momentOf(plan?.transaction_date_time ?? order.appointmentDateTime),
+    kind: isPlan(order) ? undefined : isOnline ? 'Online Consult' : 'Clinic Visit',
+    isCancelled: payment.code === REFUND,
+    wayOn: isPlan(order) ? undefined : consultWayOn(payment, isOnline),
+  };
+}
+
+function medicineWayOn(order: MedicineOrder, { code }: PaymentRecord): WayOn | undefined {
+  if (code === SUCCESS || code === COD_COMPLETE) return trackOrder(order);
+  return code === FAILED ? { title: 'TRY AGAIN', route: AppRoutes.PharmacyCart } : undefined;
+}
+
+function medicineTransaction(order: MedicineOrder): Transaction {
+  const payment = medicinePayment(order);
+  return {
+    id: order.id ?? '',
+    item: order,
+    payment,
+    notice: noticeOf(payment, order.currentStatus),
+    title: `Order No. - ${order.orderAutoId}`,
+    date: momentOf(order.orderDateTime),
+    isCancelled: payment.code === REFUND,
+    wayOn: medicineWayOn(order, payment),
+  };
+}
+
+/** Visits at a clinic are paid for there, and stand in no list. */
+export const consultTransactions = (orders: readonly ConsultOrder[]) =>
+  orders.filter((order) => isPlan(order) || order.appointmentType === 'ONLINE').map(consultTransaction);
+
+/** Orders for which no money was asked stand in no list. */
+export const medicineTransactions = (orders: readonly MedicineOrder[]) =>
+  orders
+    .filter(({ PaymentOrdersPharma: own, medicineOrderPayments }) => {
+      const payment = own?.paymentStatus ? own : medicineOrderPayments?.[0];
+      return payment && payment.amountPaid !== 0;
+    })
+    .map(medicineTransaction);
+
+/** A new order pushes the last of a page onto the next one. */
+export const withoutDoubles = (rows: readonly Transaction[]) => [
+  ...new Map(rows.map((row) => [row.id, row])).values(),
+];

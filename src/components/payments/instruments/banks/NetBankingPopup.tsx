@@ -1,0 +1,75 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { PaymentMethod } from '@/components/shared/payment/types';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { generateTestID } from '@/helpers/testId';
+import type { NetBankingPopupProps } from '../../sections';
+import { postPaymentMethodExpandEvent } from '../instrumentEvents';
+import { BankChoice } from './BankChoice';
+import { BankOutageNote } from './BankOutageNote';
+import { topOf } from './topBanks';
+
+const ALL_BANKS = 'ALL BANKS';
+
+/** Every bank: the popular ones as tiles, the others as a list. */
+export function NetBankingPopup({ allPaymentModes, onPressBank }: NetBankingPopupProps) {
+  const { width, height } = useWindowDimensions();
+  const banksOf = (group: string) =>
+    (allPaymentModes.find(({ name }) => name === group)?.payment_methods ?? []).filter(
+      (bank): bank is PaymentMethod => bank !== null,
+    );
+  const popular = topOf(banksOf('FEATURED_BANKS'));
+  const shown = popular.map((bank) => bank.payment_method_code);
+  const others = banksOf('OTHER_BANKS').filter((bank) => !shown.includes(bank.payment_method_code));
+
+  return (
+    <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="always" style={{ maxHeight: height / 2 }}>
+      <View style={styles.note}>
+        <BankOutageNote banks={popular} />
+      </View>
+      <View style={styles.tiles}>
+        {popular.map((bank) => (
+          <BankChoice
+            key={bank.payment_method_code}
+            testID="button-topBank"
+            bank={bank}
+            hasLogo
+            onPress={() => {
+              postPaymentMethodExpandEvent(bank.payment_method_name, 'Net banking');
+              onPressBank(bank.payment_method_code ?? '');
+            }}
+            style={[styles.tile, { width: (width - 44) / 2 }]}
+          />
+        ))}
+      </View>
+      <Text {...generateTestID(ALL_BANKS)} role="heading" aria-level={2} style={styles.heading}>
+        {ALL_BANKS}
+      </Text>
+      {others.map((bank, index) => (
+        <BankChoice
+          key={bank.payment_method_code}
+          testID="button-otherBank"
+          bank={bank}
+          onPress={() => onPressBank(bank.payment_method_code ?? '')}
+          style={[styles.row, index > 0 && styles.ruled]}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { marginHorizontal: 16 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 12, marginHorizontal: 16 },
+  tile: { borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY },
+  heading: {
+    ...fonts.IBMPlexSansSemiBold(12),
+    lineHeight: 18,
+    marginTop: 20,
+    marginBottom: 4,
+    marginHorizontal: 16,
+    color: colors.SHERPA_BLUE,
+  },
+  row: { marginHorizontal: 16 },
+  ruled: { borderTopWidth: 1, borderTopColor: colors.D4_GRAY },
+});

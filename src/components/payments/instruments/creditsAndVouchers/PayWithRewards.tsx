@@ -1,0 +1,43 @@
+import { PAYMENT_METHOD_CODE } from '@/config/tables/paymentMethods';
+import { payment } from '@/config/strings/payments';
+import { getOfferDescription, paymentModeVersionCheck } from '@/helpers/payments/paymentOffers';
+import { postPaymentMethodExpandEvent } from '../instrumentEvents';
+import { MethodRow } from '../MethodRow';
+import { PaymentSection } from '../PaymentSection';
+import type { PayWithRewardsProps } from '../../sections';
+import { sheetStyle } from './sheetStyle';
+
+/** Reward points of partners that pay like money. */
+export function PayWithRewards({ methods, onPressPayWithRewards, popUp }: PayWithRewardsProps) {
+  const rewards = methods.filter(
+    (method) =>
+      method.payment_method_code === PAYMENT_METHOD_CODE.TWID &&
+      paymentModeVersionCheck(method.minimum_supported_version),
+  );
+  if (!rewards.length) return null;
+  return (
+    <PaymentSection title={popUp ? undefined : 'REWARDS'} style={popUp && sheetStyle}>
+      {rewards.map((method, index) => {
+        const { payment_method_code: code, payment_method_name: name, reward_details: details } = method;
+        const outage = method.outage_list?.[0]?.outage_status;
+        return (
+          <MethodRow
+            key={code}
+            logo={method.image_url}
+            name={name}
+            balance={details?.balance ? `Redeemable Balance : ₹${details.balance}` : undefined}
+            outage={outage}
+            offer={outage ? undefined : getOfferDescription(method.offers?.[0], method)}
+            action={payment.payNow}
+            isUsable={!outage && details?.is_eligible === true}
+            isRuled={index > 0}
+            onPress={() => {
+              postPaymentMethodExpandEvent(name ?? '', payment.Reward);
+              onPressPayWithRewards(code ?? '', false, details?.balance);
+            }}
+          />
+        );
+      })}
+    </PaymentSection>
+  );
+}

@@ -1,0 +1,109 @@
+import { compact } from 'es-toolkit/array/compact';
+import { uniqBy } from 'es-toolkit/array/uniqBy';
+import type { PaymentMethod } from '@/components/shared/payment/types';
+import { AppConfig } from '@/config/AppConfig';
+import { PAYMENT_METHOD_CODE, PAYMENT_METHOD_NAME } from '@/config/tables/paymentMethods';
+import { getIOSPackageName } from '@/helpers/deviceFacts';
+import { paymentModeVersionCheck } from '@/helpers/payments/paymentOffers';
+import type { InstalledApp, PreferredPaymentsProps } from '../../sections';
+import { linkedAccount } from '../wallets/accounts';
+import { canPayLater, payLaterState } from './payLaterState';
+
+const { AMAZONPAY, LAZYPAY, PHONEPE, PhonePe } = PAYMENT_METHOD_CODE;
+
+type List<Item> = readonly (Item | null)[] | null | undefined;
+type Group = { name: string | null; payment_methods: List<PaymentMethod> };
+
+const methodsNamed = (groups: List<Group>, name: string) =>
+  compact(groups?.find((group) => group?.name === name)?.payment_methods ?? []);
+
+const codeOf = (method: PaymentMethod) => method.payment_method_code ?? '';
+
+const withOwnLogo = (method: PaymentMethod): PaymentMethod =>
+  codeOf(method) === AMAZONPAY
+    ? {
+        ...method,
+        payment_method_name: PAYMENT_METHOD_NAME.AMAZON_PAY,
+        image_url: AppConfig.Configuration.amazonPayLogo,
+      }
+    : method;
+
+function isInstalled(
+  { payment_method_code: code, minimum_supported_version }: PaymentMethod,
+  apps: InstalledApp[],
+) {
+  const has = (name: string | null | undefined) => apps.some(({ packageName }) => packageName === name);
+  return (
+    has(code) || (has(getIOSPackageName(code ?? '')) && paymentModeVersionCheck(minimum_supported_version))
+  );
+}
+
+type Known = Pick<
+  PreferredPaymentsProps,
+  | 'amount'
+  | 'preferredPayments'
+  | 'allModes'
+  | 'availableUPIApps'
+  | 'eligibleApps'
+  | 'createdWallets'
+  | 'showPhonePeWallet'
+>;
+
+/** What the user pays with most likely, each once; nothing where that is not worth a block of its own. */
+export function preferredMethods({ amount, preferredPayments, allModes, createdWallets, ...known }: Known) {
+  const recentGroups = preferredPayments?.recently_used_or_defined;
+  const linked = compact(preferredPayments?.linked_wallets ?? []);
+  const offered = {
+    wallets: methodsNamed(allModes, 'WALLET'),
+    payLater: methodsNamed(allModes, 'PAY_LATER'),
+  };
+
+  const isOffered = (methods: PaymentMethod[], code: string) => methods.some((one) => codeOf(one) === code);
+  /** Those used lately, and then the others that are linked. */
+  const withLinked = (name: string, methods: PaymentMethod[]) =>
+    uniqBy(
+      [
+        ...methodsNamed(recentGroups, name),
+        ...linked.flatMap(({ wallet }) => methods.filter((method) => codeOf(method) === wallet)),
+      ],
+      codeOf,
+    );
+  const isUsableHere = ({ payment_method_code: code, payment_method_name: name }: PaymentMethod) =>
+    code !== LAZYPAY &&
+    name !== LAZYPAY &&
+    (known.showPhonePeWallet || (code !== PHONEPE && name !== PhonePe));
+  const eligibility = (method: PaymentMethod) =>
+    known.eligibleApps.find((app) => app.paymentMethod === codeOf(method));
+  const accountOf = (method: PaymentMethod) => linkedAccount(codeOf(method), createdWallets, linked);
+
+  const cards = compact(preferredPayments?.saved_cards?.cards ?? []);
+  const wallets = withLinked('WALLET', offered.wallets)
+    .filter(isUsableHere)
+    .map((method) => ({ method: withOwnLogo(method), account: accountOf(method) }))
+    .filter(
+      ({ method, account }) =>
+        (!method.is_linkable_app && !account) || isOffered(offered.wallets, codeOf(method)),
+    );
+  const apps = methodsNamed(recentGroups, 'UPI').filter(
+    (method) => isUsableHere(method) && isInstalled(method, known.availableUPIApps),
+  );
+  const payLater = withLinked('PAY_LATER', offered.payLater)
+    .filter((method) => isOffered(offered.payLater, codeOf(method)))
+    .map((method) => {
+      const [eligible, account] = [eligibility(method), accountOf(method)];
+      return { method, eligible, account, state: payLaterState(amount, eligible, account) };
+    })
+    .filter(({ state }) => state !== 'none');
+  const rewards = methodsNamed(recentGroups, 'REWARD').filter(
+    ({ reward_details }) => reward_details?.balance,
+  );
+
+  const isWorthIt =
+    cards.length + wallets.length + apps.length > 0 ||
+    payLater.some(({ eligible, account }) => account || canPayLater(amount, eligible));
+  return isWorthIt ? { cards, wallets, apps, payLater, rewards } : undefined;
+}
+
+export type Preferred = NonNullable<ReturnType<typeof preferredMethods>>;
+export type PreferredWallet = Preferred['wallets'][number];
+export type PreferredPayLater = Preferred['payLater'][number];

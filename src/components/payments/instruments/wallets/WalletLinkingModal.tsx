@@ -1,0 +1,44 @@
+import { useImperativeHandle, type Ref } from 'react';
+import { TopLayer } from '@/components/ui/TopLayer';
+import type { WalletLinkingHandle, WalletLinkingModalProps } from '../../sections';
+import { OTPVerificationPopUp } from './OTPVerificationPopUp';
+import { useWalletLinking } from './useWalletLinking';
+
+type Props = WalletLinkingModalProps & { ref?: Ref<WalletLinkingHandle> };
+
+/** Links a wallet by the code that its provider sends. Invisible until then. */
+export function WalletLinkingModal({ ref, businessLine, onFailCreateWallet, ...props }: Props) {
+  const isPharmacy = businessLine === 'pharma';
+  const { linking, isSending, sendOTP, hide } = useWalletLinking(isPharmacy, onFailCreateWallet);
+  useImperativeHandle(ref, () => ({ sendOTP }));
+  if (!linking) return null;
+  const { code, mobileNumber } = linking;
+
+  const close = () => {
+    hide();
+    onFailCreateWallet();
+  };
+  const finish = () => {
+    hide();
+    props.onSuccessLinking();
+  };
+  const openTerms = () => {
+    hide();
+    props.onPressTermCondition(code);
+  };
+
+  return (
+    <TopLayer onRequestClose={close}>
+      <OTPVerificationPopUp
+        key={code}
+        linking={linking}
+        isPharmacy={isPharmacy}
+        isSendingOTP={isSending}
+        onLinked={finish}
+        onPressResendOTP={() => sendOTP(code, mobileNumber)}
+        onPressClosePopUp={close}
+        onPressTermConditions={code === 'LAZYPAY' ? openTerms : undefined}
+      />
+    </TopLayer>
+  );
+}

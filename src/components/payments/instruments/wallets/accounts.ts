@@ -1,0 +1,23 @@
+import type { PaymentMethod } from '@/components/shared/payment/types';
+import { getOfferDescription } from '@/helpers/payments/paymentOffers';
+import type { WalletBalances } from '@/platform/payments';
+import type { LinkedWallet } from '../../sections';
+import { outageOf } from '../outages';
+
+/** The account that is linked for a provider, if any; what the payment kit told since counts first. */
+export function linkedAccount(code: string, created: WalletBalances, linked: LinkedWallet[]) {
+  const account = created[code] ?? linked.find(({ wallet }) => wallet === code);
+  return account?.linked ? account : undefined;
+}
+
+/** What fails now takes no offer. */
+export const offerOf = (method: PaymentMethod) => (outageOf(method) ? undefined : method.offers?.[0]);
+
+/** What both kinds of rows show of a method. */
+export const factsOf = (method: PaymentMethod) => ({
+  testID: 'button-wallet',
+  name: method.payment_method_name,
+  logo: method.image_url,
+  outage: outageOf(method),
+  offer: getOfferDescription(offerOf(method), method),
+});

@@ -1,0 +1,106 @@
+import { AppRoutes } from '@/common/routes';
+import type { PaymentOutcome } from '@/components/shared/payment/types';
+import { useEndOfPurchase } from '@/components/shared/plans/purchase/useEndOfPurchase';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { useClient } from '@/graphql/client/context';
+import { GET_PAYMNENT_WAIT_TIME } from '@/graphql/documents/payments/orders';
+import { PaymentStatus, PaymentTxnResponse } from '@/helpers/analytics/paymentEvents';
+import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import type { ProcessResult } from '@/platform/payments';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import {
+  postOrderConfirmationPageEvent,
+  postPaymentPendingViewEvent,
+} from '../../instruments/instrumentEvents';
+import type { Payment } from '../page/usePayment';
+import type { Attempts } from '../paying/attempts';
+import { useResultPage } from './useResultPage';
+
+type Ended = { isCash?: boolean; result?: ProcessResult };
+
+/** What follows when a payment is paid, has failed, or waits for the bank. */
+export function useOutcome(payment: Payment, attempts: Attempts) {
+  const { order, information, change, tellFailure } = payment;
+  const { paymentId, businessLine, amount, orderDetails } = order;
+  const client = useClient();
+  const { setLoading } = useUIElements();
+  const { setauthToken } = useAppCommonData();
+  const openResultPage = useResultPage(payment, attempts);
+  const endMembershipPurchase = useEndOfPurchase();
+
+  const tellResponse = (status: string, result?: ProcessResult) =>
+    PaymentTxnResponse(
+      information,
+      result?.payload.action,
+      result?.errorCode,
+      result?.payload.status,
+      status,
+    );
+
+  function succeed(status: PaymentOutcome, { isCash = false, result }: Ended = {}) {
+    if (!attempts.finish()) return;
+    const isPending = status === 'pending';
+    const told = isPending ? 'PAYMENT_PENDING' : 'PAYMENT_SUCCESS';
+    PaymentStatus(status, businessLine, paymentId);
+    postOrderConfirmationPageEvent(businessLine);
+    if (isPending) postPaymentPendingViewEvent(businessLine, told);
+    tellResponse(told, result);
+    setLoading(false);
+    setauthToken('');
+    openResultPage(status, isCash, result);
+  }
+
+  function fail(offer?: { error?: string }) {
+    attempts.end();
+    setLoading(false);
+    PaymentStatus('failure', businessLine, paymentId);
+    change({ type: 'failed', failure: { isOffer: Boolean(offer), offerError: offer?.error } });
+  }
+
+  /** The bank decides later: the back end knows whether waiting is worth it. */
+  async function wait() {
+    setLoading(true);
+    // Whichever way the user leaves from here, the plan must not be charged again with what a cart holds.
+    if (businessLine === 'subscription') endMembershipPurchase('pending');
+    try {
+      const { data } = await client.query({
+        query: GET_PAYMNENT_WAIT_TIME,
+        variables: { payment_order_id: paymentId },
+        fetchPolicy: 'no-cache',
+      });
+      const seconds = data.getTimeoutByPaymentOrderId?.wait_time;
+      if (seconds !== 'OFF') change({ type: 'waiting', seconds });
+      else if (attempts.finish())
+        navigateToScreenWithEmptyStack(AppRoutes.PaymentPending, {
+          paymentId,
+          amount,
+          orderDetails,
+          businessLine,
+        });
+    } catch (error) {
+      tellFailure('getTimeoutByPaymentOrderId', error);
+      change({ type: 'waiting' });
+    } finally {
+      setLoading(false);
+    }
+  }
+
+  return {
+    succeed,
+    fail,
+    wait,
+    /** The time is up, and the bank has still not decided. */
+    stopWaiting(showsCash: boolean) {
+      if (!attempts.finish()) return;
+      navigateToScreenWithEmptyStack(AppRoutes.PaymentFailed, { ...order, disableCodOption: !showsCash });
+    },
+    tellResponse,
+    emulateMockPaymentStatus(status: 'SUCCESS' | 'PENDING' | 'FAILED') {
+      if (status === 'SUCCESS') return succeed('success');
+      if (status === 'PENDING') return void wait();
+      fail();
+    },
+  };
+}
+
+export type Outcome = ReturnType<typeof useOutcome>;

@@ -1,0 +1,84 @@
+import dayjs from 'dayjs';
+import { useSelector } from 'react-redux';
+import { AppRoutes } from '@/common/routes';
+import type { PaymentOutcome } from '@/components/shared/payment/types';
+import { useEndOfPurchase } from '@/components/shared/plans/purchase/useEndOfPurchase';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { payment } from '@/config/strings/payments';
+import { PharmaOrderPlaced } from '@/helpers/analytics/orderEvents';
+import { goToConsultRoom, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import type { ProcessResult } from '@/platform/payments';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
+import { PaymentLinkBookingCompleted } from '../../instruments/instrumentEvents';
+import type { Payment } from '../page/usePayment';
+import type { Attempts } from '../paying/attempts';
+import { resultPage } from './resultPage';
+
+/** Opens the page on which the business line tells the result. "Back" leads from there to no payment. */
+export function useResultPage({ order, patient, burnt, balance, information }: Payment, attempts: Attempts) {
+  const { showVelAlert } = useUIElements();
+  const cart = useSelector(pharmacyCartSelector);
+  const { addresses, deliveryAddressId } = useSelector(pharmacyHomepageSelector);
+  const membership = useSelector(pharmacyOrvanaAttributesSelector);
+  const { pharmacyUserType } = useAppCommonData();
+  const { modifiedOrder, isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
+  const endMembershipPurchase = useEndOfPurchase();
+  const { paymentId, orderDetails } = order;
+
+  const tellOrderPlaced = (isCash: boolean) =>
+    PharmaOrderPlaced(
+      order.checkoutEventAttributes,
+      attempts.instrument(),
+      paymentId,
+      burnt,
+      isCash,
+      patient,
+      String(orderDetails.displayId),
+      pharmacyUserType,
+      { ...cart, cartOrvanaSubscriptionId: cart.cartSubscriptionDetails?.userSubscriptionId },
+      addresses?.find((address) => address?.id === deliveryAddressId),
+      cart.prescriptionDetails,
+      membership,
+    );
+
+  function tellLinkUsed() {
+    const { slotDateTimeInUTC: slot, attributesObj } = orderDetails;
+    const isMultiUhid = Boolean(attributesObj?.isMultiUhid);
+    PaymentLinkBookingCompleted(patient, isDiagnosticOrvanaSubscription, {
+      displayId: isMultiUhid ? orderDetails.ctDisplayIds : orderDetails.displayId,
+      Amount: order.amount,
+      Source: order.ctsource,
+      Time: String(slot ? dayjs(slot).diff(dayjs(), 'minute') : 0),
+      'Order status': orderDetails.orderStatus,
+      'HCs used': order.hcEnabled ? String(balance) : '0',
+      isMultiUhid,
+    });
+  }
+
+  return (paymentStatus: PaymentOutcome, isCOD: boolean, payload?: ProcessResult) => {
+    if (order.businessLine === 'pharma' && paymentStatus === 'success') tellOrderPlaced(isCOD);
+    if (order.businessLine === 'paymentLink') tellLinkUsed();
+    if (order.businessLine === 'subscription')
+      endMembershipPurchase(paymentStatus === 'success' ? 'paid' : 'pending');
+    const { name, params } = resultPage(order, {
+      paymentStatus,
+      isCOD,
+      payload,
+      defaultClevertapEventParams: information,
+      isModify: Object.keys(modifiedOrder).length ? modifiedOrder : null,
+      cartTat: cart.serverCartItems?.[0]?.tat,
+    });
+    if (name !== AppRoutes.TabBar) return navigateToScreenWithEmptyStack(name, params);
+    goToConsultRoom(params);
+    // Home says nothing of payments, and who hears nothing buys again.
+    if (paymentStatus === 'pending')
+      showVelAlert({
+        title: payment.paymentPending,
+        description: payment.checkingWithBankThisMayTakeTime,
+      });
+  };
+}

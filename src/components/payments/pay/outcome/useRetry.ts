@@ -1,0 +1,51 @@
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { failures } from '@/config/strings/failures';
+import { general } from '@/config/strings/general';
+import { useClient } from '@/graphql/client/context';
+import { CommonBugFender } from '@/platform/logging';
+import { paymentStatusOf } from '@/components/shared/payment/completeOrder';
+import { inTime } from '../../results/failure/failed';
+import { canOrderAgain, useOrderAgain } from '../../results/failure/useOrderAgain';
+import { OrderRefused } from '../../results/failure/retryPharmacy';
+import type { Payment } from '../page/usePayment';
+import type { Attempts } from '../paying/attempts';
+import type { Outcome } from './useOutcome';
+
+/** A failed payment spends its order: the user goes on with a new one in its place. */
+export function useRetry({ order, change }: Payment, attempts: Attempts, outcome: Outcome) {
+  const client = useClient();
+  const { setLoading, showVelAlert } = useUIElements();
+  const orderAgain = useOrderAgain();
+
+  return async () => {
+    change({ type: 'creditsDropped' });
+    if (!canOrderAgain(order.businessLine) || !attempts.begin()) return;
+    setLoading(true);
+    try {
+      // The money may have arrived all the same.
+      const status = await inTime(paymentStatusOf(client, order.paymentId));
+      if (status === 'TXN_SUCCESS') return outcome.succeed('success');
+      const again = await orderAgain(order);
+      if (again.paymentId && Object.keys(again.orderDetails ?? {}).length)
+        change({
+          type: 'reordered',
+          order: {
+            paymentId: again.paymentId,
+            orderDetails: again.orderDetails,
+            amount: again.amount || order.amount,
+            disableCOD: again.disableCOD ?? order.disableCOD,
+            paymentCodMessage: again.paymentCodMessage ?? order.paymentCodMessage,
+          },
+        });
+    } catch (error) {
+      void CommonBugFender('PaymentMethods_retry', error);
+      showVelAlert({
+        title: general.genericErrorTitle,
+        description: error instanceof OrderRefused ? error.message : failures.genericError,
+      });
+    } finally {
+      attempts.end();
+      setLoading(false);
+    }
+  };
+}

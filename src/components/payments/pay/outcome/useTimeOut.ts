@@ -1,0 +1,37 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { DiagnosticHomePageSource } from '@/helpers/analytics/names/sources';
+import { goTo } from '@/helpers/goTo';
+import type { TimeOut } from '../page/useLabTestSettings';
+import type { Payment } from '../page/usePayment';
+import type { Attempts } from '../paying/attempts';
+
+const MINUTE = 60_000;
+
+/** Lab tests keep their slots for some minutes only. A payment that was tried tells its own end. */
+export function useTimeOut({ failure, wait }: Payment, attempts: Attempts, timeOut: TimeOut | undefined) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { showVelAlert, hideVelAlert } = useUIElements();
+
+  const end = useEffectEvent(({ text, returnsToSlots }: TimeOut) => {
+    if (attempts.isUnderway() || wait) return;
+    const leave = () => {
+      hideVelAlert();
+      if (returnsToSlots) return navigation.navigate(AppRoutes.TestSlotSelection);
+      goTo({
+        name: AppRoutes.TESTS,
+        params: { homeScreenAttributes: { Source: DiagnosticHomePageSource.PAYMENTS } },
+      });
+    };
+    showVelAlert({ title: common.uhOh, description: text, onPressOk: leave, onPressOutside: leave });
+  });
+
+  useEffect(() => {
+    if (!timeOut?.minutes || failure) return undefined;
+    const timer = setTimeout(() => end(timeOut), timeOut.minutes * MINUTE);
+    return () => clearTimeout(timer);
+  }, [timeOut, failure]);
+}

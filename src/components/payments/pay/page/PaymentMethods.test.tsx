@@ -1,0 +1,201 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { payerPresses as letPayerPress } from '../../../../../jest/payer';
+import { planBuyer } from '../../../../../jest/planBuyer';
+import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { subscribe } from '@/platform/bus';
+import { InitiateCardTxn, InitiateNetBankingTxn } from '@/platform/payments';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { store } from '@/store/store';
+import type { PaymentParams } from '@/components/shared/payment/types';
+import { PaymentMethods } from './PaymentMethods';
+
+const opened: NavigationRequest[] = [];
+subscribe<NavigationRequest>(PubSubTypes.Navigation, (request) => opened.push(request));
+
+let dialog: ReturnType<typeof letPayerPress> | undefined;
+function payerPresses(name: string) {
+  dialog?.mockRestore();
+  return (dialog = letPayerPress(name));
+}
+afterEach(() => {
+  dialog?.mockRestore();
+  opened.length = 0;
+});
+
+const Screen = () => (
+  <DiagnosticsCartProvider>
+    <PaymentMethods />
+  </DiagnosticsCartProvider>
+);
+
+/** A plan of ₹199 on the payment screen. */
+async function open(mobile: string, more: Partial<PaymentParams> = {}, firstText = 'Deccan Bank') {
+  const buyer = await planBuyer(mobile);
+  const paymentId = await buyer.buy();
+  const params: PaymentParams = {
+    paymentId,
+    amount: 199,
+    businessLine: 'subscription',
+    orderDetails: { orderId: 'plan', orvanaParams: { orvanaActivated: true } },
+    movedFrom: 'deeplink',
+    ...more,
+  };
+  await showTo(mobile, Screen, params);
+  await screen.findByText(firstText);
+  return { ...buyer, paymentId, status: async () => (await buyer.order(paymentId)).payment_status };
+}
+
+const press = async (name: string) => fireEvent.press(await screen.findByText(name));
+const leadsTo = (name: string, params: object = {}) =>
+  waitFor(
+    () => {
+      expect(opened).toEqual([expect.objectContaining({ name, params: expect.objectContaining(params) })]);
+      // A membership that is bought leaves the medicine cart.
+      expect(store.getState().pharmacyCart.serverCartLoading).toBe(false);
+    },
+    { timeout: 5000 },
+  );
+
+test('a payment that fails is told, and the order is paid once then, however often the user taps', async () => {
+  const { status, memberships } = await open('9705100013');
+  payerPresses('Refuse');
+  await press('Deccan Bank');
+  await screen.findByText('Payment Failed');
+  expect(await status()).toBe('TXN_FAILURE');
+  expect(opened).toEqual([]);
+
+  await press('RETRY WITH ANOTHER PAYMENT METHOD');
+  const asked = payerPresses('Pay');
+  const bank = await screen.findByText('Coastal Bank');
+  for (let tap = 0; tap < 5; tap++) await fireEvent.press(bank);
+  await leadsTo('TabBar', { paymentStatus: 'success', orvanaActivated: true });
+  expect(asked).toHaveBeenCalledTimes(1);
+  expect(await status()).toBe('TXN_SUCCESS');
+  expect(await memberships()).toHaveLength(1);
+});
+
+test('a payment that arrived although it was called failed is not ordered again', async () => {
+  const { begin, paymentId } = await open('9716500010', { businessLine: 'consult' });
+  payerPresses('Refuse');
+  await press('Deccan Bank');
+  await screen.findByText('Payment Failed');
+  await begin(paymentId, 199);
+  await press('RETRY WITH ANOTHER PAYMENT METHOD');
+  await leadsTo('PaymentStatusConsult', { paymentStatus: 'success', paymentId });
+  expect(screen.queryByText('Payment Failed')).toBeNull();
+});
+
+test('a consultation waits for the bank, and is not called failed before the time is up', async () => {
+  const { paymentId } = await open('9705100014', { businessLine: 'consult' });
+  disturb('getTimeoutByPaymentOrderId', () => ({
+    data: { getTimeoutByPaymentOrderId: { wait_time: '2' } },
+  }));
+  payerPresses('Leave pending');
+  await press('Deccan Bank');
+  await screen.findByText('Please Wait');
+  expect(opened).toEqual([]);
+  await leadsTo('PaymentFailed', { paymentId, amount: 199, disableCodOption: true });
+});
+
+test('a membership that the bank has not confirmed is not called bought', async () => {
+  await open('9716500011');
+  payerPresses('Leave pending');
+  await press('Deccan Bank');
+  await leadsTo('TabBar', { paymentStatus: 'pending' });
+  expect(await screen.findByText('Payment Pending')).toBeOnTheScreen();
+});
+
+test('nobody waits for a bank that takes hours', async () => {
+  const { paymentId, status } = await open('9705100015', { businessLine: 'consult' });
+  payerPresses('Leave pending');
+  await press('Deccan Bank');
+  await leadsTo('PaymentPending', { paymentId, amount: 199, businessLine: 'consult' });
+  expect(await status()).toBe('PENDING');
+});
+
+test('health credits whose answer is lost have paid, and once', async () => {
+  const { status, credits } = await open('9705100016');
+  const { availableHC } = await credits();
+  await press('Use Health Credits');
+  await waitFor(() => expect(screen.getByTestId('amount')).toHaveTextContent('₹0'));
+  disturb('createAndUpdateOrder', 'lostAnswer');
+  await press('PLACE ORDER');
+  await leadsTo('TabBar', { paymentStatus: 'success' });
+  expect(await status()).toBe('TXN_SUCCESS');
+  expect((await credits()).availableHC).toBe(availableHC! - 199);
+});
+
+test('an order that was paid meanwhile is not asked for again', async () => {
+  const { begin, paymentId } = await open('9716500005');
+  await begin(paymentId, 199);
+  const asked = payerPresses('Pay');
+  await press('Deccan Bank');
+  await leadsTo('TabBar', { paymentStatus: 'success' });
+  expect(asked).not.toHaveBeenCalled();
+});
+
+test('without a connection nobody is asked for money, and the next try pays', async () => {
+  await open('9716500006');
+  const connect = disturb('createAndUpdateOrder', 'noConnection');
+  const asked = payerPresses('Pay');
+  await press('Deccan Bank');
+  await screen.findByText('Oops! seems like we are having an issue. Please try again.');
+  expect(asked).not.toHaveBeenCalled();
+  connect();
+  await press('OK, GOT IT');
+  await press('Deccan Bank');
+  await leadsTo('TabBar', { paymentStatus: 'success' });
+});
+
+test('a late answer for another order is not the answer for this one', async () => {
+  const { buyConsultation, begin, order } = await open('9716500007');
+  const earlier = await buyConsultation();
+  const clientAuthToken = (await begin(earlier, 0, 299)).mobile_token!.client_auth_token!;
+  payerPresses('Pay');
+  InitiateNetBankingTxn({ requestId: 'patient', clientAuthToken, orderId: earlier }, 'NB_DECCAN');
+  await waitFor(async () => expect((await order(earlier)).payment_status).toBe('TXN_SUCCESS'));
+  payerPresses('Refuse');
+  await press('Coastal Bank');
+  await screen.findByText('Payment Failed');
+  expect(opened).toEqual([]);
+});
+
+test('a card number that is none is told, and fails no payment', async () => {
+  const { paymentId } = await open('9716500009');
+  const card = { cardType: 'VISA', cardNumber: '4111111111111112', ExpMonth: '08', ExpYear: '39' };
+  const attempt = { requestId: 'patient', clientAuthToken: 'any', orderId: paymentId };
+  InitiateCardTxn(attempt, { ...card, CVV: '123', name: 'Asha' }, false);
+  await screen.findByText('Invalid Card number');
+  expect(screen.queryByText('Payment Failed')).toBeNull();
+});
+
+test('ways to pay that cannot be loaded are loaded again', async () => {
+  const connect = disturb('getPaymentMethodsV3', 'noConnection');
+  const failure = 'The ways to pay could not be loaded.';
+  await open('9716500008', {}, failure);
+  connect();
+  await press('TRY AGAIN');
+  await screen.findByText('Deccan Bank');
+  expect(screen.queryByText(failure)).toBeNull();
+});
+
+test('the ways to pay come all at once, so that none moves away under a finger', async () => {
+  await open('9716500012');
+  expect(screen.getByText('More Apps')).toBeOnTheScreen();
+});
+
+test('a payment service that does not answer keeps nobody from paying', async () => {
+  const send = globalThis.fetch;
+  const line = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation((address, init) =>
+      String(init?.body).includes('get_client_auth_token') ? new Promise(() => {}) : send(address, init),
+    );
+  const { status } = await open('9716500013', { customerId: 'silent' });
+  payerPresses('Pay');
+  await press('Deccan Bank');
+  await leadsTo('TabBar', { paymentStatus: 'success' });
+  expect(await status()).toBe('TXN_SUCCESS');
+  line.mockRestore();
+});

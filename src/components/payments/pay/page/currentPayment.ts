@@ -1,0 +1,52 @@
+import type { PaymentParams } from '@/components/shared/payment/types';
+import type { Voucher } from '../../sections';
+
+/** Why a payment did not go through. A refused offer leaves the way to pay without it. */
+export type Failure = { offerError?: string; isOffer: boolean };
+
+export type CurrentPayment = {
+  /** What the screen was opened with. After a retry, with the order that takes the failed one's place. */
+  order: PaymentParams;
+  usesCredits: boolean;
+  /** It covers a part of the amount. */
+  voucher?: Voucher;
+  failure?: Failure;
+  /** The bank still decides: how long to wait for it, where the back end told. */
+  wait?: { seconds?: string | null };
+};
+
+export type Reordered = Partial<
+  Pick<PaymentParams, 'paymentId' | 'amount' | 'orderDetails' | 'disableCOD' | 'paymentCodMessage'>
+>;
+
+export type PaymentChange =
+  | { type: 'creditsChosen' }
+  /** Vouchers go with them: what is left to pay would be another amount. */
+  | { type: 'creditsDropped' }
+  | { type: 'voucherHeld'; voucher: Voucher }
+  | { type: 'failed'; failure: Failure }
+  | { type: 'waiting'; seconds?: string | null }
+  /** Neither waiting nor failed any more. */
+  | { type: 'resumed' }
+  | { type: 'reordered'; order: Reordered };
+
+const idle = { failure: undefined, wait: undefined };
+
+export function changePayment(payment: CurrentPayment, change: PaymentChange): CurrentPayment {
+  switch (change.type) {
+    case 'creditsChosen':
+      return { ...payment, usesCredits: true };
+    case 'creditsDropped':
+      return { ...payment, usesCredits: false, voucher: undefined };
+    case 'voucherHeld':
+      return { ...payment, voucher: change.voucher };
+    case 'failed':
+      return { ...payment, ...idle, failure: change.failure };
+    case 'waiting':
+      return { ...payment, ...idle, wait: { seconds: change.seconds } };
+    case 'resumed':
+      return { ...payment, ...idle };
+    case 'reordered':
+      return { ...payment, ...idle, order: { ...payment.order, ...change.order } };
+  }
+}

@@ -1,0 +1,101 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { PaymentParams } from '@/components/shared/payment/types';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import type { PayByCashRules, SheetKind, WalletLinkingHandle } from '../../sections';
+import { useFailureCard } from '../outcome/useFailureCard';
+import { useKitAnswers } from '../outcome/useKitAnswers';
+import { useLeaving } from '../outcome/useLeaving';
+import { useOutcome } from '../outcome/useOutcome';
+import { useRetry } from '../outcome/useRetry';
+import { useTimeOut } from '../outcome/useTimeOut';
+import { createAttempts } from '../paying/attempts';
+import { useBankPayments } from '../paying/useBankPayments';
+import { useCardPayments } from '../paying/useCardPayments';
+import { useCover } from '../paying/useCover';
+import { useOnlinePayment } from '../paying/useOnlinePayment';
+import { useSimulated } from '../paying/useSimulated';
+import { useWalletPayments } from '../paying/useWalletPayments';
+import { instrumentsOf, takesCashAfterFailure, usableUpiApps } from './model';
+import { useCardOffers } from './useCardOffers';
+import { useKit } from './useKit';
+import { useLabTestSettings } from './useLabTestSettings';
+import { usePageEvents } from './usePageEvents';
+import { usePayment } from './usePayment';
+
+type Route = RouteProp<{ PaymentMethods: PaymentParams }, 'PaymentMethods'>;
+
+export function usePaymentMethods() {
+  const { params } = useRoute<Route>();
+  const { loading } = useUIElements();
+  const payment = usePayment(params);
+  const kit = useKit(payment);
+  const labTest = useLabTestSettings(payment);
+  const [attempts] = useState(createAttempts);
+  const [sheet, setSheet] = useState<SheetKind>();
+  const closeSheet = () => setSheet(undefined);
+  const [isVoucherOpen, openVoucher] = useState(false);
+  const linking = useRef<WalletLinkingHandle>(null);
+
+  const outcome = useOutcome(payment, attempts);
+  const online = useOnlinePayment(payment, attempts, outcome, closeSheet);
+  const simulated = useSimulated(outcome);
+  const cards = useCardPayments(payment, online, simulated);
+  const wallets = useWalletPayments(payment, kit, online, linking);
+  const banks = useBankPayments(payment, kit, online, attempts, outcome, simulated);
+  const cover = useCover(payment, attempts, outcome, closeSheet);
+  const retry = useRetry(payment, attempts, outcome);
+  const leave = useLeaving(payment, attempts);
+
+  const { order, usesCredits, voucher, methods, toPay } = payment;
+  const load = useEffectEvent(() => {
+    const isFirst = !methods.answer;
+    methods.load(order.paymentId, toPay, () => !isFirst && kit.setWalletLinking(''));
+  });
+  useEffect(() => load(), [order.paymentId, toPay]);
+  const instruments = instrumentsOf(methods.answer);
+  const cash: PayByCashRules = {
+    businessLine: order.businessLine,
+    HCselected: usesCredits,
+    showDiagCOD: labTest.takesCash,
+    diagMsg: labTest.message,
+    pharmaDisableCod: Boolean(order.disableCOD),
+    pharmaDisincentivizeCodMessage: order.paymentCodMessage,
+    isPartialVoucherPayment: Boolean(voucher),
+    disabled: loading,
+  };
+  const showsCash = takesCashAfterFailure(instruments.modes, cash, payment);
+
+  useKitAnswers(payment, kit, attempts, outcome, closeSheet);
+  useTimeOut(payment, attempts, labTest.timeOut);
+  useFailureCard(payment, {
+    retry: () => void retry(),
+    payByCash: cover.payByCash,
+    payWithoutOffer: () => void online.payWithoutOffer(),
+    showsCash,
+  });
+  usePageEvents(payment, kit, instruments.savedCards.length);
+
+  return {
+    payment,
+    kit,
+    instruments,
+    upiApps: usableUpiApps(instruments.modes, kit.upiApps ?? []),
+    cardOffers: useCardOffers(payment),
+    cash,
+    showsCash,
+    takesCash: !labTest.isModification,
+    outcome,
+    pay: { ...cards, ...wallets, ...banks, ...cover },
+    linking,
+    leave,
+    sheet,
+    openSheet: setSheet,
+    closeSheet,
+    isVoucherOpen,
+    openVoucher,
+    reload: () => methods.load(order.paymentId, toPay),
+  };
+}
+
+export type PaymentScreen = ReturnType<typeof usePaymentMethods>;

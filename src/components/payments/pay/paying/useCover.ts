@@ -1,0 +1,67 @@
+import { failures } from '@/config/strings/failures';
+import { general } from '@/config/strings/general';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { SaveError } from '@/helpers/settle';
+import type { Payment } from '../page/usePayment';
+import type { Outcome } from '../outcome/useOutcome';
+import type { Voucher } from '../../sections';
+import type { Attempts } from './attempts';
+import { useAnnounce, type Announcement } from './useAnnounce';
+import { useOrderUpdate } from './useOrderUpdate';
+
+/** What pays without the payment kit: cash at the door, health credits, and vouchers. */
+export function useCover(payment: Payment, attempts: Attempts, outcome: Outcome, closeSheet: () => void) {
+  const { toPay, change, tellFailure } = payment;
+  const { setLoading, showVelAlert } = useUIElements();
+  const announce = useAnnounce(payment);
+  const { payInCash, payByCredits, payByVoucher } = useOrderUpdate(payment);
+
+  async function cover(announcement: Announcement, payIt: () => Promise<boolean>) {
+    if (!attempts.begin()) return;
+    attempts.payWith(announcement.initiated?.instrument ?? announcement.type);
+    announce(announcement);
+    closeSheet();
+    setLoading(true);
+    try {
+      if (await payIt()) outcome.succeed('success', { isCash: announcement.isCash });
+      else outcome.fail();
+    } catch (error) {
+      tellFailure('createAndUpdateOrder', error);
+      if (!(error instanceof SaveError) || error.outcome !== 'unsure') return outcome.fail();
+      // It may be paid: trying again finds out, and a new order would be paid twice.
+      attempts.end();
+      setLoading(false);
+      showVelAlert({ title: general.genericErrorTitle, description: failures.genericError });
+    }
+  }
+
+  return {
+    payByCash: () =>
+      void cover(
+        {
+          initiated: { instrument: 'Cash', type: 'COD', mode: 'Cash' },
+          type: 'COD',
+          method: 'COD',
+          isCash: true,
+        },
+        payInCash,
+      ),
+    payWithCredits: () =>
+      void cover(
+        {
+          initiated: { instrument: 'HealthCredits', type: 'HEALTH_CREDITS' },
+          type: 'HEALTH_CREDITS',
+          method: 'HC',
+        },
+        payByCredits,
+      ),
+    /** A voucher that holds less than the amount rides along with the next payment. */
+    redeem(voucher: Voucher) {
+      const announcement = { type: 'VOUCHERS', method: 'VOUCHERS' };
+      if (voucher.balance >= toPay) return void cover(announcement, () => payByVoucher(voucher));
+      announce(announcement);
+      change({ type: 'voucherHeld', voucher });
+      closeSheet();
+    },
+  };
+}

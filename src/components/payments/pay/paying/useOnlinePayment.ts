@@ -1,0 +1,95 @@
+import { AppRoutes } from '@/common/routes';
+import { failures } from '@/config/strings/failures';
+import { general } from '@/config/strings/general';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { applyOcclusionForUxcam } from '@/helpers/sessionRecording';
+import { CommonBugFender } from '@/platform/logging';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import type { Payment } from '../page/usePayment';
+import type { Outcome } from '../outcome/useOutcome';
+import type { Attempts, Transaction } from './attempts';
+import { useAnnounce, type Announcement } from './useAnnounce';
+import { useOrderUpdate } from './useOrderUpdate';
+
+/** Without the payment kit: starts a payment whose end a tester chooses. */
+type Simulation = (orderId: string) => Promise<unknown>;
+export type OnlinePayment = {
+  announcement: Announcement;
+  transact: Transaction;
+  /** Says no when the payer cannot be asked. */
+  check?: () => Promise<boolean>;
+  simulate?: (bypassesKit: boolean) => Simulation | undefined;
+};
+
+/** The way of every payment through the payment kit: the order first, then the money. */
+export function useOnlinePayment(
+  payment: Payment,
+  attempts: Attempts,
+  outcome: Outcome,
+  closeSheet: () => void,
+) {
+  const { setLoading, showVelAlert } = useUIElements();
+  const { setauthToken } = useAppCommonData();
+  const announce = useAnnounce(payment);
+  const { beforeOnline } = useOrderUpdate(payment);
+
+  function giveUp() {
+    attempts.end();
+    setLoading(false);
+    showVelAlert({ title: general.genericErrorTitle, description: failures.genericError });
+  }
+
+  /** The order's newest token, or nothing when there is no way on. */
+  async function prepare() {
+    const updated = await beforeOnline().catch((error: unknown) =>
+      payment.tellFailure('createAndUpdateOrder', error),
+    );
+    // An earlier attempt got through after all.
+    if (updated?.payment_status === 'TXN_SUCCESS') return outcome.succeed('success');
+    const clientAuthToken = updated?.mobile_token?.client_auth_token;
+    const orderId = updated?.payment_order_id;
+    if (!clientAuthToken || !orderId) return giveUp();
+    setauthToken(clientAuthToken);
+    attempts.ask(orderId);
+    return { clientAuthToken, orderId, bypassesKit: Boolean(updated.bypassJuspay) };
+  }
+
+  async function proceed(transact: Transaction, withOffer: boolean, simulate?: OnlinePayment['simulate']) {
+    applyOcclusionForUxcam([AppRoutes.PaymentMethods]);
+    const prepared = await prepare();
+    if (!prepared) return;
+    const { bypassesKit, ...attempt } = prepared;
+    try {
+      const simulation = simulate?.(bypassesKit);
+      if (simulation) await simulation(attempt.orderId);
+      else await transact({ requestId: payment.requestId, ...attempt }, withOffer);
+      attempts.handOver(transact);
+      if (simulation) setLoading(false);
+    } catch (error) {
+      void CommonBugFender('PaymentCall', error);
+      giveUp();
+    }
+  }
+
+  return {
+    giveUp,
+    async pay({ announcement, transact, check, simulate }: OnlinePayment) {
+      if (!attempts.begin()) return;
+      attempts.payWith(announcement.initiated?.instrument ?? announcement.type);
+      announce(announcement);
+      closeSheet();
+      setLoading(true);
+      if (check && !(await check())) return;
+      await proceed(transact, true, simulate);
+    },
+    /** Once more with the same card, bank, wallet or app, at the full price. */
+    async payWithoutOffer() {
+      const last = attempts.last();
+      if (!last || !attempts.begin()) return;
+      setLoading(true);
+      await proceed(last, false);
+    },
+  };
+}
+
+export type Online = ReturnType<typeof useOnlinePayment>;

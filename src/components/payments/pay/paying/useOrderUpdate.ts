@@ -1,0 +1,84 @@
+import { within } from '@/common/within';
+import { AppConfig } from '@/config/AppConfig';
+import { useClient } from '@/graphql/client/context';
+import {
+  CREATE_AND_UPDATE_ORDER,
+  GET_PAYMENT_STATUS,
+  INITIATE_DIAGNOSTIC_ORDER_PAYMENT_V2,
+} from '@/graphql/documents/payments/orders';
+import type { VariablesOf } from '@/graphql/graphql';
+import { storeCode } from '@/graphql/thisDevice';
+import { settle } from '@/helpers/settle';
+import type { Voucher } from '../../sections';
+import type { Payment } from '../page/usePayment';
+
+type OrderInput = NonNullable<VariablesOf<typeof CREATE_AND_UPDATE_ORDER>['order_input']>;
+
+const fetchPolicy = 'no-cache';
+const LIMIT = 20_000;
+
+const byVoucher = ({ cardNumber, cardPin }: Voucher, voucher_amount: number) => ({
+  card_number: cardNumber,
+  card_pin: cardPin,
+  voucher_amount,
+});
+
+/** Tells the back end how the amount is split, before anybody is asked for money. */
+export function useOrderUpdate({ order, toPay, burnt, voucher, tellFailure }: Payment) {
+  const client = useClient();
+  const { paymentId, businessLine, amount } = order;
+
+  const paidOnline: OrderInput = {
+    health_credits_used: burnt,
+    cash_to_collect: 0,
+    prepaid_amount: toPay,
+    voucher_amount: 0,
+    ...(voucher && byVoucher(voucher, voucher.balance)),
+  };
+
+  async function update(split: OrderInput) {
+    if (businessLine === 'diagnostics')
+      client
+        .mutate({
+          mutation: INITIATE_DIAGNOSTIC_ORDER_PAYMENT_V2,
+          variables: { diagnosticInitiateOrderPaymentInput: { paymentOrderID: paymentId } },
+        })
+        .catch((error: unknown) => tellFailure('initiateDiagonsticHCOrderPaymentv2', error));
+    const variables = {
+      order_input: {
+        payment_order_id: paymentId,
+        store_code: storeCode,
+        is_mobile_sdk: true,
+        return_url: AppConfig.Configuration.baseUrl,
+        ...split,
+      },
+    };
+    const { data } = await client.mutate({ mutation: CREATE_AND_UPDATE_ORDER, variables, fetchPolicy });
+    return data.createAndUpdateOrder;
+  }
+
+  async function askStatus() {
+    const variables = { order_id: paymentId };
+    const { data } = await client.query({ query: GET_PAYMENT_STATUS, variables, fetchPolicy });
+    return data.getOrderInternal?.payment_status;
+  }
+
+  /** Pays without the payment kit: the update itself settles the order. Tells whether it did. */
+  const payBy = (split: OrderInput) =>
+    settle({
+      send: async () => (await update(split))?.payment_status === 'TXN_SUCCESS',
+      ask: askStatus,
+      resultIn: (status) =>
+        status === 'TXN_SUCCESS' || (status === 'COD_COMPLETE' && Boolean(split.cash_to_collect))
+          ? true
+          : undefined,
+    });
+
+  return {
+    beforeOnline: () => within(LIMIT, update(paidOnline), 'Preparing the payment'),
+    payInCash: () =>
+      payBy({ health_credits_used: 0, cash_to_collect: amount, prepaid_amount: 0, voucher_amount: 0 }),
+    payByCredits: () => payBy(paidOnline),
+    payByVoucher: (whole: Voucher) => payBy({ ...paidOnline, ...byVoucher(whole, toPay), prepaid_amount: 0 }),
+  };
+}

@@ -1,0 +1,58 @@
+import { lazy, Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { payment } from '@/config/strings/payments';
+import { generateTestID } from '@/helpers/testId';
+import type { PaymentAnimationsProps } from '../../sections';
+import { usePaymentWait } from './usePaymentWait';
+
+const SIZE = 250;
+const Processing = lazy(() => import('./Processing').then((module) => ({ default: module.Processing })));
+
+/** Stands in place of the payment screen while the bank decides. */
+export function PaymentAnimations(props: PaymentAnimationsProps) {
+  const isLong = usePaymentWait(props);
+  return (
+    <View style={[viewStyles.newContainer, styles.page]}>
+      <View style={styles.picture}>
+        <Suspense>
+          <Processing size={SIZE} />
+        </Suspense>
+      </View>
+      <View role="status" aria-live="polite" style={styles.texts}>
+        {isLong ? (
+          <>
+            <Line text={payment.holdOn} isTitle />
+            <Line text={payment.paymentIsTakingMoreTime} />
+            <Line text={payment.checkingWithBank} />
+            <Text style={styles.text}>
+              {`${payment.mayTakeUpto} `}
+              <Text style={styles.strong}>{payment.timeForWait}</Text>
+            </Text>
+          </>
+        ) : (
+          <>
+            <Line text={payment.pleaseWait} isTitle />
+            <Line text={payment.verifyingPaymentWithBank} />
+          </>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const Line = ({ text, isTitle }: { text: string; isTitle?: boolean }) => (
+  <Text {...generateTestID(text)} style={isTitle ? styles.title : styles.text}>
+    {text}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', paddingTop: 60, paddingHorizontal: 24 },
+  picture: { width: SIZE, height: SIZE },
+  texts: { gap: 8, marginTop: 16 },
+  title: { ...fonts.IBMPlexSansBold(20), lineHeight: 28, color: colors.SHERPA_BLUE, textAlign: 'center' },
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE, textAlign: 'center' },
+  strong: { ...fonts.IBMPlexSansBold(14) },
+});

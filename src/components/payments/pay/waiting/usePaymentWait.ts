@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { within } from '@/common/within';
+import { useClient } from '@/graphql/client/context';
+import { GET_PAYMENT_STATUS } from '@/graphql/documents/payments/orders';
+import type { PaymentAnimationsProps } from '../../sections';
+import { isCheckDue, secondsToWait, USUAL_WAIT } from './schedule';
+
+const SECOND = 1000;
+/** How long the last answer may take. */
+const LAST_ANSWER = 10 * SECOND;
+
+/** Asks for the payment until it is decided or the time is up. Tells whether it takes longer than usual. */
+export function usePaymentWait(props: PaymentAnimationsProps) {
+  const client = useClient();
+  const [total] = useState(() => secondsToWait(props.waitTime));
+  const [isLong, setIsLong] = useState(false);
+
+  const askStatus = useEffectEvent(async () => {
+    const { data } = await client.query({
+      query: GET_PAYMENT_STATUS,
+      variables: { order_id: props.paymentId },
+      fetchPolicy: 'no-cache',
+    });
+    return data.getOrderInternal?.payment_status;
+  });
+  const tell = useEffectEvent((status: string | null | undefined, isLast: boolean) => {
+    if (status === 'TXN_SUCCESS') props.onPaymentSuccess();
+    else if (status === 'TXN_FAILURE' || status === 'AUTO_FAILED') props.onPaymentFailure();
+    else if (isLast) props.onTimeOut();
+    else return false;
+    return true;
+  });
+
+  useEffect(() => {
+    const start = Date.now();
+    let left = total + 1;
+    let isOver = false;
+
+    // Answers may overtake each other: the first that decides counts, and no other.
+    async function check(isLast: boolean) {
+      const status = await within(LAST_ANSWER, askStatus(), 'Asking for the payment').catch(() => undefined);
+      if (!isOver) isOver = tell(status, isLast);
+    }
+    function tick() {
+      const before = left;
+      left = Math.max(0, total - Math.floor((Date.now() - start) / SECOND));
+      if (isCheckDue(total, before, left)) void check(left === 0);
+      if (left === 0 || isOver) clearInterval(timer);
+      setIsLong(total > USUAL_WAIT && left < USUAL_WAIT);
+    }
+    const timer = setInterval(tick, SECOND);
+    tick();
+    return () => {
+      isOver = true;
+      clearInterval(timer);
+    };
+  }, [total]);
+
+  return isLong;
+}

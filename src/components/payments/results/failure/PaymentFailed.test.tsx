@@ -1,0 +1,157 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AppRoutes } from '@/common/routes';
+import { PubSubTypes } from '@/common/pubSubTypes';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { updateAppConfig } from '@/config/AppConfig';
+import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
+import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
+import { subscribe } from '@/platform/bus';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
+import { paymentStatusOf } from '@/components/shared/payment/completeOrder';
+import type { PaymentParams } from '@/components/shared/payment/types';
+import { PaymentFailed } from './PaymentFailed';
+
+const user = userEvent;
+const RETRY = 'RETRY WITH ANOTHER PAYMENT METHOD';
+const CASH = 'PLACE ORDER - CASH ON DELIVERY';
+
+type Opened = { name: string; params: PaymentParams & { isCOD?: boolean } };
+let opened: Opened[] = [];
+let stop = () => {};
+beforeEach(() => {
+  opened = [];
+  stop = subscribe<Opened>(PubSubTypes.Navigation, (request) => void opened.push(request));
+});
+afterEach(() => stop());
+
+/** Somebody whose order of medicines waits for its payment. */
+async function customer(mobile: string) {
+  const { client, patientId, change } = await pharmacyCustomer(mobile);
+  change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ thermometer: 2 }) });
+  const order = async () => {
+    const medicineOrderInput = { patientId, cartType: 'CART_ORDER', source: 'MOBILE' } as const;
+    const { data } = await client.mutate({
+      mutation: SAVE_MEDICINE_ORDER_V4,
+      variables: { medicineOrderInput },
+    });
+    const placed = data.saveMedicineOrderV4?.data;
+    if (!placed) throw new Error(data.saveMedicineOrderV4?.message?.value ?? 'Not placed');
+    return placed;
+  };
+  const { transactionId, orders, paymentAttrs } = await waitFor(order, { timeout: 8000 });
+  const paymentId = paymentAttrs?.paymentOrderId ?? '';
+  const amount = orders!.reduce((sum, one) => sum + (one?.estimatedAmount ?? 0), 0);
+  const failed = {
+    paymentId,
+    amount,
+    businessLine: 'pharma',
+    orderDetails: { displayId: transactionId, orders },
+  };
+  return {
+    client,
+    failed,
+    pay: () =>
+      client.mutate({
+        mutation: CREATE_ORDER,
+        variables: {
+          order_input: { payment_order_id: paymentId, cash_to_collect: amount, prepaid_amount: 0 },
+        },
+      }),
+  };
+}
+
+const show = (mobile: string, failed: object) =>
+  showTo(
+    mobile,
+    () => (
+      <DiagnosticsCartProvider>
+        <PaymentFailed />
+      </DiagnosticsCartProvider>
+    ),
+    failed,
+  );
+
+test('a payment that ran out of time is given up, and the same order paid anew', async () => {
+  const { client, failed } = await customer('9716300701');
+  const checkoutEventAttributes = { Source: 'cart' };
+  await show('9716300701', { ...failed, checkoutEventAttributes });
+  await screen.findByText('Payment Failed');
+  expect(await paymentStatusOf(client, failed.paymentId)).toBe('TXN_FAILURE');
+  screen.getByText(String(failed.orderDetails.orders![0]!.orderAutoId));
+  const retry = screen.getByText(RETRY);
+  await user.press(retry);
+  await user.press(retry);
+  await waitFor(() => expect(opened).toHaveLength(1), { timeout: 8000 });
+  const [{ name, params } = {} as Opened] = opened;
+  expect(name).toBe(AppRoutes.PaymentMethods);
+  expect(params).toMatchObject({ businessLine: 'pharma', amount: failed.amount, disableCOD: false });
+  expect(params.checkoutEventAttributes).toEqual(checkoutEventAttributes);
+  expect(params.paymentId).not.toBe(failed.paymentId);
+  expect(await paymentStatusOf(client, params.paymentId)).toBe('PAYMENT_NOT_INITIATED');
+});
+
+test('money that arrived at the last moment is not called lost, nor asked for again', async () => {
+  const { failed, pay } = await customer('9716300702');
+  await pay();
+  await show('9716300702', failed);
+  await waitFor(() => expect(opened).toHaveLength(1), { timeout: 8000 });
+  expect(opened[0]).toMatchObject({
+    name: AppRoutes.PaymentStatusPharma,
+    params: { paymentStatus: 'success', paymentId: failed.paymentId },
+  });
+  expect(screen.queryByText('Payment Failed')).toBeNull();
+  expect(screen.queryByText(RETRY)).toBeNull();
+});
+
+test('without an answer nobody can say how a payment ended, until somebody asks again', async () => {
+  const { failed } = await customer('9716300703');
+  const mend = [disturb('cancelPayment', 'noConnection'), disturb('getPaymentStatus', 'noConnection')];
+  await show('9716300703', failed);
+  await screen.findByText('Payment Pending', {}, { timeout: 8000 });
+  expect(screen.queryByText(CASH)).toBeNull();
+  mend.forEach((end) => end());
+  await user.press(screen.getByText('CHECK STATUS'));
+  await screen.findByText('Payment Failed', {}, { timeout: 8000 });
+  screen.getByText(CASH);
+});
+
+test('the order can be paid in cash instead, also when the first answer is lost', async () => {
+  const { client, failed } = await customer('9716300704');
+  await show('9716300704', failed);
+  const mend = disturb('saveMedicineOrderV4', 'lostAnswer');
+  await user.press(await screen.findByText(CASH));
+  await screen.findByText('Something went wrong. Please try again after some time', {}, { timeout: 8000 });
+  await user.press(screen.getByText('OK, GOT IT'));
+  mend();
+  await waitFor(() => expect(screen.getByTestId('button-cod')).toBeEnabled());
+  await new Promise((resolve) => setTimeout(resolve, 1100));
+  await user.press(screen.getByText(CASH));
+  await waitFor(() => expect(opened).toHaveLength(1), { timeout: 8000 });
+  const [{ name, params } = {} as Opened] = opened;
+  expect(name).toBe(AppRoutes.PaymentStatusPharma);
+  expect(params).toMatchObject({ paymentStatus: 'success', isCOD: true, amount: failed.amount });
+  expect(await paymentStatusOf(client, params.paymentId)).toBe('COD_COMPLETE');
+});
+
+test.each([
+  ['vaccination', {}, []],
+  ['consult', {}, [RETRY]],
+  ['diagnostics', {}, [RETRY, CASH]],
+  ['diagnostics', { disableCodOption: true }, [RETRY]],
+])('a failed payment for %s with %j offers %j', async (businessLine, more, ways) => {
+  const { failed } = await customer('9716300705');
+  await show('9716300705', { ...failed, businessLine, ...more });
+  await screen.findByText('Payment Failed');
+  expect([RETRY, CASH].filter((way) => screen.queryByText(way))).toEqual(ways);
+});
+
+afterAll(() => updateAppConfig('Show_COD_While_Retrying_Pharma_Payment', true));
+
+test('the operator decides whether cash is offered for medicines', async () => {
+  const { failed } = await customer('9716300706');
+  updateAppConfig('Show_COD_While_Retrying_Pharma_Payment', false);
+  await show('9716300706', failed);
+  await screen.findByText('Payment Failed');
+  expect(screen.queryByText(CASH)).toBeNull();
+});

@@ -1,0 +1,78 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PaymentInfo } from '@/components/shared/payment/result/PaymentInfo';
+import { StatusBand } from '@/components/shared/payment/result/StatusBand';
+import { Button } from '@/components/ui/Button';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { common } from '@/config/strings/common';
+import { payment } from '@/config/strings/payments';
+import { navigateToHome } from '@/helpers/navigation';
+import { generateTestID } from '@/helpers/testId';
+import { orderIdsOf } from '../pending/orderIds';
+import { FailedNote } from './FailedNote';
+import { canOrderAgain } from './useOrderAgain';
+import { usePaymentFailed } from './usePaymentFailed';
+import { WaysOn } from './WaysOn';
+
+/** The time in which the bank had to decide is over. */
+export function PaymentFailed() {
+  const { params, end, isBusy, ...ways } = usePaymentFailed();
+  return (
+    <ScrollView style={viewStyles.newContainer}>
+      <StatusBand mood={end === 'failed' ? 'bad' : 'open'}>
+        {end === 'failed' && <FailedNote />}
+        {end === 'asking' && <Undecided title={payment.pleaseWait} text={payment.verifyingPaymentWithBank} />}
+        {end === 'unknown' && (
+          <Undecided title={payment.paymentPending} text={payment.checkingWithBankThisMayTakeTime} />
+        )}
+      </StatusBand>
+      <View style={styles.box}>
+        <PaymentInfo orderIds={orderIdsOf(params.orderDetails)} paymentId={params.paymentId} />
+      </View>
+      <View style={styles.ways}>
+        {end === 'failed' && (
+          <WaysOn
+            businessLine={params.businessLine}
+            canRetry={canOrderAgain(params.businessLine)}
+            disableCodOption={Boolean(params.disableCodOption)}
+            disabled={isBusy}
+            onPressRetry={ways.retry}
+            onPressCOD={ways.payInCash}
+          />
+        )}
+        {end === 'unknown' && <Button title={common.checkStatus} onPress={ways.checkAgain} />}
+        {end !== 'asking' && (
+          <Button
+            title={payment.goToHomePage}
+            testID="goToHome"
+            onPress={navigateToHome}
+            style={styles.home}
+            titleTextStyle={styles.homeText}
+          />
+        )}
+      </View>
+    </ScrollView>
+  );
+}
+
+/** Nobody may be told that a payment failed before that is certain. */
+const Undecided = ({ title, text }: { title: string; text: string }) => (
+  <View role="status" aria-live="polite" style={styles.undecided}>
+    <Text {...generateTestID(title)} role="heading" aria-level={1} style={styles.title}>
+      {title}
+    </Text>
+    <Text {...generateTestID(text)} style={styles.text}>
+      {text}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  undecided: { alignItems: 'center', gap: 10 },
+  title: { ...fonts.IBMPlexSansBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE, textAlign: 'center' },
+  box: { margin: 16, padding: 16, borderWidth: 1, borderRadius: 8, borderColor: colors.D4_GRAY },
+  ways: { gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
+  home: { backgroundColor: 'transparent' },
+  homeText: { color: colors.APP_YELLOW },
+});

@@ -1,0 +1,165 @@
+import { LAB_ORDER } from '@/common/storageKeys';
+import { doctorWho } from '@/components/consultations/doctors/testFrame';
+import { billFor } from '@/components/shared/booking/amounts';
+import { ONGOING_BOOKING } from '@/components/shared/booking/ongoing';
+import { createInternalOrder } from '@/components/shared/payment/calls';
+import { fetchPatientAddressList } from '@/graphql/calls/account';
+import { getNextAvailableSlots } from '@/graphql/calls/consultations';
+import { diagnosticSaveBookHcCollectionV2 } from '@/graphql/calls/labTestOrders';
+import { diagnosticGetCustomizedSlotsV2 } from '@/graphql/calls/labTests';
+import type { VeloraClient } from '@/graphql/client/client';
+import { BOOK_APPOINTMENT } from '@/graphql/documents/consultations/booking';
+import { GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
+import { storage } from '@/platform/storage';
+import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
+import { onRetryConsultPayment } from './retryConsult';
+import { onRetryDiagPayment } from './retryLabTests';
+import { onRetryPharmaPayment } from './retryPharmacy';
+
+const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toLocaleDateString('en-CA');
+const keep = (key: string, record: object) => storage.set(key, JSON.stringify(record));
+
+async function askedFor(client: VeloraClient, paymentId: string) {
+  const variables = { order_id: paymentId };
+  return (await client.query({ query: GET_INTERNAL_ORDER, variables })).data.getOrderInternal?.total_amount;
+}
+
+const orderOf = async (client: VeloraClient, orders: object, total_amount: number) =>
+  (await createInternalOrder(client, { order: { orders, total_amount } }))?.payment_order_id ?? '';
+
+const plan = { subPlanId: 'orvana-3', currentSellingPrice: 199 };
+
+test('a consultation is booked again with the plan that goes with it, and only once', async () => {
+  const mobile = '9716300711';
+  const { client, patients } = await pharmacyCustomer(mobile);
+  const doctor = await doctorWho(mobile, ({ doctorPricing }) =>
+    doctorPricing?.some((price) => price?.available_to === 'CARE_PLAN'),
+  );
+  const slots = await getNextAvailableSlots(client, [doctor.id], inDays(11));
+  const input = {
+    patientId: patients[1]!.id,
+    doctorId: doctor.id,
+    appointmentDateTime: slots.data[0]?.availableSlot ?? '',
+    appointmentType: 'ONLINE' as const,
+    hospitalId: '',
+  };
+  const { data } = await client.mutate({
+    mutation: BOOK_APPOINTMENT,
+    variables: { bookAppointment: input },
+  });
+  const first = data.bookAppointment!.appointment!;
+  const price = (await askedFor(client, first.paymentOrderId ?? '')) ?? 0;
+  const consult = [{ order_id: first.id, amount: price, patient_id: input.patientId }];
+  const retry = async () =>
+    onRetryConsultPayment(client, {
+      paymentId: await orderOf(client, { consult }, price),
+      currentPatient: patients[0]!,
+      orderDetails: {
+        appointmentInput: input,
+        planSelected: plan,
+        orderId: first.id,
+        doctorName: 'Dr. Who',
+        cleverTapConsultBookedEventAttributes: { 'Consult ID': first.id, 'Doctor name': 'Dr. Who' },
+      },
+    });
+
+  await storage.remove(ONGOING_BOOKING);
+  await expect(retry()).rejects.toThrow('Current Appointment Details are not available');
+  const sale = { doctor, selectedTab: 'Video Consult', price, isMember: false, plan };
+  const { toPay: amount, consultAmount: consultAmounttoPay } = billFor(sale);
+  await keep(ONGOING_BOOKING, { amountToPay: amount, consultAmounttoPay });
+  const again = await retry();
+  expect(again).toMatchObject({ amount, businessLine: 'consult' });
+  expect(again.orderDetails.doctorName).toBe('Dr. Who');
+  expect(again.orderDetails.orderId).not.toBe(first.id);
+  expect(again.orderDetails.cleverTapConsultBookedEventAttributes).toEqual({
+    'Consult ID': again.orderDetails.orderId,
+    'Doctor name': 'Dr. Who',
+  });
+  expect(await askedFor(client, again.paymentId)).toBe(amount);
+  await expect(orderOf(client, { consult }, price)).rejects.toThrow('PAYMENT_ORDER_CLOSED');
+});
+
+test('lab tests are booked again as they were, with the membership that was in the cart', async () => {
+  const { client, patients } = await pharmacyCustomer('9716300712');
+  const [asha, rohan] = patients;
+  const list = await fetchPatientAddressList(client, asha!.id);
+  const patientAddressID = list.data.getPatientAddressList?.addressList?.[0]?.id ?? '';
+  const serviceability = { cityID: 9, stateID: 36 };
+  const testFor = (patientID: string, itemId: number, price: number) => ({
+    patientID,
+    totalPrice: price,
+    lineItems: [{ itemId, price, mrp: price, groupPlan: 'ALL' as const }],
+  });
+  const visits = [testFor(asha!.id, 102, 90), testFor(rohan!.id, 101, 300)];
+  const day = inDays(4);
+  const slots = await diagnosticGetCustomizedSlotsV2(
+    client,
+    { patientAddressID },
+    visits,
+    0,
+    day,
+    serviceability,
+  );
+  const slot = slots.data.getCustomizedSlotsv2?.available_slots?.find(({ isPaidSlot }) => !isPaidSlot);
+  const time = slot?.slotDetail?.slotDisplayTime ?? '';
+  const bookingOrderInfo: Parameters<typeof diagnosticSaveBookHcCollectionV2>[1] = {
+    patientAddressID,
+    patientObjWithLineItems: visits,
+    selectedDate: day,
+    slotInfo: { slotDetails: { slotDisplayTime: time, internalSlots: [time] }, paidSlot: false },
+    serviceability,
+    bookingSource: 'MOBILE',
+    deviceType: 'ANDROID',
+  };
+  const { data } = await diagnosticSaveBookHcCollectionV2(client, bookingOrderInfo);
+  const booked = data.saveDiagnosticBookHCOrderv2!.patientsObjWithOrderIDs!;
+  const diagnostics = booked.map((one) => ({ order_id: one!.orderID, amount: one!.amount }));
+  const paymentId = await orderOf(client, { diagnostics }, 440);
+  const failed = { paymentId, currentPatient: asha!, modifiedOrder: {}, selectedOrvanaPlan: plan };
+
+  await expect(onRetryDiagPayment(client, { ...failed, isOrvanaAddedToCart: false })).rejects.toThrow(
+    'Diagnostic Order Details are not available',
+  );
+  await keep(LAB_ORDER.booking, { bookingOrderInfo });
+  await keep(LAB_ORDER.details, { orderId: booked[0]!.orderID, slotTime: time, amount: 500 });
+  const again = await onRetryDiagPayment(client, { ...failed, isOrvanaAddedToCart: true });
+  expect(again).toMatchObject({
+    amount: 639,
+    orderDetails: { slotTime: time, amount: 639 },
+    isOrvanaAddedToCart: true,
+  });
+  expect(again.orderDetails.orderId).not.toBe(booked[0]!.orderID);
+  expect(await askedFor(client, again.paymentId)).toBe(639);
+
+  // A plan that waits to be paid is not bought anew.
+  const bought = { ...plan, boughtAs: 'a plan of somebody else' };
+  await expect(
+    onRetryDiagPayment(client, { ...failed, isOrvanaAddedToCart: true, selectedOrvanaPlan: bought }),
+  ).rejects.toThrow('INVALID_ORDER_ID');
+});
+
+test('a cart that the pharmacy wants priced anew is read once, and ordered twice at most', async () => {
+  const { client, patientId, patients, change } = await pharmacyCustomer('9716300713');
+  change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) });
+  const answer = { saveMedicineOrderV4: { status: false, refreshCart: true } };
+  const mutate = jest.fn().mockResolvedValue({ data: answer });
+  const query = jest.fn(client.query);
+  const failed = { paymentId: '7', currentPatient: patients[0]!, cartPrescriptionType: null };
+  const retry = () =>
+    onRetryPharmaPayment(
+      { ...client, mutate, query: query as typeof client.query },
+      { ...failed, consultProfile: null, orderDetails: {} },
+    );
+  await expect(retry()).rejects.toThrow('Unable to proceed now');
+  expect([mutate.mock.calls.length, query.mock.calls.length]).toEqual([2, 1]);
+  expect(query.mock.calls[0]![0].variables).toEqual({ patientId });
+
+  const paymentAttrs = { paymentOrderId: '8' };
+  const orders = [{ estimatedAmount: 0.1 }, { estimatedAmount: 0.2 }];
+  mutate.mockResolvedValue({ data: { saveMedicineOrderV4: { data: { orders, paymentAttrs } } } });
+  expect(await retry()).toMatchObject({ paymentId: '8', amount: 0.3, disableCOD: true });
+  const message = { value: 'Vitamins are sold out.' };
+  mutate.mockResolvedValue({ data: { saveMedicineOrderV4: { status: false, message } } });
+  await expect(retry()).rejects.toThrow(message.value);
+});

@@ -1,0 +1,107 @@
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { useClient } from '@/graphql/client/context';
+import { goToConsultRoom, navigateToHome, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { paymentPageNameForUxcam, tagScreenForUxCam } from '@/helpers/sessionRecording';
+import { useSaving } from '@/helpers/useSaving';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
+import { completeOrder } from '@/components/shared/payment/completeOrder';
+import { useGetJuspayId } from '@/components/shared/payment/customer/useGetJuspayId';
+import { resultPage } from '../../pay/outcome/resultPage';
+import type { PaymentParams } from '@/components/shared/payment/types';
+import { closePayment } from './closePayment';
+import { OrderRefused } from './retryPharmacy';
+import { useOrderAgain } from './useOrderAgain';
+
+export type PaymentFailedParams = PaymentParams & { disableCodOption?: boolean };
+
+/** What became of the payment whose time ran out. `unknown`: neither the bank nor the back end says. */
+type End = 'asking' | 'failed' | 'unknown';
+
+export function usePaymentFailed() {
+  const { params } = useRoute<RouteProp<{ PaymentFailed: PaymentFailedParams }>>();
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const { cusId: customerId } = useGetJuspayId();
+  const { modifiedOrder } = useDiagnosticsCart();
+  const { setauthToken } = useAppCommonData();
+  const { setLoading, showVelAlert } = useUIElements();
+  const orderAgain = useOrderAgain();
+  const [end, setEnd] = useState<End>('asking');
+
+  const { isBusy, run } = useSaving((error) =>
+    showVelAlert({
+      title: common.uhOh,
+      description: error instanceof OrderRefused ? error.message : pharmacyStrings.somethingWentWrong,
+    }),
+  );
+  const work = (tag: string, step: () => Promise<void>) =>
+    run(tag, async () => {
+      setLoading(true);
+      await step().finally(() => setLoading(false));
+    });
+
+  function showPaid(paid: PaymentFailedParams, isCOD: boolean) {
+    const { name, params: result } = resultPage(paid, {
+      paymentStatus: 'success',
+      isCOD,
+      defaultClevertapEventParams: {
+        mobileNumber: patient?.mobileNumber,
+        vertical: paid.businessLine,
+        displayId: paid.orderDetails.displayId,
+        paymentId: paid.paymentId,
+        amount: paid.amount,
+      },
+      isModify: Object.keys(modifiedOrder).length ? modifiedOrder : null,
+      cartTat: undefined,
+    });
+    if (name === AppRoutes.TabBar) goToConsultRoom(result);
+    else navigateToScreenWithEmptyStack(name, result);
+  }
+
+  /** What the product line said of its order holds for the one that takes its place. */
+  const placeAgain = async () => ({ ...params, ...(await orderAgain({ ...params, customerId })) });
+
+  const close = () =>
+    void closePayment(client, params.paymentId).then(
+      (outcome) => (outcome === 'paid' ? showPaid(params, false) : setEnd(outcome)),
+      () => setEnd('unknown'),
+    );
+
+  const begin = useEffectEvent(() => {
+    tagScreenForUxCam(paymentPageNameForUxcam(params.businessLine));
+    close();
+  });
+  useEffect(() => begin(), []);
+  useBackPress(useIsFocused(), navigateToHome);
+
+  return {
+    params,
+    end,
+    isBusy,
+    checkAgain() {
+      setEnd('asking');
+      close();
+    },
+    retry: () =>
+      void work('PaymentFailed_retry', async () => {
+        const again = await placeAgain();
+        // The token of the last payment is not this one's.
+        setauthToken('');
+        navigateToScreenWithEmptyStack(AppRoutes.PaymentMethods, again);
+      }),
+    payInCash: () =>
+      void work('PaymentFailed_cash', async () => {
+        const again = await placeAgain();
+        await completeOrder(client, again.paymentId, { cash: again.amount });
+        showPaid(again, true);
+      }),
+  };
+}
