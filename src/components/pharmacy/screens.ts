@@ -4,16 +4,17 @@ import type { names } from './routes';
 
 export const screens: Screens<typeof names> = {
   [AppRoutes.Medicine]: async () => (await import('./home/page/Medicine')).Medicine,
-  [AppRoutes.ViewCouponsList]: async () => (await import('./coupons/ViewCouponsList')).ViewCouponsList,
+  [AppRoutes.ViewCouponsList]: async () =>
+    (await import('./offers/couponList/ViewCouponsList')).ViewCouponsList,
   [AppRoutes.MedicineListing]: async () => (await import('./listing/MedicineListing')).MedicineListing,
   [AppRoutes.MedicineSearchListing]: async () =>
     (await import('./listing/MedicineSearchListing')).MedicineSearchListing,
   [AppRoutes.MedicineSearch]: async () => (await import('./search/MedicineSearch')).MedicineSearch,
   [AppRoutes.MedicineBuyAgain]: async () => (await import('./buyAgain/MedicineBuyAgain')).MedicineBuyAgain,
   [AppRoutes.MedicineCartPrescription]: async () =>
-    (await import('./prescriptions/MedicineCartPrescription')).MedicineCartPrescription,
+    (await import('./prescriptions/choose/MedicineCartPrescription')).MedicineCartPrescription,
   [AppRoutes.ChennaiNonCartOrderForm]: async () =>
-    (await import('./prescriptions/ChennaiNonCartOrderForm')).ChennaiNonCartOrderForm,
+    (await import('./prescriptions/choose/ChennaiNonCartOrderForm')).ChennaiNonCartOrderForm,
   [AppRoutes.ProductDetailPage]: async () => (await import('./product/ProductDetailPage')).ProductDetailPage,
   [AppRoutes.ReturnMedicineOrder]: async () =>
     (await import('./returns/request/ReturnMedicineOrder')).ReturnMedicineOrder,
@@ -31,30 +32,30 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.OrderDetailsScene]: async () =>
     (await import('./orders/details/OrderDetailsScene')).OrderDetailsScene,
   [AppRoutes.PharmacyCartUploadPrescription]: async () =>
-    (await import('./cart/upload/PharmacyCartUploadPrescription')).PharmacyCartUploadPrescription,
+    (await import('./prescriptions/forCart/PharmacyCartUploadPrescription')).PharmacyCartUploadPrescription,
   [AppRoutes.AddNewAddressPharmacy]: async () =>
-    (await import('./addresses/map/AddNewAddressPharmacy')).AddNewAddressPharmacy,
+    (await import('./places/addresses/map/AddNewAddressPharmacy')).AddNewAddressPharmacy,
   [AppRoutes.EditAddressPharmacy]: async () =>
-    (await import('./addresses/form/EditAddressPharmacy')).EditAddressPharmacy,
+    (await import('./places/addresses/form/EditAddressPharmacy')).EditAddressPharmacy,
   // One search for every address.
   [AppRoutes.LocationSearchPharmacy]: async () =>
     (await import('@/components/shared/addresses/search/LocationSearch')).LocationSearch,
   [AppRoutes.UploadPrescriptionMain]: async () =>
-    (await import('./prescriptionHub/UploadPrescriptionMain')).UploadPrescriptionMain,
+    (await import('./prescriptions/list/UploadPrescriptionMain')).UploadPrescriptionMain,
   [AppRoutes.UploadPrescriptionList]: async () =>
-    (await import('./prescriptionHub/UploadedPrescriptionsView')).UploadedPrescriptionsView,
+    (await import('./prescriptions/list/UploadedPrescriptionsView')).UploadedPrescriptionsView,
   [AppRoutes.UploadPrescription]: async () =>
-    (await import('./prescriptionOrder/UploadPrescription')).UploadPrescription,
+    (await import('./prescriptions/order/UploadPrescription')).UploadPrescription,
   [AppRoutes.UploadPrescriptionNext]: async () =>
-    (await import('./prescriptionOrder/UploadPrescriptionNext')).UploadPrescriptionNext,
+    (await import('./prescriptions/order/UploadPrescriptionNext')).UploadPrescriptionNext,
   [AppRoutes.SelectDeliveryAddress]: async () =>
-    (await import('./deliveryAddress/SelectDeliveryAddress')).SelectDeliveryAddress,
+    (await import('./places/select/SelectDeliveryAddress')).SelectDeliveryAddress,
   [AppRoutes.SamplePrescription]: async () =>
-    (await import('./prescription/sample/SamplePrescription')).SamplePrescription,
+    (await import('./prescriptions/sample/SamplePrescription')).SamplePrescription,
   [AppRoutes.PrescriptionOrderSummary]: async () =>
-    (await import('./prescription/summary/PrescriptionOrderSummary')).PrescriptionOrderSummary,
+    (await import('./prescriptions/order/summary/PrescriptionOrderSummary')).PrescriptionOrderSummary,
   [AppRoutes.OrderModifiedScreen]: async () =>
-    (await import('./orderModified/OrderModifiedScreen')).OrderModifiedScreen,
+    (await import('./orders/modified/OrderModifiedScreen')).OrderModifiedScreen,
   [AppRoutes.ShopByBrand]: async () => (await import('./brands/shopByBrand/ShopByBrand')).ShopByBrand,
   [AppRoutes.BrandPages]: async () => (await import('./brands/brandPages/BrandPages')).BrandPages,
   [AppRoutes.SpecialOffersScreen]: async () =>

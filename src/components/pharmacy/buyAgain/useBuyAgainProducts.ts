@@ -9,7 +9,7 @@ import { useClient } from '@/graphql/client/context';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
-import { productOfCatalogue, type Product } from '../products/model';
+import { productOfCatalogue, type Product } from '../productCards/model';
 
 const LIMIT = 30_000;
 

@@ -12,8 +12,8 @@ import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice
 import { pharmacyCartSelector, quantityInCart } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
-import { clevertapNotifyMe } from '../products/events';
-import type { Product } from '../products/model';
+import { clevertapNotifyMe } from '../productCards/events';
+import type { Product } from '../productCards/model';
 import { useCartChange } from './shared/useCartChange';
 
 export type CartOrigin = {

@@ -1,18 +1,18 @@
 import { useState, type ComponentProps, type ReactElement } from 'react';
 import { useCartErrorAlert } from '../cart/useCartErrorAlert';
-import { MedicineListingFilter } from '../filter/MedicineListingFilter';
-import type { FilterDraftProps } from '../filter/useFilterDraft';
-import { AddedToCartToast } from '../products/AddedToCartToast';
-import { MedicineListingProducts } from '../products/MedicineListingProducts';
-import { useAddedToast } from '../products/useAddedToast';
-import type { ProductListHost } from '../products/useProductList';
-import { MedicineListingEvents } from '../toolbar/events';
+import { AddedToCartToast } from '../productCards/AddedToCartToast';
+import { MedicineListingProducts } from '../productCards/MedicineListingProducts';
+import { useAddedToast } from '../productCards/useAddedToast';
+import type { ProductListHost } from '../productCards/useProductList';
+import { MedicineListingFilter } from './filter/MedicineListingFilter';
+import type { FilterDraftProps } from './filter/useFilterDraft';
+import { Failed, NextPage, Waiting } from './Messages';
+import { MedicineListingEvents } from './toolbar/events';
 import {
   MedicineListingSections,
   type MedicineListingSectionsProps,
-} from '../toolbar/MedicineListingSections';
-import { OptionSelectionOverlay } from '../toolbar/OptionSelectionOverlay';
-import { Failed, NextPage, Waiting } from './Messages';
+} from './toolbar/MedicineListingSections';
+import { OptionSelectionOverlay } from './toolbar/OptionSelectionOverlay';
 import type { Listing } from './useListing';
 
 type ListingContentProps = {

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { readable } from '@/components/ui/readable';
-import { MedicineListingHeader } from '../toolbar/MedicineListingHeader';
+import { MedicineListingHeader } from './toolbar/MedicineListingHeader';
 import { BottomCategoryFilter } from './BottomCategoryFilter';
 import { ListingBanner, useBannerScroll } from './ListingBanner';
 import { ListingContent } from './ListingContent';

@@ -2,9 +2,9 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { View } from 'react-native';
 import { viewStyles } from '@/components/ui/theme';
 import { NoSearchResult } from '../search/NoSearchResult';
-import { MedicineListingHeader } from '../toolbar/MedicineListingHeader';
 import { ListingContent } from './ListingContent';
 import type { EmbeddedListingProps } from './MedicineListing';
+import { MedicineListingHeader } from './toolbar/MedicineListingHeader';
 import { useMedicineSearchListing, type MedicineSearchListingParams } from './useMedicineSearchListing';
 
 /** Everything that a search for medicines finds. */

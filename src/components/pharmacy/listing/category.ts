@@ -2,8 +2,8 @@ import type { CategoryFilters } from '@/api/pharmacy';
 import type { CatalogueProduct, CategoryPage } from '@/common/pharmacyTypes';
 import type { GET_RECOMMENDED_PRODUCTS_LIST } from '@/graphql/documents/pharmacy/discovery';
 import type { ResultOf } from '@/graphql/graphql';
-import { isRange, withoutInternal, type FilterGroup, type Selection } from '../filter/model';
-import { productOfCatalogue } from '../products/model';
+import { productOfCatalogue } from '../productCards/model';
+import { isRange, withoutInternal, type FilterGroup, type Selection } from './filter/model';
 import type { ListingAnswer } from './useListing';
 
 export type CategoryPart = { title: string; category_id: string };

@@ -2,7 +2,7 @@ import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import type { Profile } from '@/helpers/analytics/people';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
-import { isRange, type Selection } from '../filter/model';
+import { isRange, type Selection } from './filter/model';
 
 /** How events name the listing. */
 export type ListingPage = { name: 'Category' | 'Search' | ''; category: string };

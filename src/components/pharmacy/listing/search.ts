@@ -1,6 +1,6 @@
 import type { SearchFilter, SearchPage, SearchSelection } from '@/common/pharmacyTypes';
-import { isRange, withoutInternal, type FilterGroup, type Selection } from '../filter/model';
-import { productOfSearch } from '../products/model';
+import { productOfSearch } from '../productCards/model';
+import { isRange, withoutInternal, type FilterGroup, type Selection } from './filter/model';
 import type { ListingAnswer } from './useListing';
 
 export type SearchAnswer = ListingAnswer & { heading: string };

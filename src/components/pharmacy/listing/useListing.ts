@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import { hasChoices, type FilterGroup, type Selection } from '../filter/model';
 import { reportFilters, reportSorting, type ListingPage } from './events';
+import { hasChoices, type FilterGroup, type Selection } from './filter/model';
 import { usePagedProducts, type PageOfProducts } from './usePagedProducts';
 
 export type Choice = { id: string; name: string };

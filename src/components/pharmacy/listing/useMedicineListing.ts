@@ -13,8 +13,6 @@ import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
-import { chosenIn, isBrand, isCategory, type FilterGroup, type Selection } from '../filter/model';
-import { MedicineListingEvents } from '../toolbar/events';
 import {
   answerOf,
   filtersOf,
@@ -25,6 +23,8 @@ import {
   type CategoryAnswer,
   type CategoryPart,
 } from './category';
+import { chosenIn, isBrand, isCategory, type FilterGroup, type Selection } from './filter/model';
+import { MedicineListingEvents } from './toolbar/events';
 import { useListing, type Choice } from './useListing';
 
 export type MedicineListingParams = {

@@ -9,7 +9,7 @@ import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
-import { chosenIn } from '../filter/model';
+import { chosenIn } from './filter/model';
 import { answerOf, filtersOf, selectionOf, type SearchAnswer } from './search';
 import { useListing, type Choice } from './useListing';
 

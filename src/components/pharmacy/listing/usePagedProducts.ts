@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { within } from '@/common/within';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
-import type { Product } from '../products/model';
+import type { Product } from '../productCards/model';
 
 export type PageOfProducts = { products: readonly Product[]; /** Of all pages. */ total: number };
 

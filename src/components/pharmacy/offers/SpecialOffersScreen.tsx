@@ -6,7 +6,7 @@ import { colors } from '@/components/ui/theme';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { useCartErrorAlert } from '../cart/useCartErrorAlert';
 import { BannerSection } from '../home/sections/BannerSection';
-import { MedicineListingHeader } from '../toolbar/MedicineListingHeader';
+import { MedicineListingHeader } from '../listing/toolbar/MedicineListingHeader';
 import { CouponsSection } from './coupons/CouponsSection';
 import { DealsByBrandsSection } from './deals/DealsByBrandsSection';
 import { DealsByCategorySection } from './deals/DealsByCategorySection';

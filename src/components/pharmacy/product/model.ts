@@ -1,6 +1,6 @@
 import type { CatalogueProduct, ProductDetails, SearchProduct } from '@/common/pharmacyTypes';
 import { calculateCashbackForItem } from '@/helpers/payments/healthCredits';
-import { productOfCatalogue, type Product } from '../products/model';
+import { productOfCatalogue, type Product } from '../productCards/model';
 
 export type ProductPageParams = {
   sku?: string;

@@ -9,7 +9,7 @@ import { savePastSearch } from '@/helpers/pharmacy/medicineSearches';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
-import { placeOfCart } from '../place/placeOfCart';
+import { placeOfCart } from '../places/placeOfCart';
 import { trackView } from './events';
 import { detailsOfListed, type ProductPageParams } from './model';
 

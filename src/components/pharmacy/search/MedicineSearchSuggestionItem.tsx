@@ -6,8 +6,8 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { offerOf } from '../products/model';
-import { ProductPicture } from '../products/ProductPicture';
+import { offerOf } from '../productCards/model';
+import { ProductPicture } from '../productCards/ProductPicture';
 import { priceOf, type KeywordRow, type ProductRow, type SuggestionRow } from './model';
 import { SuggestionControl, type SuggestionControlProps } from './SuggestionControl';
 

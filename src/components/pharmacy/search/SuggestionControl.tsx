@@ -4,8 +4,8 @@ import { fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { generateTestID } from '@/helpers/testId';
-import { offerOf, type Product } from '../products/model';
-import { NotForSaleBadge } from '../products/NotForSaleBadge';
+import { offerOf, type Product } from '../productCards/model';
+import { NotForSaleBadge } from '../productCards/NotForSaleBadge';
 import { QuantityButton } from './QuantityButton';
 
 export type SuggestionControlProps = {

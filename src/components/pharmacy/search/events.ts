@@ -2,8 +2,8 @@ import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
-import { postUniversalSearchEvent } from '../hotSellers/events';
-import { discountText } from '../products/model';
+import { postUniversalSearchEvent } from '../productCards/hotSellers/events';
+import { discountText } from '../productCards/model';
 import type { ProductRow, SuggestionRow } from './model';
 
 const place = () => {

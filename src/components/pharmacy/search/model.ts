@@ -3,7 +3,7 @@ import type { GET_PATIENT_PAST_MEDICINE_SEARCHES } from '@/graphql/documents/pha
 import type { ResultOf } from '@/graphql/graphql';
 import { getFormattedSearchResultName } from '@/helpers/text';
 import { convertNumberToDecimal } from '@/helpers/values';
-import { productOfSearch, type Product } from '../products/model';
+import { productOfSearch, type Product } from '../productCards/model';
 
 export type MedicineSearchParams = {
   /** How events name the page from which the search began. */

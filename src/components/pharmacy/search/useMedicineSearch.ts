@@ -16,8 +16,8 @@ import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCartActions } from '../cart/useCartActions';
 import { useCartErrorAlert } from '../cart/useCartErrorAlert';
-import { availabilityText, clevertapPharmacySearchSuccess } from '../products/events';
-import { discountText } from '../products/model';
+import { availabilityText, clevertapPharmacySearchSuccess } from '../productCards/events';
+import { discountText } from '../productCards/model';
 import * as events from './events';
 import {
   SHORTEST_SEARCH,

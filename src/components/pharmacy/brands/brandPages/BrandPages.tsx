@@ -6,7 +6,7 @@ import { Spinner } from '@/components/ui/Spinner';
 import { viewStyles } from '@/components/ui/theme';
 import { MedicineListing } from '../../listing/MedicineListing';
 import { MedicineSearchListing } from '../../listing/MedicineSearchListing';
-import { MedicineListingHeader } from '../../toolbar/MedicineListingHeader';
+import { MedicineListingHeader } from '../../listing/toolbar/MedicineListingHeader';
 import { BrandBanners } from './BrandBanners';
 import { MENU_HEIGHT, MenuBar } from './MenuBar';
 import { bannersOf, HOME, mainBannerOf, menuOf } from './model';

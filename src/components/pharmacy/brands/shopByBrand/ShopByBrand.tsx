@@ -12,8 +12,8 @@ import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { CommonLogEvent } from '@/platform/logging';
 import { Failed } from '../../listing/Messages';
+import { MedicineListingHeader } from '../../listing/toolbar/MedicineListingHeader';
 import { useCategoryPages } from '../../search/useCategoryPages';
-import { MedicineListingHeader } from '../../toolbar/MedicineListingHeader';
 import { brandsUnder, letters } from './model';
 import { useAllBrands } from './useAllBrands';
 

@@ -9,7 +9,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { isPrescriptionRequiredForCart } from '@/helpers/pharmacy/shipments';
 import { generateTestID } from '@/helpers/testId';
-import { ProductPicture } from '../../products/ProductPicture';
+import { ProductPicture } from '../../productCards/ProductPicture';
 import { CartItemBadge } from './CartItemBadge';
 import { CartItemDiscounts, type CartItemDiscountsProps } from './CartItemDiscounts';
 import { CartItemPrice } from './CartItemPrice';

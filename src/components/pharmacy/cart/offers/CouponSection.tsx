@@ -12,7 +12,7 @@ import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { pharmacyCartSelector, setCartErrorAlertMessage } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
-import { useApplyCoupon } from '../../coupons/useApplyCoupon';
+import { useApplyCoupon } from '../../offers/couponList/useApplyCoupon';
 import { Divider } from '../../orders/parts/Divider';
 import type { OffersAndDiscountsProps } from '../sections';
 import { useCartPlace } from '../totals/useCartPlace';

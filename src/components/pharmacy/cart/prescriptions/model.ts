@@ -1,5 +1,5 @@
 import { mayOpenAddress } from '@/helpers/ownHosts';
-import { dateOf, isPdf, type CartPrescription } from '../../prescriptions/model';
+import { dateOf, isPdf, type CartPrescription } from '../../prescriptions/choose/model';
 
 const LONGEST_NAME = 11;
 

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import { FreeDeliveryMessage } from '../../hotSellers/FreeDeliveryMessage';
-import { LastMinuteBuysItemsList } from '../../hotSellers/LastMinuteBuysItemsList';
+import { FreeDeliveryMessage } from '../../productCards/hotSellers/FreeDeliveryMessage';
+import { LastMinuteBuysItemsList } from '../../productCards/hotSellers/LastMinuteBuysItemsList';
 import { AddressAndDeliveryTatSection } from '../address/AddressAndDeliveryTatSection';
 import { CartItemList } from '../items/CartItemList';
 import { OffersAndDiscounts } from '../offers/OffersAndDiscounts';

@@ -13,7 +13,7 @@ import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageActions, resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
-import { ViewCouponsList } from '../../coupons/ViewCouponsList';
+import { ViewCouponsList } from '../../offers/couponList/ViewCouponsList';
 import { ReviewPharmacyCart } from '../review/ReviewPharmacyCart';
 import { totalLines } from '../totals/model';
 import { PharmacyCart } from './PharmacyCart';

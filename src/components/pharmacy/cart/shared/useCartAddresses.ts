@@ -14,8 +14,8 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
-import { useAddressChoice } from '../../place/useAddressChoice';
-import { useSavedAddresses } from '../../place/useSavedAddresses';
+import { useAddressChoice } from '../../places/useAddressChoice';
+import { useSavedAddresses } from '../../places/useSavedAddresses';
 import { useCartAddress } from './useCartAddress';
 
 /** The cart's address on its own pages, the list to choose another from, and the ways to change that list. */

@@ -8,7 +8,7 @@ import { CommonBugFender } from '@/platform/logging';
 import { PharmacyActionTypes } from '@/store/actionTypes';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
-import { placeOfCart } from '../../place/placeOfCart';
+import { placeOfCart } from '../../places/placeOfCart';
 import { keep } from './cache';
 
 /**

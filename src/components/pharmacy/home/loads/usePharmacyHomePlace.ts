@@ -8,8 +8,11 @@ import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
-import { CleverTapDeliveryPincodeEntered, CleverTapEventAutoDetectLocation } from '../../hotSellers/events';
-import { useDeliveryPlace } from '../../place/useDeliveryPlace';
+import { useDeliveryPlace } from '../../places/useDeliveryPlace';
+import {
+  CleverTapDeliveryPincodeEntered,
+  CleverTapEventAutoDetectLocation,
+} from '../../productCards/hotSellers/events';
 import type { PharmacyHomePlace } from '../types';
 import { useNearestPharmacy } from './useNearestPharmacy';
 

@@ -8,7 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { CartLink } from '../../toolbar/CartLink';
+import { CartLink } from '../../listing/toolbar/CartLink';
 import type { PharmacyHomePlace } from '../types';
 import { DeliverTo } from './DeliverTo';
 

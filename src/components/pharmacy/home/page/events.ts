@@ -5,7 +5,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
-import { pharmacyScrollScreenEvent } from '../../hotSellers/events';
+import { pharmacyScrollScreenEvent } from '../../productCards/hotSellers/events';
 
 const SOURCE = 'Medicine Screen';
 const PAGE = 'Medicine';

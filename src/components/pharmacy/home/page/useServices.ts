@@ -11,7 +11,7 @@ import { useConsultData } from '@/providers/ConsultData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
-import { postUniversalSearchEvent } from '../../hotSellers/events';
+import { postUniversalSearchEvent } from '../../productCards/hotSellers/events';
 import { usePharmacyHomeEvents } from './events';
 
 /** The ways from the pharmacy to what the user is looking for. */

@@ -5,7 +5,7 @@ import { CachedImage } from '@/components/ui/CachedImage';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { postCategoryClickedEvent } from '../../hotSellers/events';
+import { postCategoryClickedEvent } from '../../productCards/hotSellers/events';
 import { pictureOfWidth } from './pictureOfWidth';
 import type { Deal } from './model';
 

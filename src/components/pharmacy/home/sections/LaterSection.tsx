@@ -1,7 +1,7 @@
 import type { CategoryTile } from '@/common/pharmacyTypes';
 import { AskVelora } from '@/components/shared/homePages/doctors/AskVelora';
 import { ReferralBanner } from '@/components/shared/referral/ReferralBanner';
-import { HotSellers } from '../../hotSellers/HotSellers';
+import { HotSellers } from '../../productCards/hotSellers/HotSellers';
 import { Categories } from '../../search/Categories';
 import { BrandSection } from './BrandSection';
 import { DealsOfTheDay } from './DealsOfTheDay';

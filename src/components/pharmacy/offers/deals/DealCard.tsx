@@ -8,10 +8,10 @@ import { specialOffersImagesThumbnailUrl } from '@/helpers/pharmacy/images';
 import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
 import { generateTestID } from '@/helpers/testId';
 import { convertNumberToDecimal } from '@/helpers/values';
-import type { ProductCardProps } from '../../products/cardProps';
-import { offerOf } from '../../products/model';
-import { ProductControl } from '../../products/ProductControl';
-import { ProductPicture } from '../../products/ProductPicture';
+import type { ProductCardProps } from '../../productCards/cardProps';
+import { offerOf } from '../../productCards/model';
+import { ProductControl } from '../../productCards/ProductControl';
+import { ProductPicture } from '../../productCards/ProductPicture';
 
 type DealCardProps = Omit<ProductCardProps, 'onPressCashback'> & { isOfBrand: boolean; isLoading: boolean };
 

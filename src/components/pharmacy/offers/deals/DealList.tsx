@@ -6,7 +6,7 @@ import type { CatalogueProduct } from '@/common/pharmacyTypes';
 import { AppRoutes } from '@/common/routes';
 import { useAuth } from '@/providers/Auth';
 import { useCartActions } from '../../cart/useCartActions';
-import { productOfCatalogue, type Product } from '../../products/model';
+import { productOfCatalogue, type Product } from '../../productCards/model';
 import { SOURCE } from '../texts';
 import { DealCard } from './DealCard';
 

@@ -1,6 +1,6 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { AppRoutes } from '@/common/routes';
-import { ReUploadSources } from '../../prescriptionOrder/ReUploadSources';
+import { ReUploadSources } from '../../prescriptions/order/ReUploadSources';
 
 type PrescriptionReUploadProps = { orderAutoId?: number | null; isOpen: boolean; onClose: () => void };
 

@@ -6,7 +6,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import { CareCashbackBanner } from '../../products/CareCashbackBanner';
+import { CareCashbackBanner } from '../../productCards/CareCashbackBanner';
 import { getRoundedOffPrice, isBanned, pricesOf } from '../model';
 import { AddButton } from './AddButton';
 

@@ -6,7 +6,7 @@ import { getCartItemQty } from '@/helpers/pharmacy/shipments';
 import { useAuth } from '@/providers/Auth';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { useCartActions } from '../../cart/useCartActions';
-import { useAddedToast } from '../../products/useAddedToast';
+import { useAddedToast } from '../../productCards/useAddedToast';
 import { productOf } from '../model';
 
 const SHOWN_FOR = 3000;

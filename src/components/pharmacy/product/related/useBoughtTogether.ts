@@ -3,7 +3,7 @@ import type { ProductDetails } from '@/common/pharmacyTypes';
 import { useClient } from '@/graphql/client/context';
 import { PHARMACY_FREQUENTLY_BOUGHT_TOGETHER } from '@/graphql/documents/pharmacy/discovery';
 import { CommonBugFender } from '@/platform/logging';
-import { placeOfCart } from '../../place/placeOfCart';
+import { placeOfCart } from '../../places/placeOfCart';
 import { roughPointOf } from './place';
 import { useKeyedLoad } from './useKeyedLoad';
 

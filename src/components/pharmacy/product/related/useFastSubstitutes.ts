@@ -7,7 +7,7 @@ import type { ResultOf } from '@/graphql/graphql';
 import { useNewestWins } from '@/helpers/newestWins';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
-import { placeOfCart } from '../../place/placeOfCart';
+import { placeOfCart } from '../../places/placeOfCart';
 import { roughPointOf } from './place';
 
 type Answer = NonNullable<ResultOf<typeof GET_PRODUCT_SUBSTITUTES>['pharmaSubstitution']>;

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { fetchRelatedProducts } from '@/api/pharmacy';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
-import { productOfCatalogue } from '../../products/model';
+import { productOfCatalogue } from '../../productCards/model';
 import { useKeyedLoad } from './useKeyedLoad';
 
 const none = { substitutes: [], alsoBought: [], similar: [] };

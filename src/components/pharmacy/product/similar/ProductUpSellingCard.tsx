@@ -7,11 +7,11 @@ import { Touchable } from '@/components/ui/Touchable';
 import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
 import { generateTestID } from '@/helpers/testId';
 import { convertNumberToDecimal } from '@/helpers/values';
-import { CareCashbackBanner } from '../../products/CareCashbackBanner';
-import type { ProductCardProps } from '../../products/cardProps';
-import { cashbackText, offerOf } from '../../products/model';
-import { ProductControl } from '../../products/ProductControl';
-import { ProductPicture } from '../../products/ProductPicture';
+import { CareCashbackBanner } from '../../productCards/CareCashbackBanner';
+import type { ProductCardProps } from '../../productCards/cardProps';
+import { cashbackText, offerOf } from '../../productCards/model';
+import { ProductControl } from '../../productCards/ProductControl';
+import { ProductPicture } from '../../productCards/ProductPicture';
 import { AddButton } from '../cart/AddButton';
 
 /** A product that is offered beside another. */

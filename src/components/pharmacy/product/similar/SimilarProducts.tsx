@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import type { Product } from '../../products/model';
-import { ProductList } from '../../products/ProductList';
+import type { Product } from '../../productCards/model';
+import { ProductList } from '../../productCards/ProductList';
 import { ExplainButton } from './ExplainSubstitutes';
 import { ProductUpSellingCard } from './ProductUpSellingCard';
 

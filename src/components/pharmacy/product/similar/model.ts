@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { AppConfig } from '@/config/AppConfig';
 import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
 import { formatPrice } from '@/helpers/pharmacy/cartPrices';
-import { productOfCatalogue, type Product } from '../../products/model';
+import { productOfCatalogue, type Product } from '../../productCards/model';
 import type { FastSubstitute } from '../related/useFastSubstitutes';
 
 /** At the price of the pharmacy that delivers it. */

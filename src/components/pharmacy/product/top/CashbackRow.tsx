@@ -7,7 +7,7 @@ import { colors, fonts } from '@/components/ui/theme';
 import { isCartOrvanaSubscribed } from '@/helpers/pharmacy/cartPrices';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
-import { CareCashbackBanner } from '../../products/CareCashbackBanner';
+import { CareCashbackBanner } from '../../productCards/CareCashbackBanner';
 
 type CashbackRowProps = {
   /** What is asked for the product. */

@@ -8,7 +8,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { readable } from '@/components/ui/readable';
 import { generateTestID } from '@/helpers/testId';
 import { useCurrentPatient } from '@/providers/patients';
-import type { useDeliveryPlace } from '../../place/useDeliveryPlace';
+import type { useDeliveryPlace } from '../../places/useDeliveryPlace';
 import { deliveryLine, type DeliveryState } from './delivery';
 
 type DeliveryPlace = Pick<ReturnType<typeof useDeliveryPlace>, 'place' | 'isLoading' | 'openChooser'>;

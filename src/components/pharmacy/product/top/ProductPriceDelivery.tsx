@@ -4,7 +4,7 @@ import { readable } from '@/components/ui/readable';
 import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import type { useDeliveryPlace } from '../../place/useDeliveryPlace';
+import type { useDeliveryPlace } from '../../places/useDeliveryPlace';
 import { getPricePerUnitText, isBanned, isSoldOnline, pricesOf } from '../model';
 import { MultiVariant } from '../variants/MultiVariant';
 import { CashbackRow } from './CashbackRow';

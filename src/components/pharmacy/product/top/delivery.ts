@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { AppConfig } from '@/config/AppConfig';
-import type { useDeliveryCheck } from '../../place/useDeliveryCheck';
+import type { useDeliveryCheck } from '../../places/useDeliveryCheck';
 
 export type DeliveryState = ReturnType<typeof useDeliveryCheck>;
 

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { razEzazuvazADIr3 } from '@/api/delivery';
-import { placeOfCart } from '../../place/placeOfCart';
+import { placeOfCart } from '../../places/placeOfCart';
 import { useKeyedLoad } from '../related/useKeyedLoad';
 import { toCheck, type Variant } from './model';
 

@@ -1,0 +1,64 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+import { AppRoutes } from '@/common/routes';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { pharmacyCartSelector, setConsultProfile } from '@/store/pharmacyCart/slice';
+import { store } from '@/store/store';
+import { useCartChange } from '../../cart/shared/useCartChange';
+import { useCartMessage } from '../../cart/shared/useCartMessage';
+import { Events } from './events';
+import { continuing, itemsToPrescribe } from './model';
+import type { PrescriptionOptionsProps, PrescriptionType } from './PrescriptionOptions';
+import type { Attached } from './PrescriptionSources';
+import { useAttachPrescriptions } from './useAttachPrescriptions';
+
+const { dispatch } = store;
+
+/** Writes every choice into the cart at once; what is shown is what the cart answers. */
+export function useCartPrescription() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { setSelectedPrescriptionType } = useAppCommonData();
+  const cart = useSelector(pharmacyCartSelector);
+  const change = useCartChange();
+  const { attach, isUploading, report } = useAttachPrescriptions();
+  const { cartPrescriptionType: type, consultProfile, prescriptionDetails } = cart;
+  useCartMessage();
+
+  const open = useEffectEvent(() => {
+    dispatch(setConsultProfile(null));
+    report('pageViewed');
+  });
+  useEffect(() => open(), []);
+  // Once the order is paid for, this tells whether a doctor will call. By then the cart is empty.
+  const follow = useEffectEvent(() => type && setSelectedPrescriptionType(type));
+  useEffect(() => void follow(), [type]);
+
+  function choose(chosen: PrescriptionType, attached?: Attached) {
+    if (attached) return attach(attached);
+    void change('SET_PRESCRIPTION_TYPE', { prescriptionType: chosen });
+    if (chosen === 'CONSULT') report('noPrescription');
+  }
+
+  return {
+    names: itemsToPrescribe(cart.serverCartItems),
+    isBusy: cart.serverCartLoading || isUploading,
+    options: {
+      selectedOption: type || 'UPLOADED',
+      patientId: consultProfile?.id,
+      onSelectOption: choose,
+      onSelectPatient: (chosen) => dispatch(setConsultProfile(chosen ?? null)),
+    } satisfies PrescriptionOptionsProps,
+    next: {
+      ...continuing({
+        type,
+        prescriptions: prescriptionDetails?.length ?? 0,
+        consultFor: consultProfile?.id,
+      }),
+      go() {
+        navigation.navigate(AppRoutes.ReviewPharmacyCart);
+        Events.cartPrescriptionOptionSelectedProceedClicked(type);
+      },
+    },
+  };
+}

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { filterAutoUploadedPrescription } from '@/helpers/pharmacy/shipments';
+import { generateTestID } from '@/helpers/testId';
+import type { CartData } from '@/store/pharmacyCart/serverCalls';
+import { PrescriptionsList } from '../../cart/prescriptions/PrescriptionsList';
+
+type AttachedFilesProps = { prescriptions: CartData['prescriptionDetails']; onUploadMore: () => void };
+
+/** The prescriptions that the cart holds, below the way by which they came. */
+export function AttachedFiles({ prescriptions, onUploadMore }: AttachedFilesProps) {
+  if (!prescriptions?.length) return null;
+  const { autoUploadedPrescriptions, uploadedPrescriptions } = filterAutoUploadedPrescription(prescriptions);
+  return (
+    <View>
+      <PrescriptionsList
+        isAutoUploaded
+        hideUploadedText
+        showDelete
+        prescriptions={autoUploadedPrescriptions}
+      />
+      <PrescriptionsList hideUploadedText showDelete prescriptions={uploadedPrescriptions} />
+      <Touchable {...generateTestID('button-UPLOAD MORE')} onPress={onUploadMore} style={styles.more}>
+        <Text style={viewStyles.yellowTextStyle}>{pharmacyStrings.uploadMore}</Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ more: { alignSelf: 'flex-end' } });

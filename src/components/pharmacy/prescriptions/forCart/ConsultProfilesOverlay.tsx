@@ -1,0 +1,136 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
+import { Overlay } from '@/components/ui/Overlay';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { generateTestID } from '@/helpers/testId';
+import { PharmaButton } from '../../cart/shared/PharmaButton';
+import { durationText } from './model';
+import type { Consultation } from './useConsultation';
+import { useWindowEdges } from '@/components/ui/windowEdges';
+
+type ConsultProfilesOverlayProps = {
+  consultation: Consultation;
+  /** Minutes until the doctor calls; 0 where that is not known. */
+  callTime: number;
+};
+
+/** Asks for whom a doctor is to prescribe. */
+export function ConsultProfilesOverlay({ consultation, callTime }: ConsultProfilesOverlayProps) {
+  const { height } = useWindowDimensions();
+  const { bottom } = useWindowEdges();
+  return (
+    <Overlay onClose={consultation.close} style={styles.layer}>
+      <View
+        role="dialog"
+        aria-modal
+        aria-label="Get FREE Prescription"
+        style={[styles.sheet, { maxHeight: height / 2, paddingBottom: 16 + bottom }]}
+      >
+        <View style={styles.header}>
+          <View style={styles.fill}>
+            <Text role="heading" aria-level={2} style={styles.title}>
+              Get <Text style={styles.free}>{pharmacyStrings.free}</Text> Prescription
+            </Text>
+            <Text style={styles.text}>from our expert doctors</Text>
+          </View>
+          <View>
+            <Text style={[styles.text, styles.struck]}>{pharmacyStrings.freeAmount}</Text>
+            <Text style={[styles.title, styles.free]}>{pharmacyStrings.free}</Text>
+          </View>
+        </View>
+        <ScrollView bounces={false} contentContainerStyle={styles.content}>
+          <Text style={styles.text}>{pharmacyStrings.thisConsult}</Text>
+          <Profiles {...consultation} />
+          <Text style={styles.text}>
+            <Text style={styles.bold}>{pharmacyStrings.note}</Text>
+            {pharmacyStrings.orderBilledPatient}
+          </Text>
+          {callTime > 0 && (
+            <Text style={styles.text}>
+              {pharmacyStrings.receiveCallBy}
+              <Text style={styles.bold}>{durationText(callTime)}</Text>
+            </Text>
+          )}
+        </ScrollView>
+        <PharmaButton
+          buttonText={pharmacyStrings.proceed}
+          isDisabled={!consultation.canProceed}
+          onButtonClick={consultation.proceed}
+        />
+      </View>
+    </Overlay>
+  );
+}
+
+const AddLabel = () => <Text style={viewStyles.yellowTextStyle}>{pharmacyStrings.addPatient}</Text>;
+
+function Profiles({ profiles, chosenId, choose, addPatient, takeNew }: Consultation) {
+  if (!profiles.length)
+    return (
+      <SignUpForm open btn={<AddLabel />} navSrc="Pharmacy profile screen" onNewProfileAdded={takeNew} />
+    );
+  return (
+    <View role="radiogroup" accessibilityLabel={pharmacyStrings.thisConsult} style={styles.profiles}>
+      {profiles.map((profile) => {
+        const isChosen = profile.id === chosenId;
+        const name = `${profile.firstName ?? ''}${profile.relation === 'ME' ? ' (ME)' : ''}`;
+        return (
+          <Touchable
+            key={profile.id}
+            {...generateTestID(`button-${profile.firstName}`)}
+            accessibilityLabel={name}
+            role="radio"
+            aria-checked={isChosen}
+            onPress={() => choose(profile)}
+            style={[styles.profile, isChosen && styles.chosen]}
+          >
+            <Text style={[styles.name, isChosen && styles.chosenName]}>{name}</Text>
+          </Touchable>
+        );
+      })}
+      <Touchable {...generateTestID('button-addPatient')} onPress={addPatient} style={styles.add}>
+        <AddLabel />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: 'flex-end' },
+  sheet: {
+    width: '100%',
+    maxWidth: 600,
+    gap: 12,
+    padding: 16,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: colors.WHITE,
+  },
+  header: { flexDirection: 'row', gap: 12 },
+  fill: { flex: 1 },
+  title: { ...fonts.IBMPlexSansSemiBold(16), lineHeight: 22, color: colors.SHERPA_BLUE },
+  free: { color: readable.green },
+  struck: { textDecorationLine: 'line-through' },
+  text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  bold: fonts.IBMPlexSansSemiBold(13),
+  content: { gap: 10 },
+  profiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  profile: {
+    maxWidth: '100%',
+    minHeight: 36,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: colors.SHERPA_BLUE,
+    backgroundColor: colors.WHITE,
+  },
+  chosen: { backgroundColor: colors.SHERPA_BLUE },
+  name: { ...fonts.IBMPlexSansSemiBold(13), color: colors.SHERPA_BLUE },
+  chosenName: { color: colors.WHITE },
+  add: { justifyContent: 'center', paddingHorizontal: 4 },
+});

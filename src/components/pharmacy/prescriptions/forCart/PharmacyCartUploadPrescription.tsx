@@ -1,0 +1,102 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { AlertIcon } from '@/components/ui/icons/AlertIcon';
+import { Spinner } from '@/components/ui/Spinner';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { generateTestID } from '@/helpers/testId';
+import { AddressListPopup } from '../../cart/address/AddressListPopup';
+import { CartBottomContainer } from '../../cart/totals/CartBottomContainer';
+import { CartHeader } from '../../cart/totals/CartHeader';
+import { PrescriptionSources, type SourcesHandle } from '../choose/PrescriptionSources';
+import { AttachedFiles } from './AttachedFiles';
+import { CartPrescriptionOptions } from './CartPrescriptionOptions';
+import { ConsultProfilesOverlay } from './ConsultProfilesOverlay';
+import { UploadChoices } from './UploadChoices';
+import { usePharmacyCartUploadPrescription } from './usePharmacyCartUploadPrescription';
+
+/** How the prescription comes that the medicines of the cart need. */
+export function PharmacyCartUploadPrescription() {
+  const page = usePharmacyCartUploadPrescription();
+  const { names, consultation, addresses } = page;
+  const sources = useRef<SourcesHandle>(null);
+  return (
+    <View style={viewStyles.newContainer}>
+      <CartHeader screen="upload" headerTitle={pharmacyStrings.uploadPrescriptionHeader} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <ItemsToPrescribe names={names} />
+        <SampleLink />
+        <Text role="heading" aria-level={2} style={styles.heading}>
+          {pharmacyStrings.selectAnOption}
+        </Text>
+        <CartPrescriptionOptions
+          options={page.options}
+          selectedOption={page.wayTaken}
+          onUpload={page.upload}
+          onConsult={page.consult}
+        >
+          <AttachedFiles prescriptions={page.prescriptions} onUploadMore={page.upload} />
+        </CartPrescriptionOptions>
+      </ScrollView>
+      <CartBottomContainer
+        screen="UPLOAD_PRESCRIPTION"
+        onClickProceedToPay={page.proceedToPay}
+        onClickPlaceOrder={page.payWithCredits}
+        onPressAddAddress={addresses.add}
+        setShowAddressListPopup={addresses.openList}
+      />
+      {page.hasChoices && (
+        <UploadChoices onClose={page.closeChoices} onChoose={(source) => sources.current?.[source]()} />
+      )}
+      <PrescriptionSources ref={sources} onAttach={page.attach} />
+      {consultation.isOpen && <ConsultProfilesOverlay consultation={consultation} callTime={page.callTime} />}
+      {addresses.isListOpen && <AddressListPopup addresses={addresses} />}
+      <Spinner visible={page.isUploading} />
+    </View>
+  );
+}
+
+const ItemsToPrescribe = ({ names }: { names: string[] }) => (
+  <View style={styles.box}>
+    <AlertIcon style={styles.icon} />
+    <View style={styles.items}>
+      <Text role="heading" aria-level={2} style={styles.heading}>
+        {`${names.length} ITEM${names.length > 1 ? 'S' : ''} IN CART NEED PRESCRIPTION`}
+      </Text>
+      {names.map((name) => (
+        <Text key={name} style={styles.text}>{`•  ${name}`}</Text>
+      ))}
+    </View>
+  </View>
+);
+
+function SampleLink() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return (
+    <View style={styles.line}>
+      <Text style={styles.text}>{pharmacyStrings.validPrescription}</Text>
+      <Touchable
+        {...generateTestID('button-samplePrescription')}
+        accessibilityLabel={`${pharmacyStrings.clickHere}, to see what a valid prescription is`}
+        onPress={() => navigation.navigate(AppRoutes.SamplePrescription)}
+      >
+        <Text style={styles.link}>{pharmacyStrings.clickHere}</Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 16 },
+  box: { ...viewStyles.cardViewStyle, flexDirection: 'row', gap: 12, padding: 14 },
+  icon: { width: 24, height: 24, resizeMode: 'contain' },
+  items: { flex: 1, gap: 6 },
+  heading: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  line: { flexDirection: 'row', flexWrap: 'wrap' },
+  text: { ...fonts.IBMPlexSansRegular(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  link: { ...fonts.IBMPlexSansBold(13), lineHeight: 18, color: colors.APP_YELLOW },
+});

@@ -1,0 +1,66 @@
+import { useIsFocused, useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppRoutes } from '@/common/routes';
+import { SelectEPrescriptionModal } from '@/components/shared/prescriptions/records/SelectEPrescriptionModal';
+import { FormScrollView } from '@/components/ui/FormScrollView';
+import { Header } from '@/components/ui/Header';
+import { Spinner } from '@/components/ui/Spinner';
+import { viewStyles } from '@/components/ui/theme';
+import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { goTo } from '@/helpers/goTo';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { useCartMessage } from '../../cart/shared/useCartMessage';
+import { CustomToast } from './CustomToast';
+import { PrescriptionUploadOptions } from './PrescriptionUploadOptions';
+import { SamplePrescriptionView } from './SamplePrescriptionView';
+import { TOO_MANY } from './texts';
+import { useAddPrescriptions } from './useAddPrescriptions';
+
+/** Begins an order by prescription. */
+export function UploadPrescriptionMain() {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const isFocused = useIsFocused();
+  const { cartPrescriptions } = useSelector(pharmacyCartSelector);
+  const adding = useAddPrescriptions();
+  const [isPicking, setIsPicking] = useState(false);
+  useCartMessage();
+
+  // In place of this screen: on the way back it would only lead there again.
+  const goOn = useEffectEvent(() => navigation.replace(AppRoutes.UploadPrescriptionList));
+  const isFilled = cartPrescriptions.length > 0 && !adding.isBusy;
+  useEffect(() => {
+    if (isFocused && isFilled) goOn();
+  }, [isFocused, isFilled]);
+
+  return (
+    <View style={viewStyles.container}>
+      <Header
+        title={pharmacyStrings.uploadPrescriptionHeader}
+        leftIcon="backArrow"
+        onPressLeftIcon={() => goTo({ name: AppRoutes.MEDICINES })}
+      />
+      <FormScrollView bounces={false} contentContainerStyle={styles.page}>
+        <SamplePrescriptionView />
+        <PrescriptionUploadOptions
+          showBottomMessage
+          onFiles={adding.addFiles}
+          setSelectPrescriptionVisible={setIsPicking}
+        />
+      </FormScrollView>
+      {adding.isFull && <CustomToast toastMsg={TOO_MANY} />}
+      <SelectEPrescriptionModal
+        isVisible={isPicking}
+        onSubmit={(records) => {
+          setIsPicking(false);
+          adding.addRecords(records);
+        }}
+      />
+      <Spinner visible={adding.isBusy} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flexGrow: 1, justifyContent: 'space-between' } });

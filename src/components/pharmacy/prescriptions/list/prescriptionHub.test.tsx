@@ -1,0 +1,130 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { AppRoutes } from '@/common/routes';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { Text } from '@/components/ui/Text';
+import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
+import { pickFiles } from '@/platform/files';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
+import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
+import { store } from '@/store/store';
+import { pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
+import { UploadPrescriptionNext } from '../order/UploadPrescriptionNext';
+import { UploadedPrescriptionsView } from './UploadedPrescriptionsView';
+import { UploadPrescriptionMain } from './UploadPrescriptionMain';
+
+jest.mock('@/platform/photos', () => ({ shrinkPhoto: async (file: object) => file }));
+jest.mock('@/platform/files', () => ({ pickFiles: jest.fn(), readBase64: async () => 'cGhvdG8=' }));
+
+jest.setTimeout(90_000);
+
+const Stack = createNativeStackNavigator();
+const Result = ({ route }: { route: { params?: object } }) => (
+  <Text>{`result ${JSON.stringify(route.params)}`}</Text>
+);
+
+const Hub = () => (
+  <DiagnosticsCartProvider>
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name={AppRoutes.UploadPrescriptionMain} component={UploadPrescriptionMain} />
+      <Stack.Screen name={AppRoutes.UploadPrescriptionList} component={UploadedPrescriptionsView} />
+      <Stack.Screen name={AppRoutes.UploadPrescriptionNext} component={UploadPrescriptionNext} />
+      <Stack.Screen name={AppRoutes.PaymentStatusPharma} component={Result} />
+    </Stack.Navigator>
+  </DiagnosticsCartProvider>
+);
+
+const cart = () => store.getState().pharmacyCart;
+const isIdle = () => waitFor(() => expect(cart().serverCartLoading).toBe(false));
+/** A button takes presses that follow at once for one. */
+const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+
+async function open(mobile: string) {
+  await act(() => {
+    store.dispatch(resetPharmacyCart());
+    store.dispatch(resetPharmacyHomePageData());
+  });
+  const customer = await pharmacyCustomer(mobile);
+  await showTo(mobile, Hub);
+  return customer;
+}
+
+async function choose(...names: string[]) {
+  const files = names.map((name) => ({ uri: name, name, type: 'image/jpeg', size: 10 }));
+  jest.mocked(pickFiles).mockResolvedValueOnce(files);
+  await userEvent.press(await screen.findByTestId('button-Gallery'));
+}
+
+async function deleteShown() {
+  await userEvent.press(await screen.findByText('DELETE'));
+  await userEvent.press(await screen.findByText('Delete'));
+}
+
+test('collects five prescriptions at most, and deletes the one that is shown', async () => {
+  await open('9800000541');
+  const restore = disturb('uploadDocument', 'noConnection');
+  await choose('a.jpg');
+  await userEvent.press(await screen.findByText('OKAY, PROCEED'));
+  restore();
+  await choose('a.jpg', 'b.jpg', 'c.jpg');
+  await screen.findByText('Uploaded Prescriptions');
+  await isIdle();
+
+  await userEvent.press(await screen.findByText('Add more'));
+  await choose('d.jpg', 'e.jpg', 'f.jpg');
+  await screen.findByText('Cannot add more than 5 prescriptions');
+  expect(cart().cartPrescriptions).toHaveLength(3);
+
+  // The last one is shown first.
+  await deleteShown();
+  await waitFor(() => expect(cart().cartPrescriptions).toHaveLength(2));
+  expect(cart().cartPrescriptions.map((one) => one?.meta?.fileName)).toEqual(['a.jpg', 'b.jpg']);
+  await isIdle();
+  await deleteShown();
+  await waitFor(() => expect(cart().cartPrescriptions).toHaveLength(1));
+  await isIdle();
+
+  const lose = disturb('saveCartV2', 'noConnection');
+  await deleteShown();
+  await userEvent.press(await screen.findByText('OKAY, PROCEED'));
+  screen.getByText('Uploaded Prescriptions');
+  lose();
+  await isIdle();
+  await deleteShown();
+  await screen.findByText('Add via Photos / PDF using:');
+});
+
+test('an order that is cut off and sent again is one order, and leaves no prescription behind', async () => {
+  const { client } = await open('9800000542');
+  const orders = async () => {
+    const answer = await client.query({ query: GET_MEDICINE_ORDERS_OMS__LIST, fetchPolicy: 'no-cache' });
+    return answer.data.getMedicineOrdersOMSList?.medicineOrdersList ?? [];
+  };
+  const before = await orders();
+  await choose('a.jpg');
+  await userEvent.press(await screen.findByText('PROCEED'));
+  await userEvent.press(await screen.findByText('ADD INSTRUCTIONS'));
+  await userEvent.type(screen.getByTestId('textInput-instructions'), 'Two strips');
+  await userEvent.press(screen.getByText('Add'));
+
+  const restore = disturb('saveMedicineOrderV3', 'lostAnswer');
+  const sent = jest.spyOn(globalThis, 'fetch');
+  await userEvent.press(await screen.findByText('PLACE ORDER'));
+  await screen.findByText('Something went wrong. Please try again after some time', {}, { timeout: 30_000 });
+  restore();
+  expect(sent.mock.calls.map(([, init]) => String(init?.body)).join()).toContain(
+    '"customerComment":"Order all medicines from prescription,Two strips"',
+  );
+  await userEvent.press(screen.getByText('OK, GOT IT'));
+  await pause();
+  await userEvent.press(screen.getByText('PLACE ORDER'));
+  const result = await screen.findByText(/^result /, {}, { timeout: 30_000 });
+
+  const after = await act(orders);
+  expect(after).toHaveLength(before.length + 1);
+  expect(result).toHaveTextContent(new RegExp(`"orderID":${after[0]!.orderAutoId}`));
+  await waitFor(() => expect(cart().cartPrescriptions).toEqual([]));
+  // The pages below do not come forward for that.
+  screen.getByText(/^result /);
+});

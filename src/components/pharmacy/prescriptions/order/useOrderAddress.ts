@@ -1,0 +1,50 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { AppRoutes } from '@/common/routes';
+import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
+import { setAsyncPharmaLocation } from '@/helpers/location';
+import { useCartAddress } from '../../cart/shared/useCartAddress';
+import { useAddressChoice } from '../../places/useAddressChoice';
+import { useSavedAddresses } from '../../places/useSavedAddresses';
+
+/** Where the cart goes, and the ways to change that. `source` tells the address form who asks. */
+export function useOrderAddress(source: string) {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const address = useCartAddress();
+  const saved = useSavedAddresses();
+  const [isChoosing, setIsChoosing] = useState(false);
+
+  function edit(addressDetails: SavedAddress) {
+    setIsChoosing(false);
+    saved.leaveForChange();
+    const params = { KeyName: 'Update', addressDetails, ComingFrom: AppRoutes.PharmacyCart };
+    navigation.push(AppRoutes.AddAddressNew, params);
+  }
+  const choose = useAddressChoice(saved.addresses, edit);
+
+  return {
+    address,
+    addresses: saved.addresses,
+    isLoading: saved.isLoading || (saved.isUnknown && !saved.hasFailed),
+    loadAgain: saved.hasFailed ? saved.reload : undefined,
+    isChoosing,
+    openChooser: () => setIsChoosing(true),
+    closeChooser: () => setIsChoosing(false),
+    edit,
+    add(from = source) {
+      setIsChoosing(false);
+      saved.leaveForChange();
+      navigation.navigate(AppRoutes.AddAddressNew, { source: from, addOnly: true });
+    },
+    /** Resolves with whether the cart goes there now. */
+    async choose(chosen: SavedAddress) {
+      setIsChoosing(false);
+      const isChosen = await choose(chosen);
+      if (isChosen) setAsyncPharmaLocation(chosen);
+      return isChosen;
+    },
+  };
+}
+
+export type OrderAddress = ReturnType<typeof useOrderAddress>;

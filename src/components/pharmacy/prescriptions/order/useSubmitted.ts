@@ -1,0 +1,23 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { common } from '@/config/strings/common';
+import { successText } from './summary/model';
+
+/** Leaves the screen once the pharmacist has the prescriptions, and says how it goes on. */
+export function useSubmitted() {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const { showVelAlert, hideVelAlert } = useUIElements();
+
+  return function finish(callTime = '') {
+    // The screen below showed things as they were before.
+    if (navigation.isFocused() && navigation.canGoBack()) navigation.pop(2);
+    showVelAlert({
+      title: common.hiWithSmiley,
+      description: successText(callTime),
+      unDismissable: true,
+      ctaContainerStyle: { justifyContent: 'flex-end' },
+      CTAs: [{ text: 'OK, GOT IT', type: 'orange-link', onPress: hideVelAlert }],
+    });
+  };
+}

@@ -1,0 +1,73 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { AppRoutes } from '@/common/routes';
+import { useClient } from '@/graphql/client/context';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { useCurrentPatient } from '@/providers/patients';
+import { PharmacyActionTypes } from '@/store/actionTypes';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { store } from '@/store/store';
+import { useCartMessage } from '../../cart/shared/useCartMessage';
+import { reportCheckout, reportOption } from './events';
+import { ALL_MEDICINES, CALL_ME, orderOptions } from './options';
+import { useOrderAddress } from './useOrderAddress';
+import { usePlacement } from './usePlacement';
+
+/** The last step of an order by prescription, after the prescriptions were collected. */
+export function useUploadPrescriptionNext() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const client = useClient();
+  const patient = useCurrentPatient();
+  const { pharmacyUserType: userType } = useAppCommonData();
+  const { cartAddressId, cartPrescriptions, serverCartLoading } = useSelector(pharmacyCartSelector);
+  const place = useOrderAddress(AppRoutes.UploadPrescriptionNext);
+  const placement = usePlacement();
+  const [selectedId, setSelectedId] = useState(ALL_MEDICINES);
+  const [instruction, setInstruction] = useState('');
+  const { address } = place;
+  useCartMessage();
+
+  const patientId = patient?.id ?? '';
+  const estimate = useEffectEvent(() => {
+    if (!cartAddressId) return;
+    store.dispatch({ type: PharmacyActionTypes.FETCH_NON_CART_DATA, payload: { client, patientId } });
+  });
+  useEffect(() => estimate(), [cartAddressId, patientId]);
+
+  function placeOrder() {
+    const option = orderOptions.find(({ id }) => id === selectedId);
+    placement.place({
+      comment: [option?.title, instruction.trim()].filter(Boolean).join(),
+      onPlaced(orderAutoId) {
+        const checkout = { patient, userType, address, comment: instruction, tellsReviewPage: false };
+        reportCheckout(orderAutoId, checkout);
+        navigation.navigate(AppRoutes.PaymentStatusPharma, {
+          paymentStatus: 'success',
+          amount: 0,
+          paymentId: null,
+          paymentType: 'COD',
+          orderID: orderAutoId,
+          orderedAt: new Date().toISOString(),
+          orderDetails: [],
+        });
+      },
+    });
+  }
+
+  return {
+    place,
+    selectedId,
+    instruction,
+    setInstruction,
+    isPlacing: placement.isBusy,
+    isBusy: placement.isBusy || serverCartLoading || place.isLoading,
+    select(id: string) {
+      setSelectedId(id);
+      reportOption(id === CALL_ME ? CALL_ME : 'All Medicine', { patient, userType });
+    },
+    next: address
+      ? { title: 'PLACE ORDER', disabled: !cartPrescriptions.length, onPress: placeOrder }
+      : { title: 'ADD ADDRESS', disabled: false, onPress: () => place.add() },
+  };
+}

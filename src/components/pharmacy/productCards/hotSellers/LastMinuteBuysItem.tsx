@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native';
+import { pharmaColors } from '@/components/ui/pharmaColors';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { rupees } from '@/helpers/pharmacy/cartPrices';
+import { generateTestID } from '@/helpers/testId';
+import { nameFormater } from '@/helpers/text';
+import type { RecommendedProduct } from '@/store/pharmacyCart/serverCalls';
+import { ProductPicture } from '../ProductPicture';
+
+type LastMinuteBuysItemProps = {
+  item: RecommendedProduct;
+  /** It is on its way into the cart. */
+  isAdding: boolean;
+  onPressAdd: (sku: string) => void;
+  onPressItem: (urlKey: string) => void;
+};
+
+export function LastMinuteBuysItem({ item, isAdding, onPressAdd, onPressItem }: LastMinuteBuysItemProps) {
+  const { sku, name, price, special_price: specialPrice, tag } = item;
+  const product = { picture: item.thumbnail, needsPrescription: item.is_prescription_required === 1 };
+  return (
+    <View style={styles.card}>
+      <Touchable
+        {...generateTestID('button-productDetials')}
+        accessibilityLabel={name ?? undefined}
+        onPress={() => onPressItem(item.url_key ?? '')}
+        style={styles.content}
+      >
+        <ProductPicture product={product} size={64} />
+        <Text numberOfLines={2} style={styles.name}>
+          {name}
+        </Text>
+      </Touchable>
+      {!!tag && (
+        <Text pointerEvents="none" style={styles.tag}>
+          {nameFormater(tag, 'title')}
+        </Text>
+      )}
+      {!!specialPrice && <Text style={styles.listPrice}>{rupees(price)}</Text>}
+      <View style={styles.row}>
+        <Text style={styles.price}>{rupees(specialPrice || price)}</Text>
+        <Touchable
+          {...generateTestID('button-Add')}
+          accessibilityLabel={`ADD ${name}`}
+          aria-disabled={isAdding}
+          disabled={isAdding}
+          onPress={() => onPressAdd(sku)}
+          style={[styles.add, isAdding && styles.adding]}
+        >
+          <Text style={styles.addText}>{pharmacyStrings.add}</Text>
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, width: 150, padding: 10 },
+  content: { flexGrow: 1, gap: 6 },
+  name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  tag: {
+    ...fonts.IBMPlexSansMedium(10),
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    maxWidth: '100%',
+    paddingVertical: 3,
+    paddingHorizontal: 8,
+    borderTopRightRadius: 10,
+    borderBottomLeftRadius: 10,
+    overflow: 'hidden',
+    color: colors.SHERPA_BLUE,
+    backgroundColor: pharmaColors.lastMinuteBuysTagBackground,
+  },
+  listPrice: {
+    ...fonts.IBMPlexSansRegular(11),
+    marginTop: 6,
+    textDecorationLine: 'line-through',
+    color: readable.faded,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 4 },
+  price: { ...fonts.IBMPlexSansSemiBold(14), color: colors.SHERPA_BLUE },
+  add: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 52,
+    height: 30,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: colors.TANGERINE_YELLOW,
+  },
+  adding: { opacity: 0.5 },
+  addText: { ...fonts.IBMPlexSansBold(13), color: colors.TANGERINE_YELLOW },
+});

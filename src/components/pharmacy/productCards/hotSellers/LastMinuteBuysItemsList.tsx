@@ -1,0 +1,69 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { callTurretSearchAddToCartApi } from '@/api/productSearch';
+import { AppRoutes } from '@/common/routes';
+import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
+import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { ProductPageViewedSource } from '@/helpers/analytics/names/sources';
+import { getCartItemQty } from '@/helpers/pharmacy/shipments';
+import { useAuth } from '@/providers/Auth';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import type { LastMinuteBuysItemsListProps } from '../../cart/sections';
+import { reportCartAction } from '../../cart/shared/events';
+import { useCartChange } from '../../cart/shared/useCartChange';
+import { useCartPayment } from '../../cart/shared/useCartPayment';
+import { LastMinuteBuysItem } from './LastMinuteBuysItem';
+
+/** What others take along at the end, as long as it is not in the cart. */
+export function LastMinuteBuysItemsList(props: LastMinuteBuysItemsListProps) {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const { authToken } = useAuth();
+  const { healthCredits } = useCartPayment();
+  const { serverCartItems, awaitedQuantities } = useSelector(pharmacyCartSelector);
+  const change = useCartChange();
+  const products = props.lastMinuteBuyProducts.filter(({ sku }) => !getCartItemQty(serverCartItems, sku));
+  if (!products.length) return null;
+
+  async function add(sku: string) {
+    const answer = await change('ADD_TO_CART', {
+      medicineOrderCartLineItems: [{ medicineSKU: sku, quantity: 1 }],
+    });
+    if (!getCartItemQty(answer?.data?.medicineOrderCartLineItems, sku)) return;
+    void callTurretSearchAddToCartApi(authToken, sku);
+    reportCartAction('add_to_cart', healthCredits, { 'SKU ID': sku, Quantity: 1 });
+  }
+
+  return (
+    <View style={{ marginBottom: props.isDeliveryFree ? 16 : 32 }}>
+      <SectionTitleHeader title={pharmacyStrings.lastMinuteBuys} style={styles.title} />
+      <FlatList
+        horizontal
+        data={products}
+        extraData={awaitedQuantities}
+        keyExtractor={({ sku }) => sku}
+        renderItem={({ item }) => (
+          <LastMinuteBuysItem
+            item={item}
+            isAdding={awaitedQuantities[item.sku] !== undefined}
+            onPressAdd={(sku) => void add(sku)}
+            onPressItem={(urlKey) =>
+              navigation.push(AppRoutes.ProductDetailPage, {
+                urlKey,
+                movedFrom: ProductPageViewedSource.CART,
+              })
+            }
+          />
+        )}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginHorizontal: 16 },
+  row: { gap: 10, paddingHorizontal: 16, paddingVertical: 12 },
+});

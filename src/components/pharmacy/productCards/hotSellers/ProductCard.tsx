@@ -1,0 +1,119 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ExpressDeliveryLogo } from '@/components/ui/icons/ExpressDeliveryLogo';
+import { OfferIcon } from '@/components/ui/icons/OfferIcon';
+import { readable } from '@/components/ui/readable';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { getDiscountPercentage } from '@/helpers/pharmacy/prices';
+import { generateTestID } from '@/helpers/testId';
+import { useAppCommonData } from '@/providers/AppCommonData';
+import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
+import { AddToCartButtons } from '../AddToCartButtons';
+import type { ProductCardProps } from '../cardProps';
+import { CareCashbackBanner } from '../CareCashbackBanner';
+import { cashbackText, priceTexts } from '../model';
+import { NotForSaleBadge } from '../NotForSaleBadge';
+import { ProductPicture } from '../ProductPicture';
+
+/** A product in a row that is swiped sideways. */
+export function ProductCard(props: ProductCardProps) {
+  const { product, onPress, containerStyle } = props;
+  const discount = getDiscountPercentage(product.price, product.specialPrice);
+  const price = priceTexts(product);
+  const cashback = cashbackText(product);
+  return (
+    <View style={[styles.card, containerStyle]}>
+      <Touchable {...generateTestID('button-productAction')} onPress={onPress} style={styles.content}>
+        <ProductPicture product={product} />
+        <View style={styles.corner}>
+          {discount !== 0 && (
+            <View style={styles.tag}>
+              <OfferIcon style={styles.offer} />
+              <Text style={styles.discount}>-{discount}%</Text>
+            </View>
+          )}
+          {product.isExpress && <ExpressDeliveryLogo resizeMode="contain" style={styles.express} />}
+        </View>
+        <Text numberOfLines={3} style={styles.name}>
+          {product.name}
+        </Text>
+      </Touchable>
+      <View style={styles.line} />
+      <Text style={styles.price}>
+        {price.price}
+        {price.listPrice && ' '}
+        {price.listPrice && <Text style={styles.listPrice}>({price.listPrice})</Text>}
+      </Text>
+      {!!cashback && <Cashback text={cashback} onPress={props.onPressCashback} />}
+      <Control {...props} />
+    </View>
+  );
+}
+
+/** Tells everybody but members more about the membership. */
+function Cashback({ text, onPress }: { text: string; onPress: () => void }) {
+  const { orvanaSubscription } = useAppCommonData();
+  const { isOrvanaSubscription } = useSelector(orvanaMembershipSelector);
+  const isMember = Boolean(orvanaSubscription?._id) && isOrvanaSubscription;
+  if (isMember) return <CareCashbackBanner bannerText={text} />;
+  return (
+    <Touchable {...generateTestID('button-careCashback')} onPress={onPress}>
+      <CareCashbackBanner bannerText={text} />
+    </Touchable>
+  );
+}
+
+function Control({ product, quantity, ...props }: ProductCardProps) {
+  if (!product.isSold) return <NotForSaleBadge />;
+  if (quantity)
+    return (
+      <AddToCartButtons
+        name={product.name}
+        numberOfItemsInCart={quantity}
+        maxOrderQty={product.maxOrderQty}
+        addToCart={props.onPressAddQty}
+        removeItemFromCart={props.onPressSubtractQty}
+        removeFromCart={props.onPressSubtractQty}
+      />
+    );
+  return (
+    <Touchable
+      {...generateTestID('button-AddToCart')}
+      accessibilityLabel={`ADD TO CART ${product.name}`}
+      onPress={props.onPressAddToCart}
+      style={styles.add}
+    >
+      <Text style={styles.addText}>ADD TO CART</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, width: 156, minHeight: 245, gap: 6, padding: 12 },
+  content: { flexGrow: 1, gap: 8 },
+  corner: { position: 'absolute', top: 0, right: 0, alignItems: 'flex-end', gap: 6 },
+  tag: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+    paddingHorizontal: 5,
+    paddingVertical: 2,
+    borderRadius: 6,
+    backgroundColor: colors.BUBBLE_GREEN,
+  },
+  offer: { width: 13, height: 13 },
+  discount: { ...fonts.IBMPlexSansSemiBold(11), color: readable.green },
+  express: { width: 34, height: 18 },
+  name: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  line: { height: 1, backgroundColor: colors.SEPARATOR_LINE },
+  price: { ...fonts.IBMPlexSansSemiBold(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  listPrice: {
+    ...fonts.IBMPlexSansRegular(11),
+    textDecorationLine: 'line-through',
+    color: readable.faded,
+  },
+  add: { alignItems: 'center', justifyContent: 'center', height: 32 },
+  addText: { ...fonts.IBMPlexSansBold(13), color: colors.TANGERINE_YELLOW },
+});

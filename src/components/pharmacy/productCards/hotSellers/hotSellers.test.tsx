@@ -1,0 +1,89 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
+import { useSelector } from 'react-redux';
+import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { pharmacyCartSelector, resetPharmacyCart } from '@/store/pharmacyCart/slice';
+import { store } from '@/store/store';
+import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
+import { EmptyPharmacyCart } from './EmptyPharmacyCart';
+import { LastMinuteBuysItemsList } from './LastMinuteBuysItemsList';
+import { productSections } from './model';
+
+jest.setTimeout(30_000);
+
+const onPressAddMedicines = jest.fn();
+
+function Cart() {
+  const { lastMinuteBuyProducts } = useSelector(pharmacyCartSelector);
+  return (
+    <ScrollView>
+      <LastMinuteBuysItemsList lastMinuteBuyProducts={lastMinuteBuyProducts} isDeliveryFree={false} />
+      <EmptyPharmacyCart onPressAddMedicines={onPressAddMedicines} />
+    </ScrollView>
+  );
+}
+
+async function show(mobile: string) {
+  await act(() => void store.dispatch(resetPharmacyCart()));
+  const { client, change } = await pharmacyCustomer(mobile);
+  await showTo(mobile, () => (
+    <DiagnosticsCartProvider>
+      <Cart />
+    </DiagnosticsCartProvider>
+  ));
+  return { client, change };
+}
+const skusInCart = () => store.getState().pharmacyCart.serverCartItems?.map((item) => item?.sku) ?? [];
+
+test('an empty cart offers what sells well, section by section', async () => {
+  await show('9700000631');
+  await screen.findByText('YOUR CART IS EMPTY');
+  await userEvent.press(screen.getByText('ADD MEDICINES'));
+  expect(onPressAddMedicines).toHaveBeenCalled();
+  expect(screen.queryByText('Before You Leave')).toBeNull();
+
+  await act(() => void store.dispatch({ type: 'MEDICINE_HOMEPAGE_WIDGETS_CALLS', payload: {} }));
+  await userEvent.press(await screen.findByRole('tab', { name: 'Health Devices' }));
+  const widgets = store.getState().pharmacyHomepage.medicinePageWidgetApiResponse;
+  const [product] = productSections(widgets).find(({ title }) => title === 'Health Devices')!.products;
+  await userEvent.press(await screen.findByLabelText(`ADD TO CART ${product!.name}`));
+  await waitFor(() => expect(skusInCart()).toEqual([product!.sku]));
+  expect(screen.getByLabelText(`Remove ${product!.name} from the cart`)).toBeOnTheScreen();
+});
+
+test('a last-minute buy leaves the row once it is in the cart, and only then', async () => {
+  const { client, change } = await show('9700000632');
+  await act(() => void change('ADD_TO_CART', { medicineOrderCartLineItems: lines({ vitamins: 1 }) }));
+  await act(() => void store.dispatch({ type: 'LAST_MINUTE_BUYS', payload: { client } }));
+  await screen.findByText('Last Minute Buys');
+  const [product] = store.getState().pharmacyCart.lastMinuteBuyProducts;
+  const name = `ADD ${product!.name}`;
+
+  const reconnect = disturb('mutation saveCartV2', 'noConnection');
+  await userEvent.press(screen.getByLabelText(name));
+  await waitFor(() => expect(store.getState().pharmacyCart.serverCartErrorMessage).toBeTruthy());
+  reconnect();
+  await waitFor(() => expect(screen.getByLabelText(name)).toBeEnabled());
+  await userEvent.press(screen.getByLabelText(name));
+  await waitFor(() => expect(screen.queryByLabelText(name)).toBeNull());
+  expect(skusInCart()).toContain(product!.sku);
+});
+
+test('sections without products or hidden ones are left out, the others stand in their order', () => {
+  const section = (key: string, position: string, visible = true) => ({
+    section_key: key,
+    section_name: key.toUpperCase(),
+    section_position: position,
+    visible,
+  });
+  const filled = { products: [{ sku: 'one' }] };
+  const widgets = {
+    metadata: [section('a', '10'), section('b', '9'), section('c', '1', false), section('d', '2')],
+    a: filled,
+    b: filled,
+    c: filled,
+    d: { products: [] },
+  };
+  expect(productSections(widgets as never).map(({ title }) => title)).toEqual(['B', 'A']);
+});
