@@ -21,7 +21,7 @@ export const screens: Screens<typeof names> = {
   [AppRoutes.AppointmentDetailsPhysical]: async () =>
     (await import('./appointments/visit/inPerson/AppointmentDetailsPhysical')).AppointmentDetailsPhysical,
   [AppRoutes.ConfirmPackageConsult]: async () =>
-    (await import('./appointments/package/ConfirmPackageConsult')).ConfirmPackageConsult,
+    (await import('./packages/booking/ConfirmPackageConsult')).ConfirmPackageConsult,
   [AppRoutes.SearchAppointmentScreen]: async () =>
     (await import('./appointments/search/SearchAppointmentScreen')).SearchAppointmentScreen,
   [AppRoutes.PostShareAppointmentSelectorScreen]: async () =>

@@ -1,10 +1,10 @@
-import { NotificationListener } from '@/components/consultations/notifications/NotificationListener';
 import { UpdateAppPopup } from '@/components/shared/homePages/UpdateAppPopup';
 import { useCallToken } from '@/components/shared/homePages/useCallToken';
 import { useDeprecatedVersion } from '@/components/shared/homePages/useDeprecatedVersion';
 import { useHome } from './HomeContext';
 import { usePatientChange } from './loads/usePatientChange';
 import { useReorder } from './programmes/useReorder';
+import { NotificationListener } from './pushMessages/NotificationListener';
 import { WhatWaits } from './sections/WhatWaits';
 
 /** What goes on beside the page, once its first sight stands. */

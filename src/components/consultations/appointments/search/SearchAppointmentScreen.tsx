@@ -7,7 +7,7 @@ import { viewStyles } from '@/components/ui/theme';
 import { isSearch } from '@/helpers/consultations/searching';
 import { useNewestWins } from '@/helpers/newestWins';
 import { useCurrentPatient } from '@/providers/patients';
-import { ConsultOverlay } from '../../overlay/ConsultOverlay';
+import { ConsultOverlay } from '../bookAgain/ConsultOverlay';
 import { BookFirst } from '../card/BookFirst';
 import type { AppointmentRecord } from '../record';
 import { filterAppointments } from './model';

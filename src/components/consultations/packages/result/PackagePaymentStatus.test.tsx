@@ -15,7 +15,7 @@ import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
 import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { signInForTests } from '../../../../../jest/signIn';
-import { createPackageBooking } from '../../appointments/package/bookConsult';
+import { createPackageBooking } from '../booking/bookConsult';
 import { endPurchase, orderPackage } from '../checkout/purchase';
 import type { PackageSubscription } from '../types';
 import { newerOf, outcomeOf, type PaidOrder } from './model';

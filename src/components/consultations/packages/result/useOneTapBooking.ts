@@ -14,7 +14,7 @@ import { SaveError } from '@/helpers/settle';
 import { CommonBugFender } from '@/platform/logging';
 import type { Patient } from '@/providers/appCommonValues';
 import { useCurrentPatient } from '@/providers/patients';
-import { createPackageBooking } from '../../appointments/package/bookConsult';
+import { createPackageBooking } from '../booking/bookConsult';
 import { usablePackage } from '../held';
 import type { PaidOrder } from './model';
 import { SCREEN } from './usePaidOrder';

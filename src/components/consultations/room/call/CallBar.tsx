@@ -3,8 +3,8 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { JoinWaitingRoomView } from '../../roomPopups/JoinWaitingRoomView';
 import type { Room } from '../core/types';
+import { JoinWaitingRoomView } from '../popups/JoinWaitingRoomView';
 import { hasRecords } from './model';
 import type { RoomCall } from './useCall';
 

@@ -4,8 +4,8 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { useMinutesToStart } from '../../appointments/useMinutesToStart';
-import { ConsultProgressBar } from '../../roomPopups/ConsultProgressBar';
 import type { Room } from '../core/types';
+import { ConsultProgressBar } from '../popups/ConsultProgressBar';
 import { statusLine } from './status';
 
 /** Where the consultation stands, below the header. */

@@ -1,8 +1,8 @@
 import { ChangePopups } from '../../appointments/changes/ChangePopups';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { useMinutesToStart } from '../../appointments/useMinutesToStart';
-import { ChatBotPopup } from '../../roomPopups/ChatBotPopup';
-import { RescheduleCancelPopup } from '../../roomPopups/RescheduleCancelPopup';
+import { ChatBotPopup } from '../popups/ChatBotPopup';
+import { RescheduleCancelPopup } from '../popups/RescheduleCancelPopup';
 import { isJustPast, isSoon } from '../core/model';
 import { RecordNudge } from './RecordNudge';
 import { RoomFeedback } from './RoomFeedback';

@@ -5,7 +5,7 @@ import { More } from '@/components/ui/icons/More';
 import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { RescheduleCancelPopup } from '../../../roomPopups/RescheduleCancelPopup';
+import { RescheduleCancelPopup } from '../../../room/popups/RescheduleCancelPopup';
 import { ChangePopups } from '../../changes/ChangePopups';
 import type { VisitParams } from '../model';
 import { AboutDoctor } from './AboutDoctor';

@@ -26,7 +26,7 @@ import { navigateToHome } from '@/helpers/navigation';
 import { generateTestID } from '@/helpers/testId';
 import type { Patient } from '@/providers/appCommonValues';
 import { MoreMenu } from '../../../appointments/online/MoreMenu';
-import { ConsultPatientSelector } from '../../../appointments/package/ConsultPatientSelector';
+import { ConsultPatientSelector } from '../../booking/ConsultPatientSelector';
 import { goBack } from '../../leaving';
 import { ConsultPackageFAQ } from '../../sections/ConsultPackageFAQ';
 import { ConsultPackageHowItWorks } from '../../sections/ConsultPackageHowItWorks';

@@ -13,7 +13,7 @@ import { colors, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { consultPackageList as texts } from '@/config/strings/consultPackages';
 import { inCompleteRegistrationFlow } from '@/config/strings/signUp';
-import { ConsultPatientSelector } from '../../../appointments/package/ConsultPatientSelector';
+import { ConsultPatientSelector } from '../../booking/ConsultPatientSelector';
 import { goBack } from '../../leaving';
 import { ConsultPackageFAQ } from '../../sections/ConsultPackageFAQ';
 import { ConsultPackageHowItWorks } from '../../sections/ConsultPackageHowItWorks';

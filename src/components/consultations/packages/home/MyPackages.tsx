@@ -10,9 +10,9 @@ import { Touchable } from '@/components/ui/Touchable';
 import { consultation } from '@/config/strings/consultations';
 import { generateTestID } from '@/helpers/testId';
 import { dataToRenderWithMaxCount } from '@/helpers/values';
-import type { BoughtPackage } from '../loads/model';
-import { CardStrip } from '../sections/CardStrip';
-import type { SectionCardProps } from '../types';
+import type { BoughtPackage } from '../../home/loads/model';
+import { CardStrip } from '../../home/sections/CardStrip';
+import type { SectionCardProps } from '../../home/types';
 
 /** The packages of consultations that the user has, and how much of each is used. */
 export function MyPackages({ data, maxCount, onItemClick }: SectionCardProps<BoughtPackage>) {

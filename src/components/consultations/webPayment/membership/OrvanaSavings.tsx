@@ -3,7 +3,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
-import { rupees } from '../doctors/price';
+import { rupees } from '../../doctors/price';
 
 type OrvanaSavingsProps = { amount: number; on: 'consult' | 'purchase'; style?: TextStyle };
 

@@ -10,8 +10,8 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
-import { WhatsAppStatus } from '../doctors/search/WhatsAppStatus';
-import { VisitNote } from '../slots/VisitNote';
+import { WhatsAppStatus } from '../../doctors/search/WhatsAppStatus';
+import { VisitNote } from '../../slots/VisitNote';
 import { NowOrLater } from './NowOrLater';
 import { useConsultOverlay } from './useConsultOverlay';
 

@@ -15,7 +15,7 @@ import { generateTestID } from '@/helpers/testId';
 import { dataToRenderWithMaxCount } from '@/helpers/values';
 import { aboutHome } from '../../doctors/search/events';
 import { useReader } from '@/components/shared/booking/useReader';
-import type { Section } from '../types';
+import type { Section } from '../../home/types';
 
 type SymptomsCardProps = { data: Section; maxCount?: number | null; onItemClick?: () => void };
 

@@ -4,7 +4,7 @@ import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
-import { useAvailability } from '../doctors/card/useAvailability';
+import { useAvailability } from '../../doctors/card/useAvailability';
 import type { ConsultOverlayState } from './useConsultOverlay';
 
 type NowOrLaterProps = { overlay: ConsultOverlayState; doctorName?: string | null };

@@ -12,9 +12,9 @@ import { consultation } from '@/config/strings/consultations';
 import { generateTestID } from '@/helpers/testId';
 import { dataToRenderWithMaxCount } from '@/helpers/values';
 import { useConsultData } from '@/providers/ConsultData';
-import { CardStrip } from '../sections/CardStrip';
-import { postBannerClicked } from '../sections/events';
-import type { SectionCardProps } from '../types';
+import { CardStrip } from '../../home/sections/CardStrip';
+import { postBannerClicked } from '../../home/sections/events';
+import type { SectionCardProps } from '../../home/types';
 
 /** Illustrated stories about health, each on a page of its own. */
 export function VisualStories({ data, maxCount, onItemClick }: SectionCardProps<VisualStory>) {

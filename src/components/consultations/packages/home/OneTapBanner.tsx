@@ -4,7 +4,7 @@ import type { ConsultPackageSummary } from '@/api/contentTypes';
 import { AppRoutes } from '@/common/routes';
 import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
-import { packageBanner } from '../../packages/sections/packageBanner';
+import { packageBanner } from '../sections/packageBanner';
 
 /** The way to a doctor who is there at once. */
 export function OneTapBanner({ oneTapPackage }: { oneTapPackage: ConsultPackageSummary }) {

@@ -14,8 +14,8 @@ import { dataToRenderWithMaxCount } from '@/helpers/values';
 import { useConsultData } from '@/providers/ConsultData';
 import { aboutHome } from '../../doctors/search/events';
 import { patientInfoAttributes } from '../../doctors/search/patientEvents';
-import { CardStrip } from '../sections/CardStrip';
-import type { SectionCardProps } from '../types';
+import { CardStrip } from '../../home/sections/CardStrip';
+import type { SectionCardProps } from '../../home/types';
 
 const postPackageClicked = (reader: Reader, name: string, isNewHome: boolean) =>
   postCleverTapEvent(CleverTapEventName.CONSULT_PACKAGE_CLICKED, {

@@ -20,8 +20,8 @@ import { useClient } from '@/graphql/client/context';
 import { timeDiffFromNow } from '@/helpers/dates';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender, CommonLogEvent } from '@/platform/logging';
-import { useEachMinute } from '../doctors/card/useAvailability';
-import { reportProceed } from '../slots/proceedEvent';
+import { useEachMinute } from '../../doctors/card/useAvailability';
+import { reportProceed } from '../../slots/proceedEvent';
 import type { ConsultOverlayProps } from './ConsultOverlay';
 
 /** Minutes. Who waits longer chooses a time. */

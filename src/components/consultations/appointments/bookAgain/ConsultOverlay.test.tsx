@@ -8,7 +8,7 @@ import type { CheckoutParams } from '@/components/shared/booking/types';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { cleverTap } from '@/platform/analytics';
 import { ConsultDataProvider } from '@/providers/ConsultData';
-import { doctorWho, opened, Opened } from '../doctors/testFrame';
+import { doctorWho, opened, Opened } from '../../doctors/testFrame';
 import { ConsultOverlay } from './ConsultOverlay';
 
 const Stack = createNativeStackNavigator();

@@ -1,6 +1,6 @@
 import { AppRoutes } from '@/common/routes';
+import type { RoomEntry } from '@/components/consultations/room/core/types';
 import { getApptDetailRoute, takeToHomePage } from '@/helpers/navigation';
-import type { RoomEntry } from '../room/core/types';
 import { ask, BLANK, dismiss } from './ask';
 import { openAppointmentFromPush } from './openAppointmentFromPush';
 import type { PushData, PushHandler, PushHandlers, PushHost } from './types';
