@@ -1,7 +1,7 @@
 import { getUserSubscriptionStatus } from '@/graphql/calls/membership';
 import { createInternalOrder, getDiagnosticRefundOrders } from '@/graphql/calls/payments';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
-import { CREATE_USER_SUBSCRIPTION, GET_ONEVELORA_USER } from '@/graphql/documents/payments/membership';
+import { CREATE_USER_SUBSCRIPTION, GET_ONEVELORA_USER } from '@/graphql/documents/membership/membership';
 import { CREATE_AND_UPDATE_ORDER } from '@/graphql/documents/payments/orders';
 import { signInForTests } from './signIn';
 

@@ -2,7 +2,7 @@ import { nameOf } from '../core/accounts.ts';
 import { originOf, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { send } from '../core/outbox.ts';
-import { boughtPlansOf } from '../payments/subscriptions.ts';
+import { boughtPlansOf } from '../membership/subscriptions.ts';
 import { paymentRows } from './appointmentQueries.ts';
 import { isBooked, ownAppointment, type Appointment } from './appointments.ts';
 import { newDocumentName, offerDocument } from '../core/documents.ts';

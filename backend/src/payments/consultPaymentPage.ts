@@ -3,6 +3,7 @@ import { banks } from '../../demo/paymentMethods.ts';
 import type { Account } from '../core/accounts.ts';
 import { orvanaPlanId } from '../core/membership.ts';
 import { purchaseOfOrder } from '../core/purchases.ts';
+import { CreateUserSubscription } from '../membership/subscriptions.ts';
 import { accountOfPage, escaped, queryOf, signInAgain, webPage } from '../programmes/webPage.ts';
 import {
   beginPayment,
@@ -14,7 +15,6 @@ import {
   type Outcome,
   type PaymentOrder,
 } from './paymentOrders.ts';
-import { CreateUserSubscription } from './subscriptions.ts';
 
 /** The order that pays a consultation. */
 function orderOf(account: Account, appointmentId: string | null) {

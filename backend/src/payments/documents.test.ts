@@ -3,7 +3,7 @@ import { signInForTests } from '../../../jest/signIn';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
 import * as history from '@/graphql/documents/payments/history';
 import * as instruments from '@/graphql/documents/payments/instruments';
-import * as membership from '@/graphql/documents/payments/membership';
+import * as membership from '@/graphql/documents/membership/membership';
 import * as orders from '@/graphql/documents/payments/orders';
 
 const documents = { ...history, ...instruments, ...membership, ...orders };

@@ -6,7 +6,7 @@ import type { Purchase } from '../core/purchases.ts';
 import { ordersOf, statusOf, type Order } from '../pharmacy/orders.ts';
 import { paymentsOf, refundsOf } from '../pharmacy/orderRecord.ts';
 import { isRefunded } from './orderRecord.ts';
-import { boughtPlansOf, boughtRecord, type Bought } from './subscriptions.ts';
+import { boughtPlansOf, boughtRecord, type Bought } from '../membership/subscriptions.ts';
 
 type PageArguments = { patientId: string; pageNo: number; pageSize: number };
 

@@ -1,11 +1,11 @@
 import type { Domain } from '../core/domain.ts';
 import { GetAllGroupBannersOfUser } from './banners.ts';
-import { initiateCallForPartner } from './benefits.ts';
+import { initiateCallForPartner } from '../membership/benefits.ts';
 import { brandPictures } from './brandPictures.ts';
 import {
   VerifyCorporateEmailForSubscriptionActivation,
   VerifyCorporateEmailOtpAndActivateSubscription,
-} from './corporate.ts';
+} from '../membership/corporate.ts';
 import { consultPaymentPage } from './consultPaymentPage.ts';
 import { couponRoutes } from './couponRoutes.ts';
 import { generateUniqueCustomerId, getCustomer } from './customers.ts';
@@ -29,8 +29,8 @@ import {
   GetOrvanaSavingsOfUserByMobile,
   GetPlanDetailsByPlanId,
   GetSubscriptionsOfUserByStatus,
-} from './membership.ts';
-import { membershipPictures } from './membershipPictures.ts';
+} from '../membership/membership.ts';
+import { membershipPictures } from '../membership/membershipPictures.ts';
 import { methodListRoute } from './methodList.ts';
 import { getPaymentMethodsV3 } from './methods.ts';
 import {
@@ -51,7 +51,7 @@ import {
   updateOrder,
 } from './orderUpdates.ts';
 import { getPersonalizedOffers } from './personalOffers.ts';
-import { CancelSubscription, CreateUserSubscription } from './subscriptions.ts';
+import { CancelSubscription, CreateUserSubscription } from '../membership/subscriptions.ts';
 import { voucherDetails } from './vouchers.ts';
 
 export const payments: Domain = {

@@ -3,11 +3,11 @@ import type { Account } from '../core/accounts.ts';
 import type { Context } from '../core/context.ts';
 import { round } from '../core/money.ts';
 import type { Purchase } from '../core/purchases.ts';
+import { boughtRecord, boughtWith } from '../membership/subscriptions.ts';
 import { ordersPaidBy } from '../pharmacy/orders.ts';
 import { substitutionFor } from '../pharmacy/placement.ts';
 import { customerIdOf } from './customers.ts';
 import { dueOf, ownPaymentOrder, type PaymentOrder } from './paymentOrders.ts';
-import { boughtRecord, boughtWith } from './subscriptions.ts';
 
 const MINUTE = 60_000;
 

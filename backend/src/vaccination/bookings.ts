@@ -4,8 +4,8 @@ import { perAccount, type Account, type Person } from '../core/accounts.ts';
 import { ownPerson, signedIn, type Context } from '../core/context.ts';
 import { refuse } from '../core/errors.ts';
 import { newPaymentOrderId, registerPurchase, type Payment, type Purchase } from '../core/purchases.ts';
-import { countUse, isUsedUp } from '../payments/benefits.ts';
-import { corporatePlanOf } from '../payments/corporate.ts';
+import { countUse, isUsedUp } from '../membership/benefits.ts';
+import { corporatePlanOf } from '../membership/corporate.ts';
 import { earlierBookings } from './history.ts';
 import {
   HOUR,

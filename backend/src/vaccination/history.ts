@@ -1,5 +1,5 @@
 import type { Account } from '../core/accounts.ts';
-import { hasCorporatePlan } from '../payments/corporate.ts';
+import { hasCorporatePlan } from '../membership/corporate.ts';
 import type { Booking } from './bookings.ts';
 import { pastSlot, sitesIn } from './sites.ts';
 

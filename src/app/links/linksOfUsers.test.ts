@@ -4,7 +4,7 @@ import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { createInternalOrder } from '@/graphql/calls/payments';
 import { veloraClientBuilder, type VeloraClient } from '@/graphql/client/client';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
-import { CREATE_USER_SUBSCRIPTION } from '@/graphql/documents/payments/membership';
+import { CREATE_USER_SUBSCRIPTION } from '@/graphql/documents/membership/membership';
 import { deferredDeepLinkRedirectionData } from '@/helpers/parkedLinks';
 import { publish, subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';

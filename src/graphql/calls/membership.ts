@@ -7,7 +7,7 @@ import {
   GET_ORVANA_SAVINGS_OF_USER_BY_MOBILE,
   GET_PLAN_DETAILS_BY_PLAN_ID,
   GET_SUBSCRIPTIONS_OF_USER_BY_STATUS,
-} from '@/graphql/documents/payments/membership';
+} from '@/graphql/documents/membership/membership';
 import type { BannerDisplayType } from '@/graphql/enums/payments';
 import type { ResultOf, VariablesOf } from '@/graphql/graphql';
 import { CommonBugFender } from '@/platform/logging';

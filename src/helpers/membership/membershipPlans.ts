@@ -1,5 +1,5 @@
 import type { VeloraClient } from '@/graphql/client/client';
-import { GET_ALL_USER_SUSBSCRIPTIONS_WITH_PLAN_BENEFITS } from '@/graphql/documents/payments/membership';
+import { GET_ALL_USER_SUSBSCRIPTIONS_WITH_PLAN_BENEFITS } from '@/graphql/documents/membership/membership';
 import { g } from '@/helpers/safeAccess';
 
 export type PlanSummary = { subPlanId?: string | null; [more: string]: unknown };

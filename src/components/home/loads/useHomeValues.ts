@@ -8,7 +8,7 @@ import { AppConfig, AppEnv } from '@/config/AppConfig';
 import { banner_context } from '@/config/strings/codes';
 import { getUserBannersList } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
-import { GET_ONEVELORA_USER_AVAILABLE_HC } from '@/graphql/documents/payments/membership';
+import { GET_ONEVELORA_USER_AVAILABLE_HC } from '@/graphql/documents/membership/membership';
 import { appGlobalCache, homeCache } from '@/helpers/cache';
 import { getHealthCredits, persistHealthCredits } from '@/helpers/payments/healthCredits';
 import { CommonBugFender } from '@/platform/logging';

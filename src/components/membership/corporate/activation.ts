@@ -4,7 +4,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 import {
   API_VERIFY_CORPORATE_EMAIL_FOR_SUBSCRIPTION_ACTIVATION,
   API_VERIFY_CORPORATE_EMAIL_OTP_AND_SUBSCRIBE,
-} from '@/graphql/documents/payments/membership';
+} from '@/graphql/documents/membership/membership';
 import { createAddition } from '@/helpers/addition';
 
 type Answer = { success?: boolean | null; message?: string | null };

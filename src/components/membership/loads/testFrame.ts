@@ -3,7 +3,7 @@ import type { VeloraClient } from '@/graphql/client/client';
 import {
   API_VERIFY_CORPORATE_EMAIL_FOR_SUBSCRIPTION_ACTIVATION,
   API_VERIFY_CORPORATE_EMAIL_OTP_AND_SUBSCRIBE,
-} from '@/graphql/documents/payments/membership';
+} from '@/graphql/documents/membership/membership';
 
 /** For tests: the code that was mailed last to somebody's work address. */
 export async function mailedCode(mobile: string) {

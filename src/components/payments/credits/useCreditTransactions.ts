@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useClient } from '@/graphql/client/context';
-import { GET_ONEVELORA_USERTXNS } from '@/graphql/documents/payments/membership';
+import { GET_ONEVELORA_USERTXNS } from '@/graphql/documents/membership/membership';
 import type { ResultOf } from '@/graphql/graphql';
 import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
-import { GET_ONEVELORA_USER } from '@/graphql/documents/payments/membership';
+import { GET_ONEVELORA_USER } from '@/graphql/documents/membership/membership';
 import type { ResultOf } from '@/graphql/graphql';
 import { useNewestWins } from '@/helpers/newestWins';
 import { dataSavedUserID } from '@/helpers/profiles';

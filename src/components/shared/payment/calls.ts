@@ -4,13 +4,13 @@ import {
   BOOK_APPOINTMENT,
   BOOK_APPOINTMENT_WITH_SUBSCRIPTION,
 } from '@/graphql/documents/consultations/booking';
+import { CREATE_USER_SUBSCRIPTION } from '@/graphql/documents/membership/membership';
 import {
   CARD_NATIVE_OTP_ELIGIBILITY,
   MOCK_CARD_PAYMENT,
   MOCK_NETBANKING_PAYMENT,
   MOCK_TRANSACTION_STATUS,
 } from '@/graphql/documents/payments/instruments';
-import { CREATE_USER_SUBSCRIPTION } from '@/graphql/documents/payments/membership';
 import { CREATE_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
 
 type Maybe<Value> = Value | null | undefined;

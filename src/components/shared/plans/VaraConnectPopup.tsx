@@ -13,7 +13,7 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { settings } from '@/config/settings';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
-import { INITIATE_CALL_FOR_PARTNER } from '@/graphql/documents/payments/membership';
+import { INITIATE_CALL_FOR_PARTNER } from '@/graphql/documents/membership/membership';
 import { generateTestID } from '@/helpers/testId';
 
 const CLOSES_AFTER = 2000;

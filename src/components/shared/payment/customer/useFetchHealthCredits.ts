@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useClient } from '@/graphql/client/context';
-import { GET_ONEVELORA_USER_AVAILABLE_HC } from '@/graphql/documents/payments/membership';
+import { GET_ONEVELORA_USER_AVAILABLE_HC } from '@/graphql/documents/membership/membership';
 import { createFreshLoads } from '@/helpers/freshLoads';
 import { useNewestWins } from '@/helpers/newestWins';
 import { balanceOf, persistHealthCredits } from '@/helpers/payments/healthCredits';

@@ -5,7 +5,7 @@ import { onSignOut } from '@/common/session';
 import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
-import { CREATE_USER_SUBSCRIPTION } from '@/graphql/documents/payments/membership';
+import { CREATE_USER_SUBSCRIPTION } from '@/graphql/documents/membership/membership';
 import { storeCode } from '@/graphql/thisDevice';
 import { createAddition } from '@/helpers/addition';
 import { askForMemberships, type Membership } from '@/helpers/membership/memberships';

@@ -3,7 +3,7 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { general } from '@/config/strings/general';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
-import { CANCELL_SUBSCRIPTION } from '@/graphql/documents/payments/membership';
+import { CANCELL_SUBSCRIPTION } from '@/graphql/documents/membership/membership';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { refusalOf, SaveError, settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';

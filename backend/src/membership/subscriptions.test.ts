@@ -3,7 +3,7 @@ import { bookFreeAppointmentForPharmacy } from '../consultations/packages.ts';
 import { appointmentsOf } from '../consultations/appointments.ts';
 import { accountOf } from '../core/accounts.ts';
 import { benefitIdOf } from '../core/consultPackages.ts';
-import { beginPayment, finishPayment, paymentOrderOf } from './paymentOrders.ts';
+import { beginPayment, finishPayment, paymentOrderOf } from '../payments/paymentOrders.ts';
 import { boughtPlansOf, boughtRecord, CancelSubscription, CreateUserSubscription } from './subscriptions.ts';
 
 const planId = 'family-doctor';

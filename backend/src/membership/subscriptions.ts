@@ -10,7 +10,7 @@ import { creditsOf } from '../core/healthCredits.ts';
 import { membershipOf, orvanaPlanId, orvanaPlans, startMembership } from '../core/membership.ts';
 import { round } from '../core/money.ts';
 import { newPaymentOrderId, purchasesPaidBy, registerPurchase, type Purchase } from '../core/purchases.ts';
-import { beginPayment, ownPaymentOrder } from './paymentOrders.ts';
+import { beginPayment, ownPaymentOrder } from '../payments/paymentOrders.ts';
 
 const DAY = 86_400_000;
 
