@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
-import { showTo } from '@/components/account/profiles/testFrame';
 import { CacheProvider } from '@/providers/Cache';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { showTo } from '../../../jest/showScreen';
 import { TabBar } from './TabBar';
 
 const Application = () => (

@@ -6,14 +6,14 @@ import { CacheProvider } from '@/providers/Cache';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { showTo } from '@/components/account/profiles/testFrame';
+import { showTo } from '../../../jest/showScreen';
 import { Text } from '@/components/ui/Text';
 import { storage } from '@/platform/storage';
 import { store } from '@/store/store';
 import { reported } from '../../../jest/reported';
 import { HomeScreen } from './HomeScreen';
 import type { HomeNavigation } from '@/components/shared/homePages/types';
-import { toldBy } from './widgets/testFrame';
+import { toldBy } from '../../../jest/showWidget';
 
 jest.setTimeout(60_000);
 

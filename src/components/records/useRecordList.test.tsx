@@ -1,10 +1,10 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Alert } from 'react-native';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import { getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
 import { useAllCurrentPatients } from '@/providers/patients';
+import { disturb, showTo } from '../../../jest/showScreen';
 import { useRecordList } from './useRecordList';
 
 const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
-import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
+import { showWidget, toldBy, whereItLed } from '../../../jest/showWidget';
 import { BottomTabBar } from './BottomTabBar';
 
 jest.setTimeout(60_000);

@@ -6,7 +6,7 @@ import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/Diagnos
 import { useCurrentPatient } from '@/providers/patients';
 import { Text } from '@/components/ui/Text';
 import { useClient } from '@/graphql/client/context';
-import { showTo } from '../profiles/testFrame';
+import { showTo } from '../../../../jest/showScreen';
 import { AddAddressNew } from './addAddressNew/AddAddressNew';
 import { AddressBook } from './addressBook/AddressBook';
 import { EditAddress } from './editAddress/EditAddress';

@@ -6,7 +6,7 @@ import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { setRewardId } from '@/store/referralProgram/slice';
 import { store } from '@/store/store';
-import { disturb, showTo } from '../profiles/testFrame';
+import { disturb, showTo } from '../../../../jest/showScreen';
 import { MyAccount } from './MyAccount';
 import { keysOnDevice } from '../../../../jest/keysOnDevice';
 

@@ -1,9 +1,9 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { PubSubTypes } from '@/common/pubSubTypes';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { disturb, showTo } from '../../../../jest/showScreen';
 import { doctorWho } from '../doctors/testFrame';
-import { toldBy } from '@/components/home/widgets/testFrame';
+import { toldBy } from '../../../../jest/showWidget';
 import { settings } from '@/config/settings';
 import { getAppointmentDataDetails, getNextAvailableSlots } from '@/graphql/calls/consultations';
 import { BOOK_APPOINTMENT } from '@/graphql/documents/consultations/booking';

@@ -1,5 +1,5 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { disturb, showTo } from '../../../../jest/showScreen';
 import { AskVeloraQuickBook } from './AskVeloraQuickBook';
 
 const field = (name: string) => screen.getByLabelText(name);

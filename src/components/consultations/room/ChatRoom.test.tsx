@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { showTo } from '@/components/account/profiles/testFrame';
+import { showTo } from '../../../../jest/showScreen';
 import { settings } from '@/config/settings';
 import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
 import { ConsultDataProvider } from '@/providers/ConsultData';

@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { AppRoutes } from '@/common/routes';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { disturb, showTo } from '../../../../jest/showScreen';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { cleverTap } from '@/platform/analytics';
 import { BOOK_APPOINTMENT } from '@/graphql/documents/consultations/booking';

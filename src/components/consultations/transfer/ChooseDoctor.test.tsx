@@ -1,11 +1,11 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { settings } from '@/config/settings';
 import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import { subscribe } from '@/platform/bus';
+import { disturb, showTo } from '../../../../jest/showScreen';
 import { signInForTests } from '../../../../jest/signIn';
 import type { TransferInfo } from '../room/protocol';
 import { ChooseDoctor } from './ChooseDoctor';

@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { GET_HELPDESK_TICKETS } from '@/graphql/documents/help/tickets';
 import { ports } from '@/helpers/ports';
+import { disturb } from '../../../../jest/showScreen';
+import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
 import { NeedHelpContentView } from './NeedHelpContentView';
 import type { ArticleParams } from './params';

@@ -1,10 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb, familyOf } from '@/components/account/profiles/testFrame';
-import { showWidget, toldBy } from '@/components/home/widgets/testFrame';
 import { settings } from '@/config/settings';
 import { pickFiles } from '@/platform/files';
+import { disturb, familyOf } from '../../../../jest/showScreen';
+import { showWidget, toldBy } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
 import { askForMessages, askForTickets } from '../shared/conversations';
 import { createTicketSending } from '../ticketForm/sendTicket';

@@ -1,13 +1,13 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb, familyOf } from '@/components/account/profiles/testFrame';
-import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { SEND_HELP_EMAIL } from '@/graphql/documents/help/tickets';
 import {
   CANCEL_MEDICINE_ORDER_OMS,
   GET_MEDICINE_ORDER_CANCEL_REASONS_V2,
   GET_MEDICINE_ORDERS_OMS__LIST,
 } from '@/graphql/documents/pharmacy/orders';
+import { disturb, familyOf } from '../../../../jest/showScreen';
+import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
 import { NeedHelp } from './NeedHelp';
 

@@ -1,8 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, type ComponentType } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { disturb, familyOf } from '@/components/account/profiles/testFrame';
-import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import type { IssuesParams } from '@/components/shared/help/params';
 import type { OrderRecord } from '@/components/shared/help/records';
 import { getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
@@ -11,6 +9,8 @@ import { GET_HELPDESK_TICKETS } from '@/graphql/documents/help/tickets';
 import { pickFiles } from '@/platform/files';
 import { storage } from '@/platform/storage';
 import { useAllCurrentPatients } from '@/providers/patients';
+import { disturb, familyOf } from '../../../../jest/showScreen';
+import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
 import { NeedHelpQueryDetails } from './NeedHelpQueryDetails';
 

@@ -1,10 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
 import type { IssuesParams } from '@/components/shared/help/params';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
+import { disturb } from '../../../../jest/showScreen';
+import { showWidget, whereItLed } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
 import { NeedHelpQueryDetails } from '../issues/NeedHelpQueryDetails';
 import { askForTickets } from '../shared/conversations';

@@ -1,14 +1,14 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { Text } from '@/components/ui/Text';
 import {
   CANCEL_MEDICINE_ORDER_OMS,
   GET_MEDICINE_ORDERS_OMS__LIST,
 } from '@/graphql/documents/pharmacy/orders';
 import { useAllCurrentPatients } from '@/providers/patients';
+import { disturb } from '../../../../jest/showScreen';
+import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
 import { MyOrdersHelpScreen } from './MyOrdersHelpScreen';
 

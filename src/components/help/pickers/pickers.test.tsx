@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { disturb } from '../../../../jest/showScreen';
+import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { NeedHelpConsultOrder } from './consults/NeedHelpConsultOrder';
 import { NeedHelpDiagnosticsOrder } from './labTests/NeedHelpDiagnosticsOrder';
 import { NeedHelpPharmacyOrder } from './medicines/NeedHelpPharmacyOrder';

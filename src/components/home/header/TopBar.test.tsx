@@ -5,7 +5,7 @@ import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/Diagnos
 import { AppRoutes } from '@/common/routes';
 import { setCartValues } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
-import { showWidget, toldBy, whereItLed } from '../widgets/testFrame';
+import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { HomeGreeting } from './HomeGreeting';
 import { TopBar } from './TopBar';
 

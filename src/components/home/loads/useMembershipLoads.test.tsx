@@ -1,9 +1,9 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { useEffect, useEffectEvent } from 'react';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { store } from '@/store/store';
+import { disturb, showTo } from '../../../../jest/showScreen';
 import { useMembershipLoads } from './useMembershipLoads';
 
 function Loads() {

@@ -5,7 +5,7 @@ import { AppRoutes } from '@/common/routes';
 import { settings } from '@/config/settings';
 import { appGlobalCache } from '@/helpers/cache';
 import { DAY } from '@/helpers/dates';
-import { showWidget, toldBy, whereItLed } from '../widgets/testFrame';
+import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { OffersForYou } from './OffersForYou';
 import type { Offer } from '@/components/shared/offers/types';
 import { useOfferCards } from './useOfferCards';

@@ -8,7 +8,7 @@ import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import type { DiagnosticsCartItem } from '@/providers/diagnosticsCartValues';
 import { AppRoutes } from '@/common/routes';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { disturb, showTo } from '../../../../jest/showScreen';
 import { Text } from '@/components/ui/Text';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
+import { disturb } from '../../../../jest/showScreen';
 import { Text } from '@/components/ui/Text';
-import { showWidget, toldBy, whereItLed } from '../widgets/testFrame';
+import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { SearchablePage } from './SearchablePage';
 
 jest.setTimeout(60_000);

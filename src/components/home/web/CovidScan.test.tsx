@@ -2,9 +2,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { AppRoutes } from '@/common/routes';
-import { showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import { settings } from '@/config/settings';
+import { showTo } from '../../../../jest/showScreen';
 import { CovidScan } from './CovidScan';
 
 const Stack = createNativeStackNavigator();

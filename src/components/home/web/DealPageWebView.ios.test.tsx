@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { handleOpenURL } from '@/app/links/handleOpenURL';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
-import { showTo } from '@/components/account/profiles/testFrame';
+import { showTo } from '../../../../jest/showScreen';
 import { settings } from '@/config/settings';
 import { ports } from '@/helpers/ports';
 import { DealPageWebView } from './DealPageWebView';

@@ -5,7 +5,7 @@ import { useEffect } from 'react';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { AppRoutes } from '@/common/routes';
-import { showTo } from '@/components/account/profiles/testFrame';
+import { showTo } from '../../../../jest/showScreen';
 import { Text } from '@/components/ui/Text';
 import { settings } from '@/config/settings';
 import { ports } from '@/helpers/ports';

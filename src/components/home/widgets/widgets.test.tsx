@@ -2,14 +2,14 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Linking } from 'react-native';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
+import { disturb } from '../../../../jest/showScreen';
 import { AppConfig } from '@/config/AppConfig';
 import { setMembershipPlans, setShowOrvanaPlans, type MembershipPlan } from '@/store/orvanaMembership/slice';
 import { setReferralGlobalData, setReferralMainBanner } from '@/store/referralProgram/slice';
 import { store } from '@/store/store';
 import { OrvanaHomeBanner } from './OrvanaHomeBanner';
 import { ReferralBanner } from '@/components/shared/referral/ReferralBanner';
-import { showWidget, toldBy, whereItLed } from './testFrame';
+import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { UpdateAppPopup } from '@/components/shared/homePages/UpdateAppPopup';
 import { useConsultShortcuts } from './useConsultShortcuts';
 import { VaraConnectPopup } from '@/components/shared/plans/VaraConnectPopup';

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { useEffect, useState } from 'react';
 import { getDiagnosticHomePageWidgets } from '@/api/content';
 import { AppRoutes } from '@/common/routes';
-import { showTo } from '@/components/account/profiles/testFrame';
+import { showTo } from '../../../../jest/showScreen';
 import { useClient } from '@/graphql/client/context';
 import { getDiagnosticWidgetPricing } from '@/graphql/calls/labTests';
 import {

@@ -3,14 +3,14 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
-import { toldBy } from '@/components/home/widgets/testFrame';
 import { Text } from '@/components/ui/Text';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
+import { disturb, showTo } from '../../../../jest/showScreen';
+import { toldBy } from '../../../../jest/showWidget';
 import { Tests } from './Tests';
 
 jest.setTimeout(60_000);

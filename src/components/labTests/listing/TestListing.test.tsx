@@ -3,9 +3,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { answerTo, noConnection } from '@/components/account/addresses/testFrame';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { disturb } from '../../../../jest/showScreen';
+import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { widgetsOfHome } from './loads';
 import { TestListing } from './TestListing';
 

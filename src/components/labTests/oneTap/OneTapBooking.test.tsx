@@ -2,7 +2,6 @@ import { screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent } from 'react';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
-import { disturb, familyOf, showTo } from '@/components/account/profiles/testFrame';
 import { askForAddresses } from '@/components/shared/addresses/savedAddresses';
 import { subscribe } from '@/platform/bus';
 import {
@@ -10,6 +9,7 @@ import {
   useDiagnosticsCart,
   type DiagnosticsCart,
 } from '@/providers/DiagnosticsCart';
+import { disturb, familyOf, showTo } from '../../../../jest/showScreen';
 import { signInForTests } from '../../../../jest/signIn';
 import { OneTapBooking } from './OneTapBooking';
 

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect, type ComponentType } from 'react';
 import { EditProfile } from '@/components/account/profiles/editProfile/EditProfile';
-import { showTo } from '@/components/account/profiles/testFrame';
+import { showTo } from '../../../../jest/showScreen';
 import { Text } from '@/components/ui/Text';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';

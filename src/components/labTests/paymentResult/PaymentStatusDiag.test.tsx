@@ -1,12 +1,12 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
-import { toldBy } from '@/components/home/widgets/testFrame';
 import { settings } from '@/config/settings';
 import { diagnosticOrderDetails } from '@/graphql/calls/labTestOrders';
 import { subscribe } from '@/platform/bus';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { labTestBuyer, labTests } from '../../../../jest/labTestBuyer';
+import { disturb, showTo } from '../../../../jest/showScreen';
+import { toldBy } from '../../../../jest/showWidget';
 import { PaymentStatusDiag } from './PaymentStatusDiag';
 
 jest.setTimeout(30_000);

@@ -1,7 +1,7 @@
 import { render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { disturb } from '@/components/account/profiles/testFrame';
 import { ClientProvider } from '@/graphql/client/context';
+import { disturb } from '../../../../jest/showScreen';
 import { signInForTests } from '../../../../jest/signIn';
 import { ExpressSlotStrip } from './ExpressSlotStrip';
 

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { formatAddressForApi } from '@/helpers/address';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { disturb, showTo } from '../../../../jest/showScreen';
 import { noticeKeyOf, recheckedCart } from './recheck';
 import { SlotAddressCard } from './SlotAddressCard';
 import { useCollectionAddresses } from './useCollectionAddresses';

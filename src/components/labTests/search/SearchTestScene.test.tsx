@@ -3,13 +3,13 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import {
   DiagnosticsCartProvider,
   useDiagnosticsCart,
   type DiagnosticsCart,
 } from '@/providers/DiagnosticsCart';
+import { disturb, showTo } from '../../../../jest/showScreen';
 import { SearchTestScene } from './SearchTestScene';
 
 const { TestDetails, TESTS, ReviewOrder, AddPatients } = AppRoutes;

@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { disturb, showTo } from '../../../../jest/showScreen';
 import { ViewCoupons } from '@/components/consultations/checkout/coupons/ViewCoupons';
 import { PaymentMethods } from '@/components/payments/pay/page/PaymentMethods';
 import { subscribe } from '@/platform/bus';

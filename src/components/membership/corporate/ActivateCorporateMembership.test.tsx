@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { showWidget } from '@/components/home/widgets/testFrame';
+import { disturb } from '../../../../jest/showScreen';
+import { showWidget } from '../../../../jest/showWidget';
 import { AppRoutes } from '@/common/routes';
 import { store } from '@/store/store';
 import { mailedCode } from '../loads/testFrame';

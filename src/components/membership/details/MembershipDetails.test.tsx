@@ -1,10 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { resetOrvanaMembershipSlice, setOrvanaSubscriptionId } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
+import { disturb } from '../../../../jest/showScreen';
+import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
 import { joinEmployer } from '../loads/testFrame';
 import { MembershipDetails } from './MembershipDetails';

@@ -1,11 +1,11 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
-import { toldBy } from '@/components/home/widgets/testFrame';
 import { Text } from '@/components/ui/Text';
 import { AppConfig } from '@/config/AppConfig';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { ConsultDataProvider } from '@/providers/ConsultData';
+import { disturb, showTo } from '../../../../jest/showScreen';
+import { toldBy } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
 import { joinEmployer } from './testFrame';
 import { useMembershipDetails, type MembershipOpening } from './useMembershipDetails';

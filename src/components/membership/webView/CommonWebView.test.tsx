@@ -3,7 +3,7 @@ import { Alert, DeviceEventEmitter } from 'react-native';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { PubSubTypes } from '@/common/pubSubTypes';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { disturb, showTo } from '../../../../jest/showScreen';
 import { settings } from '@/config/settings';
 import { subscribe } from '@/platform/bus';
 import { CommonWebView } from './CommonWebView';

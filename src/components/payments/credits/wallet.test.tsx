@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { disturb, showTo } from '../../../../jest/showScreen';
 import { OneVeloraMembership } from './OneVeloraMembership';
 
 const patience = [undefined, { timeout: 10_000 }] as const;

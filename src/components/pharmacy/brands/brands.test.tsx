@@ -5,7 +5,7 @@ import type { ComponentType } from 'react';
 import { Image } from 'react-native';
 import { getBrandPagesData } from '@/api/content';
 import { AppRoutes } from '@/common/routes';
-import { showTo } from '@/components/account/profiles/testFrame';
+import { showTo } from '../../../../jest/showScreen';
 import { Text } from '@/components/ui/Text';
 import { ports } from '@/helpers/ports';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';

@@ -1,9 +1,9 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { rupees } from '@/helpers/pharmacy/cartPrices';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
+import { disturb, showTo } from '../../../../jest/showScreen';
 import { MedicineBuyAgain } from './MedicineBuyAgain';
 import { blockOf, discountOf, isNudgeShown } from './model';
 

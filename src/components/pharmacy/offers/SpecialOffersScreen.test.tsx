@@ -1,12 +1,12 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { getMedicinePageWidgets } from '@/api/pharmacy';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { settings } from '@/config/settings';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import type { ReportedEvent } from '../../../../jest/reported';
+import { disturb, showTo } from '../../../../jest/showScreen';
 import { endDateText } from './coupons/endDate';
 import { discountRange } from './deals/model';
 import { sectionTitles } from './model';

@@ -1,8 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { PubSubTypes } from '@/common/pubSubTypes';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
-import { toldBy } from '@/components/home/widgets/testFrame';
 import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
 import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
 import { subscribe } from '@/platform/bus';
@@ -10,6 +8,8 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { setConsultProfile } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { lines, pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
+import { disturb, showTo } from '../../../../jest/showScreen';
+import { toldBy } from '../../../../jest/showWidget';
 import { PaymentStatusPharma } from './PaymentStatusPharma';
 
 jest.setTimeout(30_000);

@@ -1,11 +1,11 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
+import { disturb, showTo } from '../../../../jest/showScreen';
 import { useDeliveryCheck } from './useDeliveryCheck';
 import { useDeliveryPlace } from './useDeliveryPlace';
 

@@ -1,6 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { getMedicineDetailsApiV3 } from '@/api/pharmacy';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { storage } from '@/platform/storage';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
@@ -8,6 +7,7 @@ import { setOrvanaCashback } from '@/store/orvanaMembership/slice';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
+import { disturb, showTo } from '../../../../jest/showScreen';
 import { signInForTests } from '../../../../jest/signIn';
 import { ProductDetailPage } from './ProductDetailPage';
 

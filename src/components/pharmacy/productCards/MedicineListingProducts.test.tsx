@@ -1,12 +1,12 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { getProductsByCategoryApi } from '@/api/pharmacy';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { settings } from '@/config/settings';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { fetchCartServerCall } from '@/store/pharmacyCart/serverCalls';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
+import { disturb, showTo } from '../../../../jest/showScreen';
 import { useCartErrorAlert } from '../cart/useCartErrorAlert';
 import { AddedToCartToast } from './AddedToCartToast';
 import { MedicineListingProducts } from './MedicineListingProducts';

@@ -1,11 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import { settings } from '@/config/settings';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
+import { disturb, showTo } from '../../../../jest/showScreen';
 import { MedicineSearch } from './MedicineSearch';
 import { priceOf, rowsOf } from './model';
 

@@ -1,5 +1,5 @@
-import { disturb } from '@/components/account/profiles/testFrame';
 import { checkCurrentPatientGlucoseCount } from '@/helpers/programmes/glucose';
+import { disturb } from '../../../../jest/showScreen';
 import { signInForTests } from '../../../../jest/signIn';
 import { changedPrick, getDatesWithInRange, getStartEndDate, isPastDate, prickTexts } from './time';
 import { checkIfLettersDigitsAndSpace, mealTypeMapping, readingEntryMapping } from './vocabulary';

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
-import { showTo } from '@/components/account/profiles/testFrame';
-import { toldBy } from '@/components/home/widgets/testFrame';
+import { showTo } from '../../../../jest/showScreen';
+import { toldBy } from '../../../../jest/showWidget';
 import { settings } from '@/config/settings';
 import { WelvioWebView } from './WelvioWebView';
 

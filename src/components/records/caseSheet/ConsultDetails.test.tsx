@@ -2,13 +2,13 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { forgetUser } from '@/common/session';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import { GET_PRESCRIPTIONS } from '@/graphql/documents/records/reading';
 import { openFile, saveFile } from '@/platform/files';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
+import { disturb, showTo } from '../../../../jest/showScreen';
 import { ConsultDetails } from './ConsultDetails';
 
 jest.mock('@/platform/files', () => ({ saveFile: jest.fn(), openFile: jest.fn(async () => {}) }));

@@ -2,11 +2,11 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
-import { disturb, familyOf, showTo } from '@/components/account/profiles/testFrame';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import * as alerts from '@/platform/alerts';
 import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
+import { disturb, familyOf, showTo } from '../../../../jest/showScreen';
 import { signInForTests } from '../../../../jest/signIn';
 import { FollowUpSlots } from './FollowUpSlots';
 

@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import { initialSortByDays } from '@/helpers/records/recordGroups';
+import { disturb, showTo } from '../../../../jest/showScreen';
 import { HealthConditionScreen } from './HealthConditionScreen';
 import { entriesOf } from './model';
 

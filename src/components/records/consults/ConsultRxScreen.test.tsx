@@ -1,12 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import { GET_PRESCRIPTIONS } from '@/graphql/documents/records/reading';
 import { cartChangesArrived } from '@/store/pharmacyCart/changes';
 import { fetchCartServerCall } from '@/store/pharmacyCart/serverCalls';
 import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
+import { disturb, showTo } from '../../../../jest/showScreen';
 import { ConsultRxScreen } from './ConsultRxScreen';
 import { sectionsOf, type ConsultEntry } from './model';
 

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { disturb } from '@/components/account/profiles/testFrame';
+import { disturb } from '../../../../jest/showScreen';
 import { conditions } from './kinds/conditions';
 import { bill, hospitalization, insurance, prescription } from './kinds/documents';
 import type { Kind } from './kinds/kind';

@@ -2,10 +2,10 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import { useClient } from '@/graphql/client/context';
 import { pickFiles } from '@/platform/files';
+import { showTo } from '../../../../jest/showScreen';
 import { useWhose, whomToAskFor } from '../whose';
 import { AddMultiTestRecord, AddRecord } from './AddRecord';
 import type { Kind } from './kinds/kind';

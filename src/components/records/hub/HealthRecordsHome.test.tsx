@@ -2,12 +2,12 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { useEffect } from 'react';
 import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { storage } from '@/platform/storage';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { store } from '@/store/store';
+import { disturb } from '../../../../jest/showScreen';
+import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { HealthRecordsHome } from './HealthRecordsHome';
 
 jest.setTimeout(60_000);

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
+import { disturb } from '../../../../jest/showScreen';
+import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { bills, hospitalizations } from './kinds';
 import { BillScreen, HospitalizationScreen, InsuranceScreen } from './Records';
 

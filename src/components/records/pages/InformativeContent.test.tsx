@@ -1,5 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { showTo } from '@/components/account/profiles/testFrame';
+import { showTo } from '../../../../jest/showScreen';
 import { InformativeContent } from './InformativeContent';
 
 test('each question opens its own answer', async () => {

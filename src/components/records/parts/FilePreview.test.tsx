@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
-import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
+import { showWidget, whereItLed } from '../../../../jest/showWidget';
 import { FilePreview } from './FilePreview';
 
 test('a picture opens on a page of its own, a document over the record', async () => {

@@ -1,7 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import { failures } from '@/config/strings/failures';
 import { GET_PRESCRIPTIONS } from '@/graphql/documents/records/reading';
@@ -10,6 +9,7 @@ import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { cartChangesArrived } from '@/store/pharmacyCart/changes';
 import { fetchCartServerCall } from '@/store/pharmacyCart/serverCalls';
 import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
+import { disturb, showTo } from '../../../../jest/showScreen';
 import type { Consultation } from '../consults/model';
 import { detailsOf, documentsOf, keptName } from './model';
 import { PrescriptionDetailsComponent } from './PrescriptionDetailsComponent';

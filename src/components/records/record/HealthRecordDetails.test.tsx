@@ -1,11 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { showWidget, toldBy } from '@/components/home/widgets/testFrame';
 import { getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import { getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
 import { openFile, saveFile } from '@/platform/files';
+import { disturb } from '../../../../jest/showScreen';
+import { showWidget, toldBy } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
 import { HealthRecordDetails } from './HealthRecordDetails';
 import type { HealthRecordParams } from './useHealthRecord';

@@ -1,11 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { failures } from '@/config/strings/failures';
 import { getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
 import { openFile, saveFile, shareFile } from '@/platform/files';
+import { disturb } from '../../../../jest/showScreen';
+import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
 import { TestReport } from './TestReport';
 import type { TestReportParams } from './useTestReport';

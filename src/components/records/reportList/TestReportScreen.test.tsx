@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert, type FlatListProps } from 'react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
 import { saveFile } from '@/platform/files';
+import { disturb } from '../../../../jest/showScreen';
+import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
 import { TestReportScreen } from './TestReportScreen';
 import type { TestReportListParams } from './useTestReports';

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { UTM_PARAMS } from '@/common/storageKeys';
-import { showTo } from '@/components/account/profiles/testFrame';
+import { showTo } from '../../../../jest/showScreen';
 import { Text } from '@/components/ui/Text';
 import { reported } from '../../../../jest/reported';
 import { useHomeEvents } from './events';

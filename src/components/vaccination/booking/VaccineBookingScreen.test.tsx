@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { AppConfig } from '@/config/AppConfig';
 import { getVaccinationBookings } from '@/graphql/calls/vaccination';
 import { buildVaccineGraphQLClient } from '@/graphql/client/vaccinationClient';
 import type { Patient } from '@/providers/appCommonValues';
+import { disturb } from '../../../../jest/showScreen';
+import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
 import type { VaccineBookingParams } from './params';
 import { VaccineBookingScreen } from './VaccineBookingScreen';

@@ -1,7 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb, familyOf } from '@/components/account/profiles/testFrame';
-import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { AppConfig } from '@/config/AppConfig';
 import {
   bookVaccination,
@@ -11,6 +9,8 @@ import {
 } from '@/graphql/calls/vaccination';
 import { buildVaccineGraphQLClient } from '@/graphql/client/vaccinationClient';
 import { htmlToPdf } from '@/platform/files';
+import { disturb, familyOf } from '../../../../jest/showScreen';
+import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { signInForTests } from '../../../../jest/signIn';
 import { isAhead } from './model';
 import type { ConfirmationParams } from './params';

@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screen, userEvent } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
-import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { Text } from '@/components/ui/Text';
 import { storage } from '@/platform/storage';
+import { disturb, showTo } from '../../../../jest/showScreen';
+import { showWidget, toldBy, whereItLed } from '../../../../jest/showWidget';
 import { BookedVaccineScreen } from './BookedVaccineScreen';
 import { VaccineTermsAndConditions } from './VaccineTermsAndConditions';
 

@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { showWidget } from '@/components/home/widgets/testFrame';
 import { settings } from '@/config/settings';
+import { disturb } from '../../../../jest/showScreen';
+import { showWidget } from '../../../../jest/showWidget';
 import { CowinRegistrationScreen } from './CowinRegistrationScreen';
 import { formOf, isComplete } from './model';
 import type { RegistrationParams } from './params';

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { disturb } from '../../profiles/testFrame';
+import { disturb } from '../../../../../jest/showScreen';
 import { startWith } from '../testFrame';
 
 test('addresses that could not be loaded do not pass for none, and load when asked for again', async () => {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
-import { disturb } from '../../profiles/testFrame';
+import { disturb } from '../../../../../jest/showScreen';
 import { answerTo, noConnection, startWith } from '../testFrame';
 
 const place = {

@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { Text } from '@/components/ui/Text';
-import { disturb, showTo } from '../../profiles/testFrame';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { LinkUHID } from './LinkUHID';
 
 /** The screen, and what the rest of the application knows of linked ids. */

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { settings } from '@/config/settings';
-import { showTo } from '../../profiles/testFrame';
+import { showTo } from '../../../../../jest/showScreen';
 import { NotificationScreen } from './NotificationScreen';
 
 const mobile = '9700000731';

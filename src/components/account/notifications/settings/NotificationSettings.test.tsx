@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GET_NOTIFICATION_SETTINGS } from '@/graphql/documents/account/notificationSettings';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
-import { disturb, showTo } from '../../profiles/testFrame';
 import { NotificationSettings } from './NotificationSettings';
 
 afterEach(() => jest.restoreAllMocks());

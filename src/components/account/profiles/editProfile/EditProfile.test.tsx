@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
-import { disturb, familyOf, showTo } from '../testFrame';
+import { disturb, familyOf, showTo } from '../../../../../jest/showScreen';
 import { EditProfile } from './EditProfile';
 
 let leaves = 0;

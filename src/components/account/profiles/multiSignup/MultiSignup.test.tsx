@@ -3,7 +3,7 @@ import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
 import { reported } from '../../../../../jest/reported';
-import { disturb, showTo } from '../testFrame';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { MultiSignup } from './MultiSignup';
 
 const asked: NavigationRequest[] = [];

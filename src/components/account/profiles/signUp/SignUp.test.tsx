@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
-import { disturb, showTo } from '../testFrame';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { SignUp } from './SignUp';
 
 const asked: NavigationRequest[] = [];

@@ -3,11 +3,11 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import type { CheckoutParams } from '@/components/shared/booking/types';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { cleverTap } from '@/platform/analytics';
 import { ConsultDataProvider } from '@/providers/ConsultData';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { doctorWho, opened, Opened } from '../../doctors/testFrame';
 import { ConsultOverlay } from './ConsultOverlay';
 

@@ -1,8 +1,8 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-import { showTo } from '@/components/account/profiles/testFrame';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import { ConsultDataProvider } from '@/providers/ConsultData';
+import { showTo } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
 import { AppointmentDetailsOld } from './AppointmentDetailsOld';
 import { paymentLines, type PricedAppointment } from './model';

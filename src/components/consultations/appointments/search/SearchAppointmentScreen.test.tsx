@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-import { showTo } from '@/components/account/profiles/testFrame';
 import { ConsultDataProvider } from '@/providers/ConsultData';
+import { showTo } from '../../../../../jest/showScreen';
 import type { AppointmentRecord } from '../record';
 import { actionsOf, capsuleText } from './model';
 import { SearchAppointmentScreen } from './SearchAppointmentScreen';

@@ -3,9 +3,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screen, userEvent } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { AppRoutes } from '@/common/routes';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import { showAlert } from '@/platform/alerts';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { shareableIn } from './model';
 import { PostShareAppointmentSelectorScreen } from './PostShareAppointmentSelectorScreen';
 

@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { PubSubTypes } from '@/common/pubSubTypes';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import type { PaymentParams } from '@/components/shared/payment/types';
 import { getAppointmentDataDetails, getNextAvailableSlots } from '@/graphql/calls/consultations';
 import { GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';

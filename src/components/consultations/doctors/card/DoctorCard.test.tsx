@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
-import { familyOf, showTo } from '@/components/account/profiles/testFrame';
 import { GET_PATIENT_PAST_SEARCHES } from '@/graphql/documents/consultations/discovery';
 import { setOrvanaSubscriptionId } from '@/store/orvanaMembership/slice';
 import { store } from '@/store/store';
+import { familyOf, showTo } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
 import { doctorWho, opened, Opened } from '../testFrame';
 import { DoctorCard, type DoctorCardProps } from './DoctorCard';

@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { AppRoutes } from '@/common/routes';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { opened, Opened } from '../testFrame';
 import { DoctorSearchListing } from './DoctorSearchListing';
 import type { ListingParams } from './params';

@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import * as places from '@/api/places';
 import { AppRoutes } from '@/common/routes';
-import { showTo } from '@/components/account/profiles/testFrame';
+import { showTo } from '../../../../../jest/showScreen';
 import { Text } from '@/components/ui/Text';
 import type { LocationDetails } from '@/helpers/address';
 import * as alerts from '@/platform/alerts';

@@ -4,7 +4,7 @@ import { Share } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { AppRoutes } from '@/common/routes';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import {
   GET_DOCTOR_DETAILS_BY_ID,
   GET_DOCTOR_LIST,

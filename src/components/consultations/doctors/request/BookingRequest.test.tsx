@@ -2,9 +2,9 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screen, userEvent } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import { requestMode } from '@/helpers/consultations/doctorRecord';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { doctorWho } from '../testFrame';
 import { BookingRequest } from './BookingRequest';
 

@@ -4,7 +4,7 @@ import * as symptomSearch from '@/api/symptoms';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { saveSearchDoctor } from '@/graphql/calls/consultations';
 import { subscribe } from '@/platform/bus';
 import { reported } from '../../../../../jest/reported';

@@ -3,8 +3,8 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { useEffect } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
-import { toldBy } from '@/components/home/widgets/testFrame';
+import { disturb, showTo } from '../../../../../jest/showScreen';
+import { toldBy } from '../../../../../jest/showWidget';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { ConsultDataProvider, useConsultData } from '@/providers/ConsultData';
 import { opened, Opened } from '../../doctors/testFrame';

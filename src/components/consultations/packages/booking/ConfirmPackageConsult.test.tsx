@@ -1,10 +1,10 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
-import { disturb, familyOf, showTo } from '@/components/account/profiles/testFrame';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
+import { disturb, familyOf, showTo } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
 import { ConfirmPackageConsult } from './ConfirmPackageConsult';
 import type { ConfirmParams } from './useConfirmConsult';

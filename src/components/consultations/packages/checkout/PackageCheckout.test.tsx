@@ -2,12 +2,12 @@ import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-na
 import { getConsultPackageDetailPrePurchase } from '@/api/content';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
 import type { PaymentParams } from '@/components/shared/payment/types';
 import { GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
+import { disturb } from '../../../../../jest/showScreen';
+import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { signInForTests } from '../../../../../jest/signIn';
 import { PackageCheckout } from './PackageCheckout';
 

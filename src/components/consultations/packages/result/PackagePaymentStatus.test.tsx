@@ -3,8 +3,6 @@ import { createNativeStackNavigator, type NativeStackNavigationProp } from '@rea
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
-import { disturb, familyOf, showTo } from '@/components/account/profiles/testFrame';
-import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
 import {
   initiateMockNetbankingPayment,
   initiateMockTransactionStatus,
@@ -14,6 +12,8 @@ import { getUserSubscriptions } from '@/graphql/calls/membership';
 import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
 import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
+import { disturb, familyOf, showTo } from '../../../../../jest/showScreen';
+import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { signInForTests } from '../../../../../jest/signIn';
 import { createPackageBooking } from '../booking/bookConsult';
 import { endPurchase, orderPackage } from '../checkout/purchase';

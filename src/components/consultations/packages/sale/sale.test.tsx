@@ -3,10 +3,10 @@ import { render, screen, userEvent, waitFor } from '@testing-library/react-nativ
 import type { ConsultPlan } from '@/api/contentTypes';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
-import { showTo } from '@/components/account/profiles/testFrame';
-import { toldBy } from '@/components/home/widgets/testFrame';
 import { subscribe } from '@/platform/bus';
 import { ConsultDataProvider } from '@/providers/ConsultData';
+import { showTo } from '../../../../../jest/showScreen';
+import { toldBy } from '../../../../../jest/showWidget';
 import { opened, Opened } from '../../doctors/testFrame';
 import { ConsultPackageDetail } from './detail/ConsultPackageDetail';
 import { onSale } from './detail/model';

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-import { showTo } from '@/components/account/profiles/testFrame';
+import { showTo } from '../../../../../jest/showScreen';
 import { ChatBotPopup } from './ChatBotPopup';
 import { ConsultProgressBar } from './ConsultProgressBar';
 import { RescheduleCancelPopup } from './RescheduleCancelPopup';

@@ -1,11 +1,11 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { settings } from '@/config/settings';
 import { getAppointmentDataDetails } from '@/graphql/calls/consultations';
 import { showAlert } from '@/platform/alerts';
 import { clearReceivedFiles } from '@/platform/incomingShares';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
 import { ChatRoom } from '../ChatRoom';
 

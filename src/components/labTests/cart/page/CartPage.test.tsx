@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { toldBy } from '@/components/home/widgets/testFrame';
 import { diagnostics } from '@/config/strings/labTests';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
+import { disturb } from '../../../../../jest/showScreen';
+import { toldBy } from '../../../../../jest/showWidget';
 import { cbc, press, startWith } from '../../patients/testFrame';
 import { CartPage } from './CartPage';
 

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { calculateDiagnosticCartItems } from '@/helpers/labTests/patients';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { CartPageSummary } from './CartPageSummary';
 import { suggestionsToShow } from './suggestions';
 

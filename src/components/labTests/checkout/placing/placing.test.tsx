@@ -1,7 +1,5 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { whereItLed } from '@/components/home/widgets/testFrame';
 import type { PaymentParams } from '@/components/shared/payment/types';
 import {
   diagnosticOrderDetails,
@@ -11,6 +9,8 @@ import {
 import { CREATE_ORDER, GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
 import { createRejectedItemsCartItems } from '@/helpers/labTests/lines';
 import { labTestBuyer, labTests } from '../../../../../jest/labTestBuyer';
+import { disturb } from '../../../../../jest/showScreen';
+import { whereItLed } from '../../../../../jest/showWidget';
 import { overlapsIn, refusalOf } from './refusal';
 import { itemsWith, payable, reviewer, type Booking } from './testFrame';
 

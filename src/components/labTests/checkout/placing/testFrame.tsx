@@ -1,7 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { showWidget } from '@/components/home/widgets/testFrame';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { fetchPatientAddressList } from '@/graphql/calls/account';
 import { diagnosticGetCustomizedSlotsV2, getDiagnosticsByItemIdCityId } from '@/graphql/calls/labTests';
@@ -15,6 +14,7 @@ import {
   type DiagnosticsCart,
 } from '@/providers/DiagnosticsCart';
 import { pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
+import { showWidget } from '../../../../../jest/showWidget';
 import { ReviewOrder } from '../review/ReviewOrder';
 
 const city = { cityId: '9', stateId: '36', city: 'Hyderabad', state: 'Telangana' };

@@ -1,9 +1,9 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { whereItLed } from '@/components/home/widgets/testFrame';
 import { createRejectedItemsCartItems } from '@/helpers/labTests/lines';
 import type { DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
+import { disturb } from '../../../../../jest/showScreen';
+import { whereItLed } from '../../../../../jest/showWidget';
 import { reviewer } from '../placing/testFrame';
 
 jest.setTimeout(60_000);

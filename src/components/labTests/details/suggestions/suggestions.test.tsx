@@ -1,13 +1,13 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import {
   DiagnosticsCartProvider,
   useDiagnosticsCart,
   type DiagnosticsCart,
 } from '@/providers/DiagnosticsCart';
+import { disturb } from '../../../../../jest/showScreen';
+import { showWidget, toldBy, whereItLed } from '../../../../../jest/showWidget';
 import type { Suggestions } from '../types';
 import { TestDetailsRecommendationCards } from './TestDetailsRecommendationCards';
 import { useSuggestions } from './useSuggestions';

@@ -1,11 +1,11 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { diagnosticCancelOrder, getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { labTestBuyer, labTests } from '../../../../../jest/labTestBuyer';
+import { disturb } from '../../../../../jest/showScreen';
+import { showWidget, toldBy, whereItLed } from '../../../../../jest/showWidget';
 import { Tests } from '../Tests';
 
 jest.setTimeout(60_000);

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { answerTo, noConnection } from '@/components/account/addresses/testFrame';
-import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { TestWidgetListing } from './TestWidgetListing';
 
 const Screen = () => (

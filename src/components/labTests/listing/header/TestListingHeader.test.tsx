@@ -2,13 +2,13 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
-import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
 import { subscribe } from '@/platform/bus';
 import {
   DiagnosticsCartProvider,
   useDiagnosticsCart,
   type DiagnosticsCart,
 } from '@/providers/DiagnosticsCart';
+import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { TestListingHeader, type TestListingHeaderProps } from './TestListingHeader';
 
 const { EmptyTestsCart, ReviewOrder, SearchTestScene, TESTS, Tests } = AppRoutes;

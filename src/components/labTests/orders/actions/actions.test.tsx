@@ -1,10 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
 import { getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import * as alerts from '@/platform/alerts';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { disturb } from '../../../../../jest/showScreen';
+import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { signInForTests } from '../../../../../jest/signIn';
 import { TestOrderDetails } from '../details/TestOrderDetails';
 

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb, familyOf } from '@/components/account/profiles/testFrame';
+import { disturb, familyOf } from '../../../../../jest/showScreen';
 import { createProfileAddition } from '@/components/shared/people/saving/changes';
-import { whereItLed } from '@/components/home/widgets/testFrame';
+import { whereItLed } from '../../../../../jest/showWidget';
 import type { DiagnosticsCartItem } from '@/helpers/labTests/types';
 import { press, showOrders } from '../change/testFrame';
 import { signInForTests } from '../../../../../jest/signIn';

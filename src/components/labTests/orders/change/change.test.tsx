@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { toldBy } from '@/components/home/widgets/testFrame';
+import { disturb } from '../../../../../jest/showScreen';
+import { toldBy } from '../../../../../jest/showWidget';
 import { press, showOrders } from './testFrame';
 
 jest.setTimeout(60_000);

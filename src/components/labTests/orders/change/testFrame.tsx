@@ -1,12 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { showWidget } from '@/components/home/widgets/testFrame';
 import {
   DiagnosticsCartProvider,
   useDiagnosticsCart,
   type DiagnosticsCart,
 } from '@/providers/DiagnosticsCart';
+import { showWidget } from '../../../../../jest/showWidget';
 import { YourOrdersTest } from '../list/YourOrdersTest';
 
 let cart: DiagnosticsCart;

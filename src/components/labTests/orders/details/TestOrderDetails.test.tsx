@@ -1,12 +1,12 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { diagnosticsUpdateRefundRequest, getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import { subscribe } from '@/platform/bus';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { labTestBuyer, labTests } from '../../../../../jest/labTestBuyer';
+import { disturb } from '../../../../../jest/showScreen';
+import { showWidget, toldBy, whereItLed } from '../../../../../jest/showWidget';
 import { signInForTests } from '../../../../../jest/signIn';
 import type { TestOrderParams } from './model';
 import { TestOrderDetails } from './TestOrderDetails';

@@ -1,8 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { settings } from '@/config/settings';
 import {
@@ -10,6 +8,8 @@ import {
   useDiagnosticsCart,
   type DiagnosticsCart,
 } from '@/providers/DiagnosticsCart';
+import { disturb } from '../../../../../jest/showScreen';
+import { showWidget, toldBy, whereItLed } from '../../../../../jest/showWidget';
 import { joinPages } from './loads';
 import { YourOrdersTest } from './YourOrdersTest';
 

@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
 import { getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
+import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { signInForTests } from '../../../../../jest/signIn';
 import type { UnpaidOrder } from './model';
 import { PaymentLinkPopUp } from './PaymentLinkPopUp';

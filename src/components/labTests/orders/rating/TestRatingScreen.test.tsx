@@ -1,12 +1,12 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
-import { toldBy } from '@/components/home/widgets/testFrame';
 import { loadOrderFeedback } from '@/components/shared/orders/labTests/loads';
 import { Text } from '@/components/ui/Text';
 import { getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { disturb, showTo } from '../../../../../jest/showScreen';
+import { toldBy } from '../../../../../jest/showWidget';
 import { signInForTests } from '../../../../../jest/signIn';
 import { loadVisit } from './loads';
 import type { TestRatingParams } from './model';

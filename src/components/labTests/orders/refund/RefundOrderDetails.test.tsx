@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
 import { diagnosticOrderDetails, getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import { subscribe } from '@/platform/bus';
+import { disturb } from '../../../../../jest/showScreen';
+import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { signInForTests } from '../../../../../jest/signIn';
 import { refundOf } from './model';
 import { RefundOrderDetails } from './RefundOrderDetails';

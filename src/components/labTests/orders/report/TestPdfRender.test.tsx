@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { showTo } from '@/components/account/profiles/testFrame';
-import { toldBy } from '@/components/home/widgets/testFrame';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import * as device from '@/platform/files';
 import * as toast from '@/platform/toast';
+import { showTo } from '../../../../../jest/showScreen';
+import { toldBy } from '../../../../../jest/showWidget';
 import { TestPdfRender } from './TestPdfRender';
 
 jest.mock('@/platform/files', () => ({ saveFile: jest.fn(), shareFile: jest.fn(), openFile: jest.fn() }));

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { EditAddress } from '@/components/account/addresses/editAddress/EditAddress';
-import { disturb } from '@/components/account/profiles/testFrame';
 import { ADD_NEW_PROFILE } from '@/graphql/documents/account/profiles';
+import { disturb } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
 import { cbc, hcg, press, startWith } from '../testFrame';
 import { AddPatients } from './AddPatients';

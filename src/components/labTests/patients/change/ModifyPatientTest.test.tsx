@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { disturb } from '@/components/account/profiles/testFrame';
 import { askForAddresses } from '@/components/shared/addresses/savedAddresses';
 import { diagnosticGetCustomizedSlotsV2 } from '@/graphql/calls/labTests';
 import { createSlotInput } from '@/helpers/labTests/lines';
 import type { DiagnosticSlot } from '@/providers/diagnosticsCartValues';
+import { disturb } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
 import { cbc, hcg, press, startWith } from '../testFrame';
 import { ModifyPatientTest } from './ModifyPatientTest';

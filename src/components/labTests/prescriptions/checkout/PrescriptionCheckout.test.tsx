@@ -1,9 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { toldBy } from '@/components/home/widgets/testFrame';
 import { getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import { getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
+import { disturb } from '../../../../../jest/showScreen';
+import { toldBy } from '../../../../../jest/showWidget';
 import { signInForTests } from '../../../../../jest/signIn';
 import { press, startWith } from '../../patients/testFrame';
 import { PrescriptionOrderConfirmed } from '../confirmed/PrescriptionOrderConfirmed';

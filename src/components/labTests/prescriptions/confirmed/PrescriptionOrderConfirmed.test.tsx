@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
+import { disturb } from '../../../../../jest/showScreen';
 import { startWith } from '../../patients/testFrame';
 import { PrescriptionOrderConfirmed } from './PrescriptionOrderConfirmed';
 

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
+import { disturb } from '../../../../../jest/showScreen';
 import { press, startWith } from '../../patients/testFrame';
 import { EPrescriptionSelection } from './EPrescriptionSelection';
 

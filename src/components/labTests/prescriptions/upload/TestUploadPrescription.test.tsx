@@ -1,12 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { toldBy } from '@/components/home/widgets/testFrame';
 import { getDiagnosticsOrder } from '@/graphql/calls/labTestOrders';
 import { getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
 import { showAlert } from '@/platform/alerts';
 import { pickFiles } from '@/platform/files';
 import { takePhoto } from '@/platform/photos';
+import { disturb } from '../../../../../jest/showScreen';
+import { toldBy } from '../../../../../jest/showWidget';
 import { signInForTests } from '../../../../../jest/signIn';
 import { press, startWith } from '../../patients/testFrame';
 import { PrescriptionCamera } from '../camera/PrescriptionCamera';

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { dayOf } from '@/components/ui/calendarDays';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { bookableDays, daySlotsOf, phasesOf, slotText, type SlotInfo } from './model';
 import { TestSlotSelectionOverlay, type TestSlotSelectionOverlayProps } from './TestSlotSelectionOverlay';
 

@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
-import { showTo } from '@/components/account/profiles/testFrame';
 import { opened, Opened } from '@/components/consultations/doctors/testFrame';
 import { cleverTap } from '@/platform/analytics';
 import { ConsultDataProvider } from '@/providers/ConsultData';
+import { showTo } from '../../../../../jest/showScreen';
 import type { ConsultOrder, MedicineOrder } from '../paymentRecord';
 import { ConsultPaymentScreen } from './ConsultPaymentScreen';
 import { PaymentStatusScreen } from './PaymentStatusScreen';

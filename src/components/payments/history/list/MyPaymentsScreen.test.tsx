@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { opened, Opened } from '@/components/consultations/doctors/testFrame';
 import type { Patient } from '@/providers/appCommonValues';
 import type { ConsultOrder, MedicineOrder } from '../paymentRecord';

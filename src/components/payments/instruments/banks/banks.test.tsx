@@ -1,10 +1,10 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { updateAppConfig } from '@/config/AppConfig';
 import { subscribe } from '@/platform/bus';
 import { createHyperServiceObject, initiateSDK, terminateSDK } from '@/platform/payments';
 import { payerPresses } from '../../../../../jest/payer';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { failing, waysToPay } from '../../../../../jest/waysToPay';
 import { NetBanking } from './NetBanking';
 import { NetBankingPopup } from './NetBankingPopup';

@@ -1,9 +1,9 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
-import { toldBy } from '@/components/home/widgets/testFrame';
 import type { PaymentMethod } from '@/components/shared/payment/types';
 import { AppConfig, updateAppConfig } from '@/config/AppConfig';
+import { disturb, showTo } from '../../../../../jest/showScreen';
+import { toldBy } from '../../../../../jest/showWidget';
 import { HealthCredits } from './HealthCredits';
 import { PayWithRewards } from './PayWithRewards';
 import { redemption, voucherState, writtenVoucher } from './voucher';

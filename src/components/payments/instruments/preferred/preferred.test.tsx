@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { showTo } from '@/components/account/profiles/testFrame';
 import type { PaymentMethod, PaymentMode, PreferredMethods } from '@/components/shared/payment/types';
 import { GET_PAYMENT_METHODS } from '@/graphql/documents/payments/orders';
 import { planBuyer } from '../../../../../jest/planBuyer';
+import { showTo } from '../../../../../jest/showScreen';
 import type { PreferredPaymentsProps } from '../../sections';
 import { preferredMethods } from './model';
 import { payLaterState } from './payLaterState';

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { ManagePayments } from './ManagePayments';
 
 const cards = () => screen.queryAllByTestId('button-deleteCard').length;

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import type { PaymentMethod } from '@/components/shared/payment/types';
 import { updateAppConfig } from '@/config/AppConfig';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { failing, waysToPay } from '../../../../../jest/waysToPay';
 import { CredPay } from './CredPay';
 import { failingApps } from './failing';

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useRef, useState } from 'react';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { settings } from '@/config/settings';
 import { LIST_USER_WALLETS } from '@/graphql/documents/payments/instruments';
 import type { WalletBalance } from '@/platform/payments';

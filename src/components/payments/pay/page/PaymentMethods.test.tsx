@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { payerPresses as letPayerPress } from '../../../../../jest/payer';
 import { planBuyer } from '../../../../../jest/planBuyer';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { subscribe } from '@/platform/bus';
 import { InitiateCardTxn, InitiateNetBankingTxn } from '@/platform/payments';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';

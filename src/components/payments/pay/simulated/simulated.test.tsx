@@ -1,9 +1,9 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import { planBuyer } from '../../../../../jest/planBuyer';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { MockPaymentStatusSelectionScreen } from './MockPaymentStatusSelectionScreen';
 import {
   createMockTransactionStatus,

@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
-import { showTo } from '@/components/account/profiles/testFrame';
-import { toldBy } from '@/components/home/widgets/testFrame';
 import { subscribe } from '@/platform/bus';
+import { showTo } from '../../../../../jest/showScreen';
+import { toldBy } from '../../../../../jest/showWidget';
 import { PaymentConfirmation } from './PaymentConfirmation';
 
 test.each([

@@ -1,7 +1,7 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
 import { PubSubTypes } from '@/common/pubSubTypes';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { updateAppConfig } from '@/config/AppConfig';
 import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
 import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getStringAsync } from 'expo-clipboard';
-import { showTo } from '@/components/account/profiles/testFrame';
+import { showTo } from '../../../../../jest/showScreen';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { subscribe } from '@/platform/bus';
 import * as toast from '@/platform/toast';

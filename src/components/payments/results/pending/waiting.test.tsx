@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { planBuyer } from '../../../../../jest/planBuyer';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import {
   createMockTransactionStatus,
   initiateNetbankingMockPaymentProcess,

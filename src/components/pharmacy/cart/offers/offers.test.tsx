@@ -1,12 +1,12 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import type { CouponCategory } from '@/api/coupons';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { useCartChange } from '../shared/useCartChange';
 import { useCartMessage } from '../shared/useCartMessage';
 import { couponToOffer, creditsFor } from './model';

@@ -1,5 +1,4 @@
 import { act, screen } from '@testing-library/react-native';
-import { showTo } from '@/components/account/profiles/testFrame';
 import { settings } from '@/config/settings';
 import {
   resetPharmacyCart,
@@ -8,6 +7,7 @@ import {
   setConsultProfile,
 } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
+import { showTo } from '../../../../../jest/showScreen';
 import { prescriptionRow } from './model';
 import { UploadedPrescriptions } from './UploadedPrescriptions';
 

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { showTo } from '@/components/account/profiles/testFrame';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
+import { showTo } from '../../../../../jest/showScreen';
 import { renderWhatsAppReminderConfigContent } from './content';
 import { changedLines, choiceOf, durationChoices, entriesOf, typedDays } from './model';
 import { WhatsappReminderBottomSheet } from './WhatsappReminderBottomSheet';

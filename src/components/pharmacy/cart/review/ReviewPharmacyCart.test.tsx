@@ -1,7 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { rupees } from '@/helpers/pharmacy/cartPrices';
 import { subscribe } from '@/platform/bus';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
@@ -9,6 +8,7 @@ import { resetPharmacyCart, setConsultProfile } from '@/store/pharmacyCart/slice
 import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { ReviewPharmacyCart } from './ReviewPharmacyCart';
 
 jest.setTimeout(30_000);

@@ -3,7 +3,6 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
-import { showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import { rupees } from '@/helpers/pharmacy/cartPrices';
 import { subscribe } from '@/platform/bus';
@@ -12,6 +11,7 @@ import { resetPharmacyCart, setCartErrorAlertMessage } from '@/store/pharmacyCar
 import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
+import { showTo } from '../../../../../jest/showScreen';
 import { PharmaButton } from './PharmaButton';
 import { useCartAddresses } from './useCartAddresses';
 import { useCartMessage } from './useCartMessage';

@@ -1,12 +1,12 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
-import { showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
+import { showTo } from '../../../../../jest/showScreen';
 import { recommendedIn } from './model';
 import { usePharmacyHomeLoads } from './usePharmacyHomeLoads';
 import { usePharmacyHomePlace } from './usePharmacyHomePlace';

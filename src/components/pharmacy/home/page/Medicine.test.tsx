@@ -3,8 +3,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { AppRoutes } from '@/common/routes';
-import { showTo } from '@/components/account/profiles/testFrame';
-import { toldBy } from '@/components/home/widgets/testFrame';
 import { Text } from '@/components/ui/Text';
 import { CacheProvider } from '@/providers/Cache';
 import { ConsultDataProvider } from '@/providers/ConsultData';
@@ -12,6 +10,8 @@ import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { resetPharmacyCart, setCartAlertMessageDetails } from '@/store/pharmacyCart/slice';
 import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
+import { showTo } from '../../../../../jest/showScreen';
+import { toldBy } from '../../../../../jest/showWidget';
 import { Medicine } from './Medicine';
 
 jest.setTimeout(60_000);

@@ -1,8 +1,8 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { MyOrdersScreen } from './MyOrdersScreen';
 
 jest.setTimeout(30_000);

@@ -1,8 +1,8 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { familyOf, showTo } from '@/components/account/profiles/testFrame';
 import { askForOrder } from '@/components/shared/orders/medicines/askForOrder';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
+import { familyOf, showTo } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
 import { changesOf, type BilledItem } from './model';
 import { OrderModifiedScreen } from './OrderModifiedScreen';

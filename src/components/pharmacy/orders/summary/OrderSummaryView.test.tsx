@@ -1,7 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert, Linking } from 'react-native';
-import { showTo } from '@/components/account/profiles/testFrame';
-import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { askForOrder } from '@/components/shared/orders/medicines/askForOrder';
 import type { OrderAnswer, OrderSummaryProps } from '@/components/shared/orders/medicines/types';
 import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
@@ -9,6 +7,8 @@ import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orde
 import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
 import { openFile, saveFile } from '@/platform/files';
 import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
+import { showTo } from '../../../../../jest/showScreen';
+import { showWidget, toldBy, whereItLed } from '../../../../../jest/showWidget';
 import { OrderSummaryView } from './OrderSummaryView';
 
 jest.mock('@/platform/files', () => ({ saveFile: jest.fn(), openFile: jest.fn(async () => {}) }));

@@ -3,7 +3,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { answerTo, noConnection } from '@/components/account/addresses/testFrame';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { askForAddresses, type SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { Text } from '@/components/ui/Text';
 import { useClient } from '@/graphql/client/context';
@@ -12,6 +11,7 @@ import { useCurrentPatient } from '@/providers/patients';
 import { setSelectedAddressId } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { EditAddressPharmacy } from './form/EditAddressPharmacy';
 import { AddNewAddressPharmacy } from './map/AddNewAddressPharmacy';
 

@@ -2,7 +2,6 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { fetchCartServerCall } from '@/store/pharmacyCart/serverCalls';
@@ -10,6 +9,7 @@ import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { SelectDeliveryAddress } from './SelectDeliveryAddress';
 
 jest.setTimeout(60_000);

@@ -1,5 +1,4 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import { pickPhotos } from '@/platform/photos';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -7,6 +6,7 @@ import { fetchCartServerCall } from '@/store/pharmacyCart/serverCalls';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { ChennaiNonCartOrderForm } from './ChennaiNonCartOrderForm';
 import { MedicineCartPrescription } from './MedicineCartPrescription';
 import { continuing, itemsToPrescribe } from './model';

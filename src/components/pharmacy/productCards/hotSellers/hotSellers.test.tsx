@@ -1,11 +1,11 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { pharmacyCartSelector, resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { EmptyPharmacyCart } from './EmptyPharmacyCart';
 import { LastMinuteBuysItemsList } from './LastMinuteBuysItemsList';
 import { productSections } from './model';

@@ -2,10 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { useEffect } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { glucoseQuestions } from '@/config/tables/glucoseQuestions';
 import { useAllCurrentPatients } from '@/providers/patients';
+import { disturb } from '../../../../../jest/showScreen';
+import { showWidget, toldBy, whereItLed } from '../../../../../jest/showWidget';
 import type { GlucoseEntry } from '../vocabulary';
 import {
   Field,

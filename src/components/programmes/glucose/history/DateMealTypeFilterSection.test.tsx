@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { useEffect } from 'react';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { showWidget, toldBy } from '@/components/home/widgets/testFrame';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
+import { disturb } from '../../../../../jest/showScreen';
+import { showWidget, toldBy } from '../../../../../jest/showWidget';
 import { DateMealTypeFilterSection } from './DateMealTypeFilterSection';
 import { placesOf, pointsOf, readingsWithin, type Reading } from './model';
 

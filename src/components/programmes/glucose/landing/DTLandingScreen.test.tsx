@@ -2,8 +2,8 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { fireEvent, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { AppRoutes } from '@/common/routes';
-import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
 import { Text } from '@/components/ui/Text';
+import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { DTLandingScreen } from './DTLandingScreen';
 import type { LandingParams } from './params';
 

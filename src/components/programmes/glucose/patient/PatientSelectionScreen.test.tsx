@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAllCurrentPatients } from '@/providers/patients';
+import { disturb } from '../../../../../jest/showScreen';
+import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { PatientSelectionScreen } from './PatientSelectionScreen';
 
 const routes = [AppRoutes.DataEntryScreen, AppRoutes.OldUserSubmitScreen];

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
-import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
+import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { DataEntryScreen } from './DataEntryScreen';
 
 const button = (name: string | RegExp) => screen.getByRole('button', { name });

@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { showWidget } from '@/components/home/widgets/testFrame';
+import { showWidget } from '../../../../../jest/showWidget';
 import {
   getPatientBloodGlucoseDetails,
   saveBloodGlucoseParametersForPatient,
 } from '@/graphql/calls/programmes';
-import { disturb, familyOf } from '@/components/account/profiles/testFrame';
+import { disturb, familyOf } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
 import { pastValuesHeading, verdictOf } from './model';
 import { ProgramScreen } from './ProgramScreen';

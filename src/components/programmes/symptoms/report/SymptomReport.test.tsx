@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { SymptomReport as Report } from '@/api/symptoms';
 import { AppRoutes } from '@/common/routes';
-import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
+import { showWidget, toldBy, whereItLed } from '../../../../../jest/showWidget';
 import { SymptomReport } from './SymptomReport';
 
 const MOBILE = '9800319203';

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { showWidget } from '@/components/home/widgets/testFrame';
+import { showWidget } from '../../../../../jest/showWidget';
 import { SymptomSelection } from './SymptomSelection';
 
 const goBackCallback = jest.fn();

@@ -3,7 +3,6 @@ import { useLayoutEffect } from 'react';
 import { Alert } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
-import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
 import { AppConfig } from '@/config/AppConfig';
 import { symptomChecker } from '@/config/strings/symptomChecker';
 import { subscribe } from '@/platform/bus';
@@ -11,6 +10,7 @@ import { openFile, saveContent } from '@/platform/files';
 import type { Patient } from '@/providers/appCommonValues';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
+import { showWidget, toldBy, whereItLed } from '../../../../../jest/showWidget';
 import { SymptomTracker } from './SymptomTracker';
 
 jest.setTimeout(60_000);

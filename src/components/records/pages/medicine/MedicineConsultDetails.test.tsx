@@ -1,13 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import { GET_PRESCRIPTIONS } from '@/graphql/documents/records/reading';
 import { openFile, saveFile } from '@/platform/files';
 import { cartChangesArrived } from '@/store/pharmacyCart/changes';
 import { fetchCartServerCall } from '@/store/pharmacyCart/serverCalls';
 import { pharmacyCustomer, products } from '../../../../../jest/pharmacyCustomer';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { MedicineConsultDetails } from './MedicineConsultDetails';
 import { namedFiles, openingText, type MedicineConsultParams } from './model';
 

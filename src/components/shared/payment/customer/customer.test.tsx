@@ -1,11 +1,11 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { useGetClientAuthToken } from '@/components/payments/pay/useGetClientAuthToken';
 import { Text } from '@/components/ui/Text';
 import { getHealthCredits } from '@/helpers/payments/healthCredits';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { planBuyer } from '../../../../../jest/planBuyer';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { useFetchHealthCredits } from './useFetchHealthCredits';
 import { useGetJuspayId } from './useGetJuspayId';
 

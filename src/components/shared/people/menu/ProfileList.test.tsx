@@ -9,7 +9,7 @@ import { Text } from '@/components/ui/Text';
 import { storage } from '@/platform/storage';
 import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
-import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
+import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { optionOf, profilesToPick } from './model';
 import { ProfileList } from './ProfileList';
 

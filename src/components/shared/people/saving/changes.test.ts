@@ -1,4 +1,4 @@
-import { disturb } from '@/components/account/profiles/testFrame';
+import { disturb } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
 import { askForFamily, createProfileAddition, editProfile, type NewProfile } from './changes';
 

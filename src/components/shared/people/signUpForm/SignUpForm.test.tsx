@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { storage } from '@/platform/storage';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { SignUpForm, type SignUpFormProps } from './SignUpForm';
 
 const press = (id: string) => fireEvent.press(screen.getByTestId(id));

@@ -2,8 +2,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { delay } from 'es-toolkit';
 import { Alert } from 'react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb } from '@/components/account/profiles/testFrame';
-import { showWidget, whereItLed } from '@/components/home/widgets/testFrame';
+import { disturb } from '../../../../../jest/showScreen';
+import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { OrvanaMembershipActivation } from './OrvanaMembershipActivation';
 
 type Props = Partial<Parameters<typeof OrvanaMembershipActivation>[0]>;

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
+import { disturb, showTo } from '../../../../../jest/showScreen';
 import { ePrescriptionsOf, healthRecordsOf } from './model';
 import { SelectEPrescriptionModal } from './SelectEPrescriptionModal';
 import type { ChosenRecord, PastOfPerson, RecordsOfPerson } from './types';

@@ -2,13 +2,13 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { AppRoutes } from '@/common/routes';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { Text } from '@/components/ui/Text';
 import { setOrvanaPlanSelected } from '@/store/orvanaMembership/slice';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageActions } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { lines, pharmacyCustomer } from '../../../../../../jest/pharmacyCustomer';
+import { disturb, showTo } from '../../../../../../jest/showScreen';
 import { ViewCoupons } from '../ViewCoupons';
 
 jest.setTimeout(30_000);

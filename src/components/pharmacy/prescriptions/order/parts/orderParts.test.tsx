@@ -1,11 +1,11 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { askForAddresses } from '@/components/shared/addresses/savedAddresses';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { resetPharmacyCart, setSelectedAddressId } from '@/store/pharmacyCart/slice';
 import { pharmacyHomepageActions, resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
 import { pharmacyCustomer } from '../../../../../../jest/pharmacyCustomer';
+import { disturb, showTo } from '../../../../../../jest/showScreen';
 import { estimatedDelivery, expectedDelivery, shortAddress } from './model';
 import { ProceedBar } from './ProceedBar';
 import { SelectedAddress } from './SelectedAddress';

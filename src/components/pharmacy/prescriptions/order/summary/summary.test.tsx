@@ -1,6 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { disturb, showTo } from '@/components/account/profiles/testFrame';
 import { useClient } from '@/graphql/client/context';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
@@ -8,6 +7,7 @@ import { useCurrentPatient } from '@/providers/patients';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
 import { resetPharmacyHomePageData } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
+import { disturb, showTo } from '../../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../../jest/signIn';
 import { orderInput, successText, type PrescriptionOrder } from './model';
 import { PrescriptionOrderSummary } from './PrescriptionOrderSummary';

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useAppCommonData, type AppCommonData } from '@/providers/AppCommonData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { AppRoutes } from '@/common/routes';
-import { showWidget, toldBy, whereItLed } from '@/components/home/widgets/testFrame';
+import { showWidget, toldBy, whereItLed } from '../../../../../../jest/showWidget';
 import { AppConfig } from '@/config/AppConfig';
 import { CarouselBanners } from './CarouselBanners';
 import type { Banner } from './types';

@@ -11,7 +11,7 @@ import { UIElementsProvider } from '@/components/ui/UIElements';
 import * as signIn from '@/platform/signIn';
 import { storage } from '@/platform/storage';
 import { store } from '@/store/store';
-import { signInForTests } from '../../../../jest/signIn';
+import { signInForTests } from './signIn';
 import { askForFamily } from '@/components/shared/people/saving/changes';
 
 const Stack = createNativeStackNavigator();

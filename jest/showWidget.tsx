@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { ConsultDataProvider } from '@/providers/ConsultData';
-import { showTo } from '@/components/account/profiles/testFrame';
+import { showTo } from './showScreen';
 import { Text } from '@/components/ui/Text';
 import { settings } from '@/config/settings';
 import type { HomeNavigation } from '@/components/shared/homePages/types';
