@@ -5,6 +5,7 @@ import type { Domain } from './src/core/domain.ts';
 import { help } from './src/help/index.ts';
 import { labTests } from './src/labTests/index.ts';
 import { maps } from './src/maps/index.ts';
+import { membership } from './src/membership/index.ts';
 import { payments } from './src/payments/index.ts';
 import { pharmacy } from './src/pharmacy/index.ts';
 import { programmes } from './src/programmes/index.ts';
@@ -17,6 +18,7 @@ export const domains: Domain[] = [
   labTests,
   pharmacy,
   payments,
+  membership,
   records,
   programmes,
   vaccination,

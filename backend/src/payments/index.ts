@@ -1,11 +1,6 @@
 import type { Domain } from '../core/domain.ts';
 import { GetAllGroupBannersOfUser } from './banners.ts';
-import { initiateCallForPartner } from '../membership/benefits.ts';
 import { brandPictures } from './brandPictures.ts';
-import {
-  VerifyCorporateEmailForSubscriptionActivation,
-  VerifyCorporateEmailOtpAndActivateSubscription,
-} from '../membership/corporate.ts';
 import { consultPaymentPage } from './consultPaymentPage.ts';
 import { couponRoutes } from './couponRoutes.ts';
 import { generateUniqueCustomerId, getCustomer } from './customers.ts';
@@ -22,15 +17,6 @@ import {
 } from './instruments.ts';
 import { kitRoutes } from './kitRoutes.ts';
 import { getOneVeloraUser, getOneVeloraUserTransactions } from './loyalty.ts';
-import {
-  GetAllUserSubscriptionsWithPlanBenefits,
-  GetAllUserSubscriptionsWithPlanBenefitsV2,
-  GetCashbackDetailsOfPlanById,
-  GetOrvanaSavingsOfUserByMobile,
-  GetPlanDetailsByPlanId,
-  GetSubscriptionsOfUserByStatus,
-} from '../membership/membership.ts';
-import { membershipPictures } from '../membership/membershipPictures.ts';
 import { methodListRoute } from './methodList.ts';
 import { getPaymentMethodsV3 } from './methods.ts';
 import {
@@ -51,7 +37,6 @@ import {
   updateOrder,
 } from './orderUpdates.ts';
 import { getPersonalizedOffers } from './personalOffers.ts';
-import { CancelSubscription, CreateUserSubscription } from '../membership/subscriptions.ts';
 import { voucherDetails } from './vouchers.ts';
 
 export const payments: Domain = {
@@ -71,13 +56,6 @@ export const payments: Domain = {
     pharmacyOrders,
     getOneVeloraUser,
     getOneVeloraUserTransactions,
-    GetAllUserSubscriptionsWithPlanBenefitsV2,
-    GetAllUserSubscriptionsWithPlanBenefits,
-    GetSubscriptionsOfUserByStatus,
-    GetPlanDetailsByPlanId,
-    GetCashbackDetailsOfPlanById,
-    GetOrvanaSavingsOfUserByMobile,
-    initiateCallForPartner,
     GetAllGroupBannersOfUser,
     getPersonalizedOffers,
   },
@@ -99,10 +77,6 @@ export const payments: Domain = {
     cardPayment,
     netbankingPayment,
     mockTransactionStatus,
-    CreateUserSubscription,
-    CancelSubscription,
-    VerifyCorporateEmailForSubscriptionActivation,
-    VerifyCorporateEmailOtpAndActivateSubscription,
   },
   routes: (app) => {
     couponRoutes(app);
@@ -110,6 +84,5 @@ export const payments: Domain = {
     methodListRoute(app);
     consultPaymentPage(app);
     brandPictures(app);
-    membershipPictures(app);
   },
 };
