@@ -12,7 +12,6 @@ export function documentTable<Name extends string, Owner>(
     client.query({
       query: documents[name] as TypedDocumentNode<Record<string, unknown>, object>,
       variables: variables[name](owner),
-      fetchPolicy: 'no-cache',
     });
 
   return {

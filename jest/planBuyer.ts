@@ -47,8 +47,7 @@ export async function planBuyer(number: string) {
     },
     order: async (id: string) => (await getDiagnosticRefundOrders(client, id)).data.data.getOrderInternal!,
     credits: async () =>
-      (await client.query({ query: GET_ONEVELORA_USER, variables: { patientId }, fetchPolicy: 'no-cache' }))
-        .data.getOneVeloraUser!,
+      (await client.query({ query: GET_ONEVELORA_USER, variables: { patientId } })).data.getOneVeloraUser!,
     memberships: async () => {
       const { data } = await getUserSubscriptionStatus(client, { mobile_number, status: ['active'] });
       return (data.GetSubscriptionsOfUserByStatus!.response as { VELORA: object[] }).VELORA;

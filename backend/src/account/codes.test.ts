@@ -14,7 +14,6 @@ const verify = async (id: string, otp: string) =>
     await client.query({
       query: VERIFY_LOGIN_OTP,
       variables: { otpVerificationInput: { id, loginType, otp } },
-      fetchPolicy: 'no-cache',
     })
   ).data.verifyLoginOtp;
 

@@ -16,7 +16,6 @@ async function signIn(mobile: string) {
     const { data } = await client.query({
       query: GET_PATIENTS_MOBILE,
       variables: { mobileNumber: `+91${mobile}` },
-      fetchPolicy: 'no-cache',
     });
     return (data.getPatientByMobileNumber?.patients ?? []).flatMap((one) => one ?? []);
   };
@@ -26,8 +25,8 @@ async function signIn(mobile: string) {
 test('a new number gets one profile, and its hospital id once name and birth date are known', async () => {
   const { client, people } = await signIn('8811000001');
   expect(await people()).toEqual([]);
-  await client.query({ query: GET_CURRENT_PATIENTS, fetchPolicy: 'no-cache' });
-  await client.query({ query: GET_CURRENT_PATIENTS, fetchPolicy: 'no-cache' });
+  await client.query({ query: GET_CURRENT_PATIENTS });
+  await client.query({ query: GET_CURRENT_PATIENTS });
   const [self] = await people();
   expect(self).toMatchObject({ relation: 'ME', uhid: null });
   expect(await people()).toHaveLength(1);

@@ -35,7 +35,6 @@ async function search(client: VeloraClient, filterInput: Filter) {
   const { data } = await client.query({
     query: GET_DOCTOR_LIST,
     variables: { filterInput },
-    fetchPolicy: 'no-cache',
   });
   return { ...data.getDoctorList, doctors: data.getDoctorList?.doctors as Card[] };
 }
@@ -101,7 +100,6 @@ test('a member moves an appointment three times at most and cancels it', async (
     const { data } = await client.query({
       query: GET_PATIENT_ALL_APPOINTMENTS,
       variables,
-      fetchPolicy: 'no-cache',
     });
     return data.getPatientAllAppointments?.appointments ?? [];
   };

@@ -80,7 +80,6 @@ test('who goes back from paying finds the time again and books it anew; the firs
     const { data } = await client.query({
       query: GET_AVAILABLE_SLOTS,
       variables: { DoctorAvailabilityInput },
-      fetchPolicy: 'no-cache',
     });
     return data.getDoctorAvailableSlots!;
   };

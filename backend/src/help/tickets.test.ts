@@ -8,8 +8,6 @@ import {
 } from '@/graphql/documents/help/conversation';
 import { GET_RECENT_UNRESOLVED_TICKET, SEND_HELP_EMAIL } from '@/graphql/documents/help/tickets';
 import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
-
-const fetchPolicy = 'no-cache';
 const picture = 'iVBORw0KGgo=';
 
 test('a ticket from the question to its close', async () => {
@@ -38,12 +36,11 @@ test('a ticket from the question to its close', async () => {
 
   const messages = async () => {
     const variables = { ticketId };
-    const { data } = await client.query({ query: GET_HELPDESK_TICKET_CONVERSATION, variables, fetchPolicy });
+    const { data } = await client.query({ query: GET_HELPDESK_TICKET_CONVERSATION, variables });
     return (data.getHelpdeskTicketConversationV2?.conversations ?? []).flatMap((one) => one ?? []);
   };
   const status = async () =>
-    (await client.query({ query: GET_RECENT_UNRESOLVED_TICKET, fetchPolicy })).data.getRecentUnresolvedTicket
-      ?.status;
+    (await client.query({ query: GET_RECENT_UNRESOLVED_TICKET })).data.getRecentUnresolvedTicket?.status;
   const comment = (text: string) =>
     client.mutate({
       mutation: ADD_COMMENTS_HELPDESK_TICKET,
@@ -70,7 +67,6 @@ test('a ticket from the question to its close', async () => {
       await client.query({
         query: GET_TICKET_FEEDBACK_DATA,
         variables: { ticketId, ticketStatus: 'Resolved' },
-        fetchPolicy,
       })
     ).data.getTicketFeedbackData?.allowFeedback;
   expect(await feedback()).toBe(true);

@@ -38,7 +38,6 @@ test('a consultation is paid on its page, by its own patient, for the amount tha
     const { data } = await client.query({
       query: GET_APPOINTMENT_INFO,
       variables: { order_id: paymentOrderId! },
-      fetchPolicy: 'no-cache',
     });
     const { payment_status, AppointmentDetails } = data.getOrderInternal!;
     return { payment_status, amount: AppointmentDetails?.[0]?.amountBreakup?.slashed_price };

@@ -25,7 +25,6 @@ async function signIn(mobile: string) {
     const { data } = await client.query({
       query: FETCH_CART_V2,
       variables: { patientId: id },
-      fetchPolicy: 'no-cache',
     });
     return data.fetchCartV2!.data!;
   };

@@ -224,14 +224,12 @@ const { run, unanswered, touching, notRefused } = documentTable(documents, varia
 async function member(number: string) {
   const { client } = await signInForTests(number);
   const mobile = `+91${number}`;
-  const ask = { fetchPolicy: 'no-cache' } as const;
   const family = await client.query({ query: GET_PATIENTS_MOBILE, variables: { mobileNumber: mobile } });
   const [self] = family.data.getPatientByMobileNumber?.patients ?? [];
   const patientId = self?.id ?? '';
   const found = await client.query({
     query: reading.GET_MEDICAL_LUMYX_RECORD_V3,
     variables: { patientId, mobileNumber: mobile, recordId: '', source: '', allProfile: true },
-    ...ask,
   });
   const records = found.data.getPatientLumyxMedicalRecords_V3;
   const reports = records?.labResults?.response ?? [];
@@ -239,7 +237,6 @@ async function member(number: string) {
   const lists = await client.query({
     query: reading.GET_PRESCRIPTIONS,
     variables: { patientId, allProfiles: true },
-    ...ask,
   });
   const consultations = lists.data.getPresciptions?.consultations ?? [];
   const appointments = await client.query({
@@ -249,12 +246,10 @@ async function member(number: string) {
   const history = await client.query({
     query: programmes.GET_ALL_PATIENT_BLOOD_GLUCOSE_HISTORY,
     variables: { patientId, ...glucose },
-    ...ask,
   });
   const kept = await client.query({
     query: reading.GET_ALL_CLINICAL_DOCUMENTS,
     variables: { uhid: 'null', mobileNumber: mobile },
-    ...ask,
   });
   const owner: Owner = {
     mobile,

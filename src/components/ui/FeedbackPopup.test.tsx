@@ -62,7 +62,6 @@ async function storedRating(of = transactionId) {
   const { data } = await client.query({
     query: GET_PATIENT_FEEDBACK,
     variables: { patientId: patient.id, transactionId: of },
-    fetchPolicy: 'no-cache',
   });
   return data.getPatientFeedback?.feedback?.[0]?.rating;
 }

@@ -16,8 +16,6 @@ import { appVersion } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import { logged } from './logged';
 
-const fetchPolicy = 'no-cache';
-
 /** Sends nothing, and returns nothing, while there is no token. */
 export function saveTokenDevice(
   client: VeloraClient,
@@ -28,7 +26,6 @@ export function saveTokenDevice(
   return client.mutate({
     mutation: SAVE_DEVICE_TOKEN,
     variables: { SaveDeviceTokenInput: { deviceType, deviceToken, deviceOS: '', patientId, appVersion } },
-    fetchPolicy,
   });
 }
 
@@ -38,16 +35,12 @@ export async function callVoipDeviceTokenAPI(client: VeloraClient, patientId: st
     .mutate({
       mutation: SAVE_VOIP_DEVICE_TOKEN,
       variables: { voipPushTokenInput: { patientId, voipToken } },
-      fetchPolicy,
     })
     .catch((error) => CommonBugFender('ConsultRoom_callDeviceVoipTokenAPI', error));
 }
 
 export const getDeviceTokenCount = (client: VeloraClient, deviceCode: string) =>
-  logged(
-    'getDeviceTokenCount',
-    client.query({ query: GET_DEVICE_TOKEN_COUNT, variables: { deviceCode }, fetchPolicy }),
-  );
+  logged('getDeviceTokenCount', client.query({ query: GET_DEVICE_TOKEN_COUNT, variables: { deviceCode } }));
 
 async function sendAppVersion(client: VeloraClient, patientId: string, appsflyerId?: string) {
   const keys = [`${patientId}-appVersion`, `${patientId}-appsflyerId`] as const;
@@ -56,7 +49,6 @@ async function sendAppVersion(client: VeloraClient, patientId: string, appsflyer
   await client.mutate({
     mutation: UPDATE_PATIENT_APP_VERSION,
     variables: { appVersion, patientId, osType: deviceType, appsflyerId },
-    fetchPolicy,
   });
   await storage.set(keys[0], appVersion);
   if (appsflyerId) await storage.set(keys[1], appsflyerId);
@@ -73,27 +65,21 @@ export async function updatePatientAppVersion(client: VeloraClient, patient: { i
 }
 
 export const linkUHIDs = (client: VeloraClient, primaryUhid: string, linkedUhids: string[]) =>
-  logged(
-    'linkUHIDs',
-    client.mutate({ mutation: LINK_UHID, variables: { primaryUhid, linkedUhids }, fetchPolicy }),
-  );
+  logged('linkUHIDs', client.mutate({ mutation: LINK_UHID, variables: { primaryUhid, linkedUhids } }));
 
 export const deLinkUHIDs = (client: VeloraClient, primaryUhid: string, unlinkUhids: string[]) =>
-  logged(
-    'deLinkUHIDs',
-    client.mutate({ mutation: UNLINK_UHID, variables: { primaryUhid, unlinkUhids }, fetchPolicy }),
-  );
+  logged('deLinkUHIDs', client.mutate({ mutation: UNLINK_UHID, variables: { primaryUhid, unlinkUhids } }));
 
 export const editPatientProfile = (
   client: VeloraClient,
   editProfileInput: VariablesOf<typeof EDIT_PROFILE>['editProfileInput'],
-) => client.mutate({ mutation: EDIT_PROFILE, variables: { editProfileInput }, fetchPolicy });
+) => client.mutate({ mutation: EDIT_PROFILE, variables: { editProfileInput } });
 
 export const fetchPatientAddressList = (client: VeloraClient, patientId: string) =>
-  client.query({ query: GET_PATIENT_ADDRESS_LIST, variables: { patientId }, fetchPolicy });
+  client.query({ query: GET_PATIENT_ADDRESS_LIST, variables: { patientId } });
 
 export const setPatientDefaultAddress = (client: VeloraClient, patientAddressId: string) =>
-  client.mutate({ mutation: SET_DEFAULT_ADDRESS, variables: { patientAddressId }, fetchPolicy });
+  client.mutate({ mutation: SET_DEFAULT_ADDRESS, variables: { patientAddressId } });
 
 export const whatsAppUpdateAPICall = (
   client: VeloraClient,
@@ -106,6 +92,5 @@ export const whatsAppUpdateAPICall = (
     client.mutate({
       mutation: UPDATE_WHATSAPP_STATUS,
       variables: { whatsAppMedicine, whatsAppConsult, patientId },
-      fetchPolicy,
     }),
   );

@@ -21,8 +21,6 @@ import { deviceType } from '@/graphql/thisDevice';
 import { CommonBugFender } from '@/platform/logging';
 import { logged } from './logged';
 
-const fetchPolicy = 'no-cache';
-
 /** The next free times of each doctor; an empty list when the answer has none. */
 export async function getNextAvailableSlots(
   client: VeloraClient,
@@ -34,7 +32,6 @@ export async function getNextAvailableSlots(
     client.query({
       query: NEXT_AVAILABLE_SLOT,
       variables: { DoctorNextAvailableSlotInput: { doctorIds, availableDate } },
-      fetchPolicy,
     }),
   );
   return { data: answer.data.getDoctorNextAvailableSlot?.doctorAvailalbeSlots ?? [] };
@@ -50,18 +47,17 @@ export const checkIfRescheduleAppointment = (
     client.query({
       query: CHECK_IF_RESCHDULE,
       variables: { existAppointmentId, rescheduleDate },
-      fetchPolicy,
     }),
   );
 
 export const getAppointmentDataDetails = (client: VeloraClient, appointmentId: string) =>
   logged(
     'getAppointmentDataDetails',
-    client.query({ query: GET_APPOINTMENT_DATA, variables: { appointmentId }, fetchPolicy }),
+    client.query({ query: GET_APPOINTMENT_DATA, variables: { appointmentId } }),
   );
 
 export const getRescheduleAppointmentDetails = (client: VeloraClient, appointmentId: string) =>
-  client.query({ query: GET_APPOINTMENT_RESCHEDULE_DETAILS, variables: { appointmentId }, fetchPolicy });
+  client.query({ query: GET_APPOINTMENT_RESCHEDULE_DETAILS, variables: { appointmentId } });
 
 export const addToConsultQueueWithAutomatedQuestions = (
   client: VeloraClient,
@@ -69,17 +65,13 @@ export const addToConsultQueueWithAutomatedQuestions = (
 ) =>
   logged(
     'addToConsultQueueWithAutomatedQuestions',
-    client.mutate({ mutation: AUTOMATED_QUESTIONS, variables: { ConsultQueueInput: input }, fetchPolicy }),
+    client.mutate({ mutation: AUTOMATED_QUESTIONS, variables: { ConsultQueueInput: input } }),
   );
 
 export const insertMessage = (
   client: VeloraClient,
   messageInput: VariablesOf<typeof INSERT_MESSAGE>['messageInput'],
-) =>
-  logged(
-    'insertMessage',
-    client.mutate({ mutation: INSERT_MESSAGE, variables: { messageInput }, fetchPolicy }),
-  );
+) => logged('insertMessage', client.mutate({ mutation: INSERT_MESSAGE, variables: { messageInput } }));
 
 /** Reports that the patient enters or leaves, and asks how many are there. */
 export const getParticipantsLiveStatus = (
@@ -96,7 +88,6 @@ export const getParticipantsLiveStatus = (
       deviceType,
       userStatus,
     },
-    fetchPolicy,
   });
 
 /** A failure is the caller's to report. */
@@ -105,7 +96,6 @@ export async function getSecretaryDetailsByDoctor(client: VeloraClient, doctorId
     const data = await client.query({
       query: GET_SECRETARY_DETAILS_BY_DOCTOR_ID,
       variables: { doctorId },
-      fetchPolicy,
     });
     return { data };
   } catch (error) {
@@ -117,7 +107,6 @@ const saveSearch = (client: VeloraClient, type: 'DOCTOR' | 'SPECIALTY', typeId: 
   client.mutate({
     mutation: SAVE_SEARCH,
     variables: { saveSearchInput: { type, typeId, patient } },
-    fetchPolicy,
   });
 
 export const saveSearchDoctor = (client: VeloraClient, typeId: string, patient: string) =>
@@ -137,7 +126,6 @@ export async function saveConsultationLocation(
     .mutate({
       mutation: UPDATE_APPOINTMENT,
       variables: { appointmentInput: { appointmentId, patientLocation } },
-      fetchPolicy,
     })
     .catch((error) => CommonBugFender('saveLocationWithConsultation', error));
 }

@@ -32,8 +32,6 @@ import { GET_DIAGNOSTIC_PAYMENT_SETTINGS } from '@/graphql/documents/labTests/se
 import type { VariablesOf } from '@/graphql/graphql';
 import { logged } from './logged';
 
-const fetchPolicy = 'no-cache';
-
 type Reschedule = VariablesOf<typeof DIAGNOSTIC_RESCHEDULE_V2>;
 
 export const getDiagnosticOpenOrders = (
@@ -47,7 +45,6 @@ export const getDiagnosticOpenOrders = (
     client.query({
       query: GET_DIAGNOSTIC_OPEN_ORDERLIST,
       variables: { mobileNumber, skip, take },
-      fetchPolicy,
     }),
   );
 
@@ -62,7 +59,6 @@ export const getDiagnosticClosedOrders = (
     client.query({
       query: GET_DIAGNOSTIC_CLOSED_ORDERLIST,
       variables: { mobileNumber, skip, take },
-      fetchPolicy,
     }),
   );
 
@@ -77,26 +73,24 @@ export const getDiagnosticsOrder = (
   client.query({
     query: GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE,
     variables: { mobileNumber, paginated: true, limit, offset, patientId: patientId ?? '' },
-    fetchPolicy,
   });
 
 export const diagnosticsOrderListByParentId = (client: VeloraClient, parentOrderID: string) =>
   client.query({
     query: GET_DIAGNOSTIC_ORDERSLIST_BY_PARENT_ORDER_ID,
     variables: { parentOrderID },
-    fetchPolicy,
   });
 
 export const diagnosticOrderDetails = (client: VeloraClient, diagnosticOrderId: string) =>
-  client.query({ query: GET_DIAGNOSTIC_ORDER_LIST_DETAILS, variables: { diagnosticOrderId }, fetchPolicy });
+  client.query({ query: GET_DIAGNOSTIC_ORDER_LIST_DETAILS, variables: { diagnosticOrderId } });
 
 export const fetchOrderLevelStatus = (client: VeloraClient, diagnosticOrderID: string) =>
-  client.query({ query: GET_ORDER_LEVEL_DIAGNOSTIC_STATUS, variables: { diagnosticOrderID }, fetchPolicy });
+  client.query({ query: GET_ORDER_LEVEL_DIAGNOSTIC_STATUS, variables: { diagnosticOrderID } });
 
 export const getDiagnosticPhelboDetails = (client: VeloraClient, diagnosticOrdersIds: string[]) =>
   logged(
     'getDiagnosticPhelboDetails',
-    client.query({ query: GET_PHLEBO_DETAILS, variables: { diagnosticOrdersIds }, fetchPolicy }),
+    client.query({ query: GET_PHLEBO_DETAILS, variables: { diagnosticOrdersIds } }),
   );
 
 export const diagnosticSaveBookHcCollectionV2 = (
@@ -120,11 +114,10 @@ export const processDiagnosticsCODOrderV2 = (
   client.mutate({
     mutation: DIAGNOSTIC_WRAPPER_PROCESS_HC,
     variables: { processDiagnosticHCOrdersInput: input },
-    fetchPolicy,
   });
 
 export const diagnosticPaymentSettings = (client: VeloraClient, paymentOrderId: string) =>
-  client.query({ query: GET_DIAGNOSTIC_PAYMENT_SETTINGS, variables: { paymentOrderId }, fetchPolicy });
+  client.query({ query: GET_DIAGNOSTIC_PAYMENT_SETTINGS, variables: { paymentOrderId } });
 
 export const diagnosticCancelOrder = (
   client: VeloraClient,
@@ -133,7 +126,6 @@ export const diagnosticCancelOrder = (
   client.mutate({
     mutation: DIAGNOSTIC_CANCEL_V2,
     variables: { cancellationDiagnosticsInput: input },
-    fetchPolicy,
   });
 
 export const diagnosticRescheduleOrder = (
@@ -148,7 +140,6 @@ export const diagnosticRescheduleOrder = (
   client.mutate({
     mutation: DIAGNOSTIC_RESCHEDULE_V2,
     variables: { parentOrderID, slotInfo, selectedDate, comment, reason, source },
-    fetchPolicy,
   });
 
 /** Why a visit is moved or cancelled; what is offered depends on how soon it is. */
@@ -156,7 +147,6 @@ export const getDiagnosticReasons = (client: VeloraClient, appointmentDateTimeIn
   client.query({
     query: GET_RESCHEDULE_AND_CANCELLATION_REASONS,
     variables: { appointmentDateTimeInUTC },
-    fetchPolicy,
   });
 
 export const switchDiagnosticOrderPatientId = (
@@ -167,7 +157,6 @@ export const switchDiagnosticOrderPatientId = (
   client.mutate({
     mutation: CHANGE_DIAGNOSTIC_ORDER_PATIENT_ID,
     variables: { diagnosticOrdersId, newPatientId },
-    fetchPolicy,
   });
 
 export const validateReorderFlow = (
@@ -179,7 +168,6 @@ export const validateReorderFlow = (
   client.query({
     query: GET_DIAGNOSTIC_REORDER_FLOW,
     variables: { patientId, patientAddressId, diagnosticOrdersId },
-    fetchPolicy,
   });
 
 export const diagnosticExotelCall = (client: VeloraClient, orderId: string) =>
@@ -188,12 +176,12 @@ export const diagnosticExotelCall = (client: VeloraClient, orderId: string) =>
 export const DiagnosticUpdatePassportDetails = (
   client: VeloraClient,
   passportDetailsInput: VariablesOf<typeof UPDATE_PASSPORT_DETAILS>['passportDetailsInput'],
-) => client.mutate({ mutation: UPDATE_PASSPORT_DETAILS, variables: { passportDetailsInput }, fetchPolicy });
+) => client.mutate({ mutation: UPDATE_PASSPORT_DETAILS, variables: { passportDetailsInput } });
 
 export const diagnosticsUpdateRefundRequest = (
   client: VeloraClient,
   variables: VariablesOf<typeof CREATE_REFUND_FOR_SAMPLE_REJECTED>,
-) => client.mutate({ mutation: CREATE_REFUND_FOR_SAMPLE_REJECTED, variables, fetchPolicy });
+) => client.mutate({ mutation: CREATE_REFUND_FOR_SAMPLE_REJECTED, variables });
 
 // Feedback
 
@@ -207,7 +195,6 @@ export const savePhleboFeedback = (
   client.mutate({
     mutation: SAVE_PHLEBO_FEEDBACK,
     variables: { phleboRating, phleboFeedback, diagnosticOrdersId, patientComments },
-    fetchPolicy,
   });
 
 export const saveDiagnosticCSATRating = (
@@ -215,9 +202,9 @@ export const saveDiagnosticCSATRating = (
   orderId: string,
   rating: VariablesOf<typeof SAVE_ORDER_FEEDBACK>['rating'],
   feedback: string,
-) => client.mutate({ mutation: SAVE_ORDER_FEEDBACK, variables: { orderId, rating, feedback }, fetchPolicy });
+) => client.mutate({ mutation: SAVE_ORDER_FEEDBACK, variables: { orderId, rating, feedback } });
 
 export const addPatientFeedbackForDiagnostics = (
   client: VeloraClient,
   variables: VariablesOf<typeof ADD_PATIENT_FEEDBACK>,
-) => client.mutate({ mutation: ADD_PATIENT_FEEDBACK, variables, fetchPolicy });
+) => client.mutate({ mutation: ADD_PATIENT_FEEDBACK, variables });

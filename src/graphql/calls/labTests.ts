@@ -26,8 +26,6 @@ import {
 import type { VariablesOf } from '@/graphql/graphql';
 import { logged } from './logged';
 
-const fetchPolicy = 'no-cache';
-
 type Slots = VariablesOf<typeof GET_CUSTOMIZED_DIAGNOSTIC_SLOTS_V2>;
 type Search = VariablesOf<typeof GET_DIAGNOSTIC_SEARCH_RESULTS>;
 type ReportTime = VariablesOf<typeof GET_DIAGNOSTIC_REPORT_TAT>;
@@ -44,7 +42,6 @@ export const diagnosticServiceability = (
   client.query({
     query: GET_DIAGNOSTIC_SERVICEABILITY,
     variables: { latitude: Number(latitude), longitude: Number(longitude), source },
-    fetchPolicy,
   });
 
 export const getDiagnosticExpressSlots = (
@@ -57,7 +54,6 @@ export const getDiagnosticExpressSlots = (
   client.query({
     query: GET_DIAGNOSTIC_EXPRESS_SLOTS_INFO,
     variables: { latitude, longitude, zipcode, serviceability },
-    fetchPolicy,
   });
 
 /** The free slots of a day. With an order, those to which its visit can be moved. */
@@ -82,16 +78,15 @@ export const diagnosticGetCustomizedSlotsV2 = (
       patientAddressID: patientAddressObj?.patientAddressID,
       bookingSource: 'MOBILE',
     },
-    fetchPolicy,
   });
 
 export const diagnosticGetPhleboCharges = (
   client: VeloraClient,
   chargeDetailsInput: VariablesOf<typeof GET_DIAGNOSTIC_PHLEBO_CHARGES>['chargeDetailsInput'],
-) => client.query({ query: GET_DIAGNOSTIC_PHLEBO_CHARGES, variables: { chargeDetailsInput }, fetchPolicy });
+) => client.query({ query: GET_DIAGNOSTIC_PHLEBO_CHARGES, variables: { chargeDetailsInput } });
 
 export const getDiagnosticSettings = (client: VeloraClient, cityId: number, slotDate?: string | null) =>
-  client.query({ query: FIND_DIAGNOSTIC_SETTINGS, variables: { cityId, slotDate }, fetchPolicy });
+  client.query({ query: FIND_DIAGNOSTIC_SETTINGS, variables: { cityId, slotDate } });
 
 /** Addresses keep coordinates as texts at times, and 0 where they have none. */
 const coordinate = (value: number | string | null | undefined) => Number(value) || null;
@@ -119,7 +114,6 @@ export const getReportTAT = (
       longitude: coordinate(longitude),
       source,
     },
-    fetchPolicy,
   });
 
 // Items, prices, search and recommendations
@@ -139,7 +133,6 @@ export const getDiagnosticSearchResults = (
   client.query({
     query: GET_DIAGNOSTIC_SEARCH_RESULTS,
     variables: { keyword, cityId, size, itemType, categoryTypes, topDeals },
-    fetchPolicy,
   });
 
 export const getDiagnosticsByItemIdCityId = (
@@ -151,7 +144,6 @@ export const getDiagnosticsByItemIdCityId = (
   client.query({
     query: GET_DIAGNOSTICS_BY_ITEMIDS_AND_CITYID,
     variables: { cityID, itemIDs, pincode },
-    fetchPolicy,
   });
 
 export const getDiagnosticWidgetPricing = (
@@ -162,7 +154,6 @@ export const getDiagnosticWidgetPricing = (
   client.query({
     query: GET_WIDGETS_PRICING_BY_ITEMID_CITYID,
     variables: { cityID: cityOrDefault(cityId), itemIDs },
-    fetchPolicy,
   });
 
 export const getDiagnosticPastBookings = (
@@ -175,7 +166,6 @@ export const getDiagnosticPastBookings = (
   client.query({
     query: GET_DIAGNOSTICS_RECENTLY_ORDERED_ITEM_DETAILS,
     variables: { mobileNumber, cityId: cityOrDefault(cityId), patientId, pincode },
-    fetchPolicy,
   });
 
 /** Packages and tests that go with the item. The back end does not ask for a price plan, and answers with all. */
@@ -189,7 +179,6 @@ export const getDiagnosticsPackageRecommendations = (
   client.query({
     query: GET_DIAGNOSTICS_PACKAGE_RECOMMENDATIONS,
     variables: { itemId, cityId, genderFilters },
-    fetchPolicy,
   });
 
 export const getDiagnosticsPackageRecommendationsBulk = (
@@ -201,7 +190,6 @@ export const getDiagnosticsPackageRecommendationsBulk = (
   client.query({
     query: GET_DIAGNOSTICS_PACKAGE_RECOMMENDATIONS_BULK,
     variables: { GetDiagnosticPackageRecommendationsRequest: requests },
-    fetchPolicy,
   });
 
 /** What others book with these items. The back end offers it as a mutation, though it changes nothing. */
@@ -214,11 +202,10 @@ export const getDiagnosticCartRecommendations = (
   client.mutate({
     mutation: GET_DIAGNOSTICS_RECOMMENDATIONS,
     variables: { itemIds, records, genderFilters },
-    fetchPolicy,
   });
 
 export const getDiagnosticsPastOrderRecommendations = (client: VeloraClient, mobileNumber: string) =>
-  client.query({ query: DIAGNOSTIC_PAST_ORDER_RECOMMENDATIONS, variables: { mobileNumber }, fetchPolicy });
+  client.query({ query: DIAGNOSTIC_PAST_ORDER_RECOMMENDATIONS, variables: { mobileNumber } });
 
 export const getDiagnosticPatientPrescription = (
   client: VeloraClient,
@@ -231,16 +218,15 @@ export const getDiagnosticPatientPrescription = (
     client.query({
       query: GET_PATIENT_LATEST_PRESCRIPTION,
       variables: { mobileNumber, limit, cityId: Number(cityId) },
-      fetchPolicy,
     }),
   );
 
 export const getDiagnosticHomePageBatchedApi = (
   client: VeloraClient,
   variables: VariablesOf<typeof DIAGNOSTIC_HOMEPAGE_API_CALLS>,
-) => client.query({ query: DIAGNOSTIC_HOMEPAGE_API_CALLS, variables, fetchPolicy });
+) => client.query({ query: DIAGNOSTIC_HOMEPAGE_API_CALLS, variables });
 
 export const getDiagnosticHomePageBatchedApi_2 = (
   client: VeloraClient,
   variables: VariablesOf<typeof DIAGNOSTIC_HOMEPAGE_API_CALLS_2>,
-) => client.query({ query: DIAGNOSTIC_HOMEPAGE_API_CALLS_2, variables, fetchPolicy });
+) => client.query({ query: DIAGNOSTIC_HOMEPAGE_API_CALLS_2, variables });

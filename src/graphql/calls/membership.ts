@@ -12,8 +12,6 @@ import type { BannerDisplayType } from '@/graphql/enums/payments';
 import type { ResultOf, VariablesOf } from '@/graphql/graphql';
 import { CommonBugFender } from '@/platform/logging';
 
-const fetchPolicy = 'no-cache';
-
 type BannerAnswer = ResultOf<typeof GET_ALL_GROUP_BANNERS_OF_USER>;
 export type GroupBanner = NonNullable<
   NonNullable<BannerAnswer['GetAllGroupBannersOfUser']>['response']
@@ -46,7 +44,6 @@ export async function getUserBannersList(
         user_state: 'LOGGED_IN',
         banner_display_type: displayTypes,
       },
-      fetchPolicy,
     });
     return bannersIn(data);
   } catch (error) {
@@ -60,19 +57,17 @@ export const getUserSubscriptions = (client: VeloraClient, mobileNumber: string)
   client.query({
     query: GET_ALL_USER_SUSBSCRIPTIONS_WITH_PLAN_BENEFITS,
     variables: { mobile_number: mobileNumber },
-    fetchPolicy,
   });
 
 export const getUserSubscriptionStatus = (
   client: VeloraClient,
   variables: VariablesOf<typeof GET_SUBSCRIPTIONS_OF_USER_BY_STATUS>,
-) => client.query({ query: GET_SUBSCRIPTIONS_OF_USER_BY_STATUS, variables, fetchPolicy });
+) => client.query({ query: GET_SUBSCRIPTIONS_OF_USER_BY_STATUS, variables });
 
 export const fetchOrvanaMembershipPlans = (client: VeloraClient) =>
   client.query({
     query: GET_PLAN_DETAILS_BY_PLAN_ID,
     variables: { plan_id: AppConfig.Configuration.ORVANA_PLAN_ID },
-    fetchPolicy,
   });
 
 /** How often a benefit was used stands in `attribute_type`. */
@@ -94,7 +89,6 @@ export async function fetchOrvanaSavings(mobileNumber: string | null | undefined
     const { data } = await client.query({
       query: GET_ORVANA_SAVINGS_OF_USER_BY_MOBILE,
       variables: { mobile_number: mobileNumber },
-      fetchPolicy,
     });
     const { savings, benefits } = data.GetOrvanaSavingsOfUserByMobile!.response as Savings;
     const { consult, pharma, diagnostics, delivery } = savings ?? {};

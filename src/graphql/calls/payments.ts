@@ -4,8 +4,6 @@ import { CREATE_INTERNAL_ORDER, GET_INTERNAL_ORDER } from '@/graphql/documents/p
 import type { VariablesOf } from '@/graphql/graphql';
 import { logged } from './logged';
 
-const fetchPolicy = 'no-cache';
-
 /** Puts the orders of a checkout under one payment order. */
 export const createInternalOrder = (
   client: VeloraClient,
@@ -16,7 +14,7 @@ export const createInternalOrder = (
 export const getDiagnosticRefundOrders = (client: VeloraClient, orderId: string) =>
   logged(
     'getDiagnosticRefundOrders',
-    client.query({ query: GET_INTERNAL_ORDER, variables: { order_id: orderId }, fetchPolicy }),
+    client.query({ query: GET_INTERNAL_ORDER, variables: { order_id: orderId } }),
   );
 
 /** Nobody waits for the answer, and a failure concerns nobody. */
@@ -24,5 +22,5 @@ export function saveJusPaySDKresponse(
   client: VeloraClient,
   variables: VariablesOf<typeof SAVE_JUSPAY_SDK_RESPONSE>,
 ) {
-  client.query({ query: SAVE_JUSPAY_SDK_RESPONSE, variables, fetchPolicy }).catch(() => {});
+  client.query({ query: SAVE_JUSPAY_SDK_RESPONSE, variables }).catch(() => {});
 }

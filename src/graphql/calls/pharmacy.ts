@@ -3,8 +3,6 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { GET_OFFERS_LIST, GET_PREVIOUS_ORDERS_SKUS_V2 } from '@/graphql/documents/pharmacy/discovery';
 import type { VariablesOf } from '@/graphql/graphql';
 
-const fetchPolicy = 'no-cache';
-
 /** The payment offers for one payment. */
 export const getOffersList = (
   client: VeloraClient,
@@ -21,12 +19,11 @@ export const getOffersList = (
       },
       is_juspay_pharma: businessLine === 'pharma',
     },
-    fetchPolicy,
   });
 
 /** What the signed-in user ordered before, as the catalogue would describe it. */
 export async function getBuyAgainProducts(client: VeloraClient): Promise<CatalogueProduct[]> {
-  const { data } = await client.query({ query: GET_PREVIOUS_ORDERS_SKUS_V2, fetchPolicy });
+  const { data } = await client.query({ query: GET_PREVIOUS_ORDERS_SKUS_V2 });
   return (data.getPreviousOrdersSkusV2?.PreviousOrderSkusV2 ?? []).map((product) => ({
     id: product.id ?? 0,
     sku: product.sku ?? '',

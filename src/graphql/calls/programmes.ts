@@ -12,29 +12,26 @@ import {
 import type { VariablesOf } from '@/graphql/graphql';
 import { logged } from './logged';
 
-const fetchPolicy = 'no-cache';
-
 export const getAllWelvioAppointments = (client: VeloraClient, patientId: string) =>
   logged(
     // Reports of failures are kept under this name, blank included.
     ' getAllWelvioAppointments',
-    client.query({ query: GET_ALL_WELVIO_APPOINTMENTS, variables: { patientId }, fetchPolicy }),
+    client.query({ query: GET_ALL_WELVIO_APPOINTMENTS, variables: { patientId } }),
   );
 
 export const fetchHospitalsBySlugName = (client: VeloraClient, hospitalSlug: string) =>
-  client.query({ query: GET_WELVIO_HOSPITAL_BY_SLUG, variables: { hospitalSlug }, fetchPolicy });
+  client.query({ query: GET_WELVIO_HOSPITAL_BY_SLUG, variables: { hospitalSlug } });
 
 export const fetchProgramRecommendationsForPatient = (client: VeloraClient, patientId: string) =>
-  client.query({ query: GET_PATIENT_PROGRAM_RECOMMENDATIONS, variables: { patientId }, fetchPolicy });
+  client.query({ query: GET_PATIENT_PROGRAM_RECOMMENDATIONS, variables: { patientId } });
 
 export const getGlucoseReadingsCountForPatient = (client: VeloraClient, patientId: string) =>
-  client.query({ query: GET_BLOOD_GLUCOSE_READING_COUNT, variables: { patientId }, fetchPolicy });
+  client.query({ query: GET_BLOOD_GLUCOSE_READING_COUNT, variables: { patientId } });
 
 export const saveBloodGlucoseParametersForPatient = (
   client: VeloraClient,
   saveBloodGlucoseInput: VariablesOf<typeof SAVE_BLOOD_GLUCOSE_VALUES>['saveBloodGlucoseInput'],
-) =>
-  client.mutate({ mutation: SAVE_BLOOD_GLUCOSE_VALUES, variables: { saveBloodGlucoseInput }, fetchPolicy });
+) => client.mutate({ mutation: SAVE_BLOOD_GLUCOSE_VALUES, variables: { saveBloodGlucoseInput } });
 
 export const updateBloodGlucoseReadingForPatient = (
   client: VeloraClient,
@@ -46,13 +43,12 @@ export const updateBloodGlucoseReadingForPatient = (
   client.mutate({
     mutation: UPDATE_BLOOD_GLUCOSE_READING,
     variables: { id, patientId, isMedicineTaken, symptoms },
-    fetchPolicy,
   });
 
 export const getPatientBloodGlucoseDetails = (
   client: VeloraClient,
   variables: VariablesOf<typeof GET_PATIENT_BLOOD_GLUCOSE_HISTORY>,
-) => client.query({ query: GET_PATIENT_BLOOD_GLUCOSE_HISTORY, variables, fetchPolicy });
+) => client.query({ query: GET_PATIENT_BLOOD_GLUCOSE_HISTORY, variables });
 
 export const getAllPatientGlucoseCount = (
   client: VeloraClient,
@@ -63,5 +59,4 @@ export const getAllPatientGlucoseCount = (
   client.query({
     query: GET_ALL_PATIENT_BLOOD_GLUCOSE_HISTORY,
     variables: { patientId, fromDate, toDate },
-    fetchPolicy,
   });

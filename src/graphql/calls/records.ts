@@ -5,8 +5,6 @@ import type { MedicalRecordType } from '@/graphql/enums/patients';
 import type { VariablesOf } from '@/graphql/graphql';
 import { CommonBugFender } from '@/platform/logging';
 import { logged } from './logged';
-
-const fetchPolicy = 'no-cache';
 type Text = string | null | undefined;
 type Kind = keyof typeof MedicalRecordType;
 
@@ -59,7 +57,6 @@ async function queryRecords(client: VeloraClient, asked: RecordsAsked, callingso
       recordId: asked.recordId ?? '',
       source: asked.source ?? '',
     },
-    fetchPolicy,
     context: { headers: { callingsource } },
   });
   return data;
@@ -103,7 +100,6 @@ export const phrNotificationCountApi = (client: VeloraClient, patientId: string)
     const { data } = await client.query({
       query: GET_PHR_USER_NOTIFY_EVENTS,
       variables: { patientId },
-      fetchPolicy,
     });
     return data.getUserNotifyEvents?.phr?.newRecordsCount;
   });
@@ -119,7 +115,6 @@ export const fetchClinicalDocumentApi = (
     const { data } = await client.query({
       query: GET_ALL_CLINICAL_DOCUMENTS,
       variables: { uhid: allProfiles || !uhid ? 'null' : uhid, mobileNumber: mobileNumber ?? '' },
-      fetchPolicy,
     });
     return data.getClinicalDocuments?.response;
   });
@@ -134,25 +129,29 @@ export const getIndividualLabTestPdfApi = (
   reported('getIndividualLabTestPdfApi', async () => {
     const { GET_INDIVIDUAL_TEST_RESULT_PDF } = await reading();
     const variables = { patientId, recordId, sequence };
-    const { data } = await client.query({ query: GET_INDIVIDUAL_TEST_RESULT_PDF, variables });
+    const { data } = await client.query({
+      query: GET_INDIVIDUAL_TEST_RESULT_PDF,
+      variables,
+      fetchPolicy: 'cache-first',
+    });
     return data.getIndividualTestResultPdf?.url;
   });
 
 export async function convertLumyxUrlToBlob(client: VeloraClient, patientId: string, fileUrl: string) {
   const { FETCH_BLOB_URL_WITH_LUMYX } = await reading();
   const variables = { patientId, fileUrl };
-  return client.mutate({ mutation: FETCH_BLOB_URL_WITH_LUMYX, variables, fetchPolicy });
+  return client.mutate({ mutation: FETCH_BLOB_URL_WITH_LUMYX, variables });
 }
 
 export async function fetchPatientPrescriptions(client: VeloraClient, patientId: string, limit: number) {
   const { GET_PATIENT_PRESCRIPTIONS } = await reading();
-  return client.query({ query: GET_PATIENT_PRESCRIPTIONS, variables: { patientId, limit }, fetchPolicy });
+  return client.query({ query: GET_PATIENT_PRESCRIPTIONS, variables: { patientId, limit } });
 }
 
 async function downloadPaths(client: VeloraClient, patientId: string, fileIds: string[]) {
   const { DOWNLOAD_DOCUMENT } = await reading();
   const variables = { downloadDocumentsInput: { patientId, fileIds } };
-  const { data } = await client.query({ query: DOWNLOAD_DOCUMENT, variables, fetchPolicy });
+  const { data } = await client.query({ query: DOWNLOAD_DOCUMENT, variables });
   const urls = data.downloadDocuments?.downloadPaths;
   if (!urls) throw new Error('No download paths');
   return urls;
@@ -175,9 +174,7 @@ export async function saveRecord<Data extends Saved, Variables>(
   variables: NoInfer<Variables>,
 ) {
   // The compiler cannot know that no form does without variables.
-  const options = { mutation, variables, fetchPolicy } as Parameters<
-    typeof client.mutate<Data, Variables>
-  >[0];
+  const options = { mutation, variables } as Parameters<typeof client.mutate<Data, Variables>>[0];
   const answer = await client.mutate(options);
   if (!Object.values<Saved[string]>(answer.data)[0]?.status)
     throw new Error('GraphQL error: RECORD_NOT_SAVED');
@@ -208,7 +205,6 @@ export const deletePatientLumyxMedicalRecords = (
     const { data } = await client.mutate({
       mutation: DELETE_PATIENT_LUMYX_MEDICAL_RECORD,
       variables: { deletePatientLumyxMedicalRecordInput: input },
-      fetchPolicy,
     });
     return { status: data.deletePatientLumyxMedicalRecord?.status };
   });
@@ -226,7 +222,6 @@ export const deletePatientLumyxMedicalRecords_V1 = (
     const { data } = await client.mutate({
       mutation: DELETE_PATIENT_LAB_TEST_RECORD_V1,
       variables: { DeleteLabTestRecordInput_V1: { uhid, isUserNotSelected, documentId, mobileNumber } },
-      fetchPolicy,
     });
     return { status: data.deletePatientLabTestRecord_V1?.status };
   });

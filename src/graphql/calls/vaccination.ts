@@ -14,7 +14,7 @@ import {
 import type { VariablesOf } from '@/graphql/graphql';
 
 /** All of these take the client of the vaccination back end, which is not told about the application otherwise. */
-const options = { fetchPolicy: 'no-cache', context: { headers: appHeaders } } as const;
+const options = { context: { headers: appHeaders } } as const;
 
 /** One step of signing in to the government registry. */
 export async function loginToRegistry(

@@ -3,8 +3,8 @@ import type { Answer, Headers } from './httpLink';
 import { changesSomething } from './resend';
 
 type Options<Variables> = {
-  /** With "no-cache" the answer is neither taken from earlier answers nor kept for later ones. */
-  fetchPolicy?: 'no-cache';
+  /** "cache-first" takes an answer that an equal query had within the last minute. */
+  fetchPolicy?: 'cache-first';
   context?: { headers?: Headers };
 } & (Record<string, never> extends Variables
   ? { variables?: NoInfer<Variables> }
@@ -22,7 +22,7 @@ export type VeloraClient = {
   mutate: <Data, Variables>(options: Mutation<Data, Variables>) => Promise<{ data: Data }>;
 };
 
-/** How long an answer serves equal queries without a fetch policy. */
+/** How long an answer serves equal queries that take one from the cache. */
 const KEPT_FOR = 60_000;
 
 /** The client that screens see, over whatever delivers an operation. */
@@ -53,7 +53,7 @@ export function createClient(
 
   return {
     async query<Data, Variables>({ query, variables, fetchPolicy, context }: Query<Data, Variables>) {
-      const send = fetchPolicy === 'no-cache' ? run : runOrRecall;
+      const send = fetchPolicy === 'cache-first' ? runOrRecall : run;
       return { data: (await send(operationOf(query, variables), context?.headers)) as Data };
     },
     async mutate<Data, Variables>({ mutation, variables, context }: Mutation<Data, Variables>) {

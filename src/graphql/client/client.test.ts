@@ -221,18 +221,27 @@ describe('a failed operation', () => {
   });
 });
 
-test('answers equal queries from memory until something changes, unless told not to', async () => {
+test('answers equal queries from memory, where that is asked for, until something changes', async () => {
   const client = app.veloraClientBuilder('t', nobody);
-  const ask = async (deviceCode = 'D1', fetchPolicy?: 'no-cache') => {
+  const ask = async (deviceCode = 'D1') => {
     const before = requests.length;
-    await client.query({ query: GET_DEVICE_TOKEN_COUNT, variables: { deviceCode }, fetchPolicy });
+    await client.query({
+      query: GET_DEVICE_TOKEN_COUNT,
+      variables: { deviceCode },
+      fetchPolicy: 'cache-first',
+    });
     return requests.length - before;
   };
-  expect(await ask('D1', 'no-cache')).toBe(1);
+  const askAnew = async () => {
+    const before = requests.length;
+    await client.query(count);
+    return requests.length - before;
+  };
+  expect(await askAnew()).toBe(1);
   expect(await ask()).toBe(1);
   expect(await ask()).toBe(0);
   expect(await ask('D2')).toBe(1);
-  expect(await ask('D1', 'no-cache')).toBe(1);
+  expect(await askAnew()).toBe(1);
   await client.mutate({ mutation: DELETE_DEVICE_TOKEN, variables: { deviceToken: 'x', patientId: 'p' } });
   expect(await ask()).toBe(1);
 });

@@ -12,7 +12,6 @@ export async function fetchConsultSegment(
     const { data } = await client.query({
       query: GET_SEGMENT_FOR_SCREENS,
       variables: { screens: ['consult_home'] },
-      fetchPolicy: 'no-cache',
     });
     const segments = data.getSegmentForScreens?.segmentForScreens as
       Record<string, string> | null | undefined;

@@ -50,7 +50,6 @@ async function open(client: VeloraClient, { paymentOrderId, navigation, ...hando
   const { data } = await client.query({
     query: GET_ORDER_INFO,
     variables: { order_id: paymentOrderId },
-    fetchPolicy: 'no-cache',
   });
   const payment = data.getOrderInternal;
   const tests = payment?.DiagnosticsPaymentDetails?.ordersList ?? [];

@@ -10,7 +10,6 @@ export async function getOrvanaPlanDetails(mobileNumber: string, client: VeloraC
     const { data } = await client.query({
       query: GET_ALL_USER_SUSBSCRIPTIONS_WITH_PLAN_BENEFITS,
       variables: { mobile_number: mobileNumber },
-      fetchPolicy: 'no-cache',
     });
     const subscriptions: unknown = g(data, 'GetAllUserSubscriptionsWithPlanBenefitsV2', 'response');
     return (g(subscriptions, 'VELORA', 0, 'plan_summary') ?? []) as PlanSummary[];

@@ -24,7 +24,6 @@ export async function isMembershipBeingPaid(client: VeloraClient, patientId: str
   const { data } = await client.query({
     query: CONSULT_ORDER_PAYMENT_DETAILS,
     variables: { patientId, pageNo: 1, pageSize: 8 },
-    fetchPolicy: 'no-cache',
   });
   return Boolean(
     data.consultOrders?.appointments?.some(

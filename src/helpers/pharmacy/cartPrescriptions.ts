@@ -37,7 +37,6 @@ async function upload<File extends PhysicalPrescription>(
         patientId,
       },
     },
-    fetchPolicy: 'no-cache',
   });
   const { status, fileId, filePath } =
     (await within(LIMIT, sent, 'Uploading a file')).data.uploadDocument ?? {};

@@ -38,9 +38,8 @@ export function createProfiles(auth: AuthStore, lists: ProfileLists) {
           ? client.query({
               query: documents.GET_PATIENTS_MOBILE_WITH_HISTORY,
               variables,
-              fetchPolicy: 'no-cache',
             })
-          : client.query({ query: documents.GET_PATIENTS_MOBILE, variables, fetchPolicy: 'no-cache' }),
+          : client.query({ query: documents.GET_PATIENTS_MOBILE, variables }),
         'Fetching the profiles',
       );
       check();
@@ -70,7 +69,6 @@ export function createProfiles(auth: AuthStore, lists: ProfileLists) {
             deviceOS: '',
             referralCode,
           },
-          fetchPolicy: 'no-cache',
         }),
         'Fetching the profiles',
       );
@@ -89,6 +87,7 @@ export function createProfiles(auth: AuthStore, lists: ProfileLists) {
     const answer = await auth.get().client.query({
       query: CHECK_DEPRECATED_APP_VERSION,
       variables: { isAppVersionDeprecatedInput: { os: deviceType, mobileNumber, version: appVersion } },
+      fetchPolicy: 'cache-first',
     });
     // This version may go on being used, which callers know by a rejection without a reason.
     if (answer.data.isAppVersionDeprecated?.success) return Promise.reject();

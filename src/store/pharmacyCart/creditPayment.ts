@@ -5,15 +5,13 @@ import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orde
 import type { ResultOf, VariablesOf } from '@/graphql/graphql';
 import { cartVersion } from './changes';
 
-const fetchPolicy = 'no-cache';
-
 export type CreditPayment = VariablesOf<typeof ONE_CLICK_PAYMENT>;
 type Answer = ResultOf<typeof ONE_CLICK_PAYMENT>['oneClickPayment'];
 
 /** Orders that were placed together share the number of their payment. */
 async function latestPayment(client: VeloraClient, patientId: string) {
   const variables = { patientId, pageSize: 1 };
-  const { data } = await client.query({ query: GET_MEDICINE_ORDERS_OMS__LIST, variables, fetchPolicy });
+  const { data } = await client.query({ query: GET_MEDICINE_ORDERS_OMS__LIST, variables });
   return data.getMedicineOrdersOMSList?.medicineOrdersList?.[0]?.transactionId;
 }
 
@@ -27,7 +25,7 @@ async function paidSince(
   if (!latest || latest === before) return null;
   const paymentOrderID = String(latest);
   const variables = { order_id: paymentOrderID };
-  const { data } = await client.query({ query: GET_PAYMENT_STATUS, variables, fetchPolicy });
+  const { data } = await client.query({ query: GET_PAYMENT_STATUS, variables });
   const paymentStatus = data.getOrderInternal?.payment_status;
   if (paymentStatus !== 'TXN_SUCCESS') return null;
   return { status: true, errorMessage: null, data: { paymentStatus, paymentOrderID } };
@@ -53,7 +51,6 @@ export async function payWithCredits(client: VeloraClient, payment: CreditPaymen
         const { data } = await client.mutate({
           mutation: ONE_CLICK_PAYMENT,
           variables: payment,
-          fetchPolicy,
         });
         return data.oneClickPayment;
       },

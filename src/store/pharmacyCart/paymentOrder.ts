@@ -21,8 +21,6 @@ import { answerOf, read, type Steps } from '../steps';
 import { cartStands, fetchCart, raiseCartError } from './routines';
 import { pharmacyCartSelector, setCartLoading } from './slice';
 
-const fetchPolicy = 'no-cache';
-
 export type Buyer = {
   client: VeloraClient;
   /** Available to the user. */
@@ -53,7 +51,7 @@ const LIMIT = 30_000;
 /** Whoever orders the same cart again is given the same order. */
 function callSaveMedicineOrderV4({ client, saveMedicineOrderV4Variables }: PlaceOrder['payload']) {
   const variables = { medicineOrderInput: saveMedicineOrderV4Variables };
-  const placement = client.mutate({ mutation: SAVE_MEDICINE_ORDER_V4, variables, fetchPolicy });
+  const placement = client.mutate({ mutation: SAVE_MEDICINE_ORDER_V4, variables });
   return within(LIMIT, placement, 'Placing the order');
 }
 
@@ -61,7 +59,7 @@ function callSaveMedicineOrderV4({ client, saveMedicineOrderV4Variables }: Place
 async function callGetOrderInternal(client: VeloraClient, paymentOrderId: string) {
   try {
     const variables = { order_id: paymentOrderId };
-    const { data } = await client.query({ query: GET_ORDER_INFO, variables, fetchPolicy });
+    const { data } = await client.query({ query: GET_ORDER_INFO, variables });
     return data.getOrderInternal?.total_amount;
   } catch (error) {
     void CommonBugFender('pharmacyCart_callGetOrderInternal', error);

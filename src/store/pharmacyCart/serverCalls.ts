@@ -7,8 +7,6 @@ import {
 } from '@/graphql/documents/pharmacy/cart';
 import type { ResultOf, VariablesOf } from '@/graphql/graphql';
 
-const fetchPolicy = 'no-cache';
-
 export type CartAnswer = ResultOf<typeof FETCH_CART_V2>['fetchCartV2'];
 export type CartData = NonNullable<NonNullable<CartAnswer>['data']>;
 export type NonCartAnswer = ResultOf<typeof FETCH_CART_NON_CART>['fetchCart'];
@@ -36,14 +34,13 @@ export const fetchCartServerCall = ({ client, patientId, reminderId }: CartReque
   client.query({
     query: FETCH_CART_V2,
     variables: reminderId ? { patientId, reminderId } : { patientId },
-    fetchPolicy,
   });
 
 export const getNonCartTatData = ({ client, patientId }: CartRequest) =>
-  client.query({ query: FETCH_CART_NON_CART, variables: { patientId }, fetchPolicy });
+  client.query({ query: FETCH_CART_NON_CART, variables: { patientId } });
 
 export const getLastMinuteBuysServerCall = ({ client }: Pick<CartRequest, 'client'>) =>
-  client.query({ query: GET_CART_RECOMMENDED_PRODUCTS, fetchPolicy });
+  client.query({ query: GET_CART_RECOMMENDED_PRODUCTS });
 
 export const saveCartServerCall = ({ client, cartInputDataV2 }: CartChange) =>
-  client.mutate({ mutation: SERVER_CART_SAVE_CART_V2, variables: { cartInputDataV2 }, fetchPolicy });
+  client.mutate({ mutation: SERVER_CART_SAVE_CART_V2, variables: { cartInputDataV2 } });

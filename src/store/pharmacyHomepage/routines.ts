@@ -11,8 +11,6 @@ import type { VariablesOf } from '@/graphql/graphql';
 import { CommonBugFender } from '@/platform/logging';
 import { answerOf, type Request, type Steps } from '../steps';
 import { pharmacyHomepageActions as actions } from './slice';
-
-const fetchPolicy = 'no-cache';
 const subscriptionStatuses = ['active', 'deferred_active', 'deferred_inactive', 'disabled'];
 
 /** After a failure the slice keeps what it has, and notes what the screens are to know; they tell of their own. */
@@ -35,9 +33,7 @@ type OfAddress = Request<{ client: VeloraClient; patientAddressId: string }>;
 
 export const medicineHomepage = quietly('medicineHomepage', function* ({ client, payload }: LoadHomepage) {
   const variables = { ...payload, status: subscriptionStatuses };
-  const { data } = yield* answerOf(() =>
-    client.query({ query: MEDICINE_HOMEPAGE_API_CALLS, variables, fetchPolicy }),
-  );
+  const { data } = yield* answerOf(() => client.query({ query: MEDICINE_HOMEPAGE_API_CALLS, variables }));
   yield put(actions.setMedicineHomePageApiResponse(data));
 });
 
@@ -67,7 +63,7 @@ export const fetchMedicinePageBanners = quietly(
 export const patientAddressList = quietly('addresses', function* ({ payload }: OfPatient) {
   const { client, patientId } = payload;
   const answer = yield* answerOf(() =>
-    client.query({ query: GET_PATIENT_ADDRESS_LIST, variables: { patientId }, fetchPolicy }),
+    client.query({ query: GET_PATIENT_ADDRESS_LIST, variables: { patientId } }),
   );
   yield put(actions.setPatientAddressList(answer));
   yield put(actions.setAddresses(answer.data.getPatientAddressList?.addressList ?? []));
@@ -76,7 +72,7 @@ export const patientAddressList = quietly('addresses', function* ({ payload }: O
 export const setDefaultAddress = quietly('defaultAddress', function* ({ payload }: OfAddress) {
   const { client, patientAddressId } = payload;
   const { data } = yield* answerOf(() =>
-    client.mutate({ mutation: SET_DEFAULT_ADDRESS, variables: { patientAddressId }, fetchPolicy }),
+    client.mutate({ mutation: SET_DEFAULT_ADDRESS, variables: { patientAddressId } }),
   );
   yield put(actions.setdefaultAddressResponse(data));
 });
@@ -85,8 +81,6 @@ export const setDefaultAddress = quietly('defaultAddress', function* ({ payload 
 export const getBuyAgainSkuList = quietly('buyAgain', function* ({ payload }: OfPatient) {
   const { client, patientId } = payload;
   const variables = { previousOrdersSkus: { patientId } };
-  const { data } = yield* answerOf(() =>
-    client.mutate({ mutation: GET_PREVIOUS_ORDERS_SKUS, variables, fetchPolicy }),
-  );
+  const { data } = yield* answerOf(() => client.mutate({ mutation: GET_PREVIOUS_ORDERS_SKUS, variables }));
   yield put(actions.setSkuArray(data.getPreviousOrdersSkus?.SkuDetails ?? []));
 });

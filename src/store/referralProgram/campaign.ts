@@ -3,13 +3,11 @@ import { GET_CAMPAIGN_ID_FOR_REFERRER, GET_REWARD_ID } from '@/graphql/documents
 import { store } from '../store';
 import { setCampaignId, setCampaignName, setRewardId } from './slice';
 
-const fetchPolicy = 'no-cache';
-
 /** Finds out which campaign and reward the user's referral link stands for today. */
 export async function loadCampaign(client: VeloraClient) {
   const [{ data: campaigns }, { data: rewards }] = await Promise.all([
-    client.query({ query: GET_CAMPAIGN_ID_FOR_REFERRER, fetchPolicy }),
-    client.query({ query: GET_REWARD_ID, variables: { reward: 'HC' }, fetchPolicy }),
+    client.query({ query: GET_CAMPAIGN_ID_FOR_REFERRER }),
+    client.query({ query: GET_REWARD_ID, variables: { reward: 'HC' } }),
   ]);
   const campaign = campaigns.getCampaignInfo;
   const rewardId = rewards.getRewardInfoByRewardType?.id;

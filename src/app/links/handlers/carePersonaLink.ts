@@ -76,7 +76,6 @@ export async function openCarePersonaLink(host: LinkHost, link: LinkTarget) {
     const { data } = await client.query({
       query: GET_PHR_CARE_PERSONA,
       variables: { mobileNumber: phoneNumber, carePersonaid },
-      fetchPolicy: 'no-cache',
     });
     if (!data.getPHRCarePersona) throw new Error('The answer is empty');
     const prescription = readPrescription(data.getPHRCarePersona);

@@ -17,7 +17,6 @@ async function fetchOrder(host: LinkHost, order_id: string) {
   const { data } = await client.query({
     query: GET_ORDER_INFO,
     variables: { order_id },
-    fetchPolicy: 'no-cache',
   });
   return data.getOrderInternal;
 }

@@ -28,7 +28,6 @@ async function hospitalIdOf(host: LinkHost, token: string, hospitalSlug: string)
     const answer = host.buildGraphQLClient(token).query({
       query: GET_WELVIO_HOSPITAL_BY_SLUG,
       variables: { hospitalSlug },
-      fetchPolicy: 'no-cache',
     });
     const { data } = await within(ANSWER_LIMIT, answer, 'Fetching the hospital');
     return data.getWelvioHospitalBySlug?.hospitals?.[0]?.id;

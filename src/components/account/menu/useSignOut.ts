@@ -28,7 +28,7 @@ export function useSignOut() {
   /** No message for this user may reach the phone any more. */
   async function deleteDeviceToken() {
     const variables = { deviceToken: await storedDeviceToken(), patientId: currentPatient?.id ?? '' };
-    await client.mutate({ mutation: DELETE_DEVICE_TOKEN, variables, fetchPolicy: 'no-cache' });
+    await client.mutate({ mutation: DELETE_DEVICE_TOKEN, variables });
   }
 
   async function leave() {

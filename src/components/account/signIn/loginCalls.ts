@@ -30,7 +30,7 @@ export const loginAPI = (mobileNumber: string, hashCode: string) =>
   answerOf(
     'loginCalls_loginAPI',
     anonymous()
-      .query({ query: LOGIN, variables: { mobileNumber, loginType, hashCode }, fetchPolicy: 'no-cache' })
+      .query({ query: LOGIN, variables: { mobileNumber, loginType, hashCode } })
       .then(({ data }) => data.login),
   );
 
@@ -41,7 +41,6 @@ export const verifyOTP = (loginId: string, otp: string) =>
       .query({
         query: VERIFY_LOGIN_OTP,
         variables: { otpVerificationInput: { id: loginId, loginType, otp } },
-        fetchPolicy: 'no-cache',
         context: { headers: { 'x-app-OS': osName, 'x-app-version': appVersion } },
       })
       .then(({ data }) => data.verifyLoginOtp),
@@ -55,7 +54,6 @@ export const resendOTP = (mobileNumber: string, loginId: string) =>
       .query({
         query: RESEND_OTP,
         variables: { mobileNumber, loginType, id: loginId },
-        fetchPolicy: 'no-cache',
       })
       .then(({ data }) => data.resendOtp),
   );
@@ -68,7 +66,6 @@ export const getOtpOnCall = (mobileNumber: string, loginId: string) =>
       .query({
         query: GET_OTP_ON_CALL,
         variables: { mobileNumber, loginType, id: loginId },
-        fetchPolicy: 'no-cache',
       })
       .then(({ data }) => data.getOTPOnCall),
   );

@@ -26,7 +26,7 @@ export async function loadPersonalisedOffers(
   try {
     const client = await clientOfUser();
     const { GET_PERSONALIZED_OFFERS } = await import('@/graphql/documents/pharmacy/discovery');
-    const { data } = await client.query({ query: GET_PERSONALIZED_OFFERS, fetchPolicy: 'no-cache' });
+    const { data } = await client.query({ query: GET_PERSONALIZED_OFFERS });
     const offers = offersOf(data);
     if (offers?.length) {
       setOffersList(offers);

@@ -19,7 +19,7 @@ export async function doctorWho(mobile: string, isWanted: (doctor: DoctorRecord)
   const { client } = await signInForTests(mobile);
   for (let pageNo = 1; pageNo <= 5; pageNo += 1) {
     const variables = { filterInput: { pageNo, pageSize: 100 } };
-    const { data } = await client.query({ query: GET_DOCTOR_LIST, variables });
+    const { data } = await client.query({ query: GET_DOCTOR_LIST, variables, fetchPolicy: 'cache-first' });
     const found = (data.getDoctorList?.doctors as DoctorRecord[] | undefined)?.find(isWanted);
     if (found) return found;
   }

@@ -32,8 +32,6 @@ import { isOrvanaSubscribed, orvanaMembershipSelector } from '@/store/orvanaMemb
 import { consultationCharged } from './events';
 import { paidOrderIn, type ConsultResultParams, type PaidOrder } from './model';
 
-const fetchPolicy = 'no-cache';
-
 export function useConsultResult() {
   const { params } = useRoute<RouteProp<{ PaymentStatusConsult: ConsultResultParams }>>();
   const { paymentId, orderDetails, doctorId } = params;
@@ -56,7 +54,7 @@ export function useConsultResult() {
   async function fetchAppointment() {
     try {
       const variables = { appointmentId };
-      const { data } = await client.query({ query: GET_APPOINTMENT_DATA, variables, fetchPolicy });
+      const { data } = await client.query({ query: GET_APPOINTMENT_DATA, variables });
       return data.getAppointmentData?.appointmentsHistory?.find(Boolean) ?? undefined;
     } catch (error) {
       postCTConsultAPIError(currentPatient, 'payment_status_consult', 'getAppointmentData', error, doctorId);
@@ -99,7 +97,7 @@ export function useConsultResult() {
   const begin = useEffectEvent(() => {
     tagScreenForUxCam(uxCamScreenName.consultPaymentPage);
     client
-      .query({ query: GET_APPOINTMENT_INFO, variables: { order_id: paymentId }, fetchPolicy })
+      .query({ query: GET_APPOINTMENT_INFO, variables: { order_id: paymentId } })
       .then(({ data }) => {
         const paid = paidOrderIn(data);
         setOrder(paid);

@@ -50,7 +50,6 @@ export function useQuickBook() {
     const { data } = await client.mutate({
       mutation: GENEREATE_ASK_VELORA_LEAD,
       variables: { askVeloraLeadInput: lead },
-      fetchPolicy: 'no-cache',
     });
     postCleverTapEvent(CleverTapEventName.SUBMITTED_QUICK_BOOK_LEAD, {
       ...ctAttributes,

@@ -82,7 +82,7 @@ export function useSlotSelection(params: SlotSelectionParams) {
 
   async function findDoctor(): Promise<DoctorRecord | null> {
     const variables = { id: doctorId };
-    const request = client.query({ query: GET_DOCTOR_DETAILS_BY_ID, variables, fetchPolicy: 'no-cache' });
+    const request = client.query({ query: GET_DOCTOR_DETAILS_BY_ID, variables });
     return (await within(LIMIT, request, 'Loading the doctor')).data.getDoctorDetailsById;
   }
 

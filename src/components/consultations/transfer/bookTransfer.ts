@@ -27,7 +27,6 @@ export const bookTransfer = (client: VeloraClient, handover: Handover) =>
             transferId: handover.transferId,
           },
         },
-        fetchPolicy: 'no-cache',
       });
       const time = data.bookTransferAppointment?.appointment?.appointmentDateTime;
       if (!time) throw new SaveError('refused');

@@ -52,7 +52,7 @@ export function useChooseDoctor({ data: transfer, patientId }: ChooseDoctorParam
       specialityId: transfer.specialtyId ?? '',
     };
     const variables = { ChooseDoctorInput };
-    const request = client.query({ query: CHOOSE_DOCTOR, variables, fetchPolicy: 'no-cache' });
+    const request = client.query({ query: CHOOSE_DOCTOR, variables });
     const { data } = await within(LIMIT, request, 'Looking for colleagues');
     const doctors = (data.getAvailableDoctors?.availalbeDoctors ?? []).map((one) => ({
       ...one,

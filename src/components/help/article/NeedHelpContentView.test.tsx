@@ -53,7 +53,7 @@ test('an answer is asked for until it is there, leads on, and leaves a way to as
     expect.objectContaining({ isTicketCreatedSuccessfully: true, level: 4 }),
   ]);
   const { client } = await signInForTests(mobile);
-  const { data } = await client.query({ query: GET_HELPDESK_TICKETS, fetchPolicy: 'no-cache' });
+  const { data } = await client.query({ query: GET_HELPDESK_TICKETS });
   expect(data.getHelpdeskTicketsv2!.tickets![0]).toMatchObject({
     type: 'Medicines',
     category: 'Ordering',

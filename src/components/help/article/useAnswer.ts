@@ -22,7 +22,6 @@ export function useAnswer({ selectedItem, orderDetail, queryIdLevel1, orderId }:
         categoryCodeKey: selectedItem?.codeKey ?? '',
         patientId,
       },
-      fetchPolicy: 'no-cache',
     });
     return { issue: selectedItem, article: data.getCategoryKB };
   });

@@ -36,7 +36,6 @@ export function createCommentSending(ticketId: string) {
           const { data } = await client.mutate({
             mutation: ADD_COMMENTS_HELPDESK_TICKET,
             variables: { AddCommentHelpdeskTicketInputType: { ticketId, ...sent } },
-            fetchPolicy: 'no-cache',
           });
           if (!data.addCommentHelpdeskTicketv2) throw new SaveError('refused', 'The comment was not added');
           return true;

@@ -24,7 +24,7 @@ export function useFeedback({ ticket: { id, status }, latest, close }: Conversat
 
   async function askWhetherWanted() {
     const query = GET_TICKET_FEEDBACK_DATA;
-    const { data } = await client.query({ query, variables: about, fetchPolicy: 'no-cache' });
+    const { data } = await client.query({ query, variables: about });
     return Boolean(data.getTicketFeedbackData?.allowFeedback);
   }
   const offer = useLoad('HelpChatScreen_getTicketFeedback', askWhetherWanted);

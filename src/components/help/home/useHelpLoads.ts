@@ -13,8 +13,6 @@ import { newestFirst } from '../shared/months';
 import { askForStatuses, askForTopics } from '../shared/topics';
 import { recentOrdersIn } from './model';
 
-const fetchPolicy = 'no-cache';
-
 /** What the help desk knows of the user. Enquiries and orders may have changed when the user comes back. */
 export function useHelpLoads() {
   const client = useClient();
@@ -23,7 +21,7 @@ export function useHelpLoads() {
   const patientId = useCurrentPatient()?.id ?? '';
 
   const enquiry = useLoad('getRecentUnresolvedTicket', async () => {
-    const { data } = await client.query({ query: GET_RECENT_UNRESOLVED_TICKET, fetchPolicy });
+    const { data } = await client.query({ query: GET_RECENT_UNRESOLVED_TICKET });
     return data.getRecentUnresolvedTicket;
   });
   const tickets = useLoad('fetchHelpdeskTickets', async () => {
@@ -33,7 +31,7 @@ export function useHelpLoads() {
     'getRecentOrders',
     async () => {
       const variables = { patientId, uiAppType: 'MOBILE' as const };
-      return recentOrdersIn((await client.query({ query: GET_RECENT_ORDERS, variables, fetchPolicy })).data);
+      return recentOrdersIn((await client.query({ query: GET_RECENT_ORDERS, variables })).data);
     },
     { of: patientId },
   );

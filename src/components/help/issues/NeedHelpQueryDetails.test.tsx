@@ -38,14 +38,13 @@ async function openFor(mobile: string, params: IssuesParams, Page: ComponentType
   const { client } = await signInForTests(mobile);
   const routes = [HelpChatScreen, NeedHelpContentView, AppRoutes.NeedHelpQueryDetails];
   await showWidget(mobile, Page, routes, undefined, params);
-  const fetchPolicy = 'no-cache';
   return {
     client,
     tickets: async () =>
-      (await client.query({ query: GET_HELPDESK_TICKETS, fetchPolicy })).data.getHelpdeskTicketsv2!.tickets!,
+      (await client.query({ query: GET_HELPDESK_TICKETS })).data.getHelpdeskTicketsv2!.tickets!,
     messages: async (ticketId: string) => {
       const variables = { ticketId };
-      const answer = await client.query({ query: GET_HELPDESK_TICKET_CONVERSATION, variables, fetchPolicy });
+      const answer = await client.query({ query: GET_HELPDESK_TICKET_CONVERSATION, variables });
       return answer.data.getHelpdeskTicketConversationV2!.conversations!;
     },
   };

@@ -10,8 +10,6 @@ import { askForStatuses, askForTopics } from '../shared/topics';
 import { enquiredOrder } from '../ticketForm/order';
 import type { Place } from './model';
 
-const fetchPolicy = 'no-cache';
-
 /** What the page needs and the screen before it did not hand on. */
 export function useIssueLoads(params: IssuesParams, place: Place) {
   const client = useClient();
@@ -26,7 +24,6 @@ export function useIssueLoads(params: IssuesParams, place: Place) {
     const { data } = await client.query({
       query: FETCH_DIAGNOSTICS_ORDER_TAT_STATUS,
       variables,
-      fetchPolicy,
     });
     return data.getTATStatusForDiagnosticOrder ?? undefined;
   });
@@ -35,7 +32,6 @@ export function useIssueLoads(params: IssuesParams, place: Place) {
     const { data } = await client.query({
       query: GET_LATEST_OPEN_TICKET,
       variables: { OrderId },
-      fetchPolicy,
     });
     return data.getLatestOpenTicketv2 ?? null;
   });

@@ -29,7 +29,6 @@ export function useReturnOffer(email: string) {
     const query = client.query({
       query: GET_ORDER_RETURN_ITEM_DETAILS,
       variables: { orderId },
-      fetchPolicy: 'no-cache',
     });
     const { data } = await within(LIMIT, query, 'Asking what can be returned');
     return data.getOrderReturnItemsDetails;

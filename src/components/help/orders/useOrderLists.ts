@@ -12,8 +12,6 @@ import { useCurrentPatient } from '@/providers/patients';
 import { newestFirst } from '../shared/months';
 import { askForStatuses } from '../shared/topics';
 import { orderUnits, type OrderUnit } from '../shared/units';
-
-const fetchPolicy = 'no-cache';
 const MOST_APPOINTMENTS = 60;
 
 /**
@@ -30,14 +28,14 @@ export function useOrderLists(known: StatusCategories | null | undefined) {
     `${AppRoutes.YourOrdersScene}_fetchOrders`,
     async () => {
       const variables = { patientId };
-      const { data } = await client.query({ query: GET_MEDICINE_ORDERS_OMS__LIST, variables, fetchPolicy });
+      const { data } = await client.query({ query: GET_MEDICINE_ORDERS_OMS__LIST, variables });
       return marked(data.getMedicineOrdersOMSList?.medicineOrdersList, orderUnits.medicines.label);
     },
     ofPatient,
   );
   const labTests = useLoad(`${AppRoutes.YourOrdersTest}_fetchOrders`, async () => {
     const query = GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE;
-    const { data } = await client.query({ query, variables: { mobileNumber }, fetchPolicy });
+    const { data } = await client.query({ query, variables: { mobileNumber } });
     return marked(data.getDiagnosticOrdersListByMobile?.ordersList, orderUnits.lab_tests.label);
   });
   const appointments = useLoad(
@@ -45,7 +43,7 @@ export function useOrderLists(known: StatusCategories | null | undefined) {
     async () => {
       const query = GET_PATIENT_ALL_APPOINTMENTS_FOR_HELP;
       const variables = { patientId, limit: MOST_APPOINTMENTS };
-      const { data } = await client.query({ query, variables, fetchPolicy });
+      const { data } = await client.query({ query, variables });
       const booked = marked(
         data.getPatientAllAppointments?.appointments,
         orderUnits.doctor_appointments.label,

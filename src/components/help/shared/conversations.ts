@@ -3,17 +3,15 @@ import type { VeloraClient } from '@/graphql/client/client';
 import { GET_HELPDESK_TICKET_CONVERSATION } from '@/graphql/documents/help/conversation';
 import { GET_HELPDESK_TICKETS } from '@/graphql/documents/help/tickets';
 
-const fetchPolicy = 'no-cache';
-
 export async function askForTickets(client: VeloraClient) {
-  const { data } = await client.query({ query: GET_HELPDESK_TICKETS, fetchPolicy });
+  const { data } = await client.query({ query: GET_HELPDESK_TICKETS });
   return (data.getHelpdeskTicketsv2?.tickets ?? []).filter((ticket) => ticket !== null);
 }
 
 /** What has been written to an enquiry, by the user and by others. */
 export async function askForMessages(client: VeloraClient, ticketId: string) {
   const variables = { ticketId };
-  const { data } = await client.query({ query: GET_HELPDESK_TICKET_CONVERSATION, variables, fetchPolicy });
+  const { data } = await client.query({ query: GET_HELPDESK_TICKET_CONVERSATION, variables });
   return (data.getHelpdeskTicketConversationV2?.conversations ?? []).filter((message) => message !== null);
 }
 

@@ -10,7 +10,7 @@ export const fetchAppointmentCounts = (client: VeloraClient, patientId: string, 
     patientId,
     async () => {
       const query = GET_PATIENT_FUTURE_APPOINTMENT_COUNT;
-      const { data } = await client.query({ query, variables: { patientId }, fetchPolicy: 'no-cache' });
+      const { data } = await client.query({ query, variables: { patientId } });
       return data.getPatientFutureAppointmentCount;
     },
     isOutdated,

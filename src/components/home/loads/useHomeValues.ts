@@ -73,7 +73,7 @@ export function useHomeValues() {
       try {
         const query = GET_ONEVELORA_USER_AVAILABLE_HC;
         const variables = { patientId: id };
-        const { data } = await forPresentUser(client).query({ query, variables, fetchPolicy: 'no-cache' });
+        const { data } = await forPresentUser(client).query({ query, variables });
         if (!isSelected(id)) return;
         const balance = data.getOneVeloraUser?.availableHC ?? 0;
         setHealthCredits(balance);

@@ -20,7 +20,6 @@ async function fetchOrder(orderId: string | undefined, { client, patient }: Push
   const { data } = await client.query({
     query: GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS,
     variables: { orderAutoId: Number.parseInt(orderId || '0', 10) || 0, patientId: patient?.id },
-    fetchPolicy: 'no-cache',
   });
   const order = data.getMedicineOrderOMSDetailsWithAddress?.medicineOrderDetails;
   if (!order) throw new Error('There is no such order');

@@ -52,7 +52,6 @@ export async function openAppointmentFromPush(data: PushData, host: PushHost) {
     const answer = await host.client.query({
       query: GET_APPOINTMENT_DATA,
       variables: { appointmentId: data.appointmentId ?? '' },
-      fetchPolicy: 'no-cache',
     });
     host.hideVelAlert();
     const screen = screenOf(answer.data.getAppointmentData?.appointmentsHistory?.[0], data);

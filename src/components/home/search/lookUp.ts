@@ -6,7 +6,6 @@ import { consultRowsOf, labTestsOf } from './model';
 
 const LAB_TESTS_ASKED = 5;
 const DOCTORS_ASKED = 3;
-const fetchPolicy = 'no-cache';
 
 /** What the search asks of the back end. */
 export const lookUp = {
@@ -17,10 +16,10 @@ export const lookUp = {
 
   async doctors(client: VeloraClient, searchText: string) {
     const variables = { filterInput: { pageNo: 1, pageSize: DOCTORS_ASKED, searchText } };
-    const { data } = await client.query({ query: GET_DOCTOR_LIST, variables, fetchPolicy });
+    const { data } = await client.query({ query: GET_DOCTOR_LIST, variables });
     return consultRowsOf(data.getDoctorList);
   },
 
   keep: (client: VeloraClient, searchText: string) =>
-    client.mutate({ mutation: SAVE_RECENT_SEARCH, variables: { searchText }, fetchPolicy }),
+    client.mutate({ mutation: SAVE_RECENT_SEARCH, variables: { searchText } }),
 };

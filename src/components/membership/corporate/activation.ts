@@ -9,8 +9,6 @@ import { createAddition } from '@/helpers/addition';
 
 type Answer = { success?: boolean | null; message?: string | null };
 
-const fetchPolicy = 'no-cache';
-
 const given = <Result extends Answer>(answer: Result | null | undefined): Answer => {
   if (!answer) throw new Error('The answer is empty');
   return answer;
@@ -20,7 +18,6 @@ export async function sendCode(client: VeloraClient, mobile_number: string, emai
   const { data } = await client.mutate({
     mutation: API_VERIFY_CORPORATE_EMAIL_FOR_SUBSCRIPTION_ACTIVATION,
     variables: { mobile_number, email },
-    fetchPolicy,
   });
   return given(data.VerifyCorporateEmailForSubscriptionActivation);
 }
@@ -51,7 +48,6 @@ export function createActivation() {
         const { data } = await client.mutate({
           mutation: API_VERIFY_CORPORATE_EMAIL_OTP_AND_SUBSCRIBE,
           variables: { ...code, login_type: 'EMAIL' },
-          fetchPolicy,
         });
         const { success, message } = given(data.VerifyCorporateEmailOtpAndActivateSubscription);
         return { id: '', refusal: success ? undefined : (message ?? '') };

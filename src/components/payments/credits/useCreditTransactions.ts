@@ -15,7 +15,7 @@ export function useCreditTransactions() {
   const [hasFailed, setHasFailed] = useState(false);
 
   function load() {
-    run(() => client.query({ query: GET_ONEVELORA_USERTXNS, fetchPolicy: 'no-cache' }), {
+    run(() => client.query({ query: GET_ONEVELORA_USERTXNS }), {
       onAnswer: ({ data }) =>
         setTransactions((data.getOneVeloraUserTransactions ?? []).filter((entry) => entry !== null)),
       onFailure(error) {

@@ -27,7 +27,7 @@ export function useLoyalty() {
         // The profiles are on their way.
         if (!patientId) return undefined;
         const variables = { patientId };
-        return client.query({ query: GET_ONEVELORA_USER, variables, fetchPolicy: 'no-cache' });
+        return client.query({ query: GET_ONEVELORA_USER, variables });
       },
       {
         onAnswer(answer) {

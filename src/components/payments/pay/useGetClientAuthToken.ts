@@ -21,7 +21,6 @@ export function useGetClientAuthToken(customerId: string | null | undefined, bus
           is_pharma_juspay: businessLine === 'pharma',
           get_client_auth_token: true,
         },
-        fetchPolicy: 'no-cache',
       });
       setToken(data.getCustomer?.juspay?.client_auth_token ?? '');
     } catch (error) {

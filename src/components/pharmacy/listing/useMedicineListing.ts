@@ -97,7 +97,6 @@ export function useMedicineListing(params: MedicineListingParams) {
     const { data } = await client.query({
       query: GET_RECOMMENDED_PRODUCTS_LIST,
       variables: { patientUhid: uhid ?? '' },
-      fetchPolicy: 'no-cache',
     });
     return ofProducts(recommendedProducts(data.getRecommendedProductsList?.recommendedProducts ?? []));
   }

@@ -6,8 +6,6 @@ import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { modeOf, type PaymentRecord } from './model';
 
-const fetchPolicy = 'no-cache';
-
 type Paid = { record: PaymentRecord; mode?: string };
 
 /** The payment as the back end has it. Without one there is nothing to ask for. */
@@ -24,7 +22,6 @@ export function usePharmacyPayment(
     const { data } = await client.query({
       query: GET_PHARMA_TRANSACTION_STATUS_V2,
       variables: { paymentOrderId: paymentId },
-      fetchPolicy,
     });
     if (!data.pharmaPaymentStatusV2) throw new Error('There is no such payment');
     return data.pharmaPaymentStatusV2;
@@ -34,7 +31,6 @@ export function usePharmacyPayment(
     const { data } = await client.query({
       query: GET_PHARMA_PAYMENT_INFO,
       variables: { order_id },
-      fetchPolicy,
     });
     return modeOf(data.getOrderInternal);
   }

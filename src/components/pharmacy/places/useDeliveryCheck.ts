@@ -99,7 +99,6 @@ export function useDeliveryCheck(
     const query = client.query({
       query: GET_PHARMACY_TAT_INFO,
       variables: { SkuInfoInput },
-      fetchPolicy: 'no-cache',
     });
     const { data } = await within(LIMIT, query, 'Asking for the delivery');
     if (!data.getSkuInfo) throw new Error('The answer holds no delivery');

@@ -14,7 +14,6 @@ export function useUsualAddress() {
       const { data } = await client.mutate({
         mutation: SET_DEFAULT_ADDRESS,
         variables: { patientAddressId },
-        fetchPolicy: 'no-cache',
       });
       const usual = data.makeAdressAsDefault?.patientAddress;
       const isDefault = (one: SavedAddress) => one.id === usual?.id && usual.defaultAddress;

@@ -69,7 +69,6 @@ async function orderOf(mobile: string, daysAgo: number) {
     const { data } = await client.query({
       query: GET_ORDER_RETURN_ITEM_DETAILS,
       variables: { orderId: order.orderAutoId! },
-      fetchPolicy: 'no-cache',
     });
     return data.getOrderReturnItemsDetails!;
   };

@@ -17,7 +17,6 @@ export function useImageUploads(onFailure: (message: string) => void) {
     const sending = client.mutate({
       mutation: UPLOAD_FILE,
       variables: { fileType, base64FileInput: base64 },
-      fetchPolicy: 'no-cache',
     });
     const { data } = await within(LIMIT, sending, 'Uploading the photo');
     const address = data.uploadFile?.filePath;

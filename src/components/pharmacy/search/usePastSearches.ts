@@ -28,7 +28,6 @@ export function usePastSearches() {
     const { data } = await client.query({
       query: GET_PATIENT_PAST_MEDICINE_SEARCHES,
       variables: { patientId: id, type: 'MEDICINE' },
-      fetchPolicy: 'no-cache',
     });
     return pastOf(data.getPatientPastMedicineSearches ?? []);
   }

@@ -27,7 +27,6 @@ async function show(mobile: string) {
     const { data } = await client.query({
       query: GET_PATIENT_ALL_APPOINTMENTS,
       variables: { patientId: patient!.id, patientMobile: `+91${mobile}`, offset: 0, limit: 50 },
-      fetchPolicy: 'no-cache',
     });
     return data.getPatientAllAppointments?.appointments ?? [];
   };

@@ -19,7 +19,6 @@ export async function fetchCaseSheet(
   const { data } = await client.query({
     query: GET_SD_LATEST_COMPLETED_CASESHEET_DETAILS,
     variables: { appointmentId, caseSheetType: 'SDCaseSheet' },
-    fetchPolicy: 'no-cache',
   });
   const details = data.caseSheet?.caseSheetDetails;
   return details ? { details, patient: data.caseSheet?.patientDetails ?? null } : undefined;

@@ -50,14 +50,12 @@ export function useFollowUp({ doctor, patientId, appointmentId }: FollowUpFor) {
           followUpParentId: appointmentId,
         },
       },
-      fetchPolicy: 'no-cache',
     });
 
   async function ask() {
     const { data } = await client.query({
       query: GET_APPOINTMENT_HISTORY,
       variables: { appointmentHistoryInput: { patientId, doctorId: doctor.id } },
-      fetchPolicy: 'no-cache',
     });
     return data.getAppointmentHistory?.appointmentsHistory ?? [];
   }

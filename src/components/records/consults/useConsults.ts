@@ -47,7 +47,6 @@ export function useConsults() {
       const { data } = await client.query({
         query: GET_PRESCRIPTIONS,
         variables: { patientId, allProfiles: allProfile },
-        fetchPolicy: 'no-cache',
       });
       const records = data.getPresciptions?.consultations ?? [];
       return consultSortByDate(

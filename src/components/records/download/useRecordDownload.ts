@@ -83,7 +83,7 @@ export function useRecordDownload(whose: Whose) {
         async () => {
           const variables = { patientId: owner?.id ?? '', recordId: record.id ?? '' };
           // A report that was not there yet may be there at the next try.
-          const asked = client.query({ query: GET_LAB_RESULT_PDF, variables, fetchPolicy: 'no-cache' });
+          const asked = client.query({ query: GET_LAB_RESULT_PDF, variables });
           const { data } = await within(LIMIT, asked, 'Asking for the report');
           return given(data.getLabResultpdf?.url);
         },

@@ -16,7 +16,7 @@ export function useRecordToken(profile?: Patient) {
     if (!hasProfile) return;
     const load = async () => {
       const { GET_LUMYX_AUTH_TOKEN } = await import('@/graphql/documents/records/reading');
-      const query = { query: GET_LUMYX_AUTH_TOKEN, variables: { uhid }, fetchPolicy: 'no-cache' } as const;
+      const query = { query: GET_LUMYX_AUTH_TOKEN, variables: { uhid } } as const;
       return (await client.query(query)).data.getLumyxAuthToken?.response;
     };
     run(load, {

@@ -36,7 +36,6 @@ async function findOrder(client: VeloraClient, displayId: string) {
   const asked = client.query({
     query: GET_DIAGNOSTICS_ORDER_BY_DISPLAY_ID,
     variables: { displayId: Number(displayId) },
-    fetchPolicy: 'no-cache',
   });
   const { data } = await within(LIMIT, asked, 'Looking for the order');
   return data.getDiagnosticOrderDetailsByDisplayID?.ordersList;

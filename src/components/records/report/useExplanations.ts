@@ -29,7 +29,6 @@ async function explain(client: VeloraClient, report: Report, uhid: Text): Promis
   const { data } = await client.query({
     query: GET_INFORMATIVE_CONTENT,
     variables: { uhid: uhid || 'null', params },
-    fetchPolicy: 'no-cache',
   });
   const known = (data.getInformativeContent?.response ?? []).flatMap((one) =>
     one?.contentCode ? [{ key: keyOf(one.testName, one.parameterName), code: Number(one.contentCode) }] : [],

@@ -18,7 +18,6 @@ export async function askForRewards(client: VeloraClient, id: string) {
   const { data } = await client.query({
     query: GET_HC_REFREE_RECORD,
     variables: { id },
-    fetchPolicy: 'no-cache',
   });
   return data.getReferralRewardDetails;
 }

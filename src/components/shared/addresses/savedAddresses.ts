@@ -16,14 +16,11 @@ export type SavedAddress = NonNullable<
 export type NewAddress = VariablesOf<typeof SAVE_PATIENT_ADDRESS>['PatientAddressInput'];
 export type AddressUpdate = VariablesOf<typeof UPDATE_PATIENT_ADDRESS>['UpdatePatientAddressInput'];
 
-const fetchPolicy = 'no-cache';
-
 /** The addresses of a patient as the back end has them at this moment. */
 export async function askForAddresses(client: VeloraClient, patientId: string): Promise<SavedAddress[]> {
   const { data } = await client.query({
     query: GET_PATIENT_ADDRESS_LIST,
     variables: { patientId },
-    fetchPolicy,
   });
   return (data.getPatientAddressList?.addressList ?? []).filter((address) => address !== null);
 }
@@ -68,7 +65,7 @@ export const updateAddress = (client: VeloraClient, patientId: string, update: A
 export const deleteAddress = (client: VeloraClient, patientId: string, id: string) =>
   settle({
     send: async () => {
-      await client.mutate({ mutation: DELETE_PATIENT_ADDRESS, variables: { id }, fetchPolicy });
+      await client.mutate({ mutation: DELETE_PATIENT_ADDRESS, variables: { id } });
       return true;
     },
     ask: () => askForAddresses(client, patientId),

@@ -67,7 +67,6 @@ export function useShowBooked(screen: string) {
       const { data } = await client.query({
         query: GET_APPOINTMENT_DATA,
         variables: { appointmentId },
-        fetchPolicy: 'no-cache',
       });
       return data.getAppointmentData?.appointmentsHistory?.[0];
     } catch (error) {

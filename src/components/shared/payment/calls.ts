@@ -15,8 +15,6 @@ import { CREATE_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
 
 type Maybe<Value> = Value | null | undefined;
 
-const fetchPolicy = 'no-cache';
-
 const needClient = (client: Maybe<VeloraClient>) => {
   if (!client) throw new Error('Please provide valid api client');
   return client;
@@ -32,7 +30,7 @@ const change =
   async (client: Maybe<VeloraClient>, variables: Variables) => {
     const sender = needClient(client);
     if (!Object.keys(variables ?? {}).length) throw new Error(whenEmpty);
-    const { data } = await sender.mutate({ mutation, variables, fetchPolicy } as Parameters<
+    const { data } = await sender.mutate({ mutation, variables } as Parameters<
       typeof sender.mutate<Data, Variables>
     >[0]);
     return data ? resultIn(data) : undefined;
@@ -80,6 +78,7 @@ export async function isNativeOTPSupportedOnCard(client: Maybe<VeloraClient>, ca
   const { data } = await sender.query({
     query: CARD_NATIVE_OTP_ELIGIBILITY,
     variables: { card_isin: cardBin },
+    fetchPolicy: 'cache-first',
   });
   if (!data) return undefined;
   if (!data.nativeCardOtpEligibility) throw new Error('The bank of the card is not known');

@@ -5,11 +5,9 @@ import { CREATE_ORDER, GET_PAYMENT_STATUS } from '@/graphql/documents/payments/o
 import { storeCode } from '@/graphql/thisDevice';
 import { settle } from '@/helpers/settle';
 
-const fetchPolicy = 'no-cache';
-
 export async function paymentStatusOf(client: VeloraClient, paymentId: string) {
   const variables = { order_id: paymentId };
-  const { data } = await client.query({ query: GET_PAYMENT_STATUS, variables, fetchPolicy });
+  const { data } = await client.query({ query: GET_PAYMENT_STATUS, variables });
   return data.getOrderInternal?.payment_status;
 }
 
@@ -38,7 +36,6 @@ export function completeOrder(
             return_url: AppConfig.Configuration.baseUrl,
           },
         },
-        fetchPolicy,
       });
       if (data.createOrderV2?.payment_status !== 'TXN_SUCCESS') throw orderRefused();
       return true;

@@ -51,7 +51,6 @@ export function VaraConnectPopup(props: VaraConnectPopupProps) {
           benefitId: String(benefitId),
           userSubscriptionId,
         },
-        fetchPolicy: 'no-cache',
       });
       if (!data.initiateCallForPartner?.success) throw new Error('Nobody will call');
     } catch {

@@ -36,7 +36,6 @@ export function useNotificationSettings() {
     const query = {
       query: GET_NOTIFICATION_SETTINGS,
       variables: { patient },
-      fetchPolicy: 'no-cache',
     } as const;
     const { data } = await within(LIMIT, client.query(query), 'Loading the notification settings');
     return { patient, values: valuesIn(data) };
@@ -63,7 +62,7 @@ export function useNotificationSettings() {
     setIsSaving(true);
     try {
       const variables = { notificationSettingsInput: { patient: owner, ...values } };
-      const mutation = { mutation: SAVE_NOTIFICATION_SETTINGS, variables, fetchPolicy: 'no-cache' } as const;
+      const mutation = { mutation: SAVE_NOTIFICATION_SETTINGS, variables } as const;
       await within(LIMIT, client.mutate(mutation), 'Saving the notification settings');
       publish(PubSubTypes.Back);
     } catch (error) {

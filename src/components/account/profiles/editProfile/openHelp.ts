@@ -6,8 +6,6 @@ import { GET_HELP_TICKET_CATEGORIES } from '@/graphql/documents/help/topics';
 import { GET_STATUS_CATEGORIES } from '@/graphql/documents/pharmacy/orders';
 import { goTo } from '@/helpers/goTo';
 import { CommonBugFender } from '@/platform/logging';
-
-const fetchPolicy = 'no-cache';
 const LIMIT = 20_000;
 
 /** Opens help with profiles. What cannot be fetched for it is left out. */
@@ -16,12 +14,9 @@ export async function openHelp(client: VeloraClient, email: string) {
     within(LIMIT, answer, tag).catch((error: unknown) => void CommonBugFender(tag, error));
 
   const [topics, ticket, statuses] = await Promise.all([
-    orNothing('getHelpTicketCategoriesV2', client.query({ query: GET_HELP_TICKET_CATEGORIES, fetchPolicy })),
-    orNothing(
-      'getRecentUnresolvedTicket',
-      client.query({ query: GET_RECENT_UNRESOLVED_TICKET, fetchPolicy }),
-    ),
-    orNothing('getOrderStatusCategories', client.query({ query: GET_STATUS_CATEGORIES, fetchPolicy })),
+    orNothing('getHelpTicketCategoriesV2', client.query({ query: GET_HELP_TICKET_CATEGORIES })),
+    orNothing('getRecentUnresolvedTicket', client.query({ query: GET_RECENT_UNRESOLVED_TICKET })),
+    orNothing('getOrderStatusCategories', client.query({ query: GET_STATUS_CATEGORIES })),
   ]);
   const queries = topics?.data.getHelpTicketCategoriesV2;
   goTo({

@@ -23,7 +23,6 @@ export function usePhoto(first: string) {
       const sending = client.mutate({
         mutation: UPLOAD_FILE,
         variables: { fileType, base64FileInput: base64 },
-        fetchPolicy: 'no-cache',
       });
       const { data } = await within(LIMIT, sending, 'Uploading the photo');
       const address = data.uploadFile?.filePath;

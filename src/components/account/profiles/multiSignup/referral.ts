@@ -54,7 +54,6 @@ async function recordReferral(client: VeloraClient, refereeId: string, referral:
         shortLink: referral.shortlink ?? '',
       },
     },
-    fetchPolicy: 'no-cache',
   });
   const status = data.addReferralRecord?.rewardStatus;
   if (status) await storage.set('RefereeStatus', status);

@@ -31,7 +31,6 @@ async function appointmentsOf(mobile: string) {
     const { data } = await client.query({
       query: GET_PATIENT_ALL_APPOINTMENTS,
       variables: { patientId: patient!.id, patientMobile: `+91${mobile}`, offset: 0, limit: 50 },
-      fetchPolicy: 'no-cache',
     });
     return (data.getPatientAllAppointments?.activeAppointments ?? []) as ChangeableAppointment[];
   };

@@ -14,8 +14,6 @@ import { SaveError, settle } from '@/helpers/settle';
 import { isAwaitingMove, isMovedByDoctor, isOnline, type MoveCheck } from './model';
 import type { ChangeableAppointment, ChangeHost } from './types';
 
-const fetchPolicy = 'no-cache';
-
 /** The time that the doctor asked for, or else the doctor's next free one; empty when there is none. */
 export async function findOffer(client: VeloraClient, appointment: ChangeableAppointment) {
   if (!isAwaitingMove(appointment))
@@ -65,7 +63,6 @@ export function moveAppointment(client: VeloraClient, { appointment, lateAfter }
             rescheduledId: '',
           },
         },
-        fetchPolicy,
       });
       const moved = data.bookRescheduleAppointment?.appointmentDetails;
       if (!moved) throw new SaveError('refused');
@@ -95,7 +92,6 @@ export async function cancelAppointment(
             cancelledById: chosenId || patientId,
           },
         },
-        fetchPolicy,
       });
       return true;
     },

@@ -13,7 +13,6 @@ export async function fetchPage(client: VeloraClient, range: Range) {
   const request = client.query({
     query: GET_PATIENT_ALL_APPOINTMENTS,
     variables: { ...range, patientMobile },
-    fetchPolicy: 'no-cache',
   });
   const { data } = await within(LIMIT, request, 'Loading the appointments');
   const { appointments, totalAppointmentCount } = data.getPatientAllAppointments ?? {};

@@ -42,7 +42,6 @@ async function laterAppointment(mobile: string) {
   const { data } = await client.query({
     query: GET_PATIENT_ALL_APPOINTMENTS,
     variables: { patientId: patient!.id, patientMobile: `+91${mobile}`, offset: 0, limit: 50 },
-    fetchPolicy: 'no-cache',
   });
   const all = (data.getPatientAllAppointments?.activeAppointments ?? []) as OnlineAppointment[];
   return all.find(

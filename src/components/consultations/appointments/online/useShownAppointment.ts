@@ -9,8 +9,6 @@ import { CommonBugFender } from '@/platform/logging';
 import { useCurrentAppointment } from '../useCurrentAppointment';
 import type { OnlineAppointment, Summary } from './model';
 
-const fetchPolicy = 'no-cache';
-
 /** An appointment with its summary, which changes with it. */
 export function useShownAppointment(given: OnlineAppointment) {
   const client = useClient();
@@ -22,7 +20,7 @@ export function useShownAppointment(given: OnlineAppointment) {
 
   async function askForSummary() {
     const variables = { appointmentId: given.id };
-    const request = client.query({ query: GET_APPOINTMENT_SUMMARY, variables, fetchPolicy });
+    const request = client.query({ query: GET_APPOINTMENT_SUMMARY, variables });
     const { data } = await within(LIMIT, request, 'Loading the summary of an appointment');
     if (!data.getAppointmentSummary) throw new Error('There is no summary.');
     return data.getAppointmentSummary;

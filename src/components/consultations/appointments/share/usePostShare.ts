@@ -41,7 +41,6 @@ export function usePostShare() {
         const request = client.query({
           query: GET_PATIENT_ALL_APPOINTMENTS,
           variables: { patientId: '', patientMobile: patientMobile ?? '', offset: 0, limit: 100 },
-          fetchPolicy: 'no-cache',
         });
         const { data } = await within(LIMIT, request, 'Loading the appointments');
         return shareableIn(data.getPatientAllAppointments);

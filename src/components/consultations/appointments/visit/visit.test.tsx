@@ -42,7 +42,6 @@ async function show(
     const { data } = await client.query({
       query: GET_PATIENT_ALL_APPOINTMENTS,
       variables,
-      fetchPolicy: 'no-cache',
     });
     return (data.getPatientAllAppointments?.appointments ?? []) as AppointmentRecord[];
   }

@@ -51,7 +51,6 @@ test('books a hospital visit, and remembers whom the user looked for', async () 
       client.query({
         query: GET_PATIENT_PAST_SEARCHES,
         variables: { patientId: id },
-        fetchPolicy: 'no-cache',
       }),
     ),
   );

@@ -25,7 +25,6 @@ export function useFilterOptions(speciality: string): FilterOptions {
     const { data } = await client.query({
       query: GET_DOCTORLIST_FILTERS,
       variables: { specialtyId: speciality },
-      fetchPolicy: 'no-cache',
     });
     const filters = data.getDoctorListFilters?.filters;
     if (filters) void storage.set(KEPT, JSON.stringify(filters)).catch(() => {});

@@ -59,7 +59,7 @@ export function useDoctorList(params: ListingParams) {
   async function fetchPage(input: FilterInput) {
     void setBugFenderLog('DOCTOR_FILTER_INPUT', input);
     const question = { query: GET_DOCTOR_LIST, variables: { filterInput: input } };
-    const request = client.query({ ...question, fetchPolicy: 'no-cache' });
+    const request = client.query(question);
     const { data } = await within(LIMIT, request, 'Loading doctors');
     const { doctors, veloraDoctorCount, partnerDoctorCount } = data.getDoctorList ?? {};
     return {

@@ -35,7 +35,6 @@ export function useDoctorOfTheHour(speciality: string, tab: Tab, onSeen: Seen) {
     const { data } = await client.query({
       query: GET_PATIENT_ADDRESS_LIST,
       variables: { patientId },
-      fetchPolicy: 'no-cache',
     });
     return data.getPatientAddressList?.addressList?.[0]?.state;
   }
@@ -44,7 +43,6 @@ export function useDoctorOfTheHour(speciality: string, tab: Tab, onSeen: Seen) {
     const { data } = await client.query({
       query: GET_PLATINUM_DOCTOR,
       variables: { specialtyId: speciality, zoneType: 'STATE', zone, partnerDoctor: tab === 'PARTNERS' },
-      fetchPolicy: 'no-cache',
     });
     return data.getPlatinumDoctor?.doctors?.[0] as DoctorRecord | undefined;
   }

@@ -67,7 +67,7 @@ export function useOpening({ params, criteria, sorting, load }: Opening) {
   });
 
   const askForSpecialities = async () => {
-    const { data } = await client.query({ query: GET_ALL_SPECIALTIES, fetchPolicy: 'no-cache' });
+    const { data } = await client.query({ query: GET_ALL_SPECIALTIES });
     return specialityNamed(criteria.speciality, data.getAllSpecialties);
   };
   const takeSpeciality = useEffectEvent((speciality?: string) => {

@@ -22,7 +22,7 @@ export function useCities({ patientId, patientMobileNumber: patientMobile }: Sel
 
   async function fetchCities(): Promise<Cities> {
     const question = { query: PATIENT_PAST_LOCATIONS, variables: { patientId, patientMobile } };
-    const request = client.query({ ...question, fetchPolicy: 'no-cache' });
+    const request = client.query(question);
     const { data } = await within(LIMIT, request, 'Loading cities');
     const { pastLocations, popularCities } = data.getPatientPastLocations ?? {};
     return { pastLocations: known(pastLocations), popularCities: known(popularCities) };

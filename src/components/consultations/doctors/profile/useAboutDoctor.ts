@@ -44,7 +44,6 @@ export function useAboutDoctor(doctorId: string, { isConnected, patientId, repor
       const { data } = await client.query({
         query: GET_APPOINTMENT_HISTORY,
         variables: { appointmentHistoryInput: { patientId: owner ?? '', doctorId } },
-        fetchPolicy: 'no-cache',
       });
       const all = data.getAppointmentHistory?.appointmentsHistory ?? [];
       return all.filter((consult): consult is PastConsult => consult?.status === 'COMPLETED');

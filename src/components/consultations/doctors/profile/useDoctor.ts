@@ -20,7 +20,7 @@ export function useDoctor(requestedId: string, { onArrive, report }: Options) {
   const answer = useLoaded(isConnected ? requestedId : undefined, async (id): Promise<Answer> => {
     try {
       const question = { query: GET_DOCTOR_DETAILS_BY_ID, variables: { id } };
-      const request = client.query({ ...question, fetchPolicy: 'no-cache' });
+      const request = client.query(question);
       const { data } = await within(LIMIT, request, 'Loading the doctor');
       const found: DoctorRecord | null = data.getDoctorDetailsById;
       if (!found) return 'missing';

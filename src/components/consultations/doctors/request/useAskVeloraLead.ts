@@ -18,7 +18,6 @@ export function useAskVeloraLead() {
     try {
       const answer = await client.query({
         query: GET_CONFIGURATION_FOR_ASK_VELORA_LEAD,
-        fetchPolicy: 'no-cache',
       });
       const lead = answer.data.getConfigurationForAskVeloraLead;
       data.setHasAskVeloraLead(true);

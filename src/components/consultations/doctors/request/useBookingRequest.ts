@@ -68,7 +68,6 @@ export function useBookingRequest(props: BookingRequestOverlayProps) {
             requestDetail: { preferredDateText: preferredDateText(dateOption, otherDate) },
           },
         },
-        fetchPolicy: 'no-cache',
       });
       const appointment = data.appointmentBookingRequest?.appointment;
       finish(!((appointment?.id?.length ?? 0) > 3 && appointment?.status === 'REQUESTED'));

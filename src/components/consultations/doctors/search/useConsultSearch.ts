@@ -43,7 +43,6 @@ export function useConsultSearch(reader: Reader, reports: SearchReports) {
         client.query({
           query: GET_DOCTOR_LIST,
           variables: { filterInput: { pageNo: 1, pageSize: PAGE_SIZE, searchText } },
-          fetchPolicy: 'no-cache',
         }),
         'Searching doctors',
       ),

@@ -10,14 +10,11 @@ import {
 import { byName, differentDoctors, type Speciality } from '../../doctors/search/model';
 import type { Section, Tab } from '../types';
 
-const fetchPolicy = 'no-cache';
-
 /** The layout of the consultation home, in general or for a segment of users. */
 export async function fetchLayout(client: VeloraClient, screenIdentifier?: string | null) {
   const { data } = await client.query({
     query: GET_HOME_SCREEN_CONFIGURATION,
     variables: { screenName: 'consult_home', screenIdentifier },
-    fetchPolicy,
   });
   const { config, ...about } = data.getScreenConfiguration?.response ?? {};
   return {
@@ -31,7 +28,6 @@ export async function fetchSpecialities(client: VeloraClient) {
   const { data } = await client.query({
     query: GET_ALL_SPECIALTIES,
     variables: { specialtyStatus: 'TRUE' },
-    fetchPolicy,
   });
   const list = data.getAllSpecialties?.filter((one) => one !== null) as Speciality[] | undefined;
   return list?.toSorted(byName);
@@ -42,7 +38,6 @@ export async function fetchConsultedDoctors(client: VeloraClient, patientId: str
   const { data } = await client.query({
     query: GET_PATIENT_ALL_CONSULTED_DOCTORS,
     variables: { patientId },
-    fetchPolicy,
   });
   const appointments = data.getPatientAllAppointments?.appointments ?? [];
   return differentDoctors(appointments.flatMap((one) => one?.doctorInfo ?? []));
@@ -53,7 +48,6 @@ export async function fetchPastSearches(client: VeloraClient, patientId: string)
   const { data } = await client.query({
     query: GET_PATIENT_PAST_SEARCHES,
     variables: { patientId },
-    fetchPolicy,
   });
   return data.getPatientPastSearches;
 }

@@ -39,7 +39,6 @@ export function useSectionLoads() {
     const { data: answer } = await client.query({
       query: GET_HOSPITAL_BY_LOCATION,
       variables: { hospitalInput },
-      fetchPolicy: 'no-cache',
     });
     return () => data.setNearByHospitals(answer.getHospitalByLocation?.hospitals ?? []);
   }
@@ -52,7 +51,6 @@ export function useSectionLoads() {
     const { data: answer } = await client.query({
       query: GET_DOCTORS_OF_THE_HOUR,
       variables: { doctorsOfTheHourInput },
-      fetchPolicy: 'no-cache',
     });
     return () => data.setDoctorsOfTheHour(answer.getDoctorsOfTheHours ?? []);
   }

@@ -104,7 +104,6 @@ export function useStartLoads() {
         const { data: answer } = await client.query({
           query: GET_PERSONALIZED_OFFERS,
           variables: { vertical: 'CONSULT' },
-          fetchPolicy: 'no-cache',
         });
         const offers = answer.getPersonalizedOffers?.response?.personalized_data?.offers_for_you;
         return () => {

@@ -34,7 +34,6 @@ async function expectedConsults(client: VeloraClient): Promise<BookedConsult[]> 
   const { data } = await client.query({
     query: GET_PATIENT_ALL_APPOINTMENTS,
     variables: { patientId: '', patientMobile, offset: 0, limit: 1 },
-    fetchPolicy: 'no-cache',
   });
   return (data.getPatientAllAppointments?.activeAppointments ?? []).map((one) => ({
     id: one.id,
@@ -72,7 +71,6 @@ async function send(client: VeloraClient, params: PackageConsultParams, patientI
       ...(doctor && { doctorIds: [doctor.id] }),
     },
     context: { headers: { 'x-api-key': AppConfig.Configuration.Consult_Free_Book_Key } },
-    fetchPolicy: 'no-cache',
   });
   const { isError, error, appointmentId, doctorId, doctorName } = data.bookFreeAppointmentForPharmacy ?? {};
   if (isError) throw refusalIn(error);

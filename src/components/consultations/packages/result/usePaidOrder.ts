@@ -53,7 +53,6 @@ export function usePaidOrder(paymentId: string, { onPaid, onUndecided }: Follow)
     const request = client.query({
       query: GET_PACKAGE_PURCHASE_INFO,
       variables: { order_id: paymentId },
-      fetchPolicy: 'no-cache',
     });
     const { data } = await within(LIMIT, request, 'Asking for the order of a package');
     if (!data.getOrderInternal) throw new Error('There is no such order.');

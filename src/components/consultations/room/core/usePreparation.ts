@@ -13,7 +13,6 @@ async function habitsOf({ client, appointment }: Room) {
   const { data } = await client.query({
     query: GET_DOCTOR_DETAILS_BY_ID,
     variables: { id: appointment.doctorInfo.id },
-    fetchPolicy: 'no-cache',
   });
   const doctor = data.getDoctorDetailsById;
   return {

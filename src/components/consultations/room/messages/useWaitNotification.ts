@@ -18,7 +18,6 @@ export function useWaitNotification({ client, appointment, latest, report }: Roo
       const { data } = await client.query({
         query: SEND_PATIENT_WAIT_NOTIFICATION,
         variables: { appointmentId: id },
-        fetchPolicy: 'no-cache',
       });
       if (data.sendPatientWaitNotification?.status) await storage.set(key, start);
     } catch (error) {

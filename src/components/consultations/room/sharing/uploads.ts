@@ -9,8 +9,6 @@ import type { Room } from '../core/types';
 import { reportSentMessage } from '../events/senders';
 import { beforeSending } from '../messages/afterSent';
 import { codes, type ChatMessage } from '../protocol';
-
-const fetchPolicy = 'no-cache';
 /** Large files take their time on a telephone's network. */
 const LIMIT = 300_000;
 
@@ -42,7 +40,6 @@ export async function uploadMediaDocument(room: Room, file: PickedFile, uhid: st
       appointmentId: appointment.id,
       source: 'PATIENT',
     },
-    fetchPolicy,
   });
   const { data } = await within(LIMIT, upload, 'Uploading a file');
   const { blobUrl, documentId, hashedDocumentId } = data.uploadMediaDocumentV3?.[0] ?? {};
@@ -66,7 +63,6 @@ async function addDocument(room: Room, record: ChosenRecord) {
   const { data } = await client.mutate({
     mutation: ADD_CHAT_DOCUMENTS,
     variables: { lumyxFileId, documentPath, appointmentId: appointment.id, fileName, source: 'PATIENT' },
-    fetchPolicy,
   });
   const answer = data.addChatDocumentV2;
   const url = answer?.blobUrl || documentPath;

@@ -57,9 +57,7 @@ export function usePaymentStatus(params: PaymentStatusParams) {
       async () => {
         if (!paymentId) throw new Error('There is no payment order');
         const variables = { order_id: paymentId };
-        return answerIn(
-          (await client.query({ query: GET_APPOINTMENT_INFO, variables, fetchPolicy: 'no-cache' })).data,
-        );
+        return answerIn((await client.query({ query: GET_APPOINTMENT_INFO, variables })).data);
       },
       {
         onAnswer: take,

@@ -51,7 +51,6 @@ export function useWayOn(params: PaymentStatusParams, outcome: Outcome) {
       const { data } = await client.query({
         query: GET_APPOINTMENT_DATA,
         variables: { appointmentId },
-        fetchPolicy: 'no-cache',
       });
       if (!data.getAppointmentData) throw new Error('There is no such appointment');
       const appointment = data.getAppointmentData.appointmentsHistory?.[0] ?? undefined;

@@ -16,9 +16,7 @@ export function NeedHelpConsultOrder() {
   const { navigation, openIssues } = useWayOn('doctor_appointments');
   const list = usePatientOrders('NeedHelpConsultOrder_getPatientAllAppointments', async (patientId) => {
     const query = GET_PATIENT_ALL_APPOINTMENTS_FOR_HELP;
-    return consultsIn(
-      (await client.query({ query, variables: { patientId }, fetchPolicy: 'no-cache' })).data,
-    );
+    return consultsIn((await client.query({ query, variables: { patientId } })).data);
   });
   const openHelp = (consult: Consult) =>
     openIssues({

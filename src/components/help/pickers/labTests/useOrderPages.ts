@@ -23,7 +23,6 @@ async function addPage(client: VeloraClient, mobileNumber: string, known: Pages)
   const { data } = await client.query({
     query: GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE,
     variables: { mobileNumber, paginated: true, limit: PAGE, offset },
-    fetchPolicy: 'no-cache',
   });
   const answer = data.getDiagnosticOrdersListByMobile;
   const found = (answer?.ordersList ?? []).filter((order) => order !== null);

@@ -20,9 +20,7 @@ export function useNeedHelpPharmacyOrder() {
   const tell = useHelpEvent('Pharmacy help Screen');
   const list = usePatientOrders('NeedHelpPharmacyOrder_getMedicineOrdersOMSList', async (patientId) => {
     const query = GET_MEDICINE_ORDERS_OMS__LIST;
-    return formatOrders(
-      (await client.query({ query, variables: { patientId }, fetchPolicy: 'no-cache' })).data,
-    );
+    return formatOrders((await client.query({ query, variables: { patientId } })).data);
   });
 
   const showOrder = ({ orderAutoId, billNumber }: ListedOrder) =>

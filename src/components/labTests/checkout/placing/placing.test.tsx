@@ -62,7 +62,7 @@ test.each(bookings)('%s what the page has shown and the back end asks for', asyn
     await userEvent.press(payButton());
     const [route, { amount, paymentId }] = await handedOver();
     const variables = { order_id: paymentId };
-    const { data } = await client.query({ query: GET_ORDER_INFO, variables, fetchPolicy: 'no-cache' });
+    const { data } = await client.query({ query: GET_ORDER_INFO, variables });
     const settings = (await diagnosticPaymentSettings(client, paymentId)).data.getDiagnosticPaymentSettings;
     expect({ booking, route, shown, amount, takesCash: settings?.cod }).toEqual({
       booking,

@@ -19,7 +19,7 @@ export function useOrderHelp(issue: string) {
   const topics = useRef<unknown>(undefined);
 
   async function loadTopics() {
-    const asked = client.query({ query: GET_HELP_TICKET_CATEGORIES, fetchPolicy: 'no-cache' });
+    const asked = client.query({ query: GET_HELP_TICKET_CATEGORIES });
     const { data } = await within(LIMIT, asked, 'Loading the topics of help');
     return data.getHelpTicketCategoriesV2;
   }

@@ -17,7 +17,6 @@ export async function findOrderId(client: VeloraClient, displayId: number) {
   const asked = client.query({
     query: GET_DIAGNOSTICS_ORDER_BY_DISPLAY_ID,
     variables: { displayId },
-    fetchPolicy: 'no-cache',
   });
   const { data } = await within(LIMIT, asked, 'Looking for the order');
   const id = data.getDiagnosticOrderDetailsByDisplayID?.ordersList?.id;

@@ -22,7 +22,6 @@ export function usePaymentLink(order: UnpaidOrder, orders: readonly UnpaidOrder[
         client.query({
           query: GET_ORDER_INFO,
           variables: { order_id: paymentOrderId },
-          fetchPolicy: 'no-cache',
         }),
       { onAnswer: ({ data }) => setAsked(data.getOrderInternal?.total_amount) },
     ),

@@ -29,7 +29,6 @@ export function useQuestionnaire(onEnd: () => void) {
       const { data } = await client.mutate({
         mutation: ADD_DIABETIC_QUESTIONNAIRE,
         variables: { addDiabeticQuestionnaireInput: answers },
-        fetchPolicy: 'no-cache',
       });
       if (!data.addDiabeticQuestionnaire?.success) throw new Error('The answers were not taken');
       onEnd();

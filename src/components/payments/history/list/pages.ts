@@ -6,7 +6,6 @@ import {
 import { consultTransactions, medicineTransactions, type Line, type Transaction } from './model';
 
 const PAGE_SIZE = 8;
-const fetchPolicy = 'no-cache';
 
 type Page = { rows: Transaction[]; isLast: boolean };
 
@@ -16,11 +15,11 @@ async function pageOf(client: VeloraClient, line: Line, patientId: string, pageN
     orders.length === 0 || pageNo * PAGE_SIZE >= (total ?? 0);
 
   if (line === 'pharmacy') {
-    const { data } = await client.query({ query: PHARMACY_ORDER_PAYMENT_DETAILS, variables, fetchPolicy });
+    const { data } = await client.query({ query: PHARMACY_ORDER_PAYMENT_DETAILS, variables });
     const orders = data.pharmacyOrders?.pharmaOrders ?? [];
     return { rows: medicineTransactions(orders), isLast: isLast(data.pharmacyOrders?.meta?.total, orders) };
   }
-  const { data } = await client.query({ query: CONSULT_ORDER_PAYMENT_DETAILS, variables, fetchPolicy });
+  const { data } = await client.query({ query: CONSULT_ORDER_PAYMENT_DETAILS, variables });
   const orders = data.consultOrders?.appointments ?? [];
   return { rows: consultTransactions(orders), isLast: isLast(data.consultOrders?.meta?.total, orders) };
 }

@@ -34,7 +34,6 @@ export type OtherBanksParams = {
 };
 
 const LIMIT = 20_000;
-const fetchPolicy = 'no-cache';
 
 export function useOtherBanks() {
   const { params } = useRoute<RouteProp<{ OtherBanks: OtherBanksParams }>>();
@@ -61,8 +60,8 @@ export function useOtherBanks() {
       },
     };
     const order = authToken
-      ? (await client.mutate({ mutation: UPDATE_ORDER, variables, fetchPolicy })).data.updateOrderDetails
-      : (await client.mutate({ mutation: CREATE_ORDER, variables, fetchPolicy })).data.createOrderV2;
+      ? (await client.mutate({ mutation: UPDATE_ORDER, variables })).data.updateOrderDetails
+      : (await client.mutate({ mutation: CREATE_ORDER, variables })).data.createOrderV2;
     const token = order?.mobile_token?.client_auth_token;
     if (!token) throw new Error('The order has no token to pay with');
     return token;
@@ -96,7 +95,6 @@ export function useOtherBanks() {
         .mutate({
           mutation: INITIATE_DIAGNOSTIC_ORDER_PAYMENT_V2,
           variables: { diagnosticInitiateOrderPaymentInput: { paymentOrderID: paymentId } },
-          fetchPolicy,
         })
         .catch(() => {});
     // Whoever leaves meanwhile is not asked for money.

@@ -31,7 +31,6 @@ export function useVoucher(doctorId?: string) {
         client.query({
           query: GET_VOUCHER_DETAILS,
           variables: { PIN, cardNo: numberOf(number) },
-          fetchPolicy: 'no-cache',
         }),
       {
         onAnswer: ({ data }) => setVerification({ answer: data.voucherDetails?.[0] }),

@@ -17,10 +17,8 @@ export type LinkedAccount = Present<
   Present<Present<ResultOf<typeof LIST_USER_WALLETS>['listUserWallets']>['list']>[number]
 >;
 
-const fetchPolicy = 'no-cache';
-
 export async function askForCards(client: VeloraClient, customer_id: string): Promise<ManagedCard[]> {
-  const { data } = await client.query({ query: FETCH_SAVED_CARDS, variables: { customer_id }, fetchPolicy });
+  const { data } = await client.query({ query: FETCH_SAVED_CARDS, variables: { customer_id } });
   return (data.getSavedCardList?.cards ?? []).filter((card) => card !== null);
 }
 
@@ -28,7 +26,6 @@ export async function askForWallets(client: VeloraClient): Promise<LinkedAccount
   const { data } = await client.query({
     query: LIST_USER_WALLETS,
     variables: { is_mobile: true, refresh_balance: true },
-    fetchPolicy,
   });
   return (data.listUserWallets?.list ?? []).filter((wallet) => wallet?.linked);
 }
@@ -40,7 +37,6 @@ export const deleteCard = (client: VeloraClient, customerId: string, card: Manag
       const { data } = await client.mutate({
         mutation: DELETE_SAVED_CARD_V2,
         variables: { cardReference: card.card_reference ?? '' },
-        fetchPolicy,
       });
       const answer = data.deleteCardFromLockerV2;
       if (!answer?.deleted) throw new SaveError('refused');
@@ -60,7 +56,6 @@ export function delinkWallet(client: VeloraClient, customerId: string, walletNam
       await client.mutate({
         mutation: DELINK_USER_WALLET_V2,
         variables: { customerId, walletName },
-        fetchPolicy,
       });
       const left = without(await askForWallets(client));
       if (!left) throw new SaveError('refused');

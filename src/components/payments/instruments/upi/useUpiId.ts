@@ -35,7 +35,7 @@ export function useUpiId({ doctorId, onPressPay }: Omit<UPICollectPopupProps, 'a
 
   async function statusOf(vpa: string) {
     const variables = { verifyVPA: { vpa, merchant_id: AppConfig.Configuration.merchantId } };
-    const { data } = await client.mutate({ mutation: VERIFY_VPA, variables, fetchPolicy: 'no-cache' });
+    const { data } = await client.mutate({ mutation: VERIFY_VPA, variables });
     return data.verifyVPA?.status;
   }
 

@@ -5,8 +5,6 @@ import { settle } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import type { Linking } from './useWalletLinking';
 
-const fetchPolicy = 'no-cache';
-
 /** The code that links a wallet, as it is typed and tried. */
 export function useLinkingCode({ code, id }: Linking, isPharmacy: boolean, onLinked: () => void) {
   const client = useClient();
@@ -18,13 +16,12 @@ export function useLinkingCode({ code, id }: Linking, isPharmacy: boolean, onLin
     const { data } = await client.mutate({
       mutation: LINK_USER_WALLET,
       variables: { is_pharma_juspay: isPharmacy, otp, wallet_id: id },
-      fetchPolicy,
     });
     return Boolean(data.linkUserWallet?.success);
   }
 
   async function isHeld() {
-    const { data } = await client.query({ query: LIST_USER_WALLETS, fetchPolicy });
+    const { data } = await client.query({ query: LIST_USER_WALLETS });
     return data.listUserWallets?.list?.some((wallet) => wallet?.wallet === code && wallet.linked);
   }
 

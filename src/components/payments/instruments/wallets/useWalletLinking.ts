@@ -27,7 +27,6 @@ export function useWalletLinking(isPharmacy: boolean, onFailCreateWallet: () => 
     const { data } = await client.mutate({
       mutation: CREATE_WALLET,
       variables: { is_pharma_juspay: isPharmacy, createWallet: { gateway, mobile_number } },
-      fetchPolicy: 'no-cache',
     });
     return data.createWallet;
   }

@@ -170,7 +170,7 @@ describe('linking by a code', () => {
         return sent.flatMap(({ text }) => /^(\d+) is your code to link/.exec(text)?.[1] ?? []);
       },
       linked: async () => {
-        const { data } = await client.query({ query: LIST_USER_WALLETS, fetchPolicy: 'no-cache' });
+        const { data } = await client.query({ query: LIST_USER_WALLETS });
         return data.listUserWallets?.list?.map((wallet) => wallet?.wallet);
       },
     };

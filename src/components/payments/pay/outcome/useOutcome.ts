@@ -66,7 +66,6 @@ export function useOutcome(payment: Payment, attempts: Attempts) {
       const { data } = await client.query({
         query: GET_PAYMNENT_WAIT_TIME,
         variables: { payment_order_id: paymentId },
-        fetchPolicy: 'no-cache',
       });
       const seconds = data.getTimeoutByPaymentOrderId?.wait_time;
       if (seconds !== 'OFF') change({ type: 'waiting', seconds });

@@ -14,7 +14,7 @@ export function useGetPaymentMethods(tellFailure: (operation: string, error: unk
   function load(payment_order_id: string, prepaid_amount: number, onAnswer?: () => void) {
     setFetching(true);
     const variables = { payment_order_id, prepaid_amount };
-    loads.run(() => client.query({ query: GET_PAYMENT_METHODS, variables, fetchPolicy: 'no-cache' }), {
+    loads.run(() => client.query({ query: GET_PAYMENT_METHODS, variables }), {
       onAnswer: ({ data }) => {
         setPaymentMethods((last) => data.getPaymentMethodsV3 ?? last);
         setFetching(false);

@@ -73,7 +73,6 @@ export function useBankPayments(
       const { data } = await client.mutate({
         mutation: VERIFY_VPA,
         variables: { verifyVPA: { vpa, merchant_id: AppConfig.Configuration.merchantId } },
-        fetchPolicy: 'no-cache',
       });
       const isValid = data.verifyVPA?.status === 'VALID';
       kit.setUpiIdValid(isValid);

@@ -13,8 +13,6 @@ import type { Voucher } from '../../sections';
 import type { Payment } from '../page/usePayment';
 
 type OrderInput = NonNullable<VariablesOf<typeof CREATE_AND_UPDATE_ORDER>['order_input']>;
-
-const fetchPolicy = 'no-cache';
 const LIMIT = 20_000;
 
 const byVoucher = ({ cardNumber, cardPin }: Voucher, voucher_amount: number) => ({
@@ -53,13 +51,13 @@ export function useOrderUpdate({ order, toPay, burnt, voucher, tellFailure }: Pa
         ...split,
       },
     };
-    const { data } = await client.mutate({ mutation: CREATE_AND_UPDATE_ORDER, variables, fetchPolicy });
+    const { data } = await client.mutate({ mutation: CREATE_AND_UPDATE_ORDER, variables });
     return data.createAndUpdateOrder;
   }
 
   async function askStatus() {
     const variables = { order_id: paymentId };
-    const { data } = await client.query({ query: GET_PAYMENT_STATUS, variables, fetchPolicy });
+    const { data } = await client.query({ query: GET_PAYMENT_STATUS, variables });
     return data.getOrderInternal?.payment_status;
   }
 

@@ -19,7 +19,6 @@ export function usePaymentWait(props: PaymentAnimationsProps) {
     const { data } = await client.query({
       query: GET_PAYMENT_STATUS,
       variables: { order_id: props.paymentId },
-      fetchPolicy: 'no-cache',
     });
     return data.getOrderInternal?.payment_status;
   });

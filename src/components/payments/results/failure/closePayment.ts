@@ -17,7 +17,7 @@ export const closePayment = (client: VeloraClient, paymentId: string) =>
   settle({
     send: async () => {
       const variables = { payment_order_id: paymentId };
-      const { data } = await client.mutate({ mutation: CANCEL_PAYMENT, variables, fetchPolicy: 'no-cache' });
+      const { data } = await client.mutate({ mutation: CANCEL_PAYMENT, variables });
       if (!data.cancelPaymentOrder?.success) throw new Error('The payment is not cancelled');
       return 'failed' as const;
     },

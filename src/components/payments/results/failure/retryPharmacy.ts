@@ -58,7 +58,6 @@ async function placeAgain(client: VeloraClient, failed: FailedMedicines) {
     const placement = client.mutate({
       mutation: SAVE_MEDICINE_ORDER_V4,
       variables,
-      fetchPolicy: 'no-cache',
     });
     return (await inTime(placement)).data.saveMedicineOrderV4;
   };

@@ -50,10 +50,18 @@ export function useCartExtras() {
       onAnswer: (answer) => setOrvanaSavings(answer?.totalSavings ?? 0),
     });
     if (pharmacyUserType) return;
-    userTypes.run(() => client.query({ query: GET_USER_PROFILE_TYPE, variables: { mobileNumber } }), {
-      onAnswer: ({ data }) => setPharmacyUserType(data.getUserProfileType?.profile ?? ''),
-      onFailure: (error) => void CommonBugFender('PharmacyCart_getUserProfileType', error),
-    });
+    userTypes.run(
+      () =>
+        client.query({
+          query: GET_USER_PROFILE_TYPE,
+          variables: { mobileNumber },
+          fetchPolicy: 'cache-first',
+        }),
+      {
+        onAnswer: ({ data }) => setPharmacyUserType(data.getUserProfileType?.profile ?? ''),
+        onFailure: (error) => void CommonBugFender('PharmacyCart_getUserProfileType', error),
+      },
+    );
   });
   useEffect(() => {
     if (mobileNumber) loadForUser();

@@ -29,7 +29,7 @@ export function useUserLoads() {
     async (client, { mobileNumber }) => {
       const query = GET_USER_PROFILE_TYPE;
       const variables = { mobileNumber: mobileNumber ?? '' };
-      const { data } = await client.query({ query, variables, fetchPolicy: 'no-cache' });
+      const { data } = await client.query({ query, variables });
       return data.getUserProfileType?.profile;
     },
     { onAnswer: (profile) => profile && app.setPharmacyUserType(profile) },

@@ -19,13 +19,10 @@ export function usePayNow({ transactionId, orderAutoId, currentStatus }: Order) 
     transactionId && !isTerminalStatus(currentStatus) ? String(transactionId) : undefined;
 
   const load = useEffectEvent((order_id: string) =>
-    loads.run(
-      () => client.query({ query: GET_ORDER_INFO, variables: { order_id }, fetchPolicy: 'no-cache' }),
-      {
-        onAnswer: ({ data: { getOrderInternal: payment } }) =>
-          setDue(payment?.payment_status === 'COD_COMPLETE' ? payment.total_amount : undefined),
-      },
-    ),
+    loads.run(() => client.query({ query: GET_ORDER_INFO, variables: { order_id } }), {
+      onAnswer: ({ data: { getOrderInternal: payment } }) =>
+        setDue(payment?.payment_status === 'COD_COMPLETE' ? payment.total_amount : undefined),
+    }),
   );
   // It may have been paid on the page that lay over this one.
   useEffect(() => {

@@ -42,7 +42,6 @@ async function orderOf(mobile: string, status: string) {
   const { data } = await client.query({
     query: GET_MEDICINE_ORDERS_OMS__LIST,
     variables: { patientId: patient!.id, pageSize: 50 },
-    fetchPolicy: 'no-cache',
   });
   const all: ListedOrder[] = data.getMedicineOrdersOMSList?.medicineOrdersList ?? [];
   return all.find(({ currentStatus }) => currentStatus === status)!;

@@ -24,7 +24,6 @@ export function useDeliveryRating(order: Order | undefined) {
     const { data } = await client.query({
       query: GET_PATIENT_FEEDBACK,
       variables: { patientId, transactionId: id },
-      fetchPolicy: 'no-cache',
     });
     return data.getPatientFeedback?.feedback ?? [];
   }

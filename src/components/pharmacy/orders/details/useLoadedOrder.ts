@@ -12,8 +12,6 @@ import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
 import { isSettled, keyOf, type OrderDetailsParams } from './model';
 
-const fetchPolicy = 'no-cache';
-
 type Estimate = { orderTat?: string | null; message?: string | null } | null;
 
 /** The order that a page was opened for, with what the back end foresees for it. */
@@ -33,7 +31,6 @@ export function useLoadedOrder(params: OrderDetailsParams) {
     const query = client.query({
       query: GET_MEDICINE_ORDER_LIVE_TAT,
       variables: { orderAutoId },
-      fetchPolicy,
     });
     return (await within(LIMIT, query, 'Estimating a delivery')).data.getMedicineOrderLiveTat;
   }
@@ -71,7 +68,6 @@ export function useLoadedOrder(params: OrderDetailsParams) {
     const query = client.query({
       query: GET_MEDICINE_ORDER_WIDGET_CONFIG,
       variables: { orderAutoId },
-      fetchPolicy,
     });
     widgetLoads.run(() => within(LIMIT, query, 'Loading how an order is shown'), {
       onAnswer({ data }) {

@@ -25,7 +25,7 @@ export function useOrderHelp(
 
   async function askForTopics() {
     try {
-      const query = client.query({ query: GET_HELP_TICKET_CATEGORIES, fetchPolicy: 'no-cache' });
+      const query = client.query({ query: GET_HELP_TICKET_CATEGORIES });
       return (await within(LIMIT, query, 'Loading the topics of help')).data.getHelpTicketCategoriesV2;
     } catch (error) {
       void CommonBugFender('getHelpTicketCategoriesV2', error);

@@ -35,7 +35,6 @@ export function useOrderList(patientId: string | undefined, renewsToken: boolean
       const request = asked.query({
         query: GET_MEDICINE_ORDERS_OMS__LIST,
         variables: { patientId, pageSize: PAGE, refStartDate },
-        fetchPolicy: 'no-cache',
       });
       const { data } = await within(LIMIT, request, 'Loading the orders');
       const last = data.getMedicineOrdersOMSList?.medicineOrdersList?.at(-1)?.createdDate;

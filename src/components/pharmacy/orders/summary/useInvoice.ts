@@ -22,7 +22,7 @@ export function useInvoice(order: Order | null | undefined, setShowSpinner: (isS
 
   const fetchInvoice = useEffectEvent((orderId: string) => {
     const variables = { orderId };
-    loads.run(() => client.query({ query: GET_MEDICINE_ORDER_INVOICE, variables, fetchPolicy: 'no-cache' }), {
+    loads.run(() => client.query({ query: GET_MEDICINE_ORDER_INVOICE, variables }), {
       onAnswer: ({ data }) => setInvoice({ orderId, link: data.getMedicineOrderInvoice?.invoiceLink }),
     });
   });

@@ -38,7 +38,6 @@ export function usePrescriptionOptions() {
     const query = client.query({
       query: GET_PHARMACY_PRESCRIPTION_OPTION,
       variables: { pharmaPrescriptionOptionInput: { ...details, patientid } },
-      fetchPolicy: 'no-cache',
     });
     loads.run(() => within(LIMIT, query, 'Asking for the ways to a prescription'), {
       onAnswer({ data }) {

@@ -98,7 +98,7 @@ test('collects five prescriptions at most, and deletes the one that is shown', a
 test('an order that is cut off and sent again is one order, and leaves no prescription behind', async () => {
   const { client } = await open('9800000542');
   const orders = async () => {
-    const answer = await client.query({ query: GET_MEDICINE_ORDERS_OMS__LIST, fetchPolicy: 'no-cache' });
+    const answer = await client.query({ query: GET_MEDICINE_ORDERS_OMS__LIST });
     return answer.data.getMedicineOrdersOMSList?.medicineOrdersList ?? [];
   };
   const before = await orders();

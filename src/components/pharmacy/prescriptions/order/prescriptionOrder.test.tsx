@@ -61,7 +61,6 @@ async function ordersOf({ client, patientId }: Customer) {
   const { data } = await client.query({
     query: GET_MEDICINE_ORDERS_OMS__LIST,
     variables: { patientId, pageSize: 50 },
-    fetchPolicy: 'no-cache',
   });
   return data.getMedicineOrdersOMSList?.medicineOrdersList ?? [];
 }
@@ -70,7 +69,6 @@ async function prescriptionsOf({ client, patientId }: Customer, orderAutoId: num
   const { data } = await client.query({
     query: GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS,
     variables: { patientId, orderAutoId },
-    fetchPolicy: 'no-cache',
   });
   return data.getMedicineOrderOMSDetailsWithAddress?.medicineOrderDetails?.lumyxPrescriptionFileId;
 }

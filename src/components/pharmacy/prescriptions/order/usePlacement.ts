@@ -62,7 +62,6 @@ export function usePlacement() {
           showPrescriptionAtStore: false,
         },
       },
-      fetchPolicy: 'no-cache',
       context: { headers: { 'User-Agent': userAgent ?? '' } },
     });
     const { errorMessage, data: placed } = data.saveMedicineOrderV3 ?? {};

@@ -66,7 +66,6 @@ export function useReUpload({ orderAutoId, phyPrescriptionsProp = [], ePrescript
     const { data } = await client.query({
       query: GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS,
       variables: { patientId, orderAutoId: orderId },
-      fetchPolicy: 'no-cache',
     });
     return data.getMedicineOrderOMSDetailsWithAddress?.medicineOrderDetails?.lumyxPrescriptionFileId === ids;
   }

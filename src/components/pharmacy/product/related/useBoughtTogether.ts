@@ -46,7 +46,6 @@ export function useBoughtTogether(details: ProductDetails | undefined): BundleIt
     const { data } = await client.query({
       query: PHARMACY_FREQUENTLY_BOUGHT_TOGETHER,
       variables: { pharmaBoughtTogetherInput: { sku, pincode, ...point } },
-      fetchPolicy: 'no-cache',
     });
     return (data.pharmaBoughtTogether?.addOns ?? []).slice(0, MOST_OTHERS).map(itemOf);
   }

@@ -32,7 +32,6 @@ export function useFastSubstitutes(sku: string, isPharma: boolean) {
     const { data } = await client.query({
       query: GET_PRODUCT_SUBSTITUTES,
       variables: { substitutionInput: { sku, pincode, isPharma, ...point } },
-      fetchPolicy: 'no-cache',
     });
     return data.pharmaSubstitution?.substitutes ?? [];
   }

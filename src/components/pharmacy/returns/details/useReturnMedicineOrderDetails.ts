@@ -48,7 +48,6 @@ export function useReturnMedicineOrderDetails({ returnRequestId, order }: Return
           await client.mutate({
             mutation: UPLOAD_NEED_IMAGE,
             variables: { needImageDetails },
-            fetchPolicy: 'no-cache',
           });
           return true;
         },

@@ -21,7 +21,6 @@ export function useReturnRequest(returnRequestId: string) {
     const { data } = await client.query({
       query: GET_RETURN_REQUEST_DETAILS,
       variables: { returnRequestId },
-      fetchPolicy: 'no-cache',
     });
     return data.getReturnRequestedDetails;
   };

@@ -38,7 +38,6 @@ export function useFeedbackRequest(
     const { data } = await client.query({
       query: GET_PHARMA_RETURNS_FEEDBACK,
       variables: { returnRequestId: id },
-      fetchPolicy: 'no-cache',
     });
     return !data.getPharmaReturnsFeedback;
   }

@@ -48,7 +48,6 @@ export function useOrderReturns(details: OrderAnswer | undefined) {
     const { data } = await client.query({
       query: GET_ORDER_RETURN_ITEM_DETAILS,
       variables: { orderId },
-      fetchPolicy: 'no-cache',
     });
     return data.getOrderReturnItemsDetails;
   }

@@ -87,7 +87,6 @@ export function useReturnRefundPreference(params: ReturnRefundPreferenceParams) 
       const sending = client.mutate({
         mutation: VERIFY_VPA,
         variables: { verifyVPA: { vpa, merchant_id: AppConfig.Configuration.merchantId } },
-        fetchPolicy: 'no-cache',
       });
       const { data } = await within(LIMIT, sending, 'Verifying the UPI id');
       if (data.verifyVPA?.status === 'VALID') return true;
@@ -136,7 +135,6 @@ function usePayoutModes(orderId: number) {
         client.query({
           query: GET_REFUND_PAYMENT_MODES,
           variables: { order_id: String(orderId) },
-          fetchPolicy: 'no-cache',
         }),
       {
         onAnswer: ({ data }) => {

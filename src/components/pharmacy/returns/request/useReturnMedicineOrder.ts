@@ -122,7 +122,7 @@ function useReasons() {
   const [hasFailed, setFailed] = useState(false);
 
   const load = () =>
-    loads.run(() => client.query({ query: GET_RETURN_REASONS, fetchPolicy: 'no-cache' }), {
+    loads.run(() => client.query({ query: GET_RETURN_REASONS }), {
       onAnswer: ({ data }) => setList(data.getReturnReasons ?? []),
       onFailure: (error) => {
         setFailed(true);

@@ -38,7 +38,6 @@ export function useReviewReturnOrder(params: ReviewReturnOrderParams) {
         client.query({
           query: GET_ORDER_RETURN_ITEM_DETAILS,
           variables: { orderId },
-          fetchPolicy: 'no-cache',
         }),
       resultIn: ({ data }) => data.getOrderReturnItemsDetails?.returnRequestRaised || undefined,
     });

@@ -54,7 +54,6 @@ export const prescription: Kind = {
     const { data } = await client.query({
       query: GET_PRESCRIPTIONS,
       variables: { patientId, allProfiles: true },
-      fetchPolicy: 'no-cache',
     });
     return (data.getPresciptions?.consultations ?? []).filter((record) => record !== null);
   },

@@ -30,7 +30,6 @@ export function useUpdateParameter(patient: Patient, onSaved: () => void) {
     const { data } = await client.mutate({
       mutation: UPDATE_PATIENT_MEDICAL_PARAMETERS,
       variables: { patientMedicalParameters },
-      fetchPolicy: 'no-cache',
     });
     if (!data.updatePatientMedicalParameters?.patient)
       throw new SaveError('refused', 'The answer holds no profile');

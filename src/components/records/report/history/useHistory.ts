@@ -33,7 +33,6 @@ export function useHistory(uhid: Text, all: boolean) {
         loincCode: loincCode ?? '',
         parameterUnit: unit ?? '',
       },
-      fetchPolicy: 'no-cache',
     });
     const { data } = await within(LIMIT, asked, 'Asking for earlier values');
     const points = pointsOf(data.getVisualizationData?.response ?? [], unit);

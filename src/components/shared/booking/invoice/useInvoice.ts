@@ -26,7 +26,6 @@ async function ask(client: VeloraClient, { appointmentId, patientId }: Invoice, 
   const { data } = await client.query({
     query: CONSULT_ORDER_INVOICE,
     variables: { patientId, appointmentId, ...(emailId && { emailId }) },
-    fetchPolicy: 'no-cache',
   });
   return data.getOrderInvoice;
 }

@@ -37,14 +37,13 @@ async function askForDay(client: VeloraClient, { doctorId, mode, facilityId = ''
   const asked = { availableDate: day, doctorId };
   if (mode === 'ONLINE') {
     const variables = { DoctorAvailabilityInput: asked };
-    const request = client.query({ query: GET_AVAILABLE_SLOTS, variables, fetchPolicy: 'no-cache' });
+    const request = client.query({ query: GET_AVAILABLE_SLOTS, variables });
     return (await request).data.getDoctorAvailableSlots;
   }
   const variables = { DoctorPhysicalAvailabilityInput: { ...asked, facilityId } };
   const request = client.query({
     query: GET_DOCTOR_PHYSICAL_AVAILABLE_SLOTS,
     variables,
-    fetchPolicy: 'no-cache',
   });
   return (await request).data.getDoctorPhysicalAvailableSlots;
 }

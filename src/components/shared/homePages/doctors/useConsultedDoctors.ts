@@ -25,7 +25,6 @@ export function useConsultedDoctors(patient: Patient | undefined, navSource?: st
         forPresentUser(client).query({
           query: GET_PATIENT_PAST_CONSULTED_DOCTORS,
           variables: { patientMobile: mobileNumber },
-          fetchPolicy: 'no-cache',
         }),
       );
       if (!isLatest()) return;

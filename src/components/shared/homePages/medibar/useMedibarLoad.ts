@@ -16,7 +16,7 @@ export function useMedibarLoad() {
     if (!Object.values(AppConfig.Configuration.Medibar_Config ?? {}).some((page) => page.consult)) return;
     const load = async () => {
       const query = GET_MEDIBAR_FOR_CONSULTS;
-      const { data } = await forPresentUser(client).query({ query, fetchPolicy: 'no-cache' });
+      const { data } = await forPresentUser(client).query({ query });
       setMedibarConsultApiResponse(data.getMedibarForConsults?.filter((nudge) => nudge !== null) ?? null);
       return true;
     };

@@ -52,7 +52,6 @@ export async function loadOrderFeedback(
   const asked = client.query({
     query: GET_PATIENT_FEEDBACK,
     variables: { patientId: patientId ?? '', transactionId: orderId },
-    fetchPolicy: 'no-cache',
   });
   const { data } = await within(LIMIT, asked, 'Loading the feedback');
   return data.getPatientFeedback?.feedback ?? [];

@@ -11,7 +11,6 @@ export async function askForOrder(client: VeloraClient, patientId: string | unde
   const query = client.query({
     query: GET_MEDICINE_ORDER_OMS_DETAILS_WITH_ADDRESS,
     variables: { patientId, ...key },
-    fetchPolicy: 'no-cache',
   });
   const { data } = await within(LIMIT, query, 'Loading an order');
   return data.getMedicineOrderOMSDetailsWithAddress ?? undefined;

@@ -28,7 +28,6 @@ export function useFetchHealthCredits(_businessLine?: string) {
           forPresentUser(client).query({
             query: GET_ONEVELORA_USER_AVAILABLE_HC,
             variables: { patientId: id },
-            fetchPolicy: 'no-cache',
           }),
         ),
       {

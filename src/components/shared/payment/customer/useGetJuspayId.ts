@@ -12,7 +12,7 @@ export function useGetJuspayId() {
 
   const ask = useEffectEvent(() => {
     void client
-      .mutate({ mutation: FETCH_JUSPAY_CUSTOMERID, fetchPolicy: 'no-cache' })
+      .mutate({ mutation: FETCH_JUSPAY_CUSTOMERID })
       .then(({ data }) => setCusId(data.generateUniqueCustomerId?.customer_id ?? ''))
       // The payment service takes the patient's id as well.
       .catch(() => {})

@@ -17,14 +17,10 @@ export type NewProfile = VariablesOf<typeof ADD_NEW_PROFILE>['PatientProfileInpu
 export type PatientUpdate = VariablesOf<typeof UPDATE_PATIENT>['patientInput'];
 export type ProfileEdit = VariablesOf<typeof EDIT_PROFILE>['editProfileInput'];
 
-const fetchPolicy = 'no-cache';
-
 /** The family as the back end has it at this moment. */
 export async function askForFamily(client: VeloraClient): Promise<Patient[]> {
   const mobileNumber = `+91${await storage.get('phoneNumber')}`;
-  return patientsOf(
-    await client.query({ query: GET_PATIENTS_MOBILE, variables: { mobileNumber }, fetchPolicy }),
-  );
+  return patientsOf(await client.query({ query: GET_PATIENTS_MOBILE, variables: { mobileNumber } }));
 }
 
 const compared = [
@@ -49,7 +45,6 @@ export const updatePatient = (client: VeloraClient, patientInput: PatientUpdate)
       const { data } = await client.mutate({
         mutation: UPDATE_PATIENT,
         variables: { patientInput },
-        fetchPolicy,
       });
       const patient = data.updatePatient?.patient;
       if (!patient?.id) throw new SaveError('refused', 'The answer holds no profile');
@@ -62,7 +57,7 @@ export const updatePatient = (client: VeloraClient, patientInput: PatientUpdate)
 export const editProfile = (client: VeloraClient, editProfileInput: ProfileEdit): Promise<Patient> =>
   settle({
     send: async () => {
-      await client.mutate({ mutation: EDIT_PROFILE, variables: { editProfileInput }, fetchPolicy });
+      await client.mutate({ mutation: EDIT_PROFILE, variables: { editProfileInput } });
       return editProfileInput as Patient;
     },
     ask: () => askForFamily(client),
@@ -76,7 +71,6 @@ export const deleteProfile = (client: VeloraClient, patientId: string): Promise<
       const { data } = await client.mutate({
         mutation: DELETE_PROFILE,
         variables: { patientId },
-        fetchPolicy,
       });
       if (!data.deleteProfile?.status) throw new SaveError('refused', 'The profile was not deleted');
       return true as const;
@@ -100,7 +94,6 @@ export function createProfileAddition() {
           const { data } = await client.mutate({
             mutation: ADD_NEW_PROFILE,
             variables: { PatientProfileInput: sent },
-            fetchPolicy,
           });
           const patient = data.addNewProfile?.patient;
           if (!patient?.id) throw new Error('The answer holds no profile');

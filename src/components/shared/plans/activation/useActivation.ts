@@ -51,7 +51,6 @@ export function useActivation(plan: Partial<MembershipPlan>) {
           source_meta_data: { purchase_type: isRenew ? 'renew' : 'first_time' },
         },
       },
-      fetchPolicy: 'no-cache',
     });
     const answer = data.CreateUserSubscription;
     if (!answer?.success) throw new SaveError('refused', answer?.message || common.tryAgainLater);

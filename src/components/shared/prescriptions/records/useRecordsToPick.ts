@@ -9,8 +9,6 @@ import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { dischargesOf, ePrescriptionsOf, healthRecordsOf, type Entry } from './model';
 
-const fetchPolicy = 'no-cache';
-
 /** What one of the services has answered. */
 type Load<Found> = { state: 'loading' | 'failed' } | { state: 'loaded'; found: Found };
 
@@ -49,7 +47,6 @@ export function useRecordsToPick(showLabResults: boolean) {
     const { data } = await client.query({
       query: GET_PAST_CONSULTS_PRESCRIPTIONS_BY_MOBILE,
       variables: { consultsAndOrdersByMobileInput: { mobileNumber: mobileNumber ?? '' } },
-      fetchPolicy,
     });
     return ePrescriptionsOf(data.getLinkedProfilesPastConsultsAndPrescriptionsByMobile ?? [], family);
   });
@@ -63,7 +60,6 @@ export function useRecordsToPick(showLabResults: boolean) {
         source: '',
         recordId: '',
       },
-      fetchPolicy,
     });
     return healthRecordsOf(data.getPrescriptionsByMobileNumber ?? [], family);
   });

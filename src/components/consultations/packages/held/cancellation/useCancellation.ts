@@ -32,7 +32,6 @@ export function useCancellation() {
       variables: {
         CancelSubscriptionInput: { subscription_id: subscriptionId, cancellation_reuqested_by: 'CUSTOMER' },
       },
-      fetchPolicy: 'no-cache',
     });
     const { success, message, response } = data.CancelSubscription ?? {};
     if (!success || response?.status !== 'CANCELLED') throw new SaveError('refused', message || FAILED);

@@ -39,7 +39,6 @@ export function useConsultedDoctors(held: PackageSubscription | undefined) {
           client.query({
             query: GET_PAST_CONSULTED_DOCTORS,
             variables: { patientId: id, planId, subPlanId },
-            fetchPolicy: 'no-cache',
           }),
           getConsultPackageDetailPrePurchase(planId),
         ]),

@@ -52,7 +52,7 @@ beforeEach(() =>
 test('sends the prescriptions to the address that is shown: one order, whatever the connection does', async () => {
   const { client } = await signInForTests('9805100020');
   const orders = async () => {
-    const answer = await client.query({ query: GET_MEDICINE_ORDERS_OMS__LIST, fetchPolicy: 'no-cache' });
+    const answer = await client.query({ query: GET_MEDICINE_ORDERS_OMS__LIST });
     return answer.data.getMedicineOrdersOMSList?.medicineOrdersList?.length ?? 0;
   };
   const before = await orders();

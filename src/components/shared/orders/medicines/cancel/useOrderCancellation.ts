@@ -53,7 +53,6 @@ export function useOrderCancellation(orderAutoId: number | null | undefined, onD
       const query = client.query({
         query: GET_MEDICINE_ORDER_CANCEL_REASONS_V2,
         variables: { getMedicineOrderCancelReasonsV2Input: { orderId: Number(orderAutoId) } },
-        fetchPolicy: 'no-cache',
       });
       const { data } = await within(LIMIT, query, 'Loading the reasons for a cancellation');
       const offered = bucketsToOffer(data.getMedicineOrderCancelReasonsV2?.cancellationReasonBuckets);
