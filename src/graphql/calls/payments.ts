@@ -1,6 +1,10 @@
 import type { VeloraClient } from '@/graphql/client/client';
 import { SAVE_JUSPAY_SDK_RESPONSE } from '@/graphql/documents/payments/instruments';
-import { CREATE_INTERNAL_ORDER, GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
+import {
+  CREATE_INTERNAL_ORDER,
+  GET_INTERNAL_ORDER,
+  GET_PAYMENT_STATUS,
+} from '@/graphql/documents/payments/orders';
 import type { VariablesOf } from '@/graphql/graphql';
 import { logged } from './logged';
 
@@ -9,6 +13,12 @@ export const createInternalOrder = (
   client: VeloraClient,
   order: VariablesOf<typeof CREATE_INTERNAL_ORDER>['order'],
 ) => client.mutate({ mutation: CREATE_INTERNAL_ORDER, variables: { order } });
+
+export async function paymentStatusOf(client: VeloraClient, paymentId: string) {
+  const variables = { order_id: paymentId };
+  const { data } = await client.query({ query: GET_PAYMENT_STATUS, variables });
+  return data.getOrderInternal?.payment_status;
+}
 
 /** A payment order with its lab-test orders and refunds. */
 export const getDiagnosticRefundOrders = (client: VeloraClient, orderId: string) =>

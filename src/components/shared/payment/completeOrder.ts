@@ -1,15 +1,10 @@
 import { orderRefused } from '@/components/shared/booking/errors';
 import { AppConfig } from '@/config/AppConfig';
+import { paymentStatusOf } from '@/graphql/calls/payments';
 import type { VeloraClient } from '@/graphql/client/client';
-import { CREATE_ORDER, GET_PAYMENT_STATUS } from '@/graphql/documents/payments/orders';
+import { CREATE_ORDER } from '@/graphql/documents/payments/orders';
 import { storeCode } from '@/graphql/thisDevice';
 import { settle } from '@/helpers/settle';
-
-export async function paymentStatusOf(client: VeloraClient, paymentId: string) {
-  const variables = { order_id: paymentId };
-  const { data } = await client.query({ query: GET_PAYMENT_STATUS, variables });
-  return data.getOrderInternal?.payment_status;
-}
 
 /** Whether an order is placed for good. What is left to pay in cash counts as paid. */
 export const isCompleted = async (client: VeloraClient, paymentId: string) =>

@@ -23,6 +23,8 @@ export type PaymentParams = {
   amount: number;
   businessLine: BusinessLine;
   orderDetails: OrderDetails;
+  /** What is not sold again while a bank decides, named by `goods` of `helpers/payments/bankPayments`. */
+  paysFor?: readonly string[];
   /** The user's number at the payment service. */
   customerId?: string | null;
   /** "deeplink" where a payment link opened the screen. */

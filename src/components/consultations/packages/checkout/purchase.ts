@@ -1,5 +1,5 @@
 import { createUserSubscriptionCall } from '@/components/shared/payment/calls';
-import { paymentStatusOf } from '@/components/shared/payment/completeOrder';
+import { paymentStatusOf } from '@/graphql/calls/payments';
 import { openPayment } from '@/components/shared/payment/openPayment';
 import type { VeloraClient } from '@/graphql/client/client';
 import { storeCode } from '@/graphql/thisDevice';

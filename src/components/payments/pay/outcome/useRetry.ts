@@ -3,7 +3,7 @@ import { failures } from '@/config/strings/failures';
 import { general } from '@/config/strings/general';
 import { useClient } from '@/graphql/client/context';
 import { CommonBugFender } from '@/platform/logging';
-import { paymentStatusOf } from '@/components/shared/payment/completeOrder';
+import { paymentStatusOf } from '@/graphql/calls/payments';
 import { inTime } from '../../results/failure/failed';
 import { canOrderAgain, useOrderAgain } from '../../results/failure/useOrderAgain';
 import { OrderRefused } from '../../results/failure/retryPharmacy';

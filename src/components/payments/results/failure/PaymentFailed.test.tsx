@@ -8,7 +8,7 @@ import { SAVE_MEDICINE_ORDER_V4 } from '@/graphql/documents/pharmacy/placement';
 import { subscribe } from '@/platform/bus';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
-import { paymentStatusOf } from '@/components/shared/payment/completeOrder';
+import { paymentStatusOf } from '@/graphql/calls/payments';
 import type { PaymentParams } from '@/components/shared/payment/types';
 import { PaymentFailed } from './PaymentFailed';
 

@@ -1,4 +1,4 @@
-import { paymentStatusOf } from '@/components/shared/payment/completeOrder';
+import { paymentStatusOf } from '@/graphql/calls/payments';
 import type { VeloraClient } from '@/graphql/client/client';
 import { CANCEL_PAYMENT } from '@/graphql/documents/payments/orders';
 import { settle } from '@/helpers/settle';

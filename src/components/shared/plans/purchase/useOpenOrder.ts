@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { paymentStatusOf } from '@/components/shared/payment/completeOrder';
+import { paymentStatusOf } from '@/graphql/calls/payments';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { payment } from '@/config/strings/payments';
 import { useClient } from '@/graphql/client/context';

@@ -1,0 +1,121 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { onSignOut } from '@/common/session';
+import { paymentStatusOf } from '@/graphql/calls/payments';
+import type { VeloraClient } from '@/graphql/client/client';
+import { useClient } from '@/graphql/client/context';
+import { storage } from '@/platform/storage';
+
+/**
+ * A payment that was handed to a bank, which has not decided yet. Whatever it pays for is not sold again
+ * meanwhile: the bank could take the money for both.
+ */
+export type BankPayment = {
+  /** The payment order. */
+  paymentId: string;
+  /** In rupees. */
+  amount: number;
+  businessLine: string;
+  /** What it pays for, named by `goods`. */
+  paysFor: readonly string[];
+  /** The product line's own record of it, for the page that tells how it stands. */
+  orderDetails: Record<string, unknown>;
+};
+
+type Id = string | number | null | undefined;
+
+/** One name for everything that can be paid for, whichever page sells it. */
+export const goods = {
+  membership: 'membership',
+  medicine: (patientId: Id, sku: Id) => `medicine ${sku} for ${patientId}`,
+  labTest: (patientId: Id, itemId: Id) => `lab test ${itemId} for ${patientId}`,
+  consultation: (patientId: Id, doctorId: Id) => `consultation of ${doctorId} for ${patientId}`,
+  consultationPackage: (packageId: Id) => `package ${packageId}`,
+};
+
+const KEY = 'bankPayments';
+
+async function read() {
+  try {
+    return JSON.parse((await storage.get(KEY)) ?? '[]') as BankPayment[];
+  } catch {
+    return [];
+  }
+}
+
+const watchers = new Set<(open: BankPayment[]) => void>();
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/** One change after another, or the second would write back what the first has removed. */
+function change(edit: (open: BankPayment[]) => BankPayment[]) {
+  const changed = lastChange.then(async () => {
+    const open = edit(await read());
+    await storage.set(KEY, JSON.stringify(open)).catch(() => {});
+    for (const watch of watchers) watch(open);
+  });
+  lastChange = changed;
+  return changed;
+}
+
+onSignOut(() => change(() => []));
+
+/** From here on the bank may take the money, also when the application is closed. */
+export const handToBank = (payment: BankPayment) =>
+  change((open) => [...open.filter(({ paymentId }) => paymentId !== payment.paymentId), payment]);
+
+type PaidListener = (payment: BankPayment) => void;
+const paidListeners = new Set<PaidListener>();
+
+/** Tells of a payment that a bank has let through: what it pays for leaves the carts. */
+export function onBankPaid(listener: PaidListener) {
+  paidListeners.add(listener);
+  return () => {
+    paidListeners.delete(listener);
+  };
+}
+
+/** The bank has decided. After a refusal everything may be sold again. */
+export async function bankDecided(paymentId: string, isPaid: boolean) {
+  let decided: BankPayment | undefined;
+  await change((open) => {
+    decided = open.find((one) => one.paymentId === paymentId);
+    return open.filter((one) => one !== decided);
+  });
+  if (decided && isPaid) for (const listener of paidListeners) listener(decided);
+}
+
+/** The payments that no bank has decided by now. Those that the back end cannot be asked about stay. */
+export async function askBankPayments(client: VeloraClient) {
+  await lastChange;
+  await Promise.all(
+    (await read()).map(async ({ paymentId }) => {
+      const status = await paymentStatusOf(client, paymentId).catch(() => 'PENDING');
+      if (status !== 'PENDING') await bankDecided(paymentId, status === 'TXN_SUCCESS');
+    }),
+  );
+  return read();
+}
+
+/** The payment among them that pays for any of these things. */
+export const bankPaymentFor = (open: readonly BankPayment[], things: readonly string[]) =>
+  open.find(({ paysFor }) => paysFor.some((thing) => things.includes(thing)));
+
+/** The undecided payments, asked for anew whenever the page comes into view. */
+export function useBankPayments() {
+  const client = useClient();
+  const isFocused = useIsFocused();
+  const [open, setOpen] = useState<readonly BankPayment[]>([]);
+  useEffect(() => {
+    watchers.add(setOpen);
+    return () => {
+      watchers.delete(setOpen);
+    };
+  }, []);
+  useEffect(() => {
+    if (isFocused)
+      void read()
+        .then(setOpen)
+        .then(() => askBankPayments(client));
+  }, [client, isFocused]);
+  return open;
+}
