@@ -19,6 +19,7 @@ function showUpdatePrompt(isMandatory: boolean, { showVelAlert }: Alerts) {
     description: 'There is a new version available for this app. Please update it.',
     unDismissable: true,
     untilAnswered: true,
+    isForEverybody: true,
     CTAs: [
       ...(isMandatory ? [] : [{ text: 'CANCEL', type: 'white-button' as const }]),
       { text: 'UPDATE', onPress: openStore },

@@ -1,5 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, Keyboard } from 'react-native';
+import { forgetUser } from '@/common/session';
+import type { VeloraClient } from '@/graphql/client/client';
+import { ClientProvider } from '@/graphql/client/context';
 import { storage } from '@/platform/storage';
 import { mediaVolume, setMediaVolume } from '@/platform/sound';
 import { Text } from './Text';
@@ -25,9 +28,11 @@ const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
 beforeEach(async () => {
   pressScreen.mockClear();
   await render(
-    <UIElementsProvider>
-      <Screen />
-    </UIElementsProvider>,
+    <ClientProvider value={{} as VeloraClient}>
+      <UIElementsProvider>
+        <Screen />
+      </UIElementsProvider>
+    </ClientProvider>,
   );
 });
 
@@ -107,6 +112,36 @@ test('what must be answered stays, and the next question waits for it', async ()
   expect(screen.getByText('Camera?')).toBeOnTheScreen();
   await fireEvent.press(screen.getByTestId('button-alert'));
   expect(screen.queryByText('Camera?')).toBeNull();
+});
+
+test('what must be answered waits in line, and a message that comes twice is one', async () => {
+  const doctor = (name: string) => ({ title: 'Hi', description: `${name} cannot come`, untilAnswered: true });
+  for (const name of ['Dr. Mehta', 'Dr. Rao', 'Dr. Mehta']) await act(() => ui().showVelAlert(doctor(name)));
+  await act(() => ui().showVelAlert({ title: 'Your order is on its way' }));
+  for (const text of ['Dr. Mehta cannot come', 'Dr. Rao cannot come', 'Your order is on its way']) {
+    expect(screen.getByText(text)).toBeOnTheScreen();
+    await fireEvent.press(screen.getByTestId('button-alert'));
+  }
+  expect(screen.queryByTestId('button-alert')).toBeNull();
+});
+
+test('nothing of the user is left over login when their session ends', async () => {
+  await act(() => {
+    ui().showVelAlert({ title: 'Hi Asha,', untilAnswered: true });
+    ui().showVelAlert({ title: 'Your report is ready' });
+    ui().setMedFeedback({ visible: true, title: 'Medicines — #7', subtitle: '', transactionId: '7' });
+    ui().setLoading(true);
+  });
+  expect(await screen.findByText('Medicines — #7')).toBeOnTheScreen();
+  await act(async () => void (await forgetUser()));
+  for (const text of ['Hi Asha,', 'Your report is ready', 'Medicines — #7'])
+    expect(screen.queryByText(text)).toBeNull();
+  expect(ui().loading).toBe(false);
+
+  // An update is everybody's business.
+  await act(() => ui().showVelAlert({ title: 'Update', untilAnswered: true, isForEverybody: true }));
+  await act(async () => void (await forgetUser()));
+  expect(screen.getByText('Update')).toBeOnTheScreen();
 });
 
 test('the loader takes the touches of the screen but not those of an alert', async () => {

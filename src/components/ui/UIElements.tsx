@@ -1,6 +1,7 @@
 import { lazy, Suspense, useEffect, useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View, type KeyDownEvent } from 'react-native';
 import { firstScreenStands } from '@/common/firstScreen';
+import { onSignOut } from '@/common/session';
 import type { Sound } from '@/platform/sound';
 import { Spinner } from './Spinner';
 import { UIElementsContext, type MedFeedback, type VelAlertOptions } from './UIElementsContext';
@@ -18,7 +19,17 @@ const MedAndTestFeedbackPopup = lazy(async () => {
 const fetchAlertLayer = async () => (await later()).alertLayer();
 const AlertLayer = lazy(fetchAlertLayer);
 
-type Alerts = { alert?: VelAlertOptions; waiting?: VelAlertOptions };
+/**
+ * The alerts with one more; the first of them shows. It takes the place of what was there, but waits for what must
+ * be answered. The same message may arrive by two ways and is one alert.
+ */
+function withAlert(alerts: VelAlertOptions[], added: VelAlertOptions) {
+  const isSame = ({ title, description }: VelAlertOptions) =>
+    title === added.title && description === added.description;
+  return alerts.some(isSame)
+    ? alerts.map((alert) => (isSame(alert) ? added : alert))
+    : [...alerts.filter(({ untilAnswered }) => untilAnswered), added];
+}
 
 /** Pressing any of the actions closes the alert first. */
 const closedByActions = (alert: VelAlertOptions, close: () => void): VelAlertOptions => ({
@@ -59,7 +70,7 @@ function ignoreKey(event: KeyDownEvent) {
 /** The application's one alert, one loader and one set of call sounds, over whatever it wraps. */
 export function UIElementsProvider({ children }: { children: ReactNode }) {
   const [loading, setLoading] = useState(false);
-  const [{ alert, waiting }, setAlerts] = useState<Alerts>({});
+  const [alerts, setAlerts] = useState<VelAlertOptions[]>([]);
   const [medFeedback, setMedFeedback] = useState(noFeedback);
   const [sounds, setSounds] = useState<CallSounds>();
 
@@ -71,17 +82,24 @@ export function UIElementsProvider({ children }: { children: ReactNode }) {
     firstScreenStands.then(fetchAlertLayer).catch(() => {});
   }, []);
 
+  // It lies over login, and is nobody else's business.
+  useEffect(
+    () =>
+      onSignOut(() => {
+        setAlerts((present) => present.filter(({ isForEverybody }) => isForEverybody));
+        setMedFeedback(noFeedback);
+        setLoading(false);
+      }),
+    [],
+  );
+
   const showVelAlert = (options: VelAlertOptions) => {
     Keyboard.dismiss();
-    setAlerts((alerts) =>
-      alerts.alert?.untilAnswered && !options.untilAnswered
-        ? { ...alerts, waiting: options }
-        : { ...alerts, alert: options },
-    );
+    setAlerts((present) => withAlert(present, options));
   };
-  const hideVelAlert = () =>
-    setAlerts((alerts) => (alerts.alert?.untilAnswered ? { alert: alerts.alert } : {}));
-  const endAnswered = () => setAlerts({ alert: waiting });
+  const hideVelAlert = () => setAlerts((present) => present.filter(({ untilAnswered }) => untilAnswered));
+  const [alert] = alerts;
+  const endAnswered = () => setAlerts((present) => present.filter((other) => other !== alert));
 
   const pressOutside = () => {
     if (!alert?.unDismissable) hideVelAlert();
@@ -121,7 +139,7 @@ export function UIElementsProvider({ children }: { children: ReactNode }) {
             <AlertLayer
               options={alert.untilAnswered ? closedByActions(alert, endAnswered) : alert}
               onPressOutside={pressOutside}
-              onHide={hideVelAlert}
+              onHide={alert.untilAnswered ? endAnswered : hideVelAlert}
             />
           </Suspense>
         )}

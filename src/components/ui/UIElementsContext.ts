@@ -21,6 +21,8 @@ export type VelAlertOptions = {
   unDismissable?: boolean;
   /** It stays until one of its actions is pressed, which also closes it. What comes meanwhile waits. */
   untilAnswered?: boolean;
+  /** It stays when the user's session ends. */
+  isForEverybody?: boolean;
   /** Runs after every back key press and every tap beside the card, closed or not. */
   onPressOutside?: () => void;
   /** With `physical`, `physicalText` stands in place of the description. */
@@ -43,7 +45,7 @@ export type UIElements = {
   loading: boolean;
   /** A plain flag: the first `setLoading(false)` hides the loader, whoever showed it. */
   setLoading: (flag: boolean) => void;
-  /** Replaces an alert that shows; there is no queue. */
+  /** Replaces an alert that shows, unless that one must be answered. */
   showVelAlert: (options: VelAlertOptions) => void;
   hideVelAlert: () => void;
   setMedFeedback: (record: MedFeedback) => void;

@@ -1,3 +1,4 @@
+import { onSignOut } from '@/common/session';
 import type { AlertButton, AlertOptions } from '.';
 
 // Part of the first script on purpose: "no connection" must show when nothing more can be fetched.
@@ -37,11 +38,15 @@ export function showAlert(
   dialog.className = 'system-alert';
   dialog.role = 'alertdialog';
   const close = (then?: () => void) => {
+    stopWaiting();
     if (!dialog.isConnected) return;
     dialog.close();
     dialog.remove();
     then?.();
   };
+
+  // What it says or asks is nobody else's business.
+  const stopWaiting = onSignOut(() => close());
 
   const heading = element('h2', title);
   heading.id = `system-alert-${++dialogs}`;

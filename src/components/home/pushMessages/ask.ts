@@ -19,7 +19,8 @@ export function ask(host: PushHost, alert: VelAlertOptions, quiet: Choice, leadi
   const press =
     ({ next, staysOpen }: Choice) =>
     () => {
-      if (!staysOpen) host.hideVelAlert();
+      // What must be answered closes by itself, and what has waited for it shows by now.
+      if (!staysOpen && !alert.untilAnswered) host.hideVelAlert();
       next?.();
     };
   host.showVelAlert({

@@ -42,6 +42,25 @@ const reschedule = (data: PushData, host: PushHost) => ({
   staysOpen: true,
 });
 
+/** The next message must not take its place: without it nobody would know what can be done now. */
+const tellOfAbsence = (data: PushData, host: PushHost): void =>
+  ask(
+    host,
+    {
+      title: `Hi ${data.patientName ?? ''},`,
+      description: `Unfortunately ${data.doctorName || 'your doctor'} will not be able to make it for your appointment due to an emergency`,
+      unDismissable: true,
+      untilAnswered: true,
+    },
+    claimRefund(host),
+    {
+      text: 'RESCHEDULE',
+      async next() {
+        if (!(await openAppointmentFromPush(data, host))) tellOfAbsence(data, host);
+      },
+    },
+  );
+
 /** By the type of the message. */
 export const consultations: PushHandlers = {
   chat_room: enterConsultRoom,
@@ -70,17 +89,7 @@ export const consultations: PushHandlers = {
     }),
 
   Reschedule_Appointment(data, host) {
-    if (isAtAppointment(host)) return;
-    ask(
-      host,
-      {
-        title: `Hi ${data.patientName ?? ''},`,
-        description: `Unfortunately ${data.doctorName || 'your doctor'} will not be able to make it for your appointment due to an emergency`,
-        unDismissable: true,
-      },
-      claimRefund(host),
-      reschedule(data, host),
-    );
+    if (!isAtAppointment(host)) tellOfAbsence(data, host);
   },
 
   doctor_Noshow_Reschedule_Appointment: unlessInItsRoom((data, host) =>
@@ -100,6 +109,7 @@ export const consultations: PushHandlers = {
       title: `Hi ${patientName ?? ''} :)`,
       description: `We are really sorry. Dr. ${doctorName ?? ''}${doctorType === 'JUNIOR' ? '`s team doctor' : ''} will not be able to make it for this appointment. Any payment that you have made for this consultation would be refunded in 2-4 working days. We request you to please book appointment with any of our other Velora certified Doctor`,
       unDismissable: true,
+      untilAnswered: true,
     }),
   ),
 

@@ -1,6 +1,7 @@
 import { Alert } from 'react-native';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
+import { settings } from '@/config/settings';
 import { storage } from '@/platform/storage';
 import { pharmacyCustomer } from '../../../../jest/pharmacyCustomer';
 import { handlePushMessage } from './handlePushMessage';
@@ -137,7 +138,8 @@ test.each<[type: string, data: PushData, alert: object, button: string, route: s
   await press(button);
   expect(host.open.mock.calls.map(([opened]) => opened)).toEqual([route]);
   expect(host.open.mock.lastCall![1] ?? {}).toMatchObject(params());
-  expect(host.hideVelAlert).toHaveBeenCalled();
+  // What must be answered closes by itself.
+  expect(shown()!.untilAnswered || host.hideVelAlert.mock.calls.length > 0).toBe(true);
 });
 
 test.each<[what: string, data: PushData, front?: string]>([
@@ -154,6 +156,25 @@ test.each<[what: string, data: PushData, front?: string]>([
   host.frontRoute.mockReturnValue({ name: front, params: { data: { id: appointmentId } } });
   await receive({ appointmentId, ...data });
   expect([host.showVelAlert, host.open, host.setLoading].flatMap((call) => call.mock.calls)).toEqual([]);
+});
+
+test('a doctor who cannot come is told of until the user knows what to do', async () => {
+  const absence = { type: 'Reschedule_Appointment', appointmentId, doctorName: 'Dr. Mehta' };
+  const query = jest.spyOn(user.client, 'query').mockRejectedValueOnce(new Error('Network error'));
+  await receive(absence);
+  const notice = shown()!;
+  expect(notice.untilAnswered).toBe(true);
+  await press('RESCHEDULE');
+  query.mockRestore();
+  expect(host.open).not.toHaveBeenCalled();
+  expect(host.showVelAlert).toHaveBeenCalledTimes(2);
+  expect(shown()!.description).toBe(notice.description);
+});
+
+test('a page comes over what the user was doing, and leads back there', async () => {
+  const url = `${settings.hosts.site}/blog`;
+  await receive({ type: 'webview', url });
+  expect(host.open).toHaveBeenCalledWith('CommonWebView', { url, isGoBack: true });
 });
 
 test('a tap on the notification of a call leads into the consult room, once for the one that opened the application', async () => {

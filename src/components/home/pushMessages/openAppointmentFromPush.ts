@@ -45,7 +45,7 @@ function screenOf(appointment: Appointment | null | undefined, data: PushData) {
   return data.type?.includes('Reschedule') ? details(appointment) : consultRoom(appointment, data);
 }
 
-/** Opens what a message about an appointment is about. */
+/** Opens what a message about an appointment is about. False when it could not be fetched. */
 export async function openAppointmentFromPush(data: PushData, host: PushHost) {
   host.setLoading(true);
   try {
@@ -57,11 +57,13 @@ export async function openAppointmentFromPush(data: PushData, host: PushHost) {
     const screen = screenOf(answer.data.getAppointmentData?.appointmentsHistory?.[0], data);
     if (screen) host.open(...screen);
     else handleGraphQlError();
+    return true;
   } catch (error) {
     // The alert that led here stays, so that the user can try again.
     void CommonBugFender('NotificationListener_getAppointmentData', error);
     const isRefused = String(error).includes('INVALID_APPOINTMENT_ID');
     handleGraphQlError(error, isRefused ? NOT_THEIRS : undefined);
+    return false;
   } finally {
     host.setLoading(false);
   }

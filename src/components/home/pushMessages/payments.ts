@@ -19,7 +19,7 @@ async function checkStatus({ appointmentId }: PushData, host: PushHost) {
 export const payments: PushHandlers = {
   async Patient_Cancel_Appointment(data, host) {
     if (plansWithoutRefund.includes(data.plansPurchasedWith ?? '')) return;
-    const alert = { title: BLANK, description: data.content, unDismissable: true };
+    const alert = { title: BLANK, description: data.content, unDismissable: true, untilAnswered: true };
     if (data.appointmentType === 'PHYSICAL') host.showVelAlert(alert);
     else ask(host, alert, dismiss, await checkStatus(data, host));
   },

@@ -7,7 +7,7 @@ import type { PushHandlers } from './types';
 export const webPages: PushHandlers = {
   webview({ url }, host) {
     if (!url) return;
-    if (mayOpenAddress(url)) host.open(AppRoutes.CommonWebView, { url });
+    if (mayOpenAddress(url)) host.open(AppRoutes.CommonWebView, { url, isGoBack: true });
     else void CommonBugFender('NotificationListener_webview', new Error(`A message leads to ${url}`));
   },
 };
