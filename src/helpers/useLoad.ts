@@ -1,48 +1,66 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { within } from '@/common/within';
 import { CommonBugFender } from '@/platform/logging';
 import { useNewestWins } from './newestWins';
 
 const LIMIT = 20_000;
 
-type Loaded<Answer> = { of?: string; answer?: Answer; isSettled: boolean; hasFailed: boolean };
+/** The last answer for the same key stays while it is asked for again, and if that fails. */
+export type Load<Answer> =
+  { state: 'loading' | 'failed'; answer?: Answer } | { state: 'loaded'; answer: Answer };
 
 type LoadOptions = {
-  /** Whom the answer is about. Nothing shows that is known of somebody else. */
+  /**
+   * Whom or what the answer is about: it loads by itself whenever that changes, and nothing shows that is known
+   * of another. Nothing is asked for while it is empty, which counts as loading.
+   */
+  key?: string;
+  /** It loads again each time that this turns true, as when the user comes back to the page. */
+  isWanted?: boolean;
+  /** A key whose page says itself when to load. */
   of?: string;
   onFailure?: (error: unknown) => void;
 };
 
-/** One of the requests of a page. A failure is recorded under the tag and leaves what was there. */
+/** Something that a page asks for. It fails when it takes too long, and a failure is recorded under the tag. */
 export function useLoad<Answer>(
   tag: string,
   ask: () => Promise<Answer>,
-  { of, onFailure }: LoadOptions = {},
+  { key, isWanted = true, of, onFailure }: LoadOptions = {},
 ) {
   const loads = useNewestWins();
-  const [held, setHeld] = useState<Loaded<Answer>>();
-  const ownIn = (known?: Loaded<Answer>) =>
-    known && known.of === of ? known : { of, isSettled: false, hasFailed: false };
-  const { answer, isSettled, hasFailed }: Loaded<Answer> = ownIn(held);
+  const about = key ?? of;
+  const [held, setHeld] = useState<{ about?: string; load: Load<Answer> }>();
+  const ownIn = (known: typeof held): Load<Answer> =>
+    known && known.about === about ? known.load : { state: 'loading' };
 
-  const load = () =>
+  function load() {
+    if (key === '') return;
     loads.run(() => within(LIMIT, ask(), tag), {
-      onAnswer: (found) => setHeld({ of, answer: found, isSettled: true, hasFailed: false }),
+      onAnswer: (answer) => setHeld({ about, load: { state: 'loaded', answer } }),
       onFailure(error) {
         void CommonBugFender(tag, error);
-        setHeld((known) => ({ ...ownIn(known), isSettled: true, hasFailed: true }));
+        setHeld((known) => ({ about, load: { state: 'failed', answer: ownIn(known).answer } }));
         onFailure?.(error);
       },
     });
+  }
+  const begin = useEffectEvent(load);
+  const isAutomatic = key !== undefined;
+  useEffect(() => {
+    if (isAutomatic && isWanted) begin();
+  }, [isAutomatic, isWanted, key]);
 
+  const own = ownIn(held);
   return {
-    answer,
-    isSettled,
-    hasFailed,
+    ...own,
+    isSettled: own.state !== 'loading',
+    hasFailed: own.state === 'failed',
+    /** Asks again, while everything stays as it is. */
     load,
-    /** Counts as not loaded yet until it is answered. */
+    /** Asks again, and counts as loading until it is answered. */
     retry() {
-      setHeld((known) => ({ ...ownIn(known), isSettled: false, hasFailed: false }));
+      setHeld((known) => ({ about, load: { state: 'loading', answer: ownIn(known).answer } }));
       load();
     },
   };
