@@ -36,7 +36,8 @@ class RTCPeerConnection {
   connectionState = 'new';
   transceivers = [];
   listeners = [];
-  constructor() {
+  constructor({ iceServers }) {
+    this.iceServers = iceServers;
     RTCPeerConnection.all.add(this);
   }
   addEventListener(name, listener) {
@@ -82,6 +83,7 @@ module.exports = {
   mediaDevices: {
     getUserMedia: async ({ video }) => new MediaStream([new Track(video ? 'video' : 'audio')]),
   },
+  relays: () => [...RTCPeerConnection.all].flatMap(({ iceServers }) => iceServers),
   /** Every connection is lost, as when the network goes. */
   cut: () => RTCPeerConnection.all.forEach((connection) => connection.become('disconnected')),
 };

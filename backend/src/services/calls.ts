@@ -21,6 +21,12 @@ const REFUSED = 4403;
 const SILENT = 4408;
 const REPLACED = 4409;
 
+/**
+ * Servers that pass picture and sound on between two networks, as a browser takes them: a JSON list of `urls`,
+ * `username` and `credential`. On one machine or in one network the two sides reach each other without any.
+ */
+const relays = JSON.parse(process.env.CALL_RELAYS || '[]') as object[];
+
 const ofAppointment = new Map<string, Session>();
 const sessions = new Map<string, Session>();
 
@@ -82,7 +88,7 @@ function enter({ session: id = '', token, client }: Message, socket: WSContext) 
   member.isAlive();
   const present = members.get(other(side));
   // Who was taken for gone begins anew, as the other side has done.
-  tell(member, { type: 'joined', isNew: !isBack, isAlone: !present });
+  tell(member, { type: 'joined', isNew: !isBack, isAlone: !present, relays });
   if (present) {
     tell(member, { type: 'other', client: present.client, offers: side === 'DOCTOR' });
     tell(present, { type: 'other', client, offers: side === 'PATIENT' });

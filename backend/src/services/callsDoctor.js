@@ -69,6 +69,7 @@ export async function holdCall({ session, token, container, onState = () => {} }
   const [video] = media.stream.getVideoTracks();
   const patient = new MediaStream();
   let socket;
+  let iceServers = [];
   let link;
   let isOver = false;
 
@@ -115,7 +116,7 @@ export async function holdCall({ session, token, container, onState = () => {} }
 
   function connect() {
     drop();
-    const connection = new RTCPeerConnection({ bundlePolicy: 'max-bundle' });
+    const connection = new RTCPeerConnection({ bundlePolicy: 'max-bundle', iceServers });
     const made = { connection, id: crypto.randomUUID(), turn: 0, early: [] };
     link = made;
     for (const track of [audio, video]) connection.addTrack(track, media.stream);
@@ -176,6 +177,7 @@ export async function holdCall({ session, token, container, onState = () => {} }
       if (opened !== socket) return;
       const message = JSON.parse(data);
       if (message.type === 'alive') opened.send(data);
+      if (message.type === 'joined') iceServers = message.relays;
       if (message.type === 'joined' && message.isNew) {
         drop();
         onState('waiting');

@@ -28,6 +28,7 @@ export function joinCall(options: CallOptions): Call {
   let line: Line | undefined;
   let media: OwnMedia | undefined;
   let other: OtherSide | undefined;
+  let relays: RTCIceServer[] = [];
   let isJoined = false;
   let isPublished = false;
   let isReconnecting = false;
@@ -95,6 +96,7 @@ export function joinCall(options: CallOptions): Call {
 
   function hear(rtc: Rtc, message: Heard) {
     if (message.type === 'joined') {
+      relays = message.relays ?? [];
       if (isJoined && !message.isNew && !(message.isAlone && other)) return;
       dropOther();
       if (!isJoined) session.sessionConnected?.(own);
@@ -107,6 +109,7 @@ export function joinCall(options: CallOptions): Call {
         other = createOtherSide(rtc, {
           ...message,
           wantsVideo: settings.subscribeToVideo,
+          relays: () => relays,
           tell,
           tracks: () => media?.tracks() ?? {},
           onTrack: (track) => onTrack(rtc, track),

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { signInForTests } from '../../../jest/signIn';
-import { cut } from '../../../jest/webrtc';
+import { cut, relays } from '../../../jest/webrtc';
 import { mediaDevices } from 'react-native-webrtc';
 import { settings } from '@/config/settings';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
@@ -82,6 +82,8 @@ test('patient and doctor meet, lose each other for a moment, and hear of the end
   const doctor = join(access.doctor, 'doctor');
   await waitFor(() => expect(patient.heard).toContain('subscriber.connected'));
   await waitFor(() => expect(patient.call.pictures().other).toBeDefined());
+  // Both ends, or people in two networks never meet.
+  expect(relays()).toEqual([{ urls: 'turn:relay.example.com' }, { urls: 'turn:relay.example.com' }]);
 
   patient.heard.length = 0;
   doctor.call.update({ publishVideo: false });

@@ -12,8 +12,11 @@ type Access = { projectKey: string; sessionId: string; token: string; client: st
 
 /** What the service says; `client` is the other side. */
 export type Heard =
-  /** New where the service had not known this side, or had given it up. Alone: the other side may have left meanwhile. */
-  | { type: 'joined'; isNew: boolean; isAlone: boolean }
+  /**
+   * New where the service had not known this side, or had given it up. Alone: the other side may have left meanwhile.
+   * Relays pass picture and sound on where networks keep the two sides apart.
+   */
+  | { type: 'joined'; isNew: boolean; isAlone: boolean; relays?: RTCIceServer[] }
   | { type: 'other'; client: string; offers: boolean }
   | { type: 'told'; client: string; data: unknown }
   | { type: 'gone'; client: string };

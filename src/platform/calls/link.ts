@@ -14,14 +14,15 @@ export type LinkMessage = {
 
 type Options = {
   id: string;
+  relays: RTCIceServer[];
   tell: (message: LinkMessage) => void;
   onState: (state: RTCPeerConnectionState) => void;
   onTrack: (track: MediaStreamTrack) => void;
 };
 
 /** Picture and sound between this side and the other. One end makes all offers, so that two never cross. */
-export function openLink(rtc: Rtc, { id, tell, onState, onTrack }: Options) {
-  const connection = new rtc.RTCPeerConnection({ bundlePolicy: 'max-bundle' });
+export function openLink(rtc: Rtc, { id, relays, tell, onState, onTrack }: Options) {
+  const connection = new rtc.RTCPeerConnection({ bundlePolicy: 'max-bundle', iceServers: relays });
   const early: RTCIceCandidateInit[] = [];
   let sent: Tracks = {};
   let turn = 0;

@@ -1,13 +1,13 @@
 import { requireOptionalNativeModule } from 'expo';
 
 type OngoingCall = {
-  show: (title: string, text: string) => void;
-  dismiss: () => void;
+  /** These two exist on Android alone: elsewhere the system sees by itself that a call goes on. */
+  show?: (title: string, text: string) => void;
+  dismiss?: () => void;
   startSound: (isLoud: boolean) => void;
   stopSound: () => void;
 };
 
-/** Only Android wants to be told of a call; elsewhere the system sees it by itself. */
 export const ongoingCall = requireOptionalNativeModule<OngoingCall>('OngoingCall');
 
 let shownName = '';
@@ -18,7 +18,7 @@ let shownName = '';
  */
 export function showCallNotification(name: string) {
   shownName = name || shownName;
-  ongoingCall?.show(shownName, 'Your call goes on. Tap to return to it.');
+  ongoingCall?.show?.(shownName, 'Your call goes on. Tap to return to it.');
 }
 
-export const dismissCallNotification = () => ongoingCall?.dismiss();
+export const dismissCallNotification = () => ongoingCall?.dismiss?.();

@@ -18,6 +18,8 @@ type Options = {
   /** This side makes the offers. */
   offers: boolean;
   wantsVideo: boolean;
+  /** As the service named them last: their passwords expire. */
+  relays: () => RTCIceServer[];
   tell: (message: SideMessage) => void;
   tracks: () => Tracks;
   onTrack: (track: MediaStreamTrack) => void;
@@ -57,6 +59,7 @@ export function createOtherSide(rtc: Rtc, options: Options) {
     link?.close();
     const made = openLink(rtc, {
       id,
+      relays: options.relays(),
       tell,
       onState: (state) => made === link && onState(state),
       onTrack: options.onTrack,

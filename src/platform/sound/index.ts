@@ -14,7 +14,8 @@ let volume = 1;
 /** A packaged sound; each `play` plays it once from its beginning, also on a phone that is set to silent. */
 export function loadSound(file: SoundFile): Sound {
   if (players.length === 0) void setAudioModeAsync({ playsInSilentMode: true }).catch(() => {});
-  const player = createAudioPlayer(sources[file]);
+  // An iPhone's call uses the same audio session: it would fall silent with the end of a tone.
+  const player = createAudioPlayer(sources[file], { keepAudioSessionActive: true });
   player.volume = volume;
   players.push(player);
   return {

@@ -16,7 +16,7 @@ private val headsets = listOf(
 )
 
 /** Leads a call to a headset, also to one that comes later, and otherwise to the earpiece or the loudspeaker. */
-class CallSound(context: Context, isLoud: Boolean) {
+class CallSound(context: Context, private val isLoud: Boolean) {
   private val audio = context.getSystemService(Context.AUDIO_SERVICE) as AudioManager
   private val wanted = headsets +
     if (isLoud) AudioDeviceInfo.TYPE_BUILTIN_SPEAKER else AudioDeviceInfo.TYPE_BUILTIN_EARPIECE
@@ -35,15 +35,23 @@ class CallSound(context: Context, isLoud: Boolean) {
 
   fun stop() {
     audio.unregisterAudioDeviceCallback(devices)
-    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.S) audio.clearCommunicationDevice()
+    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.S) audio.clearCommunicationDevice() else lead(false)
     audio.mode = AudioManager.MODE_NORMAL
   }
 
-  /** Before Android 12 the system itself chooses between a wired headset and the earpiece. */
   private fun route() {
-    if (Build.VERSION.SDK_INT < Build.VERSION_CODES.S) return
+    if (Build.VERSION.SDK_INT < Build.VERSION_CODES.S) {
+      val hasHeadset = audio.getDevices(AudioManager.GET_DEVICES_OUTPUTS).any { it.type in headsets }
+      return lead(isLoud && !hasHeadset)
+    }
     val present = audio.availableCommunicationDevices
     val device = wanted.firstNotNullOfOrNull { type -> present.find { it.type == type } } ?: return
     audio.setCommunicationDevice(device)
+  }
+
+  /** Before Android 12 the system itself chooses between a headset and the earpiece. */
+  @Suppress("DEPRECATION")
+  private fun lead(toLoudspeaker: Boolean) {
+    audio.isSpeakerphoneOn = toLoudspeaker
   }
 }
