@@ -1,3 +1,4 @@
+import '@/common/builtins';
 import { registerRootComponent } from 'expo';
 import { LogBox } from 'react-native';
 import { AppRoot } from '@/app/AppRoot';

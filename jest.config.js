@@ -22,7 +22,12 @@ const common = {
     ...transformIgnorePatterns.slice(1),
   ],
   testEnvironment: './jest/environment.js',
-  setupFiles: ['react-native-gesture-handler/jestSetup', '@shopify/flash-list/jestSetup', './jest/mocks.js'],
+  setupFiles: [
+    './jest/builtins.js',
+    'react-native-gesture-handler/jestSetup',
+    '@shopify/flash-list/jestSetup',
+    './jest/mocks.js',
+  ],
   setupFilesAfterEnv: ['./jest/afterEnv.js'],
 };
 
