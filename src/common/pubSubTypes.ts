@@ -6,7 +6,7 @@ export const PubSubTypes = {
   Clear: 'Clear',
 } as const;
 
-export type RouteEntry = { name: string; params?: Record<string, unknown> };
+export type RouteEntry = { name: string; params?: object };
 
 /** What a `Navigation` message carries: nothing (the tab bar), a whole new stack, or one route. */
 export type NavigationRequest =
@@ -14,7 +14,7 @@ export type NavigationRequest =
   | RouteEntry[]
   | {
       name?: string;
-      params?: Record<string, unknown>;
+      params?: object;
       type?: string;
       isReset?: boolean;
       index?: number;

@@ -1,32 +1,37 @@
-import { PubSubTypes } from '@/common/pubSubTypes';
-import { AppRoutes } from '@/common/routes';
+import type { Given, ParamsOf } from '@/common/navigation';
+import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
+import { AppRoutes, type RouteName } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
+import { publish } from '@/platform/bus';
 
 import { goTo } from './goTo';
 
-type Params = Record<string, unknown>;
+type HomeParams = ParamsOf<typeof AppRoutes.TabBar>;
+type ConsultHomeParams = ParamsOf<typeof AppRoutes.ConsultHomeScreen>;
 
 /** Leaves nothing but the tab bar. */
 export const takeToHomePage = () => goTo(undefined);
 
 /** The same, and tells the tab bar something. */
-export const goToConsultRoom = (params: Params = {}) => goTo({ name: AppRoutes.TabBar, params });
+export const goToConsultRoom = (params: HomeParams = {}) => goTo({ name: AppRoutes.TabBar, params });
 
 export const goToConsultHome = () => goToConsultRoom({ name: AppRoutes.ConsultHomeScreen });
 
 /** Without the flag the parameters stay behind. */
-export const navigateToHome = (params?: Params, withParams?: boolean) =>
+export const navigateToHome = (params?: HomeParams, withParams?: boolean) =>
   withParams ? goToConsultRoom(params) : goTo({ name: AppRoutes.TabBar });
 
 /** Puts one screen above the tab bar and forgets the others. */
-export const navigateToScreenWithEmptyStack = (name: string, params?: Params) =>
-  goTo({ isReset: true, name, params, type: PubSubTypes.Clear });
+export function navigateToScreenWithEmptyStack<Name extends RouteName>(name: Name, ...[params]: Given<Name>) {
+  const request: NavigationRequest = { isReset: true, name, params, type: PubSubTypes.Clear };
+  publish(PubSubTypes.Navigation, request);
+}
 
 /** The consultation home alone, without a tab bar below it. */
-export const goToSpecialtyPage = (params?: Params) =>
+export const goToSpecialtyPage = (params?: ConsultHomeParams) =>
   goTo({ name: AppRoutes.ConsultHomeScreen, isReset: true, params });
 
-export const navigateToSpecialtyPage = (params?: Params, isDirect?: boolean) =>
+export const navigateToSpecialtyPage = (params?: ConsultHomeParams, isDirect?: boolean) =>
   isDirect ? goToSpecialtyPage(params) : navigateToScreenWithEmptyStack(AppRoutes.ConsultHomeScreen, params);
 
 /** The details of an online appointment. */

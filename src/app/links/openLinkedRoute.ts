@@ -1,14 +1,17 @@
-import type { RouteEntry } from '@/common/pubSubTypes';
-import { AppRoutes } from '@/common/routes';
+import type { Destination, Given, ParamsOf } from '@/common/navigation';
+import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
+import { AppRoutes, type RouteName } from '@/common/routes';
 import { goTo } from '@/helpers/goTo';
+import { publish } from '@/platform/bus';
 
-type Params = Record<string, unknown>;
+const ask = (request: NavigationRequest) => publish(PubSubTypes.Navigation, request);
 
 /** Home, in place of what is open. */
-export const leadHome = (params: Params = { isDeeplink: true }) => goTo({ name: AppRoutes.TabBar, params });
+export const leadHome = (params: ParamsOf<typeof AppRoutes.TabBar> = { isDeeplink: true }) =>
+  goTo({ name: AppRoutes.TabBar, params });
 
 /** Leaves the user where they are; home opens for one who just came in. */
-export const stayHere = () => goTo({ needsTabBar: true });
+export const stayHere = () => ask({ needsTabBar: true });
 
 /** Tells the developer what is missing, and the user nothing. */
 export function leadHomeInsteadOf(name: string) {
@@ -17,17 +20,21 @@ export function leadHomeInsteadOf(name: string) {
 }
 
 /** Opens a route on top of what is open. */
-export const send = (name: string, params: Params = {}) => goTo({ name, params, needsTabBar: true });
+export const send = <Name extends RouteName>(name: Name, ...[params]: Given<Name>) =>
+  ask({ name, params: params ?? {}, needsTabBar: true });
 
 /** Opens several routes in place of what is open; the user sees the last. */
-export const openStack = (routes: RouteEntry[]) => goTo(routes);
+export const openStack = (routes: Destination[]) => goTo(routes);
 
 /** Opens a route above the tab bar alone, or, from a deal page, on top of that page. */
-export function openLinkedRoute(name: string, params: Params = {}, source?: string) {
-  if (source === 'Deal') return send(name, params);
+export function openLinkedRoute<Name extends RouteName>(
+  name: Name,
+  ...[params, source]: Given<Name, [source: string]>
+) {
+  if (source === 'Deal') return ask({ name, params: params ?? {}, needsTabBar: true });
   const tabBar = { comingFromLink: true, isDeeplink: true, name };
-  openStack([
+  ask([
     { name: AppRoutes.TabBar, params: tabBar },
-    { name, params },
+    { name, params: params ?? {} },
   ]);
 }

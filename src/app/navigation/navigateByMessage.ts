@@ -11,8 +11,6 @@ export type NavigationHandle = Pick<
   'getCurrentRoute' | 'getRootState' | 'canGoBack' | 'goBack' | 'navigate' | 'resetRoot'
 >;
 
-type Params = Record<string, unknown>;
-
 /** Carries out a request that came over the bus. One that fails leaves the stack as it was. */
 export function navigateByMessage(handle: NavigationHandle, request: NavigationRequest) {
   try {
@@ -24,7 +22,7 @@ export function navigateByMessage(handle: NavigationHandle, request: NavigationR
   }
 }
 
-export function resetToTabBar(handle: NavigationHandle, params: Params = {}) {
+export function resetToTabBar(handle: NavigationHandle, params: object = {}) {
   try {
     reset(handle, [{ name: AppRoutes.TabBar, params }], 0);
   } catch (error) {

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import type { Patient } from '@/providers/appCommonValues';
 import { AppRoutes } from '@/common/routes';
 import { fittedSize } from './fittedSize';
@@ -28,7 +29,7 @@ const SOURCE = 'Menu';
 /** Shortcuts to the main sections, for screens that lie over the tab bar. */
 export function BottomTabBar(props: BottomTabBarProps) {
   const { width } = useWindowDimensions();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   if (props.showPopUp) return null;
 
   function open({ tab, params, firebase, cleverTap, log }: (typeof tabBarOptions)[number]) {

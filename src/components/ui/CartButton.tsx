@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { generateTestID } from '@/helpers/testId';
 import { useCarts } from '@/providers/carts';
@@ -8,7 +9,7 @@ import { Touchable } from './Touchable';
 
 /** Opens the carts and shows how many items both hold. */
 export function CartButton() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { count } = useCarts();
   return (
     <Touchable

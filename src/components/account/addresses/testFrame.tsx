@@ -1,7 +1,8 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { DiagnosticsCartProvider, useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
 import { Text } from '@/components/ui/Text';
@@ -18,7 +19,7 @@ const screens = { AddressBook, AddAddressNew, EditAddress, LocationSearch };
 
 function useApp() {
   return {
-    navigation: useNavigation<NavigationProp<ParamListBase>>(),
+    navigation: useNavigation<Navigation>(),
     labTestCart: useDiagnosticsCart(),
     client: useClient(),
     patientId: useCurrentPatient()?.id ?? '',

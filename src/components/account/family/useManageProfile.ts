@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -7,7 +8,7 @@ import { AppRoutes } from '@/common/routes';
 import { arrangeFamily, isPerson } from './model';
 
 export function useManageProfile() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { allCurrentPatients, currentPatient } = useAllCurrentPatients();
   const { allPatients, getPatientApiCall } = useAuth();
   const [failure, setFailure] = useState<'told' | 'shown'>();

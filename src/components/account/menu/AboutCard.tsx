@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { Down } from '@/components/ui/icons/Down';
@@ -18,7 +19,7 @@ type AboutCardProps = {
 
 /** Opens to a list of pages on one of the web sites. */
 export function AboutCard({ title, icon, pages }: AboutCardProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const [isOpen, setIsOpen] = useState(false);
   return (
     <ListCard

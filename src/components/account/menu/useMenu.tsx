@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes, type RouteName } from '@/common/routes';
@@ -20,7 +21,7 @@ export type MenuEntry = { title: string; icon: ReactNode; onPress: () => void };
 
 /** The entries that lead to other screens. */
 export function useMenu(profile: Patient | undefined): MenuEntry[] {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
   const { 'Orvana Membership Added': membershipAdded } = useSelector(pharmacyOrvanaAttributesSelector);
   const who = { patient, family };

@@ -1,8 +1,8 @@
-import { useIsFocused, useNavigation, useRoute, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { verifyOTP } from '../signIn/loginCalls';
 import { useSignIn, type SignInParams } from '../signIn/useSignIn';
@@ -29,7 +29,7 @@ const WAIT_SHOWN_FOR = 600;
 const shownFor = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 export function useOtpVerification() {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const params = useRoute().params as CodeRequest;
   const { phoneNumber, loginId } = params;
   const { agentReferralCode } = useSelector(referralProgramSelector);

@@ -1,12 +1,7 @@
-import {
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { Linking } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { askVelora } from '@/config/strings/consultations';
@@ -28,7 +23,7 @@ const leave = () => publish(PubSubTypes.Back);
 
 export function useQuickBook() {
   const { ctAttributes } = useRoute<RouteProp<{ quickBook: Params }>>().params ?? {};
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const client = useClient();
   const patient = useCurrentPatient();
   const { showVelAlert } = useUIElements();

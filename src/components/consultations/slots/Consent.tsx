@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
@@ -9,7 +10,7 @@ import { generateTestID } from '@/helpers/testId';
 
 /** What the user agrees to by going on. */
 export function Consent() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { VELORA_TERMS_CONDITIONS, VELORA_PRIVACY_POLICY, VELORA_REFUND_POLICY } = AppConfig.Configuration;
   const link = (title: string, url: string) => (
     <Text

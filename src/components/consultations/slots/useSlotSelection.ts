@@ -1,11 +1,6 @@
-import {
-  StackActions,
-  useIsFocused,
-  useNavigation,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
 import { dayOfSlot } from '@/components/shared/booking/slots/freeSlots';
@@ -48,7 +43,7 @@ const yesOrNo = (flag: unknown) => (flag ? 'Yes' : 'No');
 
 export function useSlotSelection(params: SlotSelectionParams) {
   const { doctorId } = params;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const client = useClient();
   const reader = useReader();
   const { showVelAlert } = useUIElements();
@@ -140,7 +135,7 @@ export function useSlotSelection(params: SlotSelectionParams) {
 
   function leaveForProfile() {
     if (doctor) profileViewed(reader, doctor);
-    navigation.dispatch(StackActions.popTo(AppRoutes.DoctorDetails, { doctorId }));
+    navigation.popTo(AppRoutes.DoctorDetails, { doctorId });
   }
 
   function proceed() {

@@ -1,11 +1,6 @@
-import {
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import type { HelpQuery } from '@/components/shared/help/records';
 import { needHelpQueryDetails } from '@/config/strings/help';
 import { CleverTapEventName } from '@/helpers/analytics/names';
@@ -23,7 +18,7 @@ const { C1_HELP_KB_VIEWED, C2_HELP_KB_VIEWED, HELP_CTA_CLICKED } = CleverTapEven
 
 export function useArticle() {
   const { params = {} } = useRoute<RouteProp<{ Screen: ArticleParams | undefined }>>();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { selectedItem, queryIdLevel1, queryName1, queryName2, orderDetail, orderDelayedMessage } = params;
   const name = selectedItem?.displayName ?? '';
   const post = useArticleEvents(params);

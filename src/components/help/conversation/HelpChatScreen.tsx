@@ -1,12 +1,6 @@
-import {
-  useIsFocused,
-  useNavigation,
-  useRoute,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { StackNavigation } from '@/common/navigation';
 import { Header } from '@/components/ui/Header';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { viewStyles } from '@/components/ui/theme';
@@ -26,7 +20,7 @@ import { useFeedback } from './useFeedback';
 /** What the user and the help desk have written to each other about an enquiry. */
 export function HelpChatScreen() {
   const { params = {} } = useRoute<RouteProp<{ Screen: HelpChatParams | undefined }>>();
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const conversation = useConversation(params);
   const { ticket, state } = conversation;
   const feedback = useFeedback(conversation);

@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { PDFDOCIcon } from '@/components/ui/icons/PDFDOCIcon';
@@ -14,7 +15,7 @@ import { isPdf } from './model';
 
 /** A file that the user has sent, small; a tap opens it. */
 export function SentFile({ address }: { address: string }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const [isOpen, setIsOpen] = useState(false);
   // What lies elsewhere is named, and neither fetched nor opened.
   if (!mayOpenAddress(address)) return <Text style={styles.name}>{address}</Text>;

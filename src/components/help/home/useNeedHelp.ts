@@ -1,10 +1,6 @@
-import {
-  useIsFocused,
-  useNavigation,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { HelpCategory, HelpParams, HelpTicket, OrderRecord } from '@/components/shared/help/records';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -20,7 +16,7 @@ import { useHelpLoads } from './useHelpLoads';
 const SOURCE = 'Need Help Home';
 
 export function useNeedHelp() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const email = useCurrentPatient()?.emailAddress ?? '';
   const loads = useHelpLoads();
   const tell = useHelpEvent('Need Help');

@@ -1,12 +1,6 @@
-import {
-  useIsFocused,
-  useNavigation,
-  useRoute,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { IssuesParams } from '@/components/shared/help/params';
 import type { HelpCategory } from '@/components/shared/help/records';
@@ -31,7 +25,7 @@ const { C1_HELP_KB, C2_HELP_KB, my_issue_not_listed } = needHelpQueryDetails;
 
 export function useIssues() {
   const { params = {} } = useRoute<RouteProp<{ Screen: IssuesParams | undefined }>>();
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const medicine = useMedicineOrder(params.orderDetail || undefined);
   const place = placeOf({ ...params, orderDetail: medicine.order });
   const { order, orderId, queryIdLevel1, queryIdLevel2 } = place;

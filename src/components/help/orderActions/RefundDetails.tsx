@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { HelpRefund } from '@/components/shared/help/params';
 import { Text } from '@/components/ui/Text';
@@ -20,7 +21,7 @@ const textOf = ({ refundAmount, createdDate }: HelpRefund) =>
 
 /** The refunds of an order of medicines. */
 export function RefundDetails({ refunds, paymentDetails }: RefundDetailsProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const openStatus = (refund: HelpRefund) =>
     navigation.navigate(AppRoutes.RefundStatus, {
       orderAutoId: refund.orderId,

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { getReturnPolicyData, type ReturnPolicy } from '@/api/staticFiles';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
@@ -22,7 +23,7 @@ type Offer = {
 /** Tells by which rules an order can be returned, and leads on to the return. */
 export function useReturnOffer(email: string) {
   const client = useClient();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const [offer, setOffer] = useState<Offer>();
 
   async function askForReturnable(orderId: number) {

@@ -1,11 +1,6 @@
-import {
-  useIsFocused,
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import type { HelpParams, OrderRecord } from '@/components/shared/help/records';
@@ -23,7 +18,7 @@ import { useOrderLists } from './useOrderLists';
 const leave = () => publish(PubSubTypes.Back);
 
 export function useMyOrdersHelp() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const given = (useRoute().params ?? {}) as HelpParams;
   const email = useCurrentPatient()?.emailAddress ?? '';
   const lists = useOrderLists(given.statusCategoriesData);

@@ -1,10 +1,6 @@
-import {
-  useIsFocused,
-  useNavigation,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { updatePatient } from '@/components/shared/people/saving/changes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -46,7 +42,7 @@ const validOf = (addresses: (string | null | undefined)[]) =>
 export function useTicketForm(options: TicketFormOptions) {
   const { email: given, about, orderStatus, onRaised, post, conversation } = options;
   const client = useClient();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
   const patient = useCurrentPatient();
   const { getPatientApiCall } = useAuth();

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -8,8 +9,6 @@ import { CommonBugFender } from '@/platform/logging';
 import type { PushMessage } from '@/platform/push';
 import { registerPushListeners, type Arrival } from './registerPushListeners';
 import type { PushHost } from './types';
-
-type Navigation = NavigationProp<ParamListBase>;
 
 function frontRoute(navigation: Navigation): ReturnType<PushHost['frontRoute']> {
   const parent = navigation.getParent<Navigation>();
@@ -37,7 +36,7 @@ export function NotificationListener() {
         hideVelAlert,
         setLoading,
         setMedFeedback,
-        open: (route, params) => navigation.navigate(route, params),
+        open: navigation.navigate,
         frontRoute: () => frontRoute(navigation),
       });
     } catch (error) {

@@ -1,3 +1,4 @@
+import type { Open } from '@/common/navigation';
 import type { Patient } from '@/providers/appCommonValues';
 import type { UIElements } from '@/components/ui/UIElementsContext';
 import type { VeloraClient } from '@/graphql/client/client';
@@ -30,7 +31,7 @@ export type PushHost = Pick<UIElements, 'showVelAlert' | 'hideVelAlert' | 'setLo
   client: VeloraClient;
   patient: Patient | undefined;
   setDoctorJoinedChat: (appointmentId: string | false) => void;
-  open: (route: string, params?: object) => void;
+  open: Open;
   /** The route that the user has before them. */
   frontRoute: () => { name: string; params?: object } | undefined;
 };

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useWindowDimensions } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { diagnostics, diagnosticsListingPage } from '@/config/strings/labTests';
 import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE } from '@/config/tables/labTestWords';
@@ -33,7 +34,7 @@ export function ItemCard(props: ItemCardProps) {
   const { source, sourceScreen, isVertical, isOrvanaSubscribed = false } = props;
   const isInCart = source === DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE.CART_PAGE;
   const { width } = useWindowDimensions();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const cards = useTestCards(props);
   const items = itemsToShow(
     isInCart ? listIn(props.data) : props.diagnosticWidgetData,

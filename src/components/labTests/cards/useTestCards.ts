@@ -1,8 +1,9 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { AppRoutes } from '@/common/routes';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useCurrentPatient } from '@/providers/patients';
+import { pushed, replaced } from '@/helpers/stackActions';
 import { useCartChanges } from '../modification';
 import { detailsParams, idOf } from './model';
 import type { TestCardsProps, TestItem } from './types';
@@ -37,8 +38,8 @@ export function useTestCards(props: TestCardsProps) {
       const params = detailsParams(item, props);
       navigation.dispatch(
         props.sourceScreen === AppRoutes.TestDetails
-          ? StackActions.replace(AppRoutes.TestDetails, params)
-          : StackActions.push(AppRoutes.TestDetails, { ...params, ...more }),
+          ? replaced(AppRoutes.TestDetails, params)
+          : pushed(AppRoutes.TestDetails, { ...params, ...more }),
       );
     },
   };

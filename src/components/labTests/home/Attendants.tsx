@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { Medibar } from '@/components/shared/homePages/medibar/Medibar';
 import { useMedibar } from '@/components/shared/homePages/medibar/useMedibar';
 import { uxCamScreenName } from '@/config/strings/screenNames';
@@ -22,7 +23,7 @@ const PAGE = 'Diagnostic Home';
 
 /** What stands around the page of the lab-test home, one thing at a time above it. */
 export function Attendants({ state, isFocused, isReady }: AttendantsProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { cartItems } = useDiagnosticsCart();
   const { orderToRate, endRating } = useRatingRequest();
   const { medibarData, closeMedibar, loadMedibar } = useMedibar('diagnostics_page', PAGE);

@@ -1,7 +1,8 @@
-import { useNavigation, useRoute, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -22,7 +23,7 @@ function useApp() {
   return {
     ...useAppCommonData(),
     cart: useDiagnosticsCart(),
-    navigation: useNavigation<NavigationProp<ParamListBase>>(),
+    navigation: useNavigation<Navigation>(),
   };
 }
 let app: ReturnType<typeof useApp>;

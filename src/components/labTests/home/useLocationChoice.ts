@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
@@ -24,7 +25,7 @@ const LIMIT_WITH_QUESTION = 30_000;
 /** The ways to say where samples are collected. Of several choices the last one counts. */
 export function useLocationChoice() {
   const client = useClient();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { locationDetails, setLocationDetails, setDiagnosticLocation } = useAppCommonData();
   const { setDeliveryAddressId } = useDiagnosticsCart();
   const { showVelAlert, hideVelAlert } = useUIElements();

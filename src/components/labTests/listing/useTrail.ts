@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { BreadcrumbLink } from '@/components/ui/Breadcrumb';
 import { diagnostics } from '@/config/strings/labTests';
@@ -11,7 +12,7 @@ import type { ListingParams } from './params';
 
 /** The way on which the user came. */
 export function useTrail(params: ListingParams, cityId: number): BreadcrumbLink[] {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { movedFrom, widgetName, data } = params;
   const widget = widgetIn(data);
   const isFromLink = movedFrom === diagnostics.deeplink && widgetName;

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import {
   isUnavailable,
@@ -34,7 +35,7 @@ type Booking = {
 
 /** What the user does to these lists, after what has to be known and allowed before they change. */
 export function usePatientChoice({ carts, put, drop }: Booking) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const cart = useDiagnosticsCart();
   const { cartItems } = cart;
   const { currentPatient } = useAllCurrentPatients();

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { PlanRow } from '@/components/shared/plans/PlanRow';
 import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
@@ -41,7 +42,7 @@ const REPORTED: readonly string[] = [AppRoutes.Tests, AppRoutes.TestListing];
 /** Lets the user choose a membership plan for the lab-test cart. Draw it only while it is open. */
 export function OrvanaPlansListOverlay(props: OrvanaPlansListOverlayProps) {
   const { title, facts, source, onPressClose } = props;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { bottom } = useWindowEdges();
   const cart = useDiagnosticsCart();
   const readerOf = usePlanReader();

@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { diagnostics } from '@/config/strings/labTests';
 import {
@@ -24,7 +25,7 @@ type FeaturedItemProps = { sections: readonly Section[]; isMember: boolean };
 
 /** The test that the operator puts forward where the user is, as long as it is sold there. */
 export function FeaturedItem({ sections, isMember }: FeaturedItemProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const home = useTestsHome();
   const patient = useCurrentPatient();
   const { addCartItem, isDiagnosticOrvanaSubscription } = useDiagnosticsCart();

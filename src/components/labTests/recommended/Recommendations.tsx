@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { diagnostics } from '@/config/strings/labTests';
 import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE } from '@/config/tables/labTestWords';
@@ -15,7 +16,7 @@ type RecommendationsProps = { items: TestItems; cityId?: string; isMember: boole
 
 /** In place of the section that the editors have filled for everybody. */
 export function Recommendations({ items, cityId, isMember }: RecommendationsProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const first = items.slice(0, MOST);
   return (
     <View>

@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -37,7 +38,7 @@ type Page = {
 /** What the rows of the search do. */
 export function useItemActions({ params, searchText, cityId, recent }: Page) {
   const client = useClient();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { showVelAlert } = useUIElements();
   const reader = useReader();
   const cart = useDiagnosticsCart();

@@ -1,9 +1,5 @@
-import {
-  useIsFocused,
-  useNavigation,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { DIAGNOSTICS_SEARCH_PAGE_SOURCES } from '@/helpers/analytics/names/sources';
@@ -15,7 +11,7 @@ const { EMPTY_CART_PAGE } = DIAGNOSTICS_SEARCH_PAGE_SOURCES;
 
 /** The ways back from the search. While an order is being changed they give that up, the back key after a question. */
 export function useLeaving({ sourcePage, movedFrom }: SearchParams) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const cart = useDiagnosticsCart();
   const isModifying = Boolean(orderInChange(cart));
   const isFromOrders = movedFrom === AppRoutes.YourOrdersTest;

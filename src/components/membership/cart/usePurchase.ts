@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { completeOrder } from '@/components/shared/payment/completeOrder';
 import type { PaymentParams } from '@/components/shared/payment/types';
@@ -17,7 +18,7 @@ const welcomeFor = ({ endDate }: PlanOrder) => ({ orvanaActivated: true, orvanaP
 
 /** Buys a membership once, however often it is tried. */
 export function usePurchase(customerId: string, onToPay: () => void) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const client = useClient();
   const { setLoading, showVelAlert } = useUIElements();
   const endPurchase = useEndOfPurchase();

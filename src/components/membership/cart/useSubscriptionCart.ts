@@ -1,13 +1,7 @@
-import {
-  useIsFocused,
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { usePaymentKit } from '@/components/shared/payment/customer/usePaymentKit';
 import { saleOf, type PlanCoupon } from '@/components/shared/plans/purchase/model';
@@ -30,7 +24,7 @@ type SubscriptionCartParams = { orvanaEventSource?: string; action?: string };
 type Route = RouteProp<{ SubscriptionCart: SubscriptionCartParams | undefined }>;
 
 export function useSubscriptionCart() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { orvanaEventSource, action } = useRoute<Route>().params ?? {};
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
   const { orvanaPlanSelected, orvanaPlanValidity: validity } = useSelector(orvanaMembershipSelector);

@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { VaraConnectPopup } from '@/components/shared/plans/VaraConnectPopup';
 import { Vara_values } from '@/config/strings/bankMembership';
@@ -25,7 +26,7 @@ type MembershipPopupsProps = {
 
 /** What a membership's page shows over itself, one at a time. */
 export function MembershipPopups({ shown, subscriptionId, show, onBenefitUsed }: MembershipPopupsProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const close = () => show();
   const { isBusy, submit } = useQuestionnaire(close);
 

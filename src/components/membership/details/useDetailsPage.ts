@@ -1,7 +1,7 @@
-import { useNavigation, useRoute, type ParamListBase, type RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { HeldPlan } from '@/components/shared/plans/loads/plans';
 import { Orvana } from '@/config/strings/membership';
@@ -24,7 +24,7 @@ type Params = MembershipOpening & {
 };
 
 export function useDetailsPage() {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const { params = {} } = useRoute<RouteProp<{ MembershipDetails: Params | undefined }>>();
   const app = useAppCommonData();
   const patient = useCurrentPatient();

@@ -1,13 +1,7 @@
-import {
-  useIsFocused,
-  useNavigation,
-  useRoute,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { apiCallEnums } from '@/config/tables/homeCalls';
 import { goToConsultRoom } from '@/helpers/navigation';
@@ -28,7 +22,7 @@ type Params = {
 const { FETCH_USER_SUBSCRIPTIONS_WITH_BENEFITS: LOAD, DOWNLOAD_INVOICE } = ActionTypes;
 
 export function useMyMembership() {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const { params = {} } = useRoute<RouteProp<{ MyMembership: Params | undefined }>>();
   const dispatch = useDispatch();
   const patient = useCurrentPatient();

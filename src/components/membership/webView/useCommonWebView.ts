@@ -1,11 +1,7 @@
-import {
-  useIsFocused,
-  useNavigation,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { PubSubTypes } from '@/common/pubSubTypes';
@@ -31,7 +27,7 @@ const pressPageBack = `{
 }`;
 
 export function useCommonWebView(params: CommonWebViewParams) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
   const { orvanaPlanValidity: validity } = useSelector(orvanaMembershipSelector);
   const reader: Reader = { patient, family, validity };

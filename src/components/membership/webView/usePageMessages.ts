@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { useAuth } from '@/providers/Auth';
 import { useConsultData } from '@/providers/ConsultData';
 import { AppRoutes } from '@/common/routes';
@@ -18,7 +19,7 @@ import { usePlanChoice } from './usePlanChoice';
 
 /** Does what the page asks for. */
 export function usePageMessages(params: CommonWebViewParams, reader: Reader) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const client = useClient();
   const { getPatientApiCall } = useAuth();
   const { setAskVeloraChatId } = useConsultData();

@@ -1,4 +1,4 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { AppRoutes } from '@/common/routes';
 import { StorageKeys } from '@/common/storageKeys';
@@ -53,7 +53,7 @@ export function usePlanChoice(params: CommonWebViewParams, reader: Reader) {
     dispatch({ type: PharmacyActionTypes.SUBSCRIPTION_ADDED_TO_CART, payload: { client, cartInputDataV2 } });
   }
 
-  return (navigation: NavigationProp<ParamListBase>, plan: ChosenPlan, { isPaying }: Heard, text: string) => {
+  return (navigation: Navigation, plan: ChosenPlan, { isPaying }: Heard, text: string) => {
     const tellOpener = () => {
       if (params.isCallback) params.onPlanSelected?.();
     };

@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { InnerReferralBanner } from '@/components/shared/referral/InnerReferralBanner';
@@ -20,7 +21,7 @@ import { useLoyalty } from './useLoyalty';
 
 /** The user's health credits: how many there are, where they came from and went. */
 export function OneVeloraMembership() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { state, loyalty, loadAgain } = useLoyalty();
   useEffect(() => tagScreenForUxCam(uxCamScreenName.ordersAndAppointmentsPage), []);
   const refer = useReferralInvitation('OneVeloraMemberShip_GetRewardCampaignID', () => {

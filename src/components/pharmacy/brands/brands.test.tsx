@@ -1,8 +1,9 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Image } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { getBrandPagesData } from '@/api/content';
 import { AppRoutes } from '@/common/routes';
 import { showTo } from '../../../../jest/showScreen';
@@ -19,7 +20,7 @@ jest.setTimeout(30_000);
 const Stack = createNativeStackNavigator<ParamListBase>();
 const opened = jest.fn();
 const Opened = ({ route }: { route: { name: string; params?: object } }) => {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   opened(route.name, route.params);
   return <Text onPress={() => navigation.goBack()}>Back from there</Text>;
 };

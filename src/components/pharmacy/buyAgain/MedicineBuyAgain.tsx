@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -18,7 +19,7 @@ import { useBuyAgainProducts } from './useBuyAgainProducts';
 
 /** Earlier medicines, to be ordered again with one tap. */
 export function MedicineBuyAgain() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { status, products, loadAgain } = useBuyAgainProducts();
   const toast = useAddedToast();
   const [hasPlans, setHasPlans] = useState(false);

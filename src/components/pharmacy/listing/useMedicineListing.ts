@@ -1,6 +1,6 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { StackNavigation } from '@/common/navigation';
 import { getMedicineCategoryIds, getProductsByCategoryApi } from '@/api/pharmacy';
 import type { CatalogueProduct } from '@/common/pharmacyTypes';
 import { AppRoutes } from '@/common/routes';
@@ -72,7 +72,7 @@ function reportView({ movedFrom, category_id: categoryId, title, dealId }: Medic
 /** The products of a category, those recommended to the patient, or those that were handed over. */
 export function useMedicineListing(params: MedicineListingParams) {
   const { categoryName, products } = params;
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const client = useClient();
   const uhid = useCurrentPatient()?.uhid;
   const [category, setCategory] = useState({ id: params.category_id ?? '', title: params.title ?? '' });

@@ -1,6 +1,6 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
+import type { StackNavigation } from '@/common/navigation';
 import { getPlaceInfoByPincode, type Coordinates } from '@/api/places';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
@@ -39,7 +39,7 @@ type Host = {
 
 /** Where medicines are delivered, and the ways to change it on the pages that sell them. */
 export function useDeliveryPlace({ onPlaced, onAdded, onEdit }: Host = {}) {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const { showVelAlert, hideVelAlert, setLoading } = useUIElements();
   const makeUsual = useUsualAddress();
   const place = useSelector(placeOfCart);

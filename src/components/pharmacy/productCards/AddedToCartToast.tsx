@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -9,7 +10,7 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 
 /** Says that a product is in the cart, and leads there. `useAddedToast` times it. */
 export function AddedToCartToast() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { cartItems } = useDiagnosticsCart();
   const cart = cartItems.length ? AppRoutes.MedAndTestCart : AppRoutes.PharmacyCart;
   return (

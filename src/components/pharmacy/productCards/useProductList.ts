@@ -1,6 +1,6 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { orvanaMembershipSelector } from '@/store/orvanaMembership/slice';
@@ -26,7 +26,7 @@ export type ProductListHost = {
 
 /** What the cards of a list do. */
 export function useProductList(host: ProductListHost) {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const { orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);
   const { search, totalProducts = 0, productPageViewedEventProps: section } = host;
   const actions = useCartActions({

@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { RxPrescriptionIcon } from '@/components/ui/icons/RxPrescriptionIcon';
@@ -16,7 +17,7 @@ import { uploadPrescriptionClickedEvent } from './prescriptionEvents';
 
 /** Leads to an order by prescription alone. */
 export function UploadPrescriptionCTANext() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { pharmacyUserType } = useAppCommonData();
   const patient = useCurrentPatient();
   const cart = useSelector(pharmacyCartSelector);

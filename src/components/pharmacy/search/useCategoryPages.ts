@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { getBrandPagesData } from '@/api/content';
 import type { CategoryTile } from '@/common/pharmacyTypes';
 import { AppRoutes } from '@/common/routes';
@@ -14,7 +15,7 @@ const LIMIT = 10_000;
  * `movedFrom` is the page that shows it, where views of its medicines are told.
  */
 export function useCategoryPages(section: string, movedFrom: 'home' | '' = 'home') {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const lookups = useNewestWins();
   const [opening, setOpening] = useState<number>();
 

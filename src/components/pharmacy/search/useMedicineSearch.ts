@@ -1,13 +1,7 @@
-import {
-  useIsFocused,
-  useNavigation,
-  useRoute,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { uxCamScreenName } from '@/config/strings/screenNames';
@@ -33,7 +27,7 @@ import { useSuggestions } from './useSuggestions';
 export function useMedicineSearch() {
   const { params = {} } = useRoute<RouteProp<{ MedicineSearch: MedicineSearchParams | undefined }>>();
   const { navSrcForSearchSuccess: navSource, nonCardDiscountPercentage } = params;
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const { pharmacyUserType } = useAppCommonData();
   const isFocused = useIsFocused();
   const [text, setText] = useState('');

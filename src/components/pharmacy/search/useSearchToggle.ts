@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { universalSearchKeywords as lines } from '@/config/strings/codes';
@@ -9,7 +10,7 @@ import type { MedicineSearchParams } from './model';
 
 /** Takes a search that began at the pharmacy's home to the doctors or the lab tests. */
 export function useSearchToggle(params: MedicineSearchParams, searchText: string) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const [isFirst, setIsFirst] = useState(true);
   const isShown =
     params.navSrcForSearchSuccess === lines.pharmacyHome && params.isSearchScreenToggleOptionsVisible;

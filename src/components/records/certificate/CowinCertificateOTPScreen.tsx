@@ -1,13 +1,7 @@
-import {
-  useIsFocused,
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { useRegistry } from '@/components/shared/registry/useRegistry';
@@ -28,7 +22,7 @@ const LABEL = 'Enter Phone Number';
 
 /** Asks for the number that the government's registry knows. */
 export function CowinCertificateOTPScreen() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { params } = useRoute<RouteProp<{ Number: Pick<CodeParams, 'onPressBack'> | undefined }>>();
   const { isBusy, ask } = useRegistry();
   const [number, setNumber] = useState('');

@@ -1,14 +1,8 @@
-import {
-  useIsFocused,
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
@@ -28,7 +22,7 @@ const isVaccinated = ({ vaccination_status: status }: Beneficiary) =>
 
 /** Whose certificate of vaccination the user wants. */
 export function CowinProfileSelection() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { params } = useRoute<RouteProp<{ Selection: SelectionParams | undefined }>>();
   const { beneficiaryIDData: people = [], cowinToken = '' } = params ?? {};
   const { bottom } = useSafeAreaInsets();

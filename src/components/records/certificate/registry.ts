@@ -1,4 +1,4 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { getBeneficiaries, loginToRegistry } from '@/graphql/calls/vaccination';
 import type { VeloraClient } from '@/graphql/client/client';
@@ -44,7 +44,7 @@ export async function checkCode(
 }
 
 /** The number is still there as it was typed. */
-export const askToSignInAgain = (navigation: NavigationProp<ParamListBase>) =>
+export const askToSignInAgain = (navigation: Navigation) =>
   showAlert('Oh Sorry... :(', 'Please relogin again!!', [
     { text: 'OK', onPress: () => navigation.navigate(AppRoutes.CowinCertificateOTPScreen) },
   ]);

@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { certificateRequest } from '@/api/vaccinationRegistry';
 import { common } from '@/config/strings/common';
@@ -21,7 +22,7 @@ const SIGNED_OUT = 401;
 
 /** Fetches a certificate from the government's registry and hands it to the user. */
 export function useCertificate(token: string) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const whose = useWhose();
   const { isBusy, run } = useSaving(tellFailure);
 

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useRegistry } from '@/components/shared/registry/useRegistry';
 import { getBeneficiaries } from '@/graphql/calls/vaccination';
@@ -21,7 +22,7 @@ type Signed = { token: string; people: Beneficiary[] } | { refusal: Refusal };
 
 /** Signs in to the registry with the code that it has sent, or has another one sent. */
 export function useCode({ phoneNo = '', taxationID = '' }: CodeParams) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { isBusy, ask } = useRegistry();
   const [otp, setOtp] = useState('');
   const [txnId, setTxnId] = useState(taxationID);

@@ -1,10 +1,5 @@
-import {
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
@@ -22,7 +17,7 @@ export type HealthConditionParams = {
 
 /** Health conditions of every kind, and what can be done with them. */
 export function useConditions() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { params } = useRoute<RouteProp<{ List: HealthConditionParams | undefined }>>();
   const { allProfileClick = false } = params ?? {};
   const list = useRecordList({

@@ -1,6 +1,6 @@
-import { useNavigation, useRoute, type ParamListBase, type RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { StackNavigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { consultSortByDate } from '@/helpers/records/recordGroups';
@@ -34,7 +34,7 @@ const LINK = 'prescriptionDeepLink';
 
 /** Consultations and prescriptions, and what can be done with them. */
 export function useConsults() {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const { params = {} } = useRoute<RouteProp<{ List: ConsultRxParams | undefined }>>();
   const { allProfileClick = false, callDataBool, source, documentId } = params;
   const [sorting, setSorting] = useState<Sorting>();

@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useClient } from '@/graphql/client/context';
 import { handleGraphQlError } from '@/helpers/errorAlert';
@@ -14,7 +15,7 @@ type Line = { medicineSKU: string; quantity: number };
 
 /** Orders what a health record names. */
 export function useMedicineCart(tag: string) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const client = useClient();
   const patient = useCurrentPatient();
   const { isBusy, run } = useSaving(() => handleGraphQlError());

@@ -1,8 +1,9 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Alert } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { stackRules } from '@/app/navigation/stackRules';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { Text } from '@/components/ui/Text';
@@ -32,7 +33,7 @@ beforeEach(() => void told.mockClear());
 
 const Stack = createNativeStackNavigator();
 const useApp = () => ({
-  navigation: useNavigation<NavigationProp<ParamListBase>>(),
+  navigation: useNavigation<Navigation>(),
   client: useClient(),
   whose: useWhose(true),
 });

@@ -1,4 +1,4 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { goTo } from '@/helpers/goTo';
@@ -26,11 +26,7 @@ export const showListAlone = (allProfileClick: boolean) =>
   });
 
 /** Back to the list as the user left it; after a change it loads again. */
-export const backToList = (
-  navigation: NavigationProp<ParamListBase>,
-  allProfileClick: boolean,
-  hasChanged = false,
-) =>
+export const backToList = (navigation: Navigation, allProfileClick: boolean, hasChanged = false) =>
   navigation.navigate(
     AppRoutes.ClinicalDocumentListing,
     {

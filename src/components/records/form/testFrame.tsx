@@ -1,7 +1,8 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { Text } from '@/components/ui/Text';
 import { useClient } from '@/graphql/client/context';
 import { pickFiles } from '@/platform/files';
@@ -15,7 +16,7 @@ const Stack = createNativeStackNavigator();
 
 function useApp() {
   const whose = useWhose();
-  return { navigation: useNavigation<NavigationProp<ParamListBase>>(), client: useClient(), whose };
+  return { navigation: useNavigation<Navigation>(), client: useClient(), whose };
 }
 let current: ReturnType<typeof useApp>;
 

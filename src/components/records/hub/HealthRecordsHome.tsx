@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { lazy, Suspense } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { Header } from '@/components/ui/Header';
 import { ClinicalDocumentPhrIcon } from '@/components/ui/icons/ClinicalDocumentPhrIcon';
 import { Spinner } from '@/components/ui/Spinner';
@@ -27,7 +28,7 @@ const GuestPanel = lazy(async () => ({ default: (await import('./GuestPanel')).G
 
 /** The health records of the family, by whose and of what kind they are. */
 export function HealthRecordsHome() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const linkSource = useLinkSource();
   const whose = useRecordsProfile(Boolean(linkSource));
   const { profile, family, user, isAll } = whose;

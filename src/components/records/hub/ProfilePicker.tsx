@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { isAddEntry, optionOf, profilesToPick } from '@/components/shared/people/menu/model';
 import { ProfileMenu } from '@/components/shared/people/menu/ProfileMenu';
@@ -11,7 +12,7 @@ type ProfilePickerProps = { whose: RecordsProfile; children: ReactNode };
 
 /** Lets the user choose whose records to look at. What it wraps opens the menu. */
 export function ProfilePicker({ whose, children }: ProfilePickerProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { profile, unlinked, user } = whose;
   // One that was joined to another can stay chosen.
   const isMissing = profile && !unlinked.some(({ id }) => id === profile.id);

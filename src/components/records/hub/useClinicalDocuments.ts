@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useClient } from '@/graphql/client/context';
 import { handleGraphQlError } from '@/helpers/errorAlert';
@@ -11,7 +12,7 @@ import type { RecordsProfile } from './useRecordsProfile';
 
 /** Leads to the clinical documents, or to what they are for while there are none. */
 export function useClinicalDocuments(isFocused: boolean, { profile, family, user, isAll }: RecordsProfile) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const client = useClient();
   const { run, stop } = useNewestWins();
   const [isOpening, setIsOpening] = useState(false);

@@ -1,10 +1,5 @@
-import {
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
@@ -24,7 +19,7 @@ export type RecordListParams = {
 
 /** The records of one kind, and what can be done with them. */
 export function useRecords<Data extends ListedRecord>(kind: RecordKind<Data>) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { params } = useRoute<RouteProp<{ List: RecordListParams | undefined }>>();
   const { allProfileClick = false, callDataBool } = params ?? {};
   const list = useRecordList({

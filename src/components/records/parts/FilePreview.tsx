@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { PDFDOCIcon } from '@/components/ui/icons/PDFDOCIcon';
@@ -27,7 +28,7 @@ const endsAsPdf = (text?: string | null) => /\.pdf$/i.test(text ?? '');
 
 /** A file of a record: its picture or first page, which a tap opens to be read. */
 export function FilePreview({ url, fileName, isPdf, imageName = 'Image' }: FilePreviewProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const [isOpen, setIsOpen] = useState(false);
   const showsPage = isPdf ?? (endsAsPdf(fileName) || endsAsPdf(url.split(/[?#]/)[0]));
   const name = fileName || (showsPage ? 'Document.pdf' : imageName);

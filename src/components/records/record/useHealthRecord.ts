@@ -3,10 +3,9 @@ import {
   useIsFocused,
   useNavigation,
   useRoute,
-  type NavigationProp,
-  type ParamListBase,
   type RouteProp,
 } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { navigateToHome } from '@/helpers/navigation';
 import { useRecordDownload } from '../download/useRecordDownload';
@@ -33,7 +32,7 @@ export type HealthRecordParams = {
 
 /** The record that the page shows, and what can be done with it. */
 export function useHealthRecord() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { params = {} } = useRoute<RouteProp<{ Record: HealthRecordParams | undefined }>>();
   const { labResults = false, allProfileClick = false } = params;
   const isLinked = params.movedFrom === 'deeplink';

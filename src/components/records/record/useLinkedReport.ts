@@ -1,12 +1,9 @@
-import {
-  StackActions,
-  useNavigation,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
+import { replaced } from '@/helpers/stackActions';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
@@ -60,7 +57,7 @@ async function findReport(client: VeloraClient, whose: Whose, displayId: string)
 /** The report of the lab-test order that a link names. */
 export function useLinkedReport(displayId: string | undefined, allProfileClick: boolean) {
   const client = useClient();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const whose = useWhose(allProfileClick);
   const { showVelAlert, hideVelAlert } = useUIElements();
   const { run } = useNewestWins();
@@ -74,7 +71,7 @@ export function useLinkedReport(displayId: string | undefined, allProfileClick: 
       unDismissable: true,
       onPressOk() {
         hideVelAlert();
-        if (hasOrders) navigation.dispatch(StackActions.replace(AppRoutes.YourOrdersTest));
+        if (hasOrders) navigation.dispatch(replaced(AppRoutes.YourOrdersTest));
         else navigateToHome();
       },
     });

@@ -3,10 +3,9 @@ import {
   useIsFocused,
   useNavigation,
   useRoute,
-  type NavigationProp,
-  type ParamListBase,
   type RouteProp,
 } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import type { ParameterExplanation } from '@/api/contentTypes';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
@@ -37,7 +36,7 @@ export type TestReportParams = {
 
 /** A test report, and what can be done with it. */
 export function useTestReport() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { params = {} } = useRoute<RouteProp<{ Report: TestReportParams | undefined }>>();
   const { allProfileClick = false, callDataBool, onPressBack } = params;
   const whose = useWhose(allProfileClick);

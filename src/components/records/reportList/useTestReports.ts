@@ -1,6 +1,6 @@
-import { useNavigation, useRoute, type ParamListBase, type RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { StackNavigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import {
@@ -60,7 +60,7 @@ async function ask(client: VeloraClient, { patientId, allProfile, mobileNumber }
 
 /** Test reports and health checks, and what can be done with them. */
 export function useTestReports() {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const { params = {} } = useRoute<RouteProp<{ List: TestReportListParams | undefined }>>();
   const { allProfileClick = false, callDataBool, source, documentId } = params;
   const isLinked = source === LINK;

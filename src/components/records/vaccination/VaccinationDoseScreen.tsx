@@ -1,13 +1,7 @@
-import {
-  useIsFocused,
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
@@ -25,7 +19,7 @@ export type VaccinationDoseParams = { data?: VaccinationEntry; onPressBack?: () 
 
 /** One vaccination, from which the government's certificate can be had. */
 export function VaccinationDoseScreen() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { params } = useRoute<RouteProp<{ Dose: VaccinationDoseParams | undefined }>>();
   const { bottom } = useSafeAreaInsets();
   const record = params?.data?.data;

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
@@ -21,7 +22,7 @@ const PAGE = 'Congratulations Page';
 
 /** Tells somebody who came by a friend's link what that has brought. */
 export function EarnedPoints() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const post = useReferralEvent(PAGE);
   const { global, congratulation: texts } = useReferralContent();
   const { refereeInitialsEarnAmount: earnedAmount, currencyName } = global;

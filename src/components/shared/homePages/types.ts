@@ -1,4 +1,5 @@
-import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
+import type { RouteProp } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 
 /** What home can be opened with. */
 export type HomeParams = {
@@ -15,7 +16,7 @@ export type HomeParams = {
 };
 
 export type HomeRoute = RouteProp<{ HomeScreen: HomeParams | undefined }, 'HomeScreen'>;
-export type HomeNavigation = NavigationProp<ParamListBase>;
+export type HomeNavigation = Navigation;
 
 /** How home's events name the page that the user comes from. */
 export const HOME_SOURCE = 'Home Screen';

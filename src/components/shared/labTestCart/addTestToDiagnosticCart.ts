@@ -1,4 +1,4 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import type { Patient } from '@/providers/appCommonValues';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { AppRoutes } from '@/common/routes';
@@ -24,7 +24,7 @@ type Order = {
   family: readonly Patient[];
   ePrescription: EPrescription;
   cart: DiagnosticsCart;
-  navigation: NavigationProp<ParamListBase>;
+  navigation: Navigation;
   /** The route that the order comes from, and how events name it. */
   sourceRoute: string;
   source: string;

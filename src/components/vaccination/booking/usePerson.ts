@@ -1,10 +1,6 @@
-import {
-  useIsFocused,
-  useNavigation,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { EditProfileParams } from '@/components/shared/people/editProfileParams';
 import { useChoosePatient } from '@/components/shared/people/useChoosePatient';
@@ -14,7 +10,7 @@ import { addMemberClicked, memberAdded } from './events';
 
 /** The choice of who is vaccinated. It stands before every other. */
 export function usePerson(patient: Patient | undefined, onChoose: (patient: Patient) => void) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
   const { currentPatient } = useAllCurrentPatients();
   const choosePatient = useChoosePatient();

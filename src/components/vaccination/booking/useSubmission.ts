@@ -1,11 +1,8 @@
-import {
-  StackActions,
-  useNavigation,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { replaced } from '@/helpers/stackActions';
 import { usePaymentKit } from '@/components/shared/payment/customer/usePaymentKit';
 import type { PaymentParams } from '@/components/shared/payment/types';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -23,7 +20,7 @@ const keyOf = ({ wish, slot }: Order) => [wish.patient?.id, wish.dose, slot.id].
 
 /** Books once what the user has confirmed, and hands it to the payment screen or to its own page. */
 export function useSubmission() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const client = useClient();
   const buildVaccinationClient = useVaccinationClient();
   const currentPatient = useCurrentPatient();
@@ -70,9 +67,7 @@ export function useSubmission() {
       const booking = await bookOnce(order);
       if (!booking.isDone) return await pay(booking, order.slot.selling_price ?? 0);
       const { id: appointmentId, displayId } = booking;
-      navigation.dispatch(
-        StackActions.replace(AppRoutes.VaccineBookingConfirmationScreen, { appointmentId, displayId }),
-      );
+      navigation.dispatch(replaced(AppRoutes.VaccineBookingConfirmationScreen, { appointmentId, displayId }));
       if (!isPaidHere(order.slot)) vaccinationBooked({ ...order, displayId });
     } finally {
       setLoading(false);

@@ -1,11 +1,6 @@
-import {
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { vaccineBooking } from '@/config/strings/vaccination';
@@ -18,7 +13,7 @@ import { useWish } from './useWish';
 
 export function useVaccineBooking() {
   const { params = {} } = useRoute<RouteProp<{ VaccineBookingScreen: VaccineBookingParams | undefined }>>();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const choice = useWish(params);
   const submission = useSubmission();
   const scroll = usePageScroll();

@@ -1,12 +1,6 @@
-import {
-  useIsFocused,
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Header } from '@/components/ui/Header';
 import { renderVaccineDetailShimmer } from '@/components/ui/shimmer/vaccination';
@@ -31,7 +25,7 @@ import { useDocuments } from './useDocuments';
 /** One vaccination: what to show at the site, what to do before, and its documents. */
 export function VaccineBookingConfirmationScreen() {
   const { params = {} } = useRoute<RouteProp<{ Confirmation: ConfirmationParams | undefined }>>();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { booking, isLoading, reload, setCancelled } = useBooking(params);
   const { isCancelling, askToCancel } = useCancellation({
     onCancelled: () => setCancelled(true),

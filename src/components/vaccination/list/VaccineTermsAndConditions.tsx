@@ -1,15 +1,10 @@
-import {
-  StackActions,
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { StorageKeys } from '@/common/storageKeys';
+import { replaced } from '@/helpers/stackActions';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { InputCheckBox } from '@/components/ui/InputCheckBox';
@@ -27,7 +22,7 @@ const plain = (address: string) => address.replace('?isMobile=true', '');
 /** What an employee agrees to before the employer's vaccinations are open to them. Asked once. */
 export function VaccineTermsAndConditions() {
   const { params } = useRoute<RouteProp<{ Terms: BookedVaccineParams | undefined }>>();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const [isAgreed, setAgreed] = useState(false);
   const [isErrorShown, setErrorShown] = useState(false);
   const { VELORA_TERMS_CONDITIONS: terms, VELORA_PRIVACY_POLICY: privacy } = AppConfig.Configuration;
@@ -36,7 +31,7 @@ export function VaccineTermsAndConditions() {
     // The bookings would lead here again.
     await storage.set(StorageKeys.hasAgreedVaccineTnC, 'yes');
     // Nobody goes back to terms that they have accepted.
-    navigation.dispatch(StackActions.replace(AppRoutes.BookedVaccineScreen, params));
+    navigation.dispatch(replaced(AppRoutes.BookedVaccineScreen, params));
   }
   const tryToProceed = () => {
     if (!isAgreed) return setErrorShown(true);

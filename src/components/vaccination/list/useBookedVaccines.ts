@@ -1,15 +1,9 @@
-import {
-  StackActions,
-  useIsFocused,
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { StorageKeys } from '@/common/storageKeys';
+import { replaced } from '@/helpers/stackActions';
 import type { IssuesParams } from '@/components/shared/help/params';
 import type { PlansByGroup } from '@/components/shared/plans/loads/plans';
 import { getUserSubscriptions } from '@/graphql/calls/membership';
@@ -28,7 +22,7 @@ import type { BookedVaccineParams } from './params';
 
 export function useBookedVaccines() {
   const { params = {} } = useRoute<RouteProp<{ BookedVaccineScreen: BookedVaccineParams | undefined }>>();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
   const patient = useCurrentPatient();
   const client = useClient();
@@ -67,7 +61,7 @@ export function useBookedVaccines() {
     if (isFocused && mobileNumber) askWhoPays();
   }, [isFocused, mobileNumber]);
   const showTerms = useEffectEvent(() =>
-    navigation.dispatch(StackActions.replace(AppRoutes.VaccineTermsAndConditions, params)),
+    navigation.dispatch(replaced(AppRoutes.VaccineTermsAndConditions, params)),
   );
   useEffect(() => {
     if (isFocused && lacksTerms) showTerms();

@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -22,7 +23,7 @@ const reportClick = (action: string, { latitude, longitude }: Region) =>
 export function useAddAddressNew(params: AddAddressParams) {
   const { addressDetails, ...passedOn } = params;
   const { KeyName, source, ComingFrom } = params;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { diagnosticLocation, pharmacyLocation } = useAppCommonData();
   const labTestPlace: LocationDetails =
     diagnosticLocation && !isEmptyObject(diagnosticLocation)

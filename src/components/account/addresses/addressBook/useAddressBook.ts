@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
@@ -27,7 +28,7 @@ const { setDeliveryAddressId, setStoreId } = pharmacyHomepageActions;
 const source = AppRoutes.MyAccount;
 
 export function useAddressBook() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const client = useClient();
   const patientId = useAllCurrentPatients().currentPatient?.id;
   const { addresses, newAddressAdded } = useSelector(pharmacyHomepageSelector);

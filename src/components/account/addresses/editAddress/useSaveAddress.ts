@@ -1,6 +1,6 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { StackNavigation } from '@/common/navigation';
 import { pinCodeServiceabilityApiVelorahub } from '@/api/delivery';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { AppRoutes } from '@/common/routes';
@@ -44,7 +44,7 @@ const askPharmacy = (zipcode: string) =>
 
 export function useSaveAddress(params: EditAddressParams, patientId: string) {
   const { source, addOnly = false, formattedAddressFromGoogleMapApi: formattedAddress } = params;
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const client = useClient();
   const lists = useAddressLists();
   const labTestCart = useDiagnosticsCart();

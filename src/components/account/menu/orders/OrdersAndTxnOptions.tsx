@@ -1,12 +1,7 @@
-import {
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { Header } from '@/components/ui/Header';
@@ -21,7 +16,7 @@ type Params = MenuParams & { isPharma?: boolean };
 
 /** What was ordered or booked in one line, and what was paid for it. */
 export function OrdersAndTxnOptions() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { params } = useRoute<RouteProp<{ OrdersAndTxnOptions: Params }>>();
   useEffect(() => tagScreenForUxCam(uxCamScreenName.ordersAndAppointmentsPage), []);
   const { isPharma } = params;

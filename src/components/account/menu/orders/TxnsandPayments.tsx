@@ -1,12 +1,7 @@
-import {
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes, type RouteName } from '@/common/routes';
 import { usePaymentKit } from '@/components/shared/payment/customer/usePaymentKit';
@@ -29,7 +24,7 @@ type Entry = { title: string; route: RouteName; params?: object; event?: CleverT
 
 /** Leads to whatever the user has ordered, booked and paid. */
 export function TxnsandPayments() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { params } = useRoute<RouteProp<{ TxnsandPayments: MenuParams | undefined }>>();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
   const { isReady, customerId } = usePaymentKit(AppConfig.Configuration.pharmaMerchantId);

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { isOnlineTab } from '@/components/shared/booking/amounts';
 import { unwrapped, type SlotSource } from '@/components/shared/booking/slots/freeSlots';
@@ -28,7 +29,7 @@ import type { ConsultOverlayProps } from './ConsultOverlay';
 const SOON = 60;
 
 export function useConsultOverlay({ doctor, clinics, patientId, ...host }: ConsultOverlayProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const client = useClient();
   const reader = useReader();
   const lookup = useNewestWins();

@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
@@ -22,7 +23,7 @@ const log = (text: string) => void CommonLogEvent(AppRoutes.Consult, text);
 
 /** What a press on the card at `index` of the list does. */
 export function useCardActions(appointment: AppointmentRecord, index: number) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { setSelectedAppointmentIndex } = useConsultData();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
   const reader = { patient, family };

@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
@@ -25,7 +26,7 @@ type AppointmentFilterSceneProps = {
 
 /** Lets the user choose whose appointments are listed. It is part of the list, which the back key leaves. */
 export function AppointmentFilterScene(props: AppointmentFilterSceneProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
   const layer = useRef<ComponentRef<typeof View>>(null);
   useDialogFocus(layer);

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { readable } from '@/components/ui/readable';
@@ -21,7 +22,7 @@ export const PackageTab = ({ packages }: { packages: HeldPackage[] }) => (
 );
 
 function PackageCard({ held }: { held: HeldPackage }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { packageId, name, booked, validTill, banner, subscriptionId } = held;
   const open = () =>
     navigation.navigate(AppRoutes.ConsultPackagePostPurchase, {

@@ -1,12 +1,13 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { AppointmentRecord } from '../record';
 import type { ListParams } from './model';
 
 /** Opens the appointment that the list was asked for, once it is loaded, and only once. */
 export function useFollowRequest(params: ListParams) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const followed = useRef<ListParams>(undefined);
 
   return function follow(page: AppointmentRecord[]) {

@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
@@ -9,7 +10,7 @@ import { idOf, type Selection } from './model';
 
 /** Opens the search over all appointments of the selection, also those that are not listed yet. */
 export function useSearch(selection: Selection, total: number) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const client = useClient();
   const { showVelAlert } = useUIElements();
   const { isBusy, run } = useSaving(() =>

@@ -1,12 +1,9 @@
-import {
-  StackActions,
-  useNavigation,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes, type RouteName } from '@/common/routes';
+import { replaced } from '@/helpers/stackActions';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { appointments } from '@/config/strings/appointments';
 import { postAppointmentCleverTapEvents } from '@/helpers/analytics/consultEvents';
@@ -36,7 +33,7 @@ type Page = {
 /** What can be done with an online consultation from the pages that show one. */
 export function useDetailActions({ route, params, appointment, timeText }: Page) {
   const { data, from } = params;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { showVelAlert } = useUIElements();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const { doctorInfo: doctor } = appointment;
@@ -115,7 +112,7 @@ export function useDetailActions({ route, params, appointment, timeText }: Page)
         );
       log('START_CONSULTATION_CLICKED');
       const params = { data: appointment, callType: '', prescription: '' };
-      navigation.dispatch(StackActions.replace(AppRoutes.ChatRoom, params));
+      navigation.dispatch(replaced(AppRoutes.ChatRoom, params));
     },
   };
 }

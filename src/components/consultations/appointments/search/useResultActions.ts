@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { isPastAppointment } from '@/helpers/dates';
 import { getApptDetailRoute } from '@/helpers/navigation';
@@ -11,7 +12,7 @@ const log = (text: string) => void CommonLogEvent(AppRoutes.Consult, text);
 
 /** What presses on a found appointment do. `onBook` offers another with its doctor. */
 export function useResultActions(appointment: AppointmentRecord, onBook: () => void) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { doctorInfo: doctor, doctorId, appointmentType } = appointment;
 
   /** There is no room without a doctor. */

@@ -1,16 +1,11 @@
-import {
-  StackActions,
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
 import { useClient } from '@/graphql/client/context';
 import { GET_PATIENT_ALL_APPOINTMENTS } from '@/graphql/documents/consultations/appointments';
+import { replaced } from '@/helpers/stackActions';
 import { useNewestWins } from '@/helpers/newestWins';
 import { storagePermissions } from '@/helpers/permissions';
 import { showAlert } from '@/platform/alerts';
@@ -28,7 +23,7 @@ type Load = { state: 'loading' | 'failed' } | { state: 'loaded'; appointments: A
 
 /** Takes what another application has shared to the consult room of an appointment. */
 export function usePostShare() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { params } = useRoute<RouteProp<{ share: { sharedFiles?: SharedFile[] } | undefined }>>();
   const client = useClient();
   const loads = useNewestWins();
@@ -64,7 +59,7 @@ export function usePostShare() {
     if (!sharedFilesList.length)
       return showAlert(TITLE, 'Only pictures and PDF documents can be shared with a doctor.');
     return navigation.dispatch(
-      StackActions.replace(AppRoutes.ChatRoom, {
+      replaced(AppRoutes.ChatRoom, {
         data: appointment,
         callType: '',
         prescription: '',

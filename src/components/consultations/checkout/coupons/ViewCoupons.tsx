@@ -1,13 +1,7 @@
-import {
-  useIsFocused,
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { CouponPage } from '@/components/shared/offers/coupons/CouponPage';
 import { useCouponList } from '@/components/shared/offers/coupons/useCouponList';
 import {
@@ -49,7 +43,7 @@ export function ViewCoupons() {
 
 /** The checkout of the consultation judges them. */
 function ConsultCoupons(params: ConsultCouponsProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
   const { activeUserSubscriptions } = useAppCommonData();
   const plan = useSelector(orvanaMembershipSelector).orvanaPlanSelected;

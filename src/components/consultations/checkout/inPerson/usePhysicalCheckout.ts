@@ -1,12 +1,7 @@
-import {
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useRef, type ComponentRef } from 'react';
 import type { ScrollView } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { billFor } from '@/components/shared/booking/amounts';
 import type { CheckoutParams } from '@/components/shared/booking/types';
@@ -28,7 +23,7 @@ export const PAY_AT_HOSPITAL = 'PAY AT HOSPITAL';
 export function usePhysicalCheckout() {
   const { params } = useRoute<RouteProp<{ PaymentCheckoutPhysical: CheckoutParams }>>();
   const { doctor, selectedTab, price, appointmentInput } = params;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { locationDetails } = useAppCommonData();
   const { askVeloraChatId: chatId } = useConsultData();
   const { currentPatient, allCurrentPatients: family } = useAllCurrentPatients();

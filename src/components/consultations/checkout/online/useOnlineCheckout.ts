@@ -1,11 +1,6 @@
-import {
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { billFor } from '@/components/shared/booking/amounts';
@@ -39,7 +34,7 @@ const route = AppRoutes.PaymentCheckout;
 export function useOnlineCheckout() {
   const { params } = useRoute<RouteProp<{ PaymentCheckout: CheckoutParams }>>();
   const { doctor, selectedTab, price } = params;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { locationDetails, setauthToken } = useAppCommonData();
   const { askVeloraChatId: chatId } = useConsultData();
   const { currentPatient, allCurrentPatients: family } = useAllCurrentPatients();

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { Bill } from '@/components/shared/booking/amounts';
 import { AppointmentCalendarIcon } from '@/components/ui/icons/AppointmentCalendarIcon';
@@ -39,7 +40,7 @@ const benefitOf = ({ cashback, memberDiscount }: Bill) =>
 
 /** With whom the online consultation is, when, and for how much. */
 export function DoctorCheckoutCard({ doctor, bill, at, delayExpected, delayTime }: DoctorCheckoutCardProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { fee, fullFee } = bill;
   return (
     <View style={styles.card}>

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes, type RouteName } from '@/common/routes';
 import type { CheckoutParams } from '@/components/shared/booking/types';
 import type { NewProfileRecord } from '@/components/shared/people/signUpForm/useSignUpForm';
@@ -11,7 +12,7 @@ import * as events from './events';
 
 /** For whom a checkout books. Until somebody is chosen it must not book at all. */
 export function useCheckoutPatient(route: RouteName, params: CheckoutParams) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { currentPatient, allCurrentPatients: family } = useAllCurrentPatients();
   const choosePatient = useChoosePatient();
   const [first] = useState(currentPatient);

@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { useAuth } from '@/providers/Auth';
 import { useCurrentPatient } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
@@ -32,7 +33,7 @@ function askForProfiles(ask: () => Promise<unknown>) {
 
 export function useDoctorCard(props: DoctorCardProps & { rowData: NonNullable<DoctorCardProps['rowData']> }) {
   const { rowData: doctor, selectedConsultMode: selected } = props;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const openMembership = useMembershipPage();
   const client = useClient();
   const { getPatientApiCall } = useAuth();

@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 
@@ -6,7 +7,7 @@ type Opener = { orvanaEventSource?: string } | { isCallback: true; onPlanSelecte
 
 /** Opens the page about the membership, from which the user comes back to the doctors. */
 export function useMembershipPage() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   return (opener: Opener) =>
     navigation.navigate(AppRoutes.CommonWebView, {
       url: AppConfig.Configuration.ORVANA_CONSULT_URL,

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Linking, StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
@@ -14,7 +15,7 @@ import { aboutListing, postHelpLinePressed, type Facts } from './events';
 
 /** Help with a booking, as far as the operator offers it: a form and a telephone number. */
 export function HelpRow({ facts }: { facts: Facts }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { displayQuickBookAskVelora, displayAskVeloraNumber, ...help } = useAppCommonData();
   const { Ask_Velora_Number } = useConfiguration();
   if (!displayQuickBookAskVelora && !displayAskVeloraNumber) return null;

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { postConsultPressed, postDoctorPressed } from './doctorEvents';
@@ -11,7 +12,7 @@ export type DoctorActions = ReturnType<typeof useDoctorActions>['actions'];
 
 /** What the cards of the list do. The doctor of the hour has no row. */
 export function useDoctorActions(facts: Facts) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const [requested, setRequested] = useState<DoctorRecord>();
   const [hasAddedPlan, setHasAddedPlan] = useState(false);
   const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);

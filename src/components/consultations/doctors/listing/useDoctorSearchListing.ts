@@ -1,10 +1,6 @@
-import {
-  useIsFocused,
-  useNavigation,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { getNetStatus } from '@/helpers/deviceFacts';
@@ -117,7 +113,7 @@ export function useDoctorSearchListing(params: ListingParams) {
 }
 
 function useLeave({ movedFrom, MoveDoctor }: ListingParams) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   function leave() {
     if (movedFrom === 'registration' && MoveDoctor !== 'MoveDoctor')
       return navigation.reset({ index: 0, routes: [{ name: AppRoutes.TabBar }] });

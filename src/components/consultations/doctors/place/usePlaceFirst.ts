@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
@@ -8,7 +9,7 @@ import type { SelectLocationParams } from './model';
 
 /** Opens the picker of the place in which to look for doctors. */
 export function usePlacePicker(isOnlineConsultMode = false) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
   return ({ goBack, ...answers }: Answers & { goBack?: boolean }) =>
     navigation.navigate(AppRoutes.SelectLocation, {

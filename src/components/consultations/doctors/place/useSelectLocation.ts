@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { within } from '@/common/within';
@@ -17,7 +18,7 @@ import { placeOf, SCREEN, type SelectLocationParams } from './model';
 import { useCities, type City } from './useCities';
 
 export function useSelectLocation(params: SelectLocationParams) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
   const { locationDetails, setLocationDetails, userCurrentLocation: currentRef } = useAppCommonData();
   const cities = useCities(params);

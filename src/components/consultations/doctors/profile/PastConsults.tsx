@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { CapsuleView } from '@/components/ui/CapsuleView';
 import { Text } from '@/components/ui/Text';
@@ -13,7 +14,7 @@ import type { SectionProps } from './useProfile';
 
 /** What the patient has seen the doctor for. */
 export function PastConsults({ doctor, profile: { pastConsults } }: SectionProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   if (!pastConsults.length) return null;
 
   const open = ({ id, appointmentType }: PastConsult) =>

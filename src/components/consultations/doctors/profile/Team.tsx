@@ -1,6 +1,7 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
+import { pushed } from '@/helpers/stackActions';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { CommonLogEvent } from '@/platform/logging';
 import { DoctorCard } from '../card/DoctorCard';
@@ -18,7 +19,7 @@ export function Team({ doctor }: { doctor: DoctorRecord }) {
   function open(doctorId: string) {
     void CommonLogEvent(AppRoutes.DoctorDetails, 'Login clicked');
     // A colleague's colleague opens above, and does not take the place of the profile that shows.
-    navigation.dispatch(StackActions.push(AppRoutes.AssociateDoctorDetails, { doctorId }));
+    navigation.dispatch(pushed(AppRoutes.AssociateDoctorDetails, { doctorId }));
   }
 
   const columns = Math.ceil(team.length / 2);

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { consultModeTab } from '@/config/strings/consultations';
 import { CleverTapEventName } from '@/helpers/analytics/names';
@@ -24,7 +25,7 @@ type Options = {
 
 /** Leads on to the free times of the doctor, or to the form that asks for an appointment. */
 export function useBooking({ params, doctorId, doctor, reader, slots, secretary, ...page }: Options) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const [isRequesting, setIsRequesting] = useState(false);
   const [isOffline, setIsOffline] = useState(false);
 

@@ -1,10 +1,6 @@
-import {
-  useIsFocused,
-  useNavigation,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { handleGraphQlError } from '@/helpers/errorAlert';
@@ -15,7 +11,7 @@ const BEFORE_CONSULT_HOME = 1500;
 
 /** Takes the user away from a profile that cannot be shown, while they look at it. */
 export function useLeaving(why?: 'missing' | 'failed') {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
   const goBack = () => (navigation.canGoBack() ? navigation.goBack() : takeToHomePage());
   useBackPress(isFocused, goBack);

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
@@ -16,7 +17,7 @@ const FAILED = 'GraphQL Query Failed. Please try after sometime';
 
 export function useBookingRequest(props: BookingRequestOverlayProps) {
   const { doctor, hospitalId } = props;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const client = useClient();
   const { currentPatient, allCurrentPatients } = useAllCurrentPatients();
   const makeCurrent = useChoosePatient();

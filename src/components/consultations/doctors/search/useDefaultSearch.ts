@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { AppRoutes } from '@/common/routes';
 import { doctor_search_listing as words } from '@/config/strings/consultations';
@@ -16,7 +17,7 @@ const LOG_TAG = 'ConsultHomeScreen';
 /** Where the doctors, searches and specialities under the empty search field lead. */
 export function useDefaultSearch(props: DefaultSearchComponentProps) {
   const isOnline = Boolean(props.isOnlineConsultMode);
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { locationDetails } = useAppCommonData();
   const reader = useReader();
   const listing = useListing(isOnline);

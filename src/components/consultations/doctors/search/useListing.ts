@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { doctor_search_listing as words } from '@/config/strings/consultations';
 import type { ListingParams } from '../listing/params';
@@ -8,7 +9,7 @@ type Params = ListingParams & { specialistPluralTerm?: string };
 
 /** Opens the list of doctors: by the next free time for video consults, else by the way to them. */
 export function useListing(isOnlineConsultMode: boolean) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const open = (params: Params) =>
     navigation.navigate(AppRoutes.DoctorSearchListing, {
       isOnlineConsultMode,

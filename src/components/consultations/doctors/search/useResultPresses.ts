@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import type { ClinicalResult } from '@/api/symptoms';
 import { AppRoutes } from '@/common/routes';
 import { useConsultData } from '@/providers/ConsultData';
@@ -28,7 +29,7 @@ type Options = {
 /** Where each speciality and each result of a search leads. */
 export function useResultPresses(options: Options) {
   const { reader, reports, isOnlineConsultMode, consultTypeCta } = options;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { selectedConsultTabSectionType, searchText: text } = useConsultData();
   const { found } = useFound();
   const isVideo = selectedConsultTabSectionType === 'VIDEO_CONSULT';

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { within } from '@/common/within';
 import { useReader } from '@/components/shared/booking/useReader';
 import { LOCATING_LIMIT } from '@/helpers/consultations/searching';
@@ -13,7 +14,7 @@ import type { Section } from '../types';
 
 /** Hospitals near the user need a place: who can neither be located nor has chosen one is asked. */
 export function usePlaceCheck() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { userCurrentLocation: placeRef } = useAppCommonData();
   const reader = useReader();
   const pick = usePlacePicker();

@@ -1,11 +1,12 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { Medibar } from '@/components/shared/homePages/medibar/Medibar';
 import { useMedibar } from '@/components/shared/homePages/medibar/useMedibar';
 
 /** Consultations that wait for the user, below the page. */
 export function ConsultMedibar({ isInFront }: { isInFront: boolean }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { medibarData, closeMedibar, loadMedibar } = useMedibar('consult_page', 'Consult Home');
   const load = useEffectEvent(() => loadMedibar());
   useEffect(() => {

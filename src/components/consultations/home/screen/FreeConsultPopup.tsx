@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { CalendarBlue } from '@/components/ui/icons/CalendarBlue';
@@ -22,7 +23,7 @@ type FreeConsultPopupProps = { appointmentData: BookedAppointment; onCloseClicke
 
 /** Confirms a consultation that needed no payment, and leads to the room where it takes place. */
 export function FreeConsultPopup({ appointmentData, onCloseClicked }: FreeConsultPopupProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { CONSULT_DELAY_MINUTES: delay } = useConfiguration();
   const { bottom } = useWindowEdges();
   const at = dayjs(appointmentData.appointmentDateTime);

@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { ConsultPackageSummary } from '@/api/contentTypes';
 import { renderNewConsultHomeShimmer } from '@/components/ui/shimmer/consultations';
@@ -15,7 +16,7 @@ import { SectionList } from './SectionList';
 
 /** The ways to consult a doctor, with what the selected one offers. */
 export function TabbedSections({ home: { tabs, search, start }, page }: PageBodyProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { pastSearches, selectedTabSection, oneTapPackage, ...data } = useConsultData();
   const sections = data.consultHomeConfigSections as Section[] | null;
   const hasHistory = sections?.some(({ display_type }) => display_type === 'PAST_HISTORY');

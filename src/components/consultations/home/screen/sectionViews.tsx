@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { ComponentType, PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import type { ConsultPackageSummary, VisualStory } from '@/api/contentTypes';
 import { AppRoutes } from '@/common/routes';
 import { AskVelora } from '@/components/shared/homePages/doctors/AskVelora';
@@ -33,7 +34,7 @@ type SectionProps = { section: Section; page: Page; onItemClick: OnItemClick };
 
 const SCREEN = 'Consult Home Screen';
 
-const useOpen = () => useNavigation<NavigationProp<ParamListBase>>().navigate;
+const useOpen = () => useNavigation<Navigation>().navigate;
 
 type TitledProps = PropsWithChildren<{
   section: Section;

@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -12,7 +13,7 @@ import type { ConsultHomeParams } from '../types';
 
 /** Tells once what has been booked on the way to the page. A consultation without payment is left to the page. */
 export function useBookingConfirmation(params: ConsultHomeParams) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { showVelAlert, hideVelAlert } = useUIElements();
   const { isFreeConsult, isPhysicalConsultBooked, appointmentData } = params;
   const [booked, setBooked] = useState(

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { Reader } from '@/components/shared/booking/useReader';
 import { followLink } from '@/components/shared/homePages/medibar/followLink';
@@ -15,7 +16,7 @@ type BannerCarouselProps = { section: Section; reader: Reader; onItemClick: OnIt
 
 /** Pictures of the operator, each with a page behind it. */
 export function BannerCarousel({ section, reader, onItemClick }: BannerCarouselProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const images = dataToRenderWithMaxCount(section.metadata?.banner_images ?? [], section.max_count);
 
   function open({ type, value }: BannerImage, rank: number) {

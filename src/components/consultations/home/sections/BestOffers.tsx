@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useReader } from '@/components/shared/booking/useReader';
 import { followBanner } from '@/components/shared/homePages/medibar/followLink';
@@ -16,7 +17,7 @@ import { postBannerClicked } from './events';
 
 /** Offers for this user. One that has run out leads nowhere. */
 export function BestOffers({ data, maxCount, onItemClick }: SectionCardProps<Offer>) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { homeBannerOfferSection } = useAppCommonData();
   const { isCorporateUser, otherConsultPackages, selectedConsultTabSectionType } = useConsultData();
   const reader = useReader();

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useReader } from '@/components/shared/booking/useReader';
 import { CachedImage } from '@/components/ui/CachedImage';
@@ -28,7 +29,7 @@ const GAP = 12;
 
 /** Doctors whom the operator features, passing by. */
 export function DoctorsOfTheHour({ data, maxCount, onItemClick, isDeeplink }: DoctorsOfTheHourProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { width } = useWindowDimensions();
   const reader = useReader();
   const shown = dataToRenderWithMaxCount(data, maxCount);

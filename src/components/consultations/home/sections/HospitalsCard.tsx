@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useReader } from '@/components/shared/booking/useReader';
 import { AppConfig } from '@/config/AppConfig';
@@ -17,7 +18,7 @@ type HospitalsCardProps = SectionCardProps<Hospital> & { isDeeplink?: boolean };
 
 /** Hospitals in two rows that move together. */
 export function HospitalsCard({ data, maxCount, onItemClick, isDeeplink }: HospitalsCardProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { width } = useWindowDimensions();
   const reader = useReader();
   const { locationDetails, userCurrentLocation } = useAppCommonData();

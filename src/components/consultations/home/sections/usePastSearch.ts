@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useReader, type Reader } from '@/components/shared/booking/useReader';
 import { doctor_search_listing as words } from '@/config/strings/consultations';
@@ -40,7 +41,7 @@ const postPastSearchClicked = ({ patient, family }: Reader, { typeId, searchType
 /** Leads back to what the patient has looked for: a doctor, or the doctors of a speciality. */
 export function usePastSearch(options: PastSearchOptions) {
   const { isOnlineConsultMode: isOnline, consultTypeCta, locationFlagOnlineConsultation: isPlaced } = options;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { locationDetails } = useAppCommonData();
   const reader = useReader();
   const listing = useListing(isOnline);

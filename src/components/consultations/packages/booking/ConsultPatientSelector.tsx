@@ -1,11 +1,7 @@
-import {
-  useIsFocused,
-  useNavigation,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { SignUpForm } from '@/components/shared/people/signUpForm/SignUpForm';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
@@ -80,7 +76,7 @@ export function ConsultPatientSelector(props: ConsultPatientSelectorProps) {
 
 /** Who has no hospital number yet completes the own profile first. */
 function AddPatient({ onPress }: { onPress?: () => void }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { currentPatient } = useAllCurrentPatients();
   if (!currentPatient?.uhid)
     return (

@@ -1,10 +1,5 @@
-import {
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { usePaymentKit } from '@/components/shared/payment/customer/usePaymentKit';
@@ -28,7 +23,7 @@ const CALLS = 'CreateUserSubscription_or_createOrder_createOrderInternal';
 export function usePackageCheckout() {
   const { params } = useRoute<RouteProp<{ PackageCheckout: PackageCheckoutParams }>>();
   const { packageDetailData, selectedPlanIndex, oneTapPatient } = params;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const client = useClient();
   const patient = useCurrentPatient();
   const { setauthToken } = useAppCommonData();

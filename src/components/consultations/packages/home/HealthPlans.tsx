@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import type { ConsultPackageSummary } from '@/api/contentTypes';
 import { AppRoutes } from '@/common/routes';
 import { useReader, type Reader } from '@/components/shared/booking/useReader';
@@ -32,7 +33,7 @@ const postPackageClicked = (reader: Reader, name: string, isNewHome: boolean) =>
 
 /** Packages of consultations on sale. */
 export function HealthPlans({ data, maxCount, onItemClick }: SectionCardProps<ConsultPackageSummary>) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { isNewConsultHomeScreen: isNewHome } = useConsultData();
   const reader = useReader();
   const shown = isNewHome ? dataToRenderWithMaxCount(data, maxCount) : data;

@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
@@ -16,7 +17,7 @@ import type { SectionCardProps } from '../../home/types';
 
 /** The packages of consultations that the user has, and how much of each is used. */
 export function MyPackages({ data, maxCount, onItemClick }: SectionCardProps<BoughtPackage>) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { width } = useWindowDimensions();
   const shown = dataToRenderWithMaxCount(data, maxCount);
 

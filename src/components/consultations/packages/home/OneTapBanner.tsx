@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import type { ConsultPackageSummary } from '@/api/contentTypes';
 import { AppRoutes } from '@/common/routes';
 import { Touchable } from '@/components/ui/Touchable';
@@ -8,7 +9,7 @@ import { packageBanner } from '../sections/packageBanner';
 
 /** The way to a doctor who is there at once. */
 export function OneTapBanner({ oneTapPackage }: { oneTapPackage: ConsultPackageSummary }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { PackageIdentifier: planId, PackageName: name, PackMobileBanner: address } = oneTapPackage;
   const picture = packageBanner(address);
   if (!picture) return null;

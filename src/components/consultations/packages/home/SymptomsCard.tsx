@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { CachedImage } from '@/components/ui/CachedImage';
@@ -21,7 +22,7 @@ type SymptomsCardProps = { data: Section; maxCount?: number | null; onItemClick?
 
 /** Common complaints. All lead to the start of the symptom checker. */
 export function SymptomsCard({ data, maxCount, onItemClick }: SymptomsCardProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const reader = useReader();
   const { symptoms, button_title } = data.metadata ?? {};
 

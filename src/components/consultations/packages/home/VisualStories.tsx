@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import type { VisualStory } from '@/api/contentTypes';
 import { AppRoutes } from '@/common/routes';
 import { useReader } from '@/components/shared/booking/useReader';
@@ -18,7 +19,7 @@ import type { SectionCardProps } from '../../home/types';
 
 /** Illustrated stories about health, each on a page of its own. */
 export function VisualStories({ data, maxCount, onItemClick }: SectionCardProps<VisualStory>) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { width } = useWindowDimensions();
   const { isCorporateUser, otherConsultPackages } = useConsultData();
   const reader = useReader();

@@ -1,6 +1,7 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import { createNativeStackNavigator, type NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { StackNavigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import {
@@ -111,7 +112,7 @@ test('who leaves while the payment is checked gets the consultation all the same
   const params = { paymentId, paymentStatus: 'success', oneTapPatient: patient };
   let leave = () => {};
   function Visit() {
-    const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+    const navigation = useNavigation<StackNavigation>();
     const visit = () => {
       leave = navigation.popToTop;
       navigation.navigate(AppRoutes.PackagePaymentStatus, params);

@@ -1,9 +1,5 @@
-import {
-  useIsFocused,
-  useNavigation,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -17,7 +13,7 @@ import { useOneTapBooking, WAITS } from './useOneTapBooking';
 import { usePaidOrder } from './usePaidOrder';
 
 export function usePackageResult({ paymentId, oneTapPatient }: PackageResultParams) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
   const booking = useOneTapBooking(oneTapPatient);
   const { showVelAlert } = useUIElements();

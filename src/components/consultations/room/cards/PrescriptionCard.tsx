@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { Text } from '@/components/ui/Text';
@@ -16,7 +17,7 @@ import { PdfPreview } from './PdfPreview';
 export function PrescriptionCard({ record }: { record: ChatMessage }) {
   const { room } = useOpenRoom();
   const { patientId, appointmentType } = room.appointment;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { appointmentId, doctorInfo, pdfUrl = '' } = record.transferInfo ?? {};
 
   const view = () => {

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { readable } from '@/components/ui/readable';
@@ -25,7 +26,7 @@ function timeOf(time?: string) {
 /** The colleague whom the doctor offers instead. */
 export function TransferCard({ entry }: { entry: Entry }) {
   const { room, moves, transfer } = useOpenRoom();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const info = entry.record.transferInfo ?? {};
   const years = `${info.experience ?? ''} YR${Number(info.experience) > 1 ? 'S' : ''}`;
 

@@ -1,9 +1,5 @@
-import {
-  useIsFocused,
-  useNavigation,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { CleverTapEventName } from '@/helpers/analytics/names';
@@ -28,7 +24,7 @@ import { useTransfer } from './useTransfer';
 
 /** All that goes on in an open consult room. */
 export function useChatRoom(entry: RoomEntry) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { locationDetails } = useAppCommonData();
   const room = useRoom(entry);
   useEntering(room);

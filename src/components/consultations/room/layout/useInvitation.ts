@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
@@ -13,7 +14,7 @@ const PAUSE = 1_000;
 /** What the chat invites the patient to at its end. */
 export function useInvitation(room: Room) {
   const { appointment, channel, send } = room;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const membership = useSelector(orvanaMembershipSelector);
 
   return {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { appointments } from '@/config/strings/appointments';
@@ -34,7 +35,7 @@ function currentProposal({ appointment, state }: Room) {
 export function useMoves(room: Room) {
   const { appointment, client, secretary, state, latest, send, report } = room;
   const { doctorInfo } = appointment;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { showVelAlert } = useUIElements();
   const host = {
     appointment: { ...appointment, status: state.status, appointmentState: state.appointmentState },

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { getLumyxUrls } from '@/graphql/calls/records';
 import { useNewestWins } from '@/helpers/newestWins';
@@ -9,7 +10,7 @@ import { isPdfName } from './uploads';
 
 /** Opens what either side has shared: a document over the chat, a picture on a screen of its own. */
 export function useOpenFile({ client, appointment, report }: Room) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const loads = useNewestWins();
   const [isOpening, setIsOpening] = useState(false);
   const [pdf, setPdf] = useState<{ uri: string; title: string }>();

@@ -1,11 +1,6 @@
-import {
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { fetchPaymentOptions, type PaymentOption } from '@/api/payments';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -33,7 +28,7 @@ import { choicesIn, endsBooking, type Choices } from './model';
 export function useConsultCheckout() {
   const { params } = useRoute<RouteProp<{ ConsultCheckout: ConsultCheckoutParams }>>();
   const { doctor, appointmentInput, price } = params;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const client = useClient();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
   const { showVelAlert } = useUIElements();

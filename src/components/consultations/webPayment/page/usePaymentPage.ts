@@ -1,12 +1,7 @@
-import {
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { billFor } from '@/components/shared/booking/amounts';
 import { rememberConsultedAppointment } from '@/components/shared/booking/booked';
@@ -21,7 +16,7 @@ import { isResult, pageAddress, statusParams } from './model';
 
 export function usePaymentPage() {
   const { params } = useRoute<RouteProp<{ ConsultPaymentnew: PaymentPageParams }>>();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
   const isMember = useSelector(orvanaMembershipSelector).orvanaSubscriptionId !== '';
   const { hasMemberPrice } = billFor({ ...params, isMember });

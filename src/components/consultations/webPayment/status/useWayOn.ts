@@ -1,11 +1,8 @@
-import {
-  StackActions,
-  useNavigation,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { replaced } from '@/helpers/stackActions';
 import { callsAfterPayment } from '@/components/shared/booking/booked';
 import { useClient } from '@/graphql/client/context';
 import { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
@@ -22,7 +19,7 @@ import type { Outcome } from './model';
 /** Where the user goes on from the end of a payment. */
 export function useWayOn(params: PaymentStatusParams, outcome: Outcome) {
   const { orderId: appointmentId, patientId, doctor, doctorID, doctorName } = params.orderDetails;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const client = useClient();
   const { allCurrentPatients: family } = useAllCurrentPatients();
   const { apisToCall: callsRef, homeScreenParamsOnPop: paramsRef } = useAppCommonData();
@@ -69,7 +66,7 @@ export function useWayOn(params: PaymentStatusParams, outcome: Outcome) {
     if (outcome === 'success') leavePaid(toRoom);
     // In place of this screen, which would lead back to the doctor again and again.
     else if (outcome === 'failure')
-      navigation.dispatch(StackActions.replace(AppRoutes.DoctorDetails, { doctorId: doctorID }));
+      navigation.dispatch(replaced(AppRoutes.DoctorDetails, { doctorId: doctorID }));
     else goHome(false);
   };
 

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Touchable } from '@/components/ui/Touchable';
 import { AppConfig } from '@/config/AppConfig';
@@ -23,7 +24,7 @@ type CartSummaryLayerProps = {
 export function CartSummaryLayer(props: CartSummaryLayerProps) {
   const { bottom, onClose } = props;
   const { height } = useWindowDimensions();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { diagnosticLocation } = useAppCommonData();
   return (
     <View style={[styles.layer, { bottom, height }]}>

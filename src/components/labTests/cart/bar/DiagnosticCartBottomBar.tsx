@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import type { NudgeMessage } from '@/config/labTestValues';
@@ -54,7 +55,7 @@ const CALL_GAP = 10;
 /** The lab-test cart at the foot of a page, with its summary, the membership and ordering by telephone. */
 export function DiagnosticCartBottomBar(props: DiagnosticCartBottomBarProps) {
   const { isCartAvailable, cityId, openCartSummary, showCityLevelNudgeMsg } = props;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const insets = useSafeAreaInsets();
   const cart = useDiagnosticsCart();
   const { cartItems, isOrvanaAddedToCart } = cart;

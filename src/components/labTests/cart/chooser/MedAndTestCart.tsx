@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { Header } from '@/components/ui/Header';
@@ -19,7 +20,7 @@ import { useMedicineCart } from './useMedicineCart';
 
 /** Which of the two carts to go on with. */
 export function MedAndTestCart() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { medicines, labTests } = useCarts();
   useMedicineCart();
 

@@ -1,11 +1,6 @@
-import {
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
@@ -36,7 +31,7 @@ function useCity() {
 
 /** The lab-test cart while it holds nothing, and what could go into it. */
 export function EmptyTestsCart() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
   const { recommended, isPriced, isLoading } = useEmptyCart(useCity());
   const search = () =>

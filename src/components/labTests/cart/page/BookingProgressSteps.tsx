@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Fragment, type ComponentType } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes, type RouteName } from '@/common/routes';
 import { resetOrvanaAddedValues } from '@/components/shared/plans/labTestPlans';
 import { TimelinePatientDone } from '@/components/ui/icons/TimelinePatientDone';
@@ -63,7 +64,7 @@ type BookingProgressStepsProps = {
 /** How far the booking has come. What is done can be opened again. */
 export function BookingProgressSteps(props: BookingProgressStepsProps) {
   const { currentPage, isModify, disableTouch, reportGenDetails } = props;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const cart = useDiagnosticsCart();
   const shown = steps.map((step, at) => ({ ...step, state: statesOn[currentPage]?.[at] ?? 'upcoming' }));
 

@@ -1,5 +1,5 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 
@@ -7,7 +7,7 @@ const source = 'Diagnostics Cart';
 
 /** The pages on which the addresses of a visit are added and changed. */
 export function useAddressWays() {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const change = (addressDetails: SavedAddress, more?: object) =>
     navigation.push(AppRoutes.AddAddressNew, {
       KeyName: 'Update',

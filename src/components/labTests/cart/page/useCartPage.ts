@@ -1,5 +1,5 @@
-import { useIsFocused, useNavigation, useRoute, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useSteadyPress } from '@/components/ui/useSteadyPress';
@@ -20,7 +20,7 @@ import { useFurtherItems } from './useFurtherItems';
 const homeScreenAttributes = { Source: 'Tests CartPage' };
 
 export function useCartPage() {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const params = (useRoute().params ?? {}) as TestSlotSelectionParams;
   const cart = useDiagnosticsCart();
   const changes = useCartChanges();

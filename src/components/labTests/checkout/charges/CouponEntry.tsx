@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
 import { CrossGray } from '@/components/ui/icons/CrossGray';
@@ -22,7 +23,7 @@ type CouponEntryProps = { review: Review; toPayPrice: number };
 
 /** The coupon of the order, or the way to one. */
 export function CouponEntry({ review, toPayPrice }: CouponEntryProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const coupon = couponIn(useDiagnosticsCart());
   if (coupon) return <AppliedCouponBox code={coupon.coupon} offer={coupon.textOffer} />;
 

@@ -1,11 +1,6 @@
-import {
-  useIsFocused,
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { useCouponList } from '@/components/shared/offers/coupons/useCouponList';
 import {
   useCouponPicker,
@@ -34,7 +29,7 @@ export type CouponScreenParams = {
 
 export function useCouponScreen() {
   const { lineItemWithQuantity = [], pincode } = (useRoute().params ?? {}) as CouponScreenParams;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const cart = useDiagnosticsCart();
   const { authToken } = useAuth();
   const question = useCouponQuestion(lineItemWithQuantity, pincode);

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { LAB_ORDER } from '@/common/storageKeys';
 import { completeOrder, isCompleted } from '@/components/shared/payment/completeOrder';
@@ -25,7 +26,7 @@ type Placed = { orders: SavedOrder[]; paymentId: string; total: number };
 /** Hands a saved order to the payment screen, or to its result page where nothing is paid online. */
 export function useHandover(review: Review, amounts: ReviewAmounts) {
   const { mode, order, isModifyCOD } = review;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const client = useClient();
   const cart = useDiagnosticsCart();
   const { currentPatient, allCurrentPatients } = useAllCurrentPatients();

@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { sumBy } from 'es-toolkit/math/sumBy';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { LAB_ORDER } from '@/common/storageKeys';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
@@ -31,7 +32,7 @@ const keep = (key: string, value: object) => void storage.set(key, JSON.stringif
 /** Places the order that is reviewed, once, and hands it over to be paid. */
 export function usePlacing(review: Review, amounts: ReviewAmounts): Placing {
   const { mode, order } = review;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const client = useClient();
   const cart = useDiagnosticsCart();
   const patient = useCurrentPatient();

@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
@@ -14,7 +15,7 @@ const REVISED = 'Your cart has been revised!';
 /** Explains why the back end did not take an order, and leads on from there. */
 export function useRefusal(review: Review) {
   const { mode, order, selectedCart } = review;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const cart = useDiagnosticsCart();
   const patient = useCurrentPatient();
   const { showVelAlert, hideVelAlert } = useUIElements();

@@ -1,11 +1,6 @@
-import {
-  useIsFocused,
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -19,7 +14,7 @@ import { useReview } from './useReview';
 import { useVisit } from './useVisit';
 
 export function useReviewOrder() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { showPaidPopUp } = (useRoute().params ?? {}) as ReviewOrderParams;
   const isFocused = useIsFocused();
   const { setLoading } = useUIElements();

@@ -1,5 +1,5 @@
-import { useIsFocused, useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { resetOrvanaAddedValues } from '@/components/shared/plans/labTestPlans';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -14,7 +14,7 @@ export function useWaysBack(
   mode: Review['mode'],
   params: ReviewOrderParams,
 ): Pick<Review, 'goBack' | 'editSlot'> {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const cart = useDiagnosticsCart();
   const { reportGenDetails, movedFrom } = params;
 

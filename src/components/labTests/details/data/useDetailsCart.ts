@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import type { LabTestDetails } from '@/api/contentTypes';
 import { AppRoutes } from '@/common/routes';
 import { DIAGNOSTIC_PATIENT_SELECTION_PAGE_VIEWED_SOURCE } from '@/config/tables/labTestWords';
@@ -17,7 +18,7 @@ export function useDetailsCart(
   { itemId, content, testInfo }: Shown,
   onAdd: (testInfo: TestInfo) => void,
 ) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const cart = useDiagnosticsCart();
   const changes = useCartChanges();
   const order = orderInChange(cart);

@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { BreadcrumbLink } from '@/components/ui/Breadcrumb';
 import { DIAGNOSTIC_PATIENT_SELECTION_PAGE_VIEWED_SOURCE } from '@/config/tables/labTestWords';
@@ -9,7 +10,7 @@ import { orderInChange, useDiscardQuestion } from '../../modification';
 
 /** The way on which the user came. Nothing for who followed a link. */
 export function useTrail(comingFrom: string | undefined, itemName: string): BreadcrumbLink[] {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const order = orderInChange(useDiagnosticsCart());
   const openHome = () =>
     navigation.navigate(AppRoutes.TESTS, {

@@ -1,7 +1,8 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE } from '@/config/tables/labTestWords';
+import { pushed } from '@/helpers/stackActions';
 import { reportAdded } from '../../cards/events';
 import { cartItemFrom, countOn, detailsParams, idOf } from '../../cards/model';
 import type { TestItem } from '../../cards/types';
@@ -34,9 +35,7 @@ export function TestDetailsRecommendationCards(given: TestDetailsRecommendationC
             count={count}
             isMember={cards.reader.isMember}
             state={cards.stateOf(item)}
-            onPress={() =>
-              navigation.dispatch(StackActions.push(AppRoutes.TestDetails, detailsParams(item, props)))
-            }
+            onPress={() => navigation.dispatch(pushed(AppRoutes.TestDetails, detailsParams(item, props)))}
             onAdd={() => add(item, count)}
             onRemove={() => cards.remove(item)}
           />

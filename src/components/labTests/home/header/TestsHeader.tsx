@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { AccountButton } from '@/components/ui/AccountButton';
 import { Badge } from '@/components/ui/Badge';
@@ -17,7 +18,7 @@ import { LocationBlock, type LocationBlockProps } from './LocationBlock';
 
 /** Where the samples are collected, what is in the cart, and the way to search. */
 export function TestsHeader(location: LocationBlockProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { cityId, showSummary } = useTestsHome();
   const { cartItems, patientCartItems } = useDiagnosticsCart();
   const count = calculateDiagnosticCartItems(cartItems, patientCartItems).length;

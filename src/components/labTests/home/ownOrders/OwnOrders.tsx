@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { postMyOrdersClicked } from '@/components/shared/addresses/pharmacyEvents';
 import { renderDiagnosticCardShimmer } from '@/components/ui/shimmer/labTests';
@@ -65,7 +66,7 @@ export function OwnOrders({ own, recommendations }: OwnOrdersProps) {
 type PastOrdersProps = { patient: Patient; recommendations: TestItems; openOrders: () => void };
 
 function PastOrders({ patient, recommendations, openOrders }: PastOrdersProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { cityId, cityName } = useTestsHome();
   const { recentOrderDetail, isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
 

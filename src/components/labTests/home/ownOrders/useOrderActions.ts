@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Linking } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -36,7 +37,7 @@ type Payment = { order: TestOrder; group: readonly UnpaidOrder[] };
 
 /** What the cards of the user's orders do. */
 export function useOrderActions() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const client = useClient();
   const patient = useCurrentPatient();
   const { cityId } = useTestsHome();

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { addTestToDiagnosticCart } from '@/components/shared/labTestCart/addTestToDiagnosticCart';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -22,7 +23,7 @@ const documentOf = ({ caseSheet }: TestPrescription) =>
 
 /** What the cards of prescribed tests do. */
 export function usePrescriptionActions() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const client = useClient();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
   const { cityName: city } = useTestsHome();

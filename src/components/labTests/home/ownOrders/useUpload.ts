@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Linking } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { common } from '@/config/strings/common';
 import type { UploadCard } from '@/config/labTestValues';
@@ -23,7 +24,7 @@ const { message, whatsappPhoneNumber } = diagnostics.uploadPrescriptionWhatsapp;
 
 /** The ways to order by prescription. */
 export function useUpload({ isWhatsappEnabled, textMessage, phoneNumber }: UploadCard) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
   const { place, userType } = useTestsHome();
   const { diagnosticLocation } = useAppCommonData();

@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import type { LabTestBanner } from '@/api/contentTypes';
 import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
@@ -12,7 +13,7 @@ import { targetOf } from './model';
 
 /** Opens what a banner leads to. The pages open addresses of known hosts only. */
 export function useBannerTap() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { cityId, cityName } = useTestsHome();
   const currentPatient = useCurrentPatient();
   const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();

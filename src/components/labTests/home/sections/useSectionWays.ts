@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { diagnostics } from '@/config/strings/labTests';
 import { DiagnosticHomePageWidgetClicked } from '@/helpers/analytics/labTests/home';
@@ -12,7 +13,7 @@ const RADIOLOGY = 'vudovuderovozi://radiology?';
 
 /** Where a section leads. */
 export function useSectionWays(section: Section) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { cityId, cityName } = useTestsHome();
   const currentPatient = useCurrentPatient();
   const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();

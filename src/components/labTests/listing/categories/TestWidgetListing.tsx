@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
@@ -19,7 +20,7 @@ import { useCategories, useCategoriesParams } from './useCategories';
 
 /** All categories of a section of the lab tests, such as organs or health concerns. */
 export function TestWidgetListing() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const params = useCategoriesParams();
   const cityId = useLabTestCity(params.cityId);
   const { widget, title, state, isFromLink, retry } = useCategories(params, cityId);

@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { TEST_LISTING_HEADER_SOURCE } from '@/config/tables/labTestWords';
@@ -22,7 +23,7 @@ export function leaveFor(opener?: string) {
 /** Where the header leads, and how many items wait in the cart. */
 export function useHeaderWays(props: TestListingHeaderProps) {
   const { movedFrom, forBackPressMovedFrom, onCartIconPress } = props;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const cart = useDiagnosticsCart();
   const { cartItems, patientCartItems } = cart;
   const order = orderInChange(cart);

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
+import type { Navigation } from '@/common/navigation';
 import type { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
 import { LIMIT } from '@/components/shared/orders/labTests/loads';
@@ -13,7 +14,7 @@ type HelpRoute = typeof AppRoutes.MyOrdersHelpScreen | typeof AppRoutes.NeedHelp
 /** Opens a page of the help desk with the topics of the lab tests. */
 export function useOrderHelp(issue: string) {
   const client = useClient();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const email = useCurrentPatient()?.emailAddress ?? '';
   const run = useOrderWork();
   const topics = useRef<unknown>(undefined);

@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
 import { LIMIT } from '@/components/shared/orders/labTests/loads';
@@ -16,7 +17,7 @@ type Reported = { labReportURL?: Maybe<string>; visitNo?: Maybe<string>; patient
 /** Opens the report of an order: the document, or else what the health records have of the visit. */
 export function useOrderReport(issue: string) {
   const client = useClient();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const currentId = useCurrentPatient()?.id;
   const { showVelAlert } = useUIElements();
   const run = useOrderWork();

@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { resetCart } from '@/components/shared/labTestCart/newBooking';
 import type { OrderDetails } from '@/components/shared/orders/labTests/order';
@@ -8,7 +9,7 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 
 /** What the patient can ask for where the laboratory could not use a sample: the money, or another visit. */
 export function useSampleRequests() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const cart = useDiagnosticsCart();
   return {
     requestRefund(orderDetails: OrderDetails) {

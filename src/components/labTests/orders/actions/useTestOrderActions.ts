@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { DIAGNOSTIC_SOURCE_FOR_PAYMENT_LINK } from '@/config/tables/labTestWords';
@@ -18,7 +19,7 @@ import { useSampleRequests } from './useSampleRequests';
 /** What the page of an order lets the user do. `TestOrderLayers` draws what some of it asks first. */
 export function useTestOrderActions() {
   const client = useClient();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { setLoading } = useUIElements();
   const viewReport = useOrderReport('TestOrderDetails_fetchTestReportsData');
   const openHelp = useOrderHelp('TestOrderDetails_getHelpSectionQueries');

@@ -1,5 +1,5 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { resetCart } from '@/components/shared/labTestCart/newBooking';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
@@ -13,7 +13,7 @@ import { useCurrentPatient } from '@/providers/patients';
 
 /** Lets the user look for tests that join a placed order. */
 export function useAddTests() {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const patient = useCurrentPatient();
   const cart = useDiagnosticsCart();
   const { showVelAlert, hideVelAlert } = useUIElements();

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { shownItems } from '@/components/shared/orders/labTests/order';
@@ -31,7 +32,7 @@ type Choice = {
 /** Gives a placed order to another one of the family, or to a corrected profile. */
 export function usePatientChange(reload: () => void) {
   const client = useClient();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { allCurrentPatients, currentPatient } = useAllCurrentPatients();
   const { showVelAlert, hideVelAlert } = useUIElements();
   const [choice, setChoice] = useState<Choice>();

@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { startBooking } from '@/components/shared/labTestCart/newBooking';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
@@ -21,7 +22,7 @@ type Ready = Extract<Reorder, { kind: 'ready' }>;
 /** Books an earlier order again. The cart keeps what it has until the tests are known to be there. */
 export function useReorder() {
   const client = useClient();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const user = useCurrentPatient();
   const cart = useDiagnosticsCart();
   const { setDiagnosticServiceabilityData } = useAppCommonData();

@@ -1,10 +1,6 @@
-import {
-  useIsFocused,
-  useNavigation,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useOrderFeedback } from '@/components/shared/orders/labTests/useOrderFeedback';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -23,7 +19,7 @@ import { SUMMARY, TRACK, type TestOrderParams } from './model';
 import { useLoadedOrder } from './useLoadedOrder';
 
 export function useTestOrderDetails(params: TestOrderParams) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
   const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
   const { bill, tracking, collector, reload } = useLoadedOrder(params);

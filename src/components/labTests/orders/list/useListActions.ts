@@ -1,5 +1,5 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { ShownOrder } from '@/components/shared/orders/labTests/card/model';
 import { loadOrderDetails, type OrderFeedback } from '@/components/shared/orders/labTests/loads';
@@ -13,7 +13,7 @@ import { useSampleRequests } from '../actions/useSampleRequests';
 /** What the cards of the list do by themselves. */
 export function useListActions() {
   const client = useClient();
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const onPressViewReport = useOrderReport('YourOrdersTests_fetchTestReportsData');
   const call = useCollectorCall('_callDiagnosticExotelApi_YourOrdersTests');
   const { requestRefund, requestResample } = useSampleRequests();

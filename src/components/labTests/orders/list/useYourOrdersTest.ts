@@ -1,11 +1,6 @@
-import {
-  useIsFocused,
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes, type RouteName } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { uxCamScreenName } from '@/config/strings/screenNames';
@@ -23,7 +18,7 @@ import { useOrderList } from './useOrderList';
 type Params = { source?: string; cityId?: number } | undefined;
 
 export function useYourOrdersTest(sourceRoute?: RouteName) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { source, cityId = 0 } = (useRoute().params ?? {}) as NonNullable<Params>;
   const [patientId, setPatientId] = useState('');
   const list = useOrderList(patientId);

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
 import { GET_ORDER_INFO } from '@/graphql/documents/payments/orders';
@@ -10,7 +11,7 @@ import { totalOf, type UnpaidOrder } from './model';
 /** What is to be paid for orders that were booked together, and the way to the payment. */
 export function usePaymentLink(order: UnpaidOrder, orders: readonly UnpaidOrder[]) {
   const client = useClient();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { setLoading } = useUIElements();
   const { run } = useNewestWins();
   const [asked, setAsked] = useState<number | null>();

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { SectionHeader } from '@/components/ui/SectionHeader';
 import { DIAGNOSTIC_ADD_TO_CART_SOURCE_TYPE } from '@/config/tables/labTestWords';
@@ -14,7 +15,7 @@ type BookedRowProps = { row: Row; patientId?: string };
 
 export function BookedRow({ row, patientId }: BookedRowProps) {
   const { title, section, listName, items } = row;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
   const first = items.slice(0, MOST);
   const openList = () =>

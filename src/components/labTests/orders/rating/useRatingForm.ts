@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { useClient } from '@/graphql/client/context';
@@ -38,7 +39,7 @@ export function useRatingForm(toRate: OrderToRate, { ratingStar = 0, csatStatus,
   const { order, collector: person } = toRate;
   const orderId = order.id ?? '';
   const client = useClient();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { showVelAlert, hideVelAlert } = useUIElements();
   const patient = useCurrentPatient();
   const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();

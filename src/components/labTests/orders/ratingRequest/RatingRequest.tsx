@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { DIAGNOSTIC_RATING_SOURCE } from '@/helpers/analytics/names/sources';
 import type { Order } from '../../home/orders';
@@ -8,7 +9,7 @@ type RatingRequestProps = { order: Order; onEnd: () => void; popUpHeight?: numbe
 
 /** Asks above a page for the rating of an order, and leads to where the user says more. */
 export function RatingRequest({ order, onEnd, popUpHeight }: RatingRequestProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   return (
     <PhleboRatingPopUp
       data={order}

@@ -1,11 +1,6 @@
-import {
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { FormScrollView } from '@/components/ui/FormScrollView';
@@ -25,7 +20,7 @@ const noParams: RefundParams = {};
 /** Where a patient asks for the money for tests whose samples were of no use. */
 export function RefundOrderDetails() {
   const { params = noParams } = useRoute<RouteProp<{ refund: RefundParams | undefined }>>();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { order, isRequested, request, ...page } = useRefundOrderDetails(params);
   const refund = order && refundOf(order);
   if (isRequested && refund) return <RefundRequested order={order} refund={refund} />;

@@ -1,7 +1,8 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 import { Button } from '@/components/ui/Button';
@@ -23,7 +24,7 @@ type RefundRequestedProps = { order: OrderDetails; refund: Refund };
 
 /** Confirms that the money is on its way back. */
 export function RefundRequested({ order, refund }: RefundRequestedProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const [now] = useState(() => dayjs());
   const { patientSalutation, patientName } = extractPatientDetails(order.patientObj);
   const person = [texts.testFor, patientSalutation, nameFormater(patientName, 'title')];

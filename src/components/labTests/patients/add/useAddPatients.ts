@@ -1,5 +1,5 @@
-import { useIsFocused, useNavigation, useRoute, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { AppConfig } from '@/config/AppConfig';
@@ -15,7 +15,7 @@ import { usePatientLimit } from './usePatientLimit';
 import { useSavedAddresses } from './useSavedAddresses';
 
 export function useAddPatients() {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const params = (useRoute().params ?? {}) as AddPatientsParams;
   const { deliveryAddressId, setDeliveryAddressId } = useDiagnosticsCart();
   const { diagnosticLocation } = useAppCommonData();

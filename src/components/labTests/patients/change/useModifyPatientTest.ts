@@ -1,6 +1,6 @@
-import { useIsFocused, useNavigation, useRoute, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -17,7 +17,7 @@ import { useModifyEvent } from './useModifyEvent';
 import { usePendingCart } from './usePendingCart';
 
 export function useModifyPatientTest() {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const params = (useRoute().params ?? {}) as ModifyPatientTestParams;
   const { isModifyFlow = false, selectedAddress, reportGenDetails } = params;
   const client = useClient();

@@ -1,8 +1,8 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import type { StackNavigation } from '@/common/navigation';
 import { within } from '@/common/within';
 import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -52,7 +52,7 @@ export function usePrescriptionBooking(
   /** With the addresses of the pictures and documents that are on record now. */
   onFiled?: (fileUrls: string[]) => void,
 ) {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const client = useClient();
   const user = useCurrentPatient();
   const { diagnosticServiceabilityData: city } = useAppCommonData();

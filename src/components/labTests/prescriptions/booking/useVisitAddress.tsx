@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { AccessLocation } from '@/components/shared/addresses/chooser/AccessLocation';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
@@ -25,7 +26,7 @@ export function useVisitAddress(
   /** What follows once the user has read that an address is not on the map. */
   onUnplaced?: (address: SavedAddress) => void,
 ) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { deliveryAddressId, setDeliveryAddressId } = useDiagnosticsCart();
   const { diagnosticLocation } = useAppCommonData();
   const { showVelAlert, hideVelAlert } = useUIElements();

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { NewProfileRecord } from '@/components/shared/people/signUpForm/useSignUpForm';
 import { checkUhidForAllPatient, filteredPatientsList } from '@/helpers/labTests/patients';
@@ -8,7 +9,7 @@ import { useAllCurrentPatients } from '@/providers/patients';
 
 /** For whom the visit is, and the ways to somebody else. */
 export function useBookingPatient(onOther: () => void) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
   const profiles = filteredPatientsList(checkUhidForAllPatient(family));
   const [chosen, setChosen] = useState<Patient>();

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
@@ -26,7 +27,7 @@ const { pleaseSelectPatient, maxPrescriptionText } = diagnosticsUploadPrescripti
 const NO_CAMERA = 'Enable camera from settings for taking a picture.';
 
 export function useTestUploadPrescription() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { showVelAlert } = useUIElements();
   const [held, setHeld] = useState<readonly HeldPrescription[]>([]);
   /** Each way that was taken, once for as long as the user stayed with it. */

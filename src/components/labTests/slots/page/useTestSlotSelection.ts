@@ -1,7 +1,7 @@
-import { useIsFocused, useNavigation, useRoute, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { StackNavigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -23,7 +23,7 @@ import { useCollectionPlace } from './useCollectionPlace';
 import { useSlotEvent } from './useSlotEvent';
 
 export function useTestSlotSelection() {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const params = (useRoute().params ?? {}) as TestSlotSelectionParams;
   const isFocused = useIsFocused();
   const cart = useDiagnosticsCart();

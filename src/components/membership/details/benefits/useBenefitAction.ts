@@ -1,7 +1,7 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
 import { Linking } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { EXHAUSTED } from '@/components/shared/plans/cards/banners/doctorCall';
 import { openChat } from '@/components/shared/plans/cards/banners/openChat';
@@ -35,7 +35,7 @@ type Page = {
 
 /** Carries out what a benefit is for. */
 export function useBenefitAction({ isOrvana, corporatePlan, onPopup }: Page) {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
   const { orvanaSubscription, varaUserSubscriptions: partnerPlan } = useAppCommonData();
   const { orvanaSubscriptionId } = useSelector(orvanaMembershipSelector);

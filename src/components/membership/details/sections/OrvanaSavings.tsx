@@ -1,7 +1,8 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { isRunning, type OrvanaPlan } from '@/components/shared/plans/loads/plans';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
@@ -21,7 +22,7 @@ type OrvanaSavingsProps = { isExpired: boolean; comingFrom?: string };
 
 /** How long the Orvana membership still runs, and what it has saved. */
 export function OrvanaSavings({ isExpired, comingFrom }: OrvanaSavingsProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
   const { orvanaSubscription, totalOrvanaSavings: savings, isRenew } = useAppCommonData();
   const { orvanaSubscriptionId, orvanaPlanValidity } = useSelector(orvanaMembershipSelector);

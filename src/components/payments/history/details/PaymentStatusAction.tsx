@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { useConsultData } from '@/providers/ConsultData';
@@ -11,7 +12,7 @@ import { wayOnFrom, type PaidOrder } from './wayOn';
 
 /** The next step after a payment. */
 export function PaymentStatusAction(order: PaidOrder) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
   const membership = useSelector(orvanaMembershipSelector);
   const consultData = useConsultData();

@@ -1,7 +1,7 @@
-import { useNavigation, useRoute, type ParamListBase, type RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
+import type { StackNavigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { Header } from '@/components/ui/Header';
@@ -34,7 +34,7 @@ export function MyPaymentsScreen() {
 }
 
 function Payments({ params }: { params?: Params }) {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const ownId = useCurrentPatient()?.id;
   const { showVelAlert } = useUIElements();
   const line = params?.isPharma ? 'pharmacy' : 'consult';

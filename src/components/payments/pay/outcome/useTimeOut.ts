@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
@@ -13,7 +14,7 @@ const MINUTE = 60_000;
 
 /** Lab tests keep their slots for some minutes only. A payment that was tried tells its own end. */
 export function useTimeOut({ failure, wait }: Payment, attempts: Attempts, timeOut: TimeOut | undefined) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { showVelAlert, hideVelAlert } = useUIElements();
 
   const end = useEffectEvent(({ text, returnsToSlots }: TimeOut) => {

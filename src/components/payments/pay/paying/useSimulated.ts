@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useClient } from '@/graphql/client/context';
 import { settings } from '@/config/settings';
@@ -10,7 +11,7 @@ const isProduction = settings.environment === 'PROD';
 /** Payments whose end a tester chooses on a page of ours, where the back end asks for it. */
 export function useSimulated({ emulateMockPaymentStatus }: Outcome) {
   const client = useClient();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
 
   const choose = (txnID: string | null | undefined) => {
     if (txnID)

@@ -1,6 +1,6 @@
-import { useNavigation, useRoute, type ParamListBase, type RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
+import type { StackNavigation } from '@/common/navigation';
 import type { BrandPage } from '@/api/contentTypes';
 import { AppRoutes } from '@/common/routes';
 import { ProductPageViewedSource } from '@/helpers/analytics/names/sources';
@@ -21,7 +21,7 @@ const PRODUCTS = 'Products';
 /** The chosen entry of a brand's menu, and where its links lead. The listings read the route's parameters. */
 export function useBrandLinks() {
   const { params } = useRoute<RouteProp<{ BrandPages: BrandPagesParams }>>();
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const [chosen, setChosen] = useState(0);
   const titleOf = (categoryId: string) => (params.category_id === categoryId && params.title) || PRODUCTS;
 

@@ -1,5 +1,5 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { ProductPageViewedSource } from '@/helpers/analytics/names/sources';
 import { pharmacyCartSelector, quantityInCart } from '@/store/pharmacyCart/slice';
@@ -11,7 +11,7 @@ import { isAvailable, type CartLine } from './model';
 
 /** What the user does with the items of the cart. */
 export function useItemChanges() {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const change = useCartChange();
   const { healthCredits } = useCartPayment();
 

@@ -1,7 +1,8 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { PlanRow } from '@/components/shared/plans/PlanRow';
 import { CoinSavingsIcon } from '@/components/ui/icons/CoinSavingsIcon';
@@ -27,7 +28,7 @@ import { useWindowEdges } from '@/components/ui/windowEdges';
 /** Lets the user choose a plan for the cart. The cart keeps it mounted, so that it remembers the choice. */
 export function OrvanaPlansPopup(props: OrvanaPlansPopupProps) {
   const { membershipPlans, source, orvanaEventSource } = props;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { bottom } = useWindowEdges();
   const membership = useCartMembership();
   const plans = plansOf(membershipPlans);

@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -16,7 +17,7 @@ import { PrescriptionsList } from './PrescriptionsList';
 
 /** How the prescription that the cart needs is provided: by files, by a doctor's call, or not yet. */
 export function UploadedPrescriptions({ isCartScreen, showDelete }: UploadedPrescriptionsProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const cart = useSelector(pharmacyCartSelector);
   const { cartPrescriptionType: type, consultProfile, prescriptionDetails } = cart;
   const isConsult = type === 'CONSULT' && Boolean(consultProfile?.id);

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { readable } from '@/components/ui/readable';
@@ -13,7 +14,7 @@ const url = aboutVeloraPharmacyList.find(({ title }) => title === termsAndCondit
 
 /** What the user agrees to by ordering. */
 export function Terms() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   return (
     <View style={styles.list}>
       {tnC.map((line, index) => (

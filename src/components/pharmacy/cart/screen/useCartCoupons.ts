@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { fetchValidatedCoupons, type CouponCategory } from '@/api/coupons';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
@@ -21,7 +22,7 @@ type Subscriptions = Parameters<typeof couponContext>[1]['subscriptions'];
 
 /** The coupons that there are for the cart, and the ways to put one in and take it out. */
 export function useCartCoupons(isOrvanaCart: boolean, setShowCouponImage: (isShown: boolean) => void) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
   const { authToken } = useAuth();
   const { activeUserSubscriptions } = useAppCommonData();

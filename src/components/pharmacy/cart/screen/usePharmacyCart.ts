@@ -1,13 +1,7 @@
-import {
-  useIsFocused,
-  useNavigation,
-  useRoute,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { goTo } from '@/helpers/goTo';
@@ -34,7 +28,7 @@ export type PharmacyCartParams = {
 
 export function usePharmacyCart() {
   const { params } = useRoute<RouteProp<{ PharmacyCart: PharmacyCartParams | undefined }>>();
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const patientId = useCurrentPatient()?.id;
   const { serverCartItems, consultProfile } = useSelector(pharmacyCartSelector);
   const [showMembershipPlans, setShowMembershipPlans] = useState(false);

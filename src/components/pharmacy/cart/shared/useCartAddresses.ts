@@ -1,6 +1,6 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { postPharmacyAddNewAddressClick } from '@/components/shared/addresses/pharmacyEvents';
 import { deleteAddress, type SavedAddress } from '@/components/shared/addresses/savedAddresses';
@@ -20,7 +20,7 @@ import { useCartAddress } from './useCartAddress';
 
 /** The cart's address on its own pages, the list to choose another from, and the ways to change that list. */
 export function useCartAddresses() {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const client = useClient();
   const patientId = useCurrentPatient()?.id ?? '';
   const address = useCartAddress();

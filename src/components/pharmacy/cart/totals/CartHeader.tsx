@@ -1,7 +1,7 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Header } from '@/components/ui/Header';
 import { renderCartLoading } from '@/components/ui/shimmer/pharmacy';
@@ -18,7 +18,7 @@ import { useCartPayment } from '../shared/useCartPayment';
 
 /** The header of the cart and its pages, which shows that a change is on its way. */
 export function CartHeader({ screen, headerTitle, goBackFunctionality }: CartHeaderProps) {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const { serverCartLoading } = useSelector(pharmacyCartSelector);
 
   function goBack() {
@@ -41,7 +41,7 @@ export function CartHeader({ screen, headerTitle, goBackFunctionality }: CartHea
 }
 
 function AddItems() {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const { healthCredits } = useCartPayment();
   const addItems = () => {
     reportCartAction('add_items_clicked', healthCredits);

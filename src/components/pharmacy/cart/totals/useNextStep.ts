@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
@@ -16,7 +17,7 @@ import { useCartPlace } from './useCartPlace';
 /** What stands between the cart and its order: in words, and as the step that the button takes. */
 export function useNextStep(props: CartBottomContainerProps) {
   const { screen, editName = false } = props;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const cart = useSelector(pharmacyCartSelector);
   const { minimumCartValue } = useSelector(pharmacyHomepageSelector);
   const { orvanaMembershipCharges } = useSelector(orvanaMembershipSelector);

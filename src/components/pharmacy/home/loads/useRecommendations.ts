@@ -1,7 +1,7 @@
-import { useIsFocused, useNavigation, useRoute, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { banner_context } from '@/config/strings/codes';
@@ -23,7 +23,7 @@ let heldFor: string | undefined;
 
 /** What the pharmacy recommends to the patient; a link may ask for the whole list at once. */
 export function useRecommendations() {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const showsAll = useRoute<MedicineRoute>().params?.showRecommendedSection === true;
   const isFocused = useIsFocused();
   const client = useClient();

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useFetchHealthCredits } from '@/components/shared/payment/customer/useFetchHealthCredits';
 import { AccountButton } from '@/components/ui/AccountButton';
@@ -16,7 +17,7 @@ const tint = colors.WHITE_FOR_ORDER_SUMMARY;
 
 /** Where the medicines go and to whom; credits, carts and the account. */
 export function TopView({ serviceabilityMsg, showLocationChooser }: PharmacyHomePlace) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { healthCredits } = useFetchHealthCredits('pharma');
   const credits = `₹${Math.round(healthCredits)}`;
   return (

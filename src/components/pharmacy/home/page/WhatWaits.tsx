@@ -1,10 +1,6 @@
-import {
-  useIsFocused,
-  useNavigation,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { Medibar } from '@/components/shared/homePages/medibar/Medibar';
 import { useMedibar } from '@/components/shared/homePages/medibar/useMedibar';
 
@@ -12,7 +8,7 @@ const PAGE = 'Medicine Home';
 
 /** Consultations that wait for the user, where the cart leaves room for them. */
 export function WhatWaits({ isShown }: { isShown: boolean }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
   const { medibarData, closeMedibar, loadMedibar } = useMedibar('medicines_page', PAGE);
   const load = useEffectEvent(() => loadMedibar());

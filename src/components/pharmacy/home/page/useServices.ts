@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { callSearchInitApi } from '@/api/productSearch';
 import { AppRoutes } from '@/common/routes';
 import { getHomeCTAAction } from '@/components/shared/homePages/getHomeCTAAction';
@@ -16,7 +17,7 @@ import { usePharmacyHomeEvents } from './events';
 
 /** The ways from the pharmacy to what the user is looking for. */
 export function useServices() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
   const { authToken } = useAuth();
   const { nonCardDiscountPercentage } = useAppCommonData();

@@ -1,7 +1,8 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import type { PharmacyBanner } from '@/common/pharmacyTypes';
 import { AppRoutes } from '@/common/routes';
 import { CachedImage } from '@/components/ui/CachedImage';
@@ -19,7 +20,7 @@ const SHOWN_FOR = 2000;
 
 /** The pharmacy's offers at the top of its pages. */
 export function BannerSection() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { width } = useWindowDimensions();
   const { medicineHomeBannerData: banners, areBannersSettled } = useSelector(pharmacyHomepageSelector);
   const firstImage = useFirstImage(banners);

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import type { CategoryTile } from '@/common/pharmacyTypes';
 import { AppRoutes } from '@/common/routes';
 import { CachedImage } from '@/components/ui/CachedImage';
@@ -14,7 +15,7 @@ type BrandSectionProps = { title: string; brandsData?: readonly CategoryTile[] |
 
 /** Brands by their logos. */
 export function BrandSection({ title, brandsData: brands }: BrandSectionProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { open, opening } = useCategoryPages(title);
   if (!brands?.length) return null;
   return (

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { SectionHeader } from '@/components/ui/SectionHeader';
@@ -11,7 +12,7 @@ import type { Deal } from './model';
 
 /** Offers as wide pictures, each of which opens its medicines. */
 export function DealsOfTheDay({ title, deals }: { title: string; deals: readonly Deal[] }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { width } = useWindowDimensions();
   if (!deals.length) return null;
 

@@ -1,7 +1,8 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { postMyOrdersClicked } from '@/components/shared/addresses/pharmacyEvents';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
@@ -23,7 +24,7 @@ const SHOWN = 2;
 
 /** Earlier medicines to buy again, and the way to the orders. */
 export function MyOrders({ buyAgainLoading }: { buyAgainLoading: boolean }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
   const { buyAgainProducts } = useSelector(pharmacyHomepageSelector);
 

@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Badge } from '@/components/ui/Badge';
 import { CartIcon } from '@/components/ui/icons/CartIcon';
@@ -8,7 +9,7 @@ import { useCarts } from '@/providers/carts';
 
 /** Opens the cart of medicines, or both carts where there are lab tests too. */
 export function CartLink({ tintColor }: { tintColor?: string }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { count, labTests } = useCarts();
   return (
     <Touchable

@@ -1,7 +1,7 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Header } from '@/components/ui/Header';
 import { SearchIcon } from '@/components/ui/icons/SearchIcon';
@@ -25,7 +25,7 @@ type MedicineListingHeaderProps = {
 /** Above every page on which medicines are looked for. */
 export function MedicineListingHeader(props: MedicineListingHeaderProps) {
   const { movedFrom, navSrcForSearchSuccess, headerTitle, showVeloraPharmacyLogo } = props;
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const { buyAgainProducts } = useSelector(pharmacyHomepageSelector);
 
   function goBack() {

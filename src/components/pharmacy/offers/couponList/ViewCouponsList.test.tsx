@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { resetPharmacyCart } from '@/store/pharmacyCart/slice';
@@ -15,7 +16,7 @@ const Stack = createNativeStackNavigator();
 const setShowCouponImage = jest.fn();
 
 function Cart() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const open = () => navigation.navigate(AppRoutes.ViewCouponsList, { setShowCouponImage });
   return <Text onPress={open}>Coupons</Text>;
 }

@@ -1,12 +1,7 @@
-import {
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import type { CouponCategory } from '@/api/coupons';
 import { getPackageIds } from '@/helpers/coupons';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -29,7 +24,7 @@ type Subscriptions = Parameters<typeof getPackageIds>[0];
 
 export function useViewCouponsList() {
   const { params } = useRoute<RouteProp<{ ViewCouponsList: ViewCouponsListParams | undefined }>>();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
   const { activeUserSubscriptions } = useAppCommonData();
   const cart = useSelector(pharmacyCartSelector);

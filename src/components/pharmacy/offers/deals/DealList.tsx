@@ -1,6 +1,6 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
 import { FlatList, StyleSheet } from 'react-native';
+import type { StackNavigation } from '@/common/navigation';
 import { callTurretSearchAddToCartApi } from '@/api/productSearch';
 import type { CatalogueProduct } from '@/common/pharmacyTypes';
 import { AppRoutes } from '@/common/routes';
@@ -20,7 +20,7 @@ type DealListProps = {
 
 /** Products at a better price, side by side. */
 export function DealList({ products, isOfBrand = false, isLoading = false }: DealListProps) {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const { authToken } = useAuth();
   const tellSearch = ({ sku }: Product) => void callTurretSearchAddToCartApi(authToken, sku);
   const actions = useCartActions({ source: SOURCE, onAdded: tellSearch });

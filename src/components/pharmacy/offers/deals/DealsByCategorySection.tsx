@@ -1,6 +1,6 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { StackNavigation } from '@/common/navigation';
 import type { CategoryTile } from '@/common/pharmacyTypes';
 import { AppRoutes } from '@/common/routes';
 import { CachedImage } from '@/components/ui/CachedImage';
@@ -12,7 +12,7 @@ import { getBannerImageUrl } from '@/helpers/pharmacy/images';
 import { generateTestID } from '@/helpers/testId';
 
 export function DealsByCategorySection({ categoryData }: { categoryData: readonly CategoryTile[] }) {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   return (
     <View style={styles.section}>
       <SectionHeader leftText="DEALS BY CATEGORY" />

@@ -1,8 +1,9 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Alert, Linking } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import type { ListedOrder } from '@/components/shared/orders/medicines/order';
@@ -18,7 +19,7 @@ const Stack = createNativeStackNavigator<ParamListBase>();
 const opened = jest.fn();
 
 function Start({ route }: { route: { params?: object } }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   return <Text onPress={() => navigation.navigate(AppRoutes.OrderDetailsScene, route.params)}>The list</Text>;
 }
 const Opened = ({ route }: { route: { name: string; params?: object } }) => {

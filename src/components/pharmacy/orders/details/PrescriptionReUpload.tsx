@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { ReUploadSources } from '../../prescriptions/order/ReUploadSources';
 
@@ -6,7 +7,7 @@ type PrescriptionReUploadProps = { orderAutoId?: number | null; isOpen: boolean;
 
 /** Lets the user choose a better prescription for an order that waits for one; the screen for uploads attaches it. */
 export function PrescriptionReUpload({ orderAutoId, ...popup }: PrescriptionReUploadProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
 
   const attach = (chosen: object) =>
     navigation.navigate(AppRoutes.UploadPrescription, {

@@ -1,10 +1,6 @@
-import {
-  useIsFocused,
-  useNavigation,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { useOrderCancellation } from '@/components/shared/orders/medicines/cancel/useOrderCancellation';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { navigateToHome } from '@/helpers/navigation';
@@ -63,7 +59,7 @@ function useGoingBack(
   { goToHomeOnBack, onGoBack }: OrderDetailsParams,
   order: ReturnType<typeof useLoadedOrder>['order'],
 ) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const goBack = () => (goToHomeOnBack || !navigation.canGoBack() ? navigateToHome() : navigation.goBack());
   useBackPress(useIsFocused(), goBack);
 

@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
 import { LIMIT } from '@/components/shared/orders/medicines/askForOrder';
@@ -19,7 +20,7 @@ export function useOrderHelp(
   refetchOrders: () => void,
 ) {
   const client = useClient();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const email = useCurrentPatient()?.emailAddress ?? '';
   const { isBusy, run } = useSaving();
 

@@ -1,7 +1,8 @@
 import { FlashList } from '@shopify/flash-list';
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
@@ -51,7 +52,7 @@ const More = () => (
 );
 
 function NoOrders() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { buyAgainProducts } = useSelector(pharmacyHomepageSelector);
   const goShopping = () =>
     navigation.navigate(AppRoutes.MedicineSearch, { alsoBoughtItems: buyAgainProducts });

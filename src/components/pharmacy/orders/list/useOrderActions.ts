@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { askForOrder } from '@/components/shared/orders/medicines/askForOrder';
 import type { ShownOrder } from '@/components/shared/orders/medicines/model';
@@ -14,7 +15,7 @@ type Opening = { shipmentsNo: { total: number; current: number }; isTrackOrderBt
 export function useOrderActions(onComeBack: (order: ShownOrder) => void) {
   const client = useClient();
   const patientId = useCurrentPatient()?.id;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { setLoading } = useUIElements();
   const reOrder = useReOrder({ navSrc: 'My Orders', isFromReorder: 'AutoreOrder', setLoading });
 

@@ -1,11 +1,6 @@
-import {
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { Header } from '@/components/ui/Header';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -20,7 +15,7 @@ type OrderModifiedParams = { orderDetails: ModifiedOrder };
 /** Tells what the pharmacy changed of an order when it billed it. */
 export function OrderModifiedScreen() {
   const { params } = useRoute<RouteProp<{ OrderModifiedScreen: OrderModifiedParams }>>();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { removed, added, changed } = changesOf(params.orderDetails);
   const notice = `Your order #${params.orderDetails.orderAutoId} has been modified.`;
   return (

@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -28,7 +29,7 @@ type ReOrdering = {
 export function useReOrder({ navSrc, isFromReorder, setLoading }: ReOrdering) {
   const client = useClient();
   const patient = useCurrentPatient();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { addresses, deliveryAddressId } = useSelector(pharmacyHomepageSelector);
   const { showVelAlert } = useUIElements();
   const isRunning = useRef(false);

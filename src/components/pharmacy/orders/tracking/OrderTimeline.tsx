@@ -1,7 +1,8 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { DownArrow } from '@/components/ui/icons/DownArrow';
 import { Text } from '@/components/ui/Text';
@@ -26,7 +27,7 @@ type OrderTimelineProps = {
 
 /** How far an order has come, and what is still to come. */
 export function OrderTimeline({ order, orderTat, reUploadPrescription }: OrderTimelineProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const [isExpanded, setIsExpanded] = useState(false);
   if (!order) return null;
 

@@ -1,7 +1,8 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { answerTo, noConnection } from '@/components/account/addresses/testFrame';
 import { askForAddresses, type SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { Text } from '@/components/ui/Text';
@@ -28,7 +29,7 @@ jest.setTimeout(30_000);
 const Stack = createNativeStackNavigator();
 
 const useApp = () => ({
-  navigation: useNavigation<NavigationProp<ParamListBase>>(),
+  navigation: useNavigation<Navigation>(),
   client: useClient(),
   patientId: useCurrentPatient()?.id ?? '',
 });

@@ -1,6 +1,6 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { StackNavigation } from '@/common/navigation';
 import {
   createAddressAddition,
   updateAddress,
@@ -19,7 +19,7 @@ import { store } from '@/store/store';
 
 /** Saves the address to which the medicine cart is to go, and leads back to where it was asked for. */
 export function useSavePharmacyAddress() {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const client = useClient();
   const patientId = useCurrentPatient()?.id ?? '';
   const lists = useAddressLists();

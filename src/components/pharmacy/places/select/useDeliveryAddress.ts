@@ -1,7 +1,7 @@
-import { useNavigation, useRoute, type ParamListBase, type RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import type { StackNavigation } from '@/common/navigation';
 import { pinCodeServiceabilityApiVelorahub } from '@/api/delivery';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
@@ -34,7 +34,7 @@ const log = (text: string) => void CommonLogEvent(AppRoutes.SelectDeliveryAddres
 
 /** Which of the saved addresses an order goes to. */
 export function useDeliveryAddress() {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const { params = {} } = useRoute<RouteProp<{ Address: Params | undefined }>>();
   const { isTest = false, selectedAddressId, isChanged } = params;
   const forMedicines = useSelector(pharmacyHomepageSelector).deliveryAddressId;

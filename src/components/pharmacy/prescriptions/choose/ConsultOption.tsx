@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { DoctorConsultIcon } from '@/components/ui/icons/DoctorConsultIcon';
 import { FreeShippingIcon } from '@/components/ui/icons/FreeShippingIcon';
@@ -52,7 +53,7 @@ export function ConsultOption({ title, checked, onPress, ...choice }: ConsultOpt
 const isPlaceholder = ({ firstName }: Patient) => firstName?.toLowerCase() === '+add member';
 
 function Patients({ patientId, onSelectPatient }: Pick<ConsultOptionProps, 'patientId' | 'onSelectPatient'>) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
   const { consultProfile } = useSelector(pharmacyCartSelector);
   const addMember = () =>

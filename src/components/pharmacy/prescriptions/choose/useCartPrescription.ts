@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { pharmacyCartSelector, setConsultProfile } from '@/store/pharmacyCart/slice';
@@ -17,7 +18,7 @@ const { dispatch } = store;
 
 /** Writes every choice into the cart at once; what is shown is what the cart answers. */
 export function useCartPrescription() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { setSelectedPrescriptionType } = useAppCommonData();
   const cart = useSelector(pharmacyCartSelector);
   const change = useCartChange();

@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { AlertIcon } from '@/components/ui/icons/AlertIcon';
 import { Spinner } from '@/components/ui/Spinner';
@@ -75,7 +76,7 @@ const ItemsToPrescribe = ({ names }: { names: string[] }) => (
 );
 
 function SampleLink() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   return (
     <View style={styles.line}>
       <Text style={styles.text}>{pharmacyStrings.validPrescription}</Text>

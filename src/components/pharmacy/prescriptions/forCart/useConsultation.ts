@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { NewProfileRecord } from '@/components/shared/people/signUpForm/useSignUpForm';
 import { AppConfig } from '@/config/AppConfig';
@@ -12,7 +13,7 @@ import { useCartChange } from '../../cart/shared/useCartChange';
 
 /** A doctor's call in place of a prescription: for whom it is, as the cart is told. */
 export function useConsultation(onProceed: () => void) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
   const { cartPrescriptionType, consultProfile, serverCartLoading } = useSelector(pharmacyCartSelector);
   const change = useCartChange();

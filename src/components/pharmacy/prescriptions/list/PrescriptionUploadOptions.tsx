@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { CameraOutline } from '@/components/ui/icons/CameraOutline';
 import { GalleryOutline } from '@/components/ui/icons/GalleryOutline';
@@ -30,7 +31,7 @@ type PrescriptionUploadOptionsProps = {
 /** The ways to add a prescription. */
 export function PrescriptionUploadOptions(props: PrescriptionUploadOptionsProps) {
   const { onFiles, hidePrescriptionOptions: hide } = props;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const picking = useRef<UploadHandle>(null);
 
   function choose(open: () => void) {

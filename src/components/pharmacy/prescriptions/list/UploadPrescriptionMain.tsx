@@ -1,8 +1,8 @@
-import { useIsFocused, useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { SelectEPrescriptionModal } from '@/components/shared/prescriptions/records/SelectEPrescriptionModal';
 import { FormScrollView } from '@/components/ui/FormScrollView';
@@ -21,7 +21,7 @@ import { useAddPrescriptions } from './useAddPrescriptions';
 
 /** Begins an order by prescription. */
 export function UploadPrescriptionMain() {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const isFocused = useIsFocused();
   const { cartPrescriptions } = useSelector(pharmacyCartSelector);
   const adding = useAddPrescriptions();

@@ -1,7 +1,7 @@
-import { useIsFocused, useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { removePrescriptionFromCart } from '@/helpers/pharmacy/cartPrescriptions';
@@ -16,7 +16,7 @@ import { useAddPrescriptions } from './useAddPrescriptions';
 
 /** The prescriptions that the cart holds, the last one first, and the one of them that is shown. */
 export function useUploadedPrescriptions() {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const isFocused = useIsFocused();
   const patient = useCurrentPatient();
   const { cartPrescriptions } = useSelector(pharmacyCartSelector);

@@ -1,7 +1,8 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import {
@@ -31,7 +32,7 @@ const Screens = ({ route }: { route: { params?: object } }) => (
 );
 const Search = () => <Text>The search</Text>;
 function Start({ route }: { route: { params?: object } }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   return (
     <Text onPress={() => navigation.navigate(AppRoutes.UploadPrescription, route.params)}>The start</Text>
   );

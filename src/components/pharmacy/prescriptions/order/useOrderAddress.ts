@@ -1,6 +1,6 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
 import { setAsyncPharmaLocation } from '@/helpers/location';
@@ -10,7 +10,7 @@ import { useSavedAddresses } from '../../places/useSavedAddresses';
 
 /** Where the cart goes, and the ways to change that. `source` tells the address form who asks. */
 export function useOrderAddress(source: string) {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const address = useCartAddress();
   const saved = useSavedAddresses();
   const [isChoosing, setIsChoosing] = useState(false);

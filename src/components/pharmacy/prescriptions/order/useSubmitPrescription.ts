@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import {
   uploadPrescriptionAddMorePrescriptionClicked,
@@ -27,7 +28,7 @@ import { useSubmitted } from './useSubmitted';
 
 /** An order of what the prescriptions of the cart name. */
 export function useSubmitPrescription() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
   const { pharmacyUserType: userType, uploadPrescriptionOptions } = useAppCommonData();
   const { prescriptionDetails, serverCartItems, serverCartLoading } = useSelector(pharmacyCartSelector);

@@ -1,12 +1,12 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigation } from '@/common/navigation';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { successText } from './summary/model';
 
 /** Leaves the screen once the pharmacist has the prescriptions, and says how it goes on. */
 export function useSubmitted() {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const { showVelAlert, hideVelAlert } = useUIElements();
 
   return function finish(callTime = '') {

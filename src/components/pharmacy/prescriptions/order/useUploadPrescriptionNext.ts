@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useClient } from '@/graphql/client/context';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -16,7 +17,7 @@ import { usePlacement } from './usePlacement';
 
 /** The last step of an order by prescription, after the prescriptions were collected. */
 export function useUploadPrescriptionNext() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const client = useClient();
   const patient = useCurrentPatient();
   const { pharmacyUserType: userType } = useAppCommonData();

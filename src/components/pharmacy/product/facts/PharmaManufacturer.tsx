@@ -1,6 +1,6 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import type { StackNavigation } from '@/common/navigation';
 import type { ProductDetails } from '@/common/pharmacyTypes';
 import { AppRoutes } from '@/common/routes';
 import { readable } from '@/components/ui/readable';
@@ -13,7 +13,7 @@ import { Fact } from './Fact';
 
 /** Who makes the product and what is in it. */
 export function PharmaManufacturer({ details }: { details: ProductDetails }) {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const isMedicine = isPharma(details);
   const composition = compositionOf(details);
   const findAlike = () =>

@@ -1,6 +1,6 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { ExpressDeliveryLogo } from '@/components/ui/icons/ExpressDeliveryLogo';
 import { readable } from '@/components/ui/readable';
@@ -26,7 +26,7 @@ type SubstituteCardProps = {
 };
 
 export function SubstituteCard({ substitute, cart, isInStock, quantity }: SubstituteCardProps) {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const product = productOfSubstitute(substitute);
   const { sku, name, urlKey } = product;
   const arrival = arrivalOf(substitute);

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import type { ProductDetails } from '@/common/pharmacyTypes';
 import { AppRoutes } from '@/common/routes';
 import { Growth } from '@/components/ui/icons/Growth';
@@ -21,7 +22,7 @@ type ProductNameImageProps = {
 
 /** What the product is called and looks like. */
 export function ProductNameImage({ details, userVisitsStat }: ProductNameImageProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const name = details?.name ?? '';
   const addresses = (details?.image ?? []).filter(Boolean).map((path) => getBannerImageUrl(path));
 

@@ -1,8 +1,8 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { EmptyCartIcon } from '@/components/ui/icons/EmptyCartIcon';
@@ -22,7 +22,7 @@ import { productSections } from './model';
 
 /** Ways to fill a cart that holds nothing. */
 export function EmptyPharmacyCart({ onPressAddMedicines }: EmptyPharmacyCartProps) {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const { medicinePageWidgetApiResponse, buyAgainProducts } = useSelector(pharmacyHomepageSelector);
   const [chosen, setChosen] = useState<string>();
   const sections = productSections(medicinePageWidgetApiResponse);

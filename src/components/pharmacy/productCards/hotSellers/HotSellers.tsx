@@ -1,7 +1,7 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { StackNavigation } from '@/common/navigation';
 import type { CatalogueProduct } from '@/common/pharmacyTypes';
 import { AppRoutes } from '@/common/routes';
 import { SectionHeader } from '@/components/ui/SectionHeader';
@@ -27,7 +27,7 @@ const RECOMMENDED = '-1';
 
 /** A row of products of the pharmacy, with the way to all of its category. */
 export function HotSellers({ title, products, categoryId = '', source }: HotSellersProps) {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const patient = useCurrentPatient();
   const cart = useSelector(pharmacyCartSelector);
   const category = String(categoryId);

@@ -1,7 +1,7 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { StackNavigation } from '@/common/navigation';
 import { callTurretSearchAddToCartApi } from '@/api/productSearch';
 import { AppRoutes } from '@/common/routes';
 import { SectionTitleHeader } from '@/components/ui/SectionTitleHeader';
@@ -18,7 +18,7 @@ import { LastMinuteBuysItem } from './LastMinuteBuysItem';
 
 /** What others take along at the end, as long as it is not in the cart. */
 export function LastMinuteBuysItemsList(props: LastMinuteBuysItemsListProps) {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const { authToken } = useAuth();
   const { healthCredits } = useCartPayment();
   const { serverCartItems, awaitedQuantities } = useSelector(pharmacyCartSelector);

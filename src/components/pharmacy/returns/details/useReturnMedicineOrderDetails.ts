@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { ReturnMedicineOrderDetailsParams } from '@/components/shared/orders/medicines/returns';
 import type { PickedFile } from '@/components/shared/prescriptions/upload/pick';
@@ -15,7 +16,7 @@ import { useReturnRequest } from './useReturnRequest';
 
 export function useReturnMedicineOrderDetails({ returnRequestId, order }: ReturnMedicineOrderDetailsParams) {
   const client = useClient();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const post = useReturnEvent(order);
   const loaded = useReturnRequest(returnRequestId);
   const { request, groups, changeImages } = loaded;

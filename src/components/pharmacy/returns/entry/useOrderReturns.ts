@@ -1,11 +1,6 @@
-import {
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { getReturnPolicyData, type ReturnPolicy } from '@/api/staticFiles';
 import { AppRoutes } from '@/common/routes';
 import type { ReturnableOrder } from '@/components/shared/orders/medicines/returns';
@@ -27,7 +22,7 @@ type Params = { email?: string; shouldRefetchOrderReturnsData?: boolean } | unde
  */
 export function useOrderReturns(details: OrderAnswer | undefined) {
   const client = useClient();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { params } = useRoute<RouteProp<{ order: Params }>>();
   const order = details?.medicineOrderDetails;
   const report = useReturnEvent(order);

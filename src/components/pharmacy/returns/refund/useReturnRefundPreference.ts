@@ -1,10 +1,6 @@
-import {
-  useIsFocused,
-  useNavigation,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -37,7 +33,7 @@ export function useReturnRefundPreference(params: ReturnRefundPreferenceParams) 
   const { screen, paymentType, ...choices } = params;
   const { orderId, order } = choices;
   const client = useClient();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { showVelAlert } = useUIElements();
   const report = useReturnEvent(order);
   const saving = useSaving();

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { getImageUploadInstructions } from '@/api/staticFiles';
 import { AppRoutes } from '@/common/routes';
 import type {
@@ -26,7 +27,7 @@ export function useReturnMedicineOrder(params: ReturnMedicineOrderParams) {
   const { returnOrderItemDetails: returnable, orderDetails: order } = params;
   // An order that was opened by its bill is still returned by its number.
   const orderId = returnable.orderAutoId ?? Number(params.orderId);
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
   const reasonLoad = useReasons();
   const selection = useSelection(orderId, returnable);

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { ReviewReturnOrderParams } from '@/components/shared/orders/medicines/returns';
 import { useClient } from '@/graphql/client/context';
@@ -13,7 +14,7 @@ import { requestOf } from './model';
 export function useReviewReturnOrder(params: ReviewReturnOrderParams) {
   const { orderId, order } = params;
   const client = useClient();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const report = useReturnEvent(order);
   const { isBusy, error, run } = useSaving();
   const [isFailureRead, setFailureRead] = useState(false);

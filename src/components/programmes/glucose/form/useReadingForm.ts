@@ -1,6 +1,6 @@
-import { useIsFocused, useNavigation, useRoute, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
+import type { StackNavigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -29,7 +29,7 @@ export function useReadingForm() {
   const { movedFrom, entries = [] } = (useRoute().params ?? {}) as Params;
   const isJourney = movedFrom === DataEntryScreen && entries.length > 0;
   const client = useClient();
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   // The reading stays theirs, whoever is chosen before it is saved.
   const [patientId] = useState(useProgrammePatient()?.id);
   const patient = useProgrammePatient(patientId);

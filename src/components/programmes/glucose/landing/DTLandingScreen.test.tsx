@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { showWidget, whereItLed } from '../../../../../jest/showWidget';
@@ -25,7 +26,7 @@ test('the page speaks of whoever is chosen, and counts their readings', async ()
 });
 
 function PageAndReading() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const params: LandingParams = { reading: { id: 'new', readingType: 'MORNING_FASTING' } };
   return (
     <>

@@ -1,5 +1,5 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
@@ -12,7 +12,7 @@ import { useProgrammePatient } from './useProgrammePatient';
 /** Leads whoever has logged a few readings to the form, and others through the questions. */
 export function useNewReading(movedFrom: string) {
   const client = useClient();
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const patient = useProgrammePatient();
   const { setLoading } = useUIElements();
   const { returnAuthToken: renewToken } = useAuth();

@@ -1,6 +1,6 @@
-import { useIsFocused, useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
+import type { StackNavigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -18,7 +18,7 @@ const prickAnswer = (prickedAt: number) => {
 
 /** The way through the questions. */
 export function useQuestions() {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const askToDiscard = useDiscardPrompt();
   const [step, setStep] = useState<number>(Question.READING);
   const [entries, setEntries] = useState<GlucoseEntry[]>([]);

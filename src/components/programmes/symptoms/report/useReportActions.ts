@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import type { SymptomReport } from '@/api/symptoms';
 import { AppRoutes } from '@/common/routes';
 import { useSwitchPatient } from '@/components/shared/people/menu/useSwitchPatient';
@@ -24,7 +25,7 @@ export type SymptomReportProps = {
 
 export function useReportActions(props: SymptomReportProps) {
   const { symptomReport = {}, chatId, selectedPatient } = props;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const openSummary = useSummary(props.setLoading);
   const events = reportEvents(symptomReport, selectedPatient);
   const current = useCurrentPatient();

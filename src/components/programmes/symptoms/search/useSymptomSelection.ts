@@ -1,12 +1,7 @@
-import {
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { fetchAutocompleteSymptoms, type SuggestedSymptom } from '@/api/symptoms';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { within } from '@/common/within';
@@ -32,7 +27,7 @@ const LIMIT = 15_000;
 const leave = () => publish(PubSubTypes.Back);
 
 export function useSymptomSelection() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { params = {} } = useRoute<RouteProp<{ Selection: SymptomSelectionParams | undefined }>>();
   const { chatId = '', defaultSymptoms = [] } = params;
   const patient = useCurrentPatient();

@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
 import type { SavedAddress } from '@/components/shared/addresses/savedAddresses';
@@ -50,7 +51,7 @@ type Booking = {
 /** Takes suggested lab tests to the choice of a time, for the patient of the report. */
 export function useLabTestBooking({ patient, address, setLoading }: Booking) {
   const client = useClient();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const cart = useDiagnosticsCart();
   const loads = useNewestWins();
 

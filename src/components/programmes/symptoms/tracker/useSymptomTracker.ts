@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useSwitchPatient } from '@/components/shared/people/menu/useSwitchPatient';
 import { symptomChecker } from '@/config/strings/symptomChecker';
@@ -13,7 +14,7 @@ import { usePatientAddress } from './usePatientAddress';
 const { INTRO, PATIENT_SELECTION, WEBVIEW_REDIRECTION, LOAD_SUMMARY } = SymptomTrackerStage;
 
 export function useSymptomTracker() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const current = useCurrentPatient();
   const { switchTo } = useSwitchPatient();
   const [stage, setStage] = useState<Stage>(INTRO);

@@ -1,12 +1,6 @@
-import {
-  useIsFocused,
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -27,7 +21,7 @@ const leave = () => publish(PubSubTypes.Back);
 export function useDocumentType() {
   const { params = {} } = useRoute<RouteProp<{ Page: EditParams | undefined }>>();
   const { imageArray, selectedID = '', documentType = '', currentUHID, allProfileClick = false } = params;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const client = useClient();
   const whose = useWhose(allProfileClick);
   const { showVelAlert } = useUIElements();

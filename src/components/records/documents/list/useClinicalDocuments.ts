@@ -1,12 +1,7 @@
-import {
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { common } from '@/config/strings/common';
@@ -23,7 +18,7 @@ import { sectionsOf } from './filters';
 
 /** The documents, and what can be done with them. */
 export function useClinicalDocuments() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { params } = useRoute<RouteProp<{ List: ListingParams | undefined }>>();
   const { allProfileClick = false, callDataBool, triggerApi } = params ?? {};
   const whose = useWhose(allProfileClick);

@@ -1,11 +1,5 @@
-import {
-  useIsFocused,
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useClient } from '@/graphql/client/context';
@@ -21,7 +15,7 @@ import type { EditParams, ReviewParams } from './params';
 export function useReview() {
   const { params = {} } = useRoute<RouteProp<{ Page: ReviewParams | undefined }>>();
   const { imageArray, selectedID = '', documentType, currentUHID, allProfileClick = false } = params;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const client = useClient();
   const whose = useWhose(allProfileClick);
   const { isBusy, run } = useSaving(() => handleGraphQlError());

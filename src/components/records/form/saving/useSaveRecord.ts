@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { useClient } from '@/graphql/client/context';
 import { handleGraphQlError } from '@/helpers/errorAlert';
@@ -25,7 +26,7 @@ export function useSaveRecord(
   { screen = 'AddRecord', tellFailure = () => handleGraphQlError() }: SavingOptions = {},
 ) {
   const { selectedRecord, selectedRecordID, documentID, testSequence, onRecordAdded } = params;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const client = useClient();
   const { isBusy, run } = useSaving(tellFailure);
   const owned = { uhid: params.editRecord };

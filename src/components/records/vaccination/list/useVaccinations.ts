@@ -1,10 +1,5 @@
-import {
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { getPatientLumyxMedicalRecordsApi } from '@/graphql/calls/records';
@@ -22,7 +17,7 @@ export type VaccinationParams = {
 
 /** The vaccinations on record, and what can be done with them. */
 export function useVaccinations() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { params } = useRoute<RouteProp<{ List: VaccinationParams | undefined }>>();
   const { allProfileClick = false } = params ?? {};
   const list = useRecordList({

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import type { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { uxCamScreenName } from '@/config/strings/screenNames';
@@ -28,7 +29,7 @@ const reportPoint = (place?: Position) =>
 
 /** A map that moves under a pin, and the place that lies there. */
 export function usePinnedPlace({ address, known, near }: Start) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { setLoading } = useUIElements();
   const [pin, setPin] = useState<Pin>(() => {
     if (known) return pinAt(known, fromRecord(known));

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { autoCompletePlaceSearch, getPlaceInfoByPincode, getPlaceInfoByPlaceId } from '@/api/places';
 import type { BlurEvent } from 'react-native';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -38,7 +39,7 @@ async function search(text: string): Promise<Found> {
 }
 
 export function useLocationSearch(goBackCallback?: (place: LocationDetails) => void) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { pharmacyLocation } = useAppCommonData();
   const [text, setText] = useState('');
   const [isFocused, setIsFocused] = useState(false);

@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { lazy, Suspense, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import type { AskVeloraContent } from '@/api/staticFiles';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useConsultData } from '@/providers/ConsultData';
@@ -34,7 +35,7 @@ type AskVeloraProps = {
 
 /** The way into the symptom checker, at its start or with one of the common symptoms. */
 export function AskVelora({ screenName, isHideFromConfig, onItemClick }: AskVeloraProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { askVeloraLogoData: logo } = useAppCommonData();
   const { askVeloraContent, setAskVeloraContent, otherConsultPackages } = useConsultData();
   const { currentPatient: patient, allCurrentPatients: profiles } = useAllCurrentPatients();

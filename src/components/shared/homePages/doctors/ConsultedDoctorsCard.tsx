@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import type { Patient } from '@/providers/appCommonValues';
 import { useConsultData } from '@/providers/ConsultData';
 import { AppRoutes } from '@/common/routes';
@@ -34,7 +35,7 @@ type ConsultedDoctorsCardProps = {
 /** The doctors whom the user knows already. */
 export function ConsultedDoctorsCard(props: ConsultedDoctorsCardProps) {
   const { currentPatient: patient, maxCount, sectionTitle, navSource } = props;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { isNewConsultHomeScreen, newConsultHomeTabTitle, otherConsultPackages } = useConsultData();
   const doctors = useConsultedDoctors(patient, navSource);
   if (!doctors.length) return null;

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { PageCarousel } from '@/components/ui/PageCarousel';
 import { colors } from '@/components/ui/theme';
 import type { Nudge } from './model';
 import { NudgeRow } from './NudgeRow';
-import { useNudge, type Navigation } from './useNudge';
+import { useNudge } from './useNudge';
 
 const SHOWN_FOR = 5000;
 

@@ -1,12 +1,10 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { useCurrentPatient } from '@/providers/patients';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { nameOf } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 import { followLink } from './followLink';
 import { routeOf, type Nudge } from './model';
-
-export type Navigation = Pick<NavigationProp<ParamListBase>, 'navigate'>;
 
 export function useNudge(navigation: Navigation, navSrc: string) {
   const patient = useCurrentPatient();

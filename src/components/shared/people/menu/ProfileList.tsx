@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
@@ -34,7 +35,7 @@ type ProfileListProps = {
 /** Lets the user choose for whom of the family they use the application. */
 export function ProfileList(props: ProfileListProps) {
   const { saveUserChange, onProfileChange } = props;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
   const { getPatientApiCall } = useAuth();
   const loadRecordNotificationCounts = useRecordCounts();

@@ -1,7 +1,8 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
@@ -43,7 +44,7 @@ export const OrvanaMembershipActivation = memo(function OrvanaMembershipActivati
 ) {
   const { visible, closeModal, defaultOrvanaPlan: plan, healthCredits, orvanaPaymentDone } = props;
   const { orvanaEventSource } = props;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { isLoading, bought, activate } = useActivation(plan);
   const [wasPaid, setWasPaid] = useState(orvanaPaymentDone);
   if (orvanaPaymentDone && !wasPaid) setWasPaid(true);

@@ -1,8 +1,9 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
@@ -32,7 +33,7 @@ const cards = {
 
 /** Tells a member how the membership stands, and leads to it. */
 export function OrvanaStatusCard({ comingFrom }: { comingFrom: string }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { orvanaStatus: status, healthCredits, setIsRenew } = useAppCommonData();
   const {
     orvanaPlanValidity: validity,

@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
@@ -31,7 +32,7 @@ const { dispatch } = store;
 /** Picks, buys and gives back a plan of the membership. */
 export function usePicker(props: OrvanaMembershipPlansProps) {
   const { isModal, isConsultJourney, buyNow, from, orvanaEventSource, closeModal } = props;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
   const { serverCartItems } = useSelector(pharmacyCartSelector);
   const membership = useSelector(orvanaMembershipSelector);

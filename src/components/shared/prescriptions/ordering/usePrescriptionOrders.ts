@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes, type RouteName } from '@/common/routes';
 import { addTestToDiagnosticCart } from '@/components/shared/labTestCart/addTestToDiagnosticCart';
 import type { PrescribedTest } from '@/components/shared/labTestCart/addTestsToCart';
@@ -35,7 +36,7 @@ type Tests = readonly (PrescribedTest | null)[] | null | undefined;
 
 /** Orders what a doctor has prescribed, wherever the prescription stands. */
 export function usePrescriptionOrders({ route, testSource, uploadSource, cartParams }: Host) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const client = useClient();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
   const { locationDetails, setLocationDetails, diagnosticServiceabilityData } = useAppCommonData();

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { CommonLogEvent } from '@/platform/logging';
 import { useAllCurrentPatients } from '@/providers/patients';
@@ -18,7 +19,7 @@ const withRefund: CancelQuestion = {
 };
 
 export function useInPersonVisit(params: VisitParams) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { allCurrentPatients: family } = useAllCurrentPatients();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const visit = useVisit(params, { route: ROUTE, screen: 'appointment_details_physical' });

@@ -1,5 +1,6 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { postAppointmentCleverTapEvents } from '@/helpers/analytics/consultEvents';
@@ -15,7 +16,7 @@ const ROUTE = AppRoutes.AppointmentDetails;
 const log = (text: string) => void CommonLogEvent(ROUTE, text);
 
 export function useUpcomingVisit(params: VisitParams) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { showVelAlert } = useUIElements();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const visit = useVisit(params, { route: ROUTE, screen: 'appointment_details', asksNoReason: true });

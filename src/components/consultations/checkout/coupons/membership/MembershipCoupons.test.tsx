@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Text } from '@/components/ui/Text';
 import { setOrvanaPlanSelected } from '@/store/orvanaMembership/slice';
@@ -16,7 +17,7 @@ jest.setTimeout(30_000);
 const Stack = createNativeStackNavigator();
 
 function Plan() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const open = () => navigation.navigate(AppRoutes.ViewCoupons, { movedFrom: 'subscription' });
   return <Text onPress={open}>Your plan</Text>;
 }

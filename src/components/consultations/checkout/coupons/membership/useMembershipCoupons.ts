@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import type { Navigation } from '@/common/navigation';
 import { validateConsultCoupon } from '@/api/coupons';
 import { within } from '@/common/within';
 import { couponContext } from '@/components/shared/offers/coupons/couponContext';
@@ -25,7 +26,7 @@ const UNAVAILABLE = 'Sorry, unable to validate coupon right now.';
 
 /** The coupons for the plan that the user is about to buy. The accepted one waits in the store. */
 export function useMembershipCoupons(applied: string | undefined) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
   const { authToken } = useAuth();
   const common = useAppCommonData();

@@ -1,13 +1,7 @@
-import {
-  useIsFocused,
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Header } from '@/components/ui/Header';
 import { More } from '@/components/ui/icons/More';
@@ -50,7 +44,7 @@ export function ConsultPackagePostPurchase() {
 function HeldPackage(params: HeldPackageParams) {
   const { held, isLoading } = useHeldPackage(params);
   const { doctors, isAsking, bookAgain } = useConsultedDoctors(held);
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { showVelAlert } = useUIElements();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [isChoosing, setIsChoosing] = useState(false);

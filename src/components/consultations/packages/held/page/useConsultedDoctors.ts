@@ -1,6 +1,7 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { getConsultPackageDetailPrePurchase } from '@/api/content';
 import type { ConsultPlan } from '@/api/contentTypes';
 import { AppRoutes } from '@/common/routes';
@@ -22,7 +23,7 @@ import { SCREEN } from './useHeldPackage';
 /** The doctors whom the patient has consulted under a package, to be booked again. */
 export function useConsultedDoctors(held: PackageSubscription | undefined) {
   const client = useClient();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
   const patientId = patient?.id;
   const { showVelAlert } = useUIElements();

@@ -1,10 +1,6 @@
-import {
-  useIsFocused,
-  useNavigation,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { Navigation } from '@/common/navigation';
 import { getConsultPackageDetailPrePurchase } from '@/api/content';
 import type { ConsultPackageDetails } from '@/api/contentTypes';
 import { AppRoutes } from '@/common/routes';
@@ -23,7 +19,7 @@ const NOT_SOLD = 'This package is not available.Please choose another one.';
 const NOT_LOADED = "Couldn't load package information.Please try another one ";
 
 export function useConsultPackageDetail({ planId, isOneTap = false }: PackageDetailParams) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const reader = useReader();
   const notify = useLeavingNotice('Oops!');
   const isFocused = useIsFocused();

@@ -1,5 +1,5 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { fieldOf } from '@/components/shared/addresses/form/fields';
 import {
@@ -25,7 +25,7 @@ type Changes = { changes: string; setChanges: (changes: string) => void };
 
 export function useEditAddressPharmacy(params: FormParams, { changes, setChanges }: Changes) {
   const { KeyName, DataAddress, locationDetails: place, formattedAddressFromGoogleMapApi } = params;
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const edited = KeyName === 'Update' ? DataAddress : undefined;
   const address = useAddressForm({
     KeyName,

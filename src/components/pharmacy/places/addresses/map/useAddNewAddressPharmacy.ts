@@ -1,5 +1,5 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { hasPoint } from '@/components/shared/addresses/map/model';
 import { usePinnedPlace } from '@/components/shared/addresses/map/usePinnedPlace';
@@ -9,7 +9,7 @@ import { confirmedAt, placeOfAddress, type FormParams, type MapParams } from '..
 import { useSavePharmacyAddress } from '../useSavePharmacyAddress';
 
 export function useAddNewAddressPharmacy({ KeyName, source, addOnly, addressDetails }: MapParams) {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigation>();
   const { pharmacyLocation } = useAppCommonData();
   const address = KeyName === 'Update' ? addressDetails : undefined;
   const { pin, moveTo, locate, searchOn } = usePinnedPlace({ address, near: pharmacyLocation });

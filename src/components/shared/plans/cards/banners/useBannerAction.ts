@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/common/navigation';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
@@ -29,7 +30,7 @@ const lastSegment = (address: string) => address.split('/').at(-1);
 
 /** Carries out what a banner is for. */
 export function useBannerAction({ from, orvanaEventSource, onUpgrade, onCallDoctor }: BannerActionOptions) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<Navigation>();
   const { currentPatient: patient, allCurrentPatients: family } = useAllCurrentPatients();
   const { varaUserSubscriptions: partnerPlan, varaStatus } = useAppCommonData();
   const open = (name: string, params?: object) => navigation.navigate(name, params);

@@ -1,0 +1,40 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type { RouteName } from './routes';
+
+/** What each screen is opened with. The `routes.ts` of the product lines fill it. */
+// oxlint-disable-next-line typescript/no-empty-object-type, typescript/no-empty-interface
+export interface RouteParams {}
+
+export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
+  ? RouteParams[Name]
+  : object | undefined;
+
+/** The parameters of a screen as arguments: left out only where the screen does without. */
+export type Given<Name extends RouteName, More extends unknown[] = []> =
+  undefined extends ParamsOf<Name>
+    ? [params?: ParamsOf<Name>, ...more: Partial<More>]
+    : [params: ParamsOf<Name>, ...more: Partial<More>];
+
+/** `merge` keeps what the open screen was given before, `pop` closes the screens above it. */
+type Options = { merge?: boolean; pop?: boolean };
+
+/** Opens a screen with what it expects, and nothing else. */
+export type Open = <Name extends RouteName>(name: Name, ...given: Given<Name, [Options]>) => void;
+
+/** A screen and its parameters, as one thing to hand on. */
+export type Destination<Name extends RouteName = RouteName> = Name extends RouteName
+  ? undefined extends ParamsOf<Name>
+    ? { name: Name; params?: ParamsOf<Name> }
+    : { name: Name; params: ParamsOf<Name> }
+  : never;
+
+/** What `useNavigation` gives to every screen. */
+export type Navigation = Omit<NavigationProp<ParamListBase>, 'navigate'> & { navigate: Open };
+
+/** The same for screens that are never a tab. */
+export type StackNavigation = Omit<
+  NativeStackNavigationProp<ParamListBase>,
+  'navigate' | 'push' | 'replace' | 'popTo'
+> &
+  Record<'navigate' | 'push' | 'replace' | 'popTo', Open>;
