@@ -21,6 +21,8 @@ export type Entry = {
   heading: string;
   /** "DD MMM YYYY" */
   date: string;
+  /** The moment behind that text, which phones cannot read back. */
+  at: number;
   isPdf: boolean;
   /** What is looked at before choosing. */
   url: string;
@@ -41,10 +43,11 @@ const ownerOf = (person?: Person) => ({
   patientId: person?.id ?? '',
 });
 
-const entryOf = (kind: string, record: ChosenRecord): Entry => ({
+const entryOf = (kind: string, record: ChosenRecord, date: unknown): Entry => ({
   key: `${kind} ${record.id} ${record.lumyxPrescriptionFileId ?? ''}`,
   heading: record.doctorName,
   date: record.date,
+  at: date ? dayjs(date as string).valueOf() : NaN,
   isPdf: isPdfAddress(record.uploadedUrl),
   url: record.uploadedUrl,
   record,
@@ -55,24 +58,27 @@ const entryOf = (kind: string, record: ChosenRecord): Entry => ({
 const piecesOf = (list: Text) => (list ?? '').split(',').map((piece) => piece.trim());
 
 /** An order may have come with several prescriptions. */
-function orderRecords(order: MedicineOrder, owner?: Person): ChosenRecord[] {
+function orderEntries(order: MedicineOrder, owner?: Person): Entry[] {
   const ids = piecesOf(order.lumyxPrescriptionFileId);
-  return piecesOf(order.prescriptionImageUrl).map((uploadedUrl, at) => ({
-    ...ownerOf(owner),
-    id: order.id,
-    date: dayText(order.quoteDateTime),
-    uploadedUrl,
-    doctorName: `Meds Rx ${/^[^-]*(?=-)/.exec(order.id)?.[0] ?? ''}`,
-    medicines: namesOf(order.medicineOrderLineItems),
-    lumyxPrescriptionFileId: ids[at],
-  }));
+  return piecesOf(order.prescriptionImageUrl).map((uploadedUrl, at) => {
+    const record = {
+      ...ownerOf(owner),
+      id: order.id,
+      date: dayText(order.quoteDateTime),
+      uploadedUrl,
+      doctorName: `Meds Rx ${/^[^-]*(?=-)/.exec(order.id)?.[0] ?? ''}`,
+      medicines: namesOf(order.medicineOrderLineItems),
+      lumyxPrescriptionFileId: ids[at],
+    };
+    return entryOf('rx', record, order.quoteDateTime);
+  });
 }
 
-function consultRecord(consult: Consult, owner?: Person): ChosenRecord {
+function consultEntry(consult: Consult, owner?: Person): Entry {
   const sheets = present(consult.caseSheet);
   const ofDoctor = sheets.filter(({ doctorType }) => doctorType !== 'JUNIOR');
   const blobName = ofDoctor.find((sheet) => sheet.blobName)?.blobName;
-  return {
+  const record = {
     ...ownerOf(owner),
     id: consult.id,
     appointmentId: consult.id,
@@ -82,11 +88,12 @@ function consultRecord(consult: Consult, owner?: Person): ChosenRecord {
     medicines: namesOf(ofDoctor[0]?.medicinePrescription),
     lumyxPrescriptionFileId: sheets.find(({ lumyxFileId }) => lumyxFileId)?.lumyxFileId,
   };
+  return entryOf('rx', record, consult.appointmentDateTime);
 }
 
 const OLD = 730;
-const ageOf = ({ date }: Entry) => dayjs().diff(dayjs(date), 'day');
-const newestFirst = (one: Entry, other: Entry) => dayjs(other.date).valueOf() - dayjs(one.date).valueOf();
+const ageOf = ({ at }: Entry) => dayjs().diff(dayjs(at).startOf('day'), 'day');
+const newestFirst = (one: Entry, other: Entry) => other.at - one.at;
 
 /** The prescriptions of a family's doctors and medicine orders; those without a day are left out. */
 export function ePrescriptionsOf(past: readonly (PastOfPerson | null)[], family: readonly Person[]) {
@@ -95,15 +102,11 @@ export function ePrescriptionsOf(past: readonly (PastOfPerson | null)[], family:
     const owner = family.find(({ id }) => id === present(consults)[0]?.patientId);
     return { owner, consults: present(consults), orders: present(medicineOrders) };
   });
-  const records = [
-    ...people.flatMap(({ orders, owner }) => orders.flatMap((order) => orderRecords(order, owner))),
-    ...people.flatMap(({ consults, owner }) => consults.map((consult) => consultRecord(consult, owner))),
-  ];
-  const entries = records
-    .filter(
-      ({ lumyxPrescriptionFileId, uploadedUrl, date }) => lumyxPrescriptionFileId && uploadedUrl && date,
-    )
-    .map((record) => entryOf('rx', record))
+  const entries = [
+    ...people.flatMap(({ orders, owner }) => orders.flatMap((order) => orderEntries(order, owner))),
+    ...people.flatMap(({ consults, owner }) => consults.map((consult) => consultEntry(consult, owner))),
+  ]
+    .filter(({ record, url, date }) => record.lumyxPrescriptionFileId && url && date)
     .sort(newestFirst);
   return {
     recent: entries.filter((entry) => ageOf(entry) <= OLD),
@@ -120,9 +123,9 @@ const fileOf = (files: readonly (FileOfRecord | null)[] | null | undefined) => {
   return file?.fileName && file.file_Url ? file : undefined;
 };
 
-type Dated = { entry: Entry; at: number; id: number };
+type Numbered = { entry: Entry; id: number };
 
-function reportEntry(report: LabReport, owner?: Person): Dated[] {
+function reportEntry(report: LabReport, owner?: Person): Numbered[] {
   const file = fileOf(report.testResultFiles);
   if (!file) return [];
   const record: ChosenRecord = {
@@ -137,10 +140,10 @@ function reportEntry(report: LabReport, owner?: Person): Dated[] {
     message: summaryOfReport(report, owner?.uhid),
     healthRecord: true,
   };
-  return dated(record, report.labTestDate || report.date, file, report.fileUrl, report.labTestName);
+  return numbered(record, report.labTestDate || report.date, file, report.fileUrl, report.labTestName);
 }
 
-function prescriptionEntry(prescription: Prescription, owner?: Person): Dated[] {
+function prescriptionEntry(prescription: Prescription, owner?: Person): Numbered[] {
   const file = fileOf(prescription.prescriptionFiles);
   if (!file) return [];
   const record: ChosenRecord = {
@@ -156,17 +159,23 @@ function prescriptionEntry(prescription: Prescription, owner?: Person): Dated[] 
     healthRecord: true,
   };
   const heading = owner?.firstName || prescription.prescriptionName;
-  return dated(record, prescription.date, file, prescription.fileUrl, heading);
+  return numbered(record, prescription.date, file, prescription.fileUrl, heading);
 }
 
-function dated(record: ChosenRecord, date: unknown, file: FileOfRecord, url: Text, heading: Text): Dated[] {
+function numbered(
+  record: ChosenRecord,
+  date: unknown,
+  file: FileOfRecord,
+  url: Text,
+  heading: Text,
+): Numbered[] {
   const entry = {
-    ...entryOf('record', record),
+    ...entryOf('record', record, date),
     heading: heading || record.forPatient,
     isPdf: Boolean(file.mimeType?.includes('pdf')),
     url: url || record.uploadedUrl,
   };
-  return [{ entry, at: date ? dayjs(date as string).valueOf() : NaN, id: Number(record.id) }];
+  return [{ entry, id: Number(record.id) }];
 }
 
 /** Uploaded prescriptions and, when they are wanted, lab reports: the newest first. */
@@ -182,7 +191,7 @@ export function healthRecordsOf(people: readonly (RecordsOfPerson | null)[], fam
       prescriptions.flatMap((prescription) => prescriptionEntry(prescription, owner)),
     ),
   ]
-    .sort((one, other) => other.at - one.at || other.id - one.id || 0)
+    .sort((one, other) => newestFirst(one.entry, other.entry) || other.id - one.id || 0)
     .map(({ entry }) => entry);
 }
 
@@ -192,14 +201,16 @@ export const dischargesOf = (stays: readonly (Stay | null)[], family: readonly P
     .flatMap((stay) => {
       const file = fileOf(stay.hospitalizationFiles);
       if (!file) return [];
-      return entryOf('stay', {
+      const date = stay.dateOfHospitalization || stay.date;
+      const record = {
         ...ownerOf(family.find(({ uhid }) => uhid && uhid === stay.uhid)),
         id: stay.id ?? '',
-        date: dayText(stay.dateOfHospitalization || stay.date),
+        date: dayText(date),
         uploadedUrl: `${file.file_Url}/${file.fileName}`,
         doctorName: stay.doctorName || 'Hospitalizations',
         medicines: '',
         message: summaryOfStay(stay),
-      });
+      };
+      return entryOf('stay', record, date);
     })
     .sort(newestFirst);
