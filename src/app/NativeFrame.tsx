@@ -1,8 +1,9 @@
 import type { PropsWithChildren } from 'react';
-import { StatusBar } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isLateTap } from '@/components/ui/useLateTaps';
 import { WindowEdges } from '@/components/ui/windowEdges';
 
 /** What a phone needs above every screen: its edges, gestures and the keyboard. */
@@ -18,5 +19,12 @@ export const NativeFrame = ({ children }: PropsWithChildren) => (
 );
 
 const Edges = ({ children }: PropsWithChildren) => (
-  <WindowEdges value={useSafeAreaInsets()}>{children}</WindowEdges>
+  <WindowEdges value={useSafeAreaInsets()}>
+    {/* Touches in dialogs come by here, too. */}
+    <View onStartShouldSetResponderCapture={isLateTap} style={styles.fill}>
+      {children}
+    </View>
+  </WindowEdges>
 );
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

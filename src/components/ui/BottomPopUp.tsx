@@ -10,6 +10,7 @@ import { colors, fonts, viewStyles } from './theme';
 import { Touchable } from './Touchable';
 import { useBackPress } from './useBackPress';
 import { useDialogFocus } from './useDialogFocus';
+import { useLateTaps } from './useLateTaps';
 import { useSteadyPress } from './useSteadyPress';
 
 export type BottomPopUpProps = {
@@ -37,6 +38,7 @@ export function BottomPopUp(props: BottomPopUpProps) {
   const layer = useRef<ComponentRef<typeof View>>(null);
   const bottomInset = use(SafeAreaInsetsContext)?.bottom ?? 0;
   useDialogFocus(layer);
+  useLateTaps();
   useBackPress(Boolean(onPressBack), () => onPressBack?.());
   // The second tap of the double tap that opened it lands beside the card.
   const leave = useSteadyPress('open', () => onPressBack?.(), true);

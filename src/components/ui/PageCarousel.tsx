@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { target } from '@/platform/os';
+import { useStandsStill } from './useStandsStill';
 
 type PageCarouselProps<Item> = {
   data: Item[];
@@ -29,7 +30,10 @@ type PageCarouselProps<Item> = {
 /** How long the pages must lie still before the copy at the end gives way to the first. */
 const STILL = 150;
 
-/** Pages that turn by themselves, the first one again after the last, unless somebody is at one by keyboard. */
+/**
+ * Pages that turn by themselves, the first one again after the last, unless somebody is at one by keyboard, has them
+ * read out or wants no movement.
+ */
 export function PageCarousel<Item>(props: PageCarouselProps<Item>) {
   const { data, renderItem, width, shownWidth = width, interval, onTurn, name, style } = props;
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -37,6 +41,7 @@ export function PageCarousel<Item>(props: PageCarouselProps<Item>) {
   const [place, setPlace] = useState(0);
   const [isHeld, setIsHeld] = useState(false);
   const isTurning = data.length * width > shownWidth;
+  const standsStill = useStandsStill() || isHeld;
   // The first pages once more, so that the row goes round in one direction.
   const copies = isTurning ? data.slice(0, Math.ceil(shownWidth / width)) : [];
 
@@ -44,10 +49,10 @@ export function PageCarousel<Item>(props: PageCarouselProps<Item>) {
   const turn = useEffectEvent(() => goTo(place + 1, true));
   // Each turn, by hand or not, starts the time of the next one.
   useEffect(() => {
-    if (!isTurning || isHeld) return undefined;
+    if (!isTurning || standsStill) return undefined;
     const timer = setInterval(() => turn(), interval);
     return () => clearInterval(timer);
-  }, [isTurning, isHeld, interval, place]);
+  }, [isTurning, standsStill, interval, place]);
 
   const stay = useEffectEvent(() => goTo(place, false));
   useEffect(() => stay(), [width]);

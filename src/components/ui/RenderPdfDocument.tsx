@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pdf } from '@/platform/pdf';
 import { Button } from './Button';
+import { News } from './News';
 import { Spinner } from './Spinner';
 import { Text } from './Text';
 import { colors, fonts } from './theme';
@@ -18,10 +19,10 @@ function OneTry({ uri, width, height, onRetry }: RenderPdfDocumentProps & { onRe
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>(uri ? 'loading' : 'failed');
   if (state === 'failed')
     return (
-      <View role="alert" style={styles.failed}>
+      <News role="alert" style={styles.failed}>
         <Text style={styles.words}>This document could not be opened.</Text>
         {!!uri && <Button title="TRY AGAIN" onPress={onRetry} />}
-      </View>
+      </News>
     );
   return (
     <View style={[styles.document, { height }]}>

@@ -1,21 +1,25 @@
 import { createContext, use, type ComponentProps } from 'react';
 import { StyleSheet, Text as ToolkitText, TextInput as ToolkitTextInput } from 'react-native';
+import { NewsText } from './News';
 
 /** Whether what is drawn belongs to a button, which screen readers read as a whole. */
 export const InsideButton = createContext(false);
 
 /** Text that keeps its size whatever font size the phone is set to: layouts are drawn for it. */
 export function Text(props: ComponentProps<typeof ToolkitText>) {
-  const { testID, accessibilityLabel, onPress } = props;
+  const { testID, accessibilityLabel, onPress, role } = props;
   const isPartOfButton = use(InsideButton) && !onPress;
-  return (
-    <ToolkitText
-      allowFontScaling={false}
-      {...props}
-      // Screen readers read the text itself, not what tests call it.
-      accessibilityLabel={accessibilityLabel === testID ? undefined : accessibilityLabel}
-      accessible={isPartOfButton ? false : props.accessible}
-    />
+  const told = {
+    allowFontScaling: false,
+    ...props,
+    // Screen readers read the text itself, not what tests call it.
+    accessibilityLabel: accessibilityLabel === testID ? undefined : accessibilityLabel,
+    accessible: isPartOfButton ? false : props.accessible,
+  };
+  return role === 'alert' || role === 'status' ? (
+    <NewsText {...told} role={role} />
+  ) : (
+    <ToolkitText {...told} />
   );
 }
 

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { target } from '@/platform/os';
-import { pressFocus } from './pressFocus';
+import { pressing } from './pressing';
 import { InsideButton } from './Text';
 
 const SMALLEST_TARGET = 44;
@@ -25,7 +25,7 @@ export type TouchableProps = Omit<PressableProps, 'children' | 'style'> & {
 
 /** A pressable whose touch area is never too small for a finger, however small it is drawn. */
 export function Touchable({ children, style, opacity = 0.2, isChosen, ...props }: TouchableProps) {
-  const { testID, accessible, accessibilityLabel, role = 'button', onLayout, onPress } = props;
+  const { testID, accessible, accessibilityLabel, role = 'button', onLayout } = props;
   const hasName = accessibilityLabel !== testID || !testID?.startsWith('button-');
   const [slop, setSlop] = useState({ x: 0, y: 0 });
 
@@ -43,9 +43,8 @@ export function Touchable({ children, style, opacity = 0.2, isChosen, ...props }
       hitSlop={{ left: slop.x, right: slop.x, top: slop.y, bottom: slop.y }}
       {...props}
       onLayout={target === 'web' ? onLayout : measure}
-      {...pressFocus(onPress)}
+      {...pressing(props)}
       {...toldChoice(role, isChosen)}
-      {...toldDisabled(props['aria-disabled'])}
       // What stands in it names it better than what tests call it.
       accessibilityLabel={hasName ? accessibilityLabel : undefined}
       style={({ pressed }) => [style, pressed && { opacity }]}
@@ -64,10 +63,6 @@ function toldChoice(role: string, isChosen?: boolean) {
   if (target !== 'web' || rolesWithSelection.includes(role)) return { 'aria-selected': isChosen };
   return { [role === 'button' ? 'aria-pressed' : 'aria-current']: isChosen };
 }
-
-/** In browsers the toolkit drops "aria-disabled", and a button that does nothing would say nothing of it. */
-const toldDisabled = (isDisabled?: boolean) =>
-  target === 'web' && isDisabled ? { accessibilityDisabled: true } : undefined;
 
 const styles = StyleSheet.create({
   // Browsers know no hit slop: there an empty box behind the content takes the touches around it.

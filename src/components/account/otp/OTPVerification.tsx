@@ -63,7 +63,7 @@ function CodeScreen() {
           <Text {...generateTestID(login.type_otp_text)} style={styles.description}>
             {login.type_otp_text}
           </Text>
-          <Text {...generateTestID(otp.status)} aria-live="polite" style={[styles.status, tones[tone]]}>
+          <Text {...generateTestID(otp.status)} role="status" style={[styles.status, tones[tone]]}>
             {otp.status}
           </Text>
           <CodeBoxes key={otp.entry} failed={tone === 'failure'} onFilled={otp.verify} />

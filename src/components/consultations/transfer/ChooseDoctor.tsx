@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
+import { News } from '@/components/ui/News';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
@@ -61,10 +62,10 @@ export function ChooseDoctor() {
 }
 
 const Retry = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <View role="alert" style={styles.retry}>
+  <News role="alert" style={styles.retry}>
     <Text style={styles.text}>{text}</Text>
     <Button title="TRY AGAIN" onPress={onPress} style={styles.button} />
-  </View>
+  </News>
 );
 
 const styles = StyleSheet.create({

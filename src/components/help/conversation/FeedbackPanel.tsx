@@ -4,6 +4,7 @@ import { ThumbsDownSelected } from '@/components/ui/icons/ThumbsDownSelected';
 import { ThumbsDownUnSelected } from '@/components/ui/icons/ThumbsDownUnSelected';
 import { ThumbsUpSelected } from '@/components/ui/icons/ThumbsUpSelected';
 import { ThumbsUpUnSelected } from '@/components/ui/icons/ThumbsUpUnSelected';
+import { News } from '@/components/ui/News';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { TextInputComponent } from '@/components/ui/TextInputComponent';
@@ -70,12 +71,12 @@ export function FeedbackPanel({ feedback, onSkip }: { feedback: Feedback; onSkip
 }
 
 export const Thanks = ({ score }: { score: Score }) => (
-  <View role="status" style={[styles.panel, styles.thanks]}>
+  <News role="status" style={[styles.panel, styles.thanks]}>
     <Text style={styles.title}>{common.thank_you_for_your_feedback}</Text>
     <Text style={styles.name}>
       {score === 1 ? common.positive_feedback_message : common.negative_feedback_message}
     </Text>
-  </View>
+  </News>
 );
 
 const styles = StyleSheet.create({

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { needHelpScreen } from '@/config/strings/help';
@@ -21,10 +22,10 @@ export function StateBanner({ state }: { state: string }) {
   const banner = banners[state as keyof typeof banners] as (typeof banners)['RESOLVED'] | undefined;
   if (!banner) return null;
   return (
-    <View role="status" style={[styles.banner, { backgroundColor: banner.color }]}>
+    <News role="status" style={[styles.banner, { backgroundColor: banner.color }]}>
       <Text style={styles.title}>{banner.title}</Text>
       <Text style={styles.text}>{banner.text}</Text>
-    </View>
+    </News>
   );
 }
 

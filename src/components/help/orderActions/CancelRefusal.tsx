@@ -1,12 +1,13 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 
 /** Says why the order can no longer be cancelled. */
 export const CancelRefusal = ({ reason }: { reason: string }) => (
-  <View role="status" style={styles.card}>
+  <News role="status" style={styles.card}>
     <Text style={styles.text}>{reason}</Text>
-  </View>
+  </News>
 );
 
 const styles = StyleSheet.create({

@@ -4,6 +4,7 @@ import { DotIcon } from '@/components/ui/icons/DotIcon';
 import { ExclamatioIcon } from '@/components/ui/icons/ExclamatioIcon';
 import { PDFDOCIcon } from '@/components/ui/icons/PDFDOCIcon';
 import { SmallWhiteCross } from '@/components/ui/icons/SmallWhiteCross';
+import { News } from '@/components/ui/News';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -63,7 +64,7 @@ const AttachedFile = ({ file, onRemove }: { file: Attachment; onRemove: () => vo
 function Refused({ reason, names }: { reason: string; names: string[] }) {
   if (!names.length) return null;
   return (
-    <View role="alert" style={styles.panel}>
+    <News role="alert" style={styles.panel}>
       <View style={styles.line}>
         <ExclamatioIcon style={styles.sign} />
         <Text style={styles.failed}>{needHelpQueryDetails.upload_failed}</Text>
@@ -75,7 +76,7 @@ function Refused({ reason, names }: { reason: string; names: string[] }) {
           <Text style={styles.reason}>{trimTextWithEllipsis(name, LONGEST_REFUSED_NAME)}</Text>
         </View>
       ))}
-    </View>
+    </News>
   );
 }
 

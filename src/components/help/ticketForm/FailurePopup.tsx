@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { CrossPopupRed } from '@/components/ui/icons/CrossPopupRed';
+import { News } from '@/components/ui/News';
 import { Overlay } from '@/components/ui/Overlay';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -13,7 +14,7 @@ const mail = () => void openMail(common.ticket_failed_email).catch(() => {});
 /** Says that the enquiry was not raised, and how to reach the help desk otherwise. */
 export const FailurePopup = ({ onClose }: { onClose: () => void }) => (
   <Overlay>
-    <View role="alert" style={styles.card}>
+    <News role="alert" style={styles.card}>
       <CrossPopupRed />
       <Text style={styles.title}>{` ${common.ticket_failed_title} `}</Text>
       <Text style={styles.text}>
@@ -26,7 +27,7 @@ export const FailurePopup = ({ onClose }: { onClose: () => void }) => (
       <Touchable {...generateTestID('button-closeFailure')} onPress={onClose} style={styles.button}>
         <Text style={viewStyles.yellowTextStyle}>{common.okay.toUpperCase()}</Text>
       </Touchable>
-    </View>
+    </News>
   </Overlay>
 );
 

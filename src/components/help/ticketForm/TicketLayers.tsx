@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SuccessAnimation } from '@/components/ui/icons/SuccessAnimation';
+import { News } from '@/components/ui/News';
 import { colors } from '@/components/ui/theme';
 import { TopLayer } from '@/components/ui/TopLayer';
 import { AttachmentSheet } from './AttachmentSheet';
@@ -20,9 +21,9 @@ export const TicketLayers = ({ form }: { form: TicketFormState }) => (
 
 const Success = () => (
   <TopLayer animationType="fade">
-    <View role="status" accessibilityLabel="Your enquiry is raised" style={styles.success}>
+    <News role="status" accessibilityLabel="Your enquiry is raised" style={styles.success}>
       <SuccessAnimation resizeMode="contain" style={styles.animation} />
-    </View>
+    </News>
   </TopLayer>
 );
 

@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
+import { News } from '@/components/ui/News';
 import { fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 
@@ -8,7 +9,7 @@ type ListingMessageProps = { text: string; onRetry?: () => void };
 
 /** In place of a list that a page of lab tests cannot show. */
 export const ListingMessage = ({ text, onRetry }: ListingMessageProps) => (
-  <View role="alert" style={styles.middle}>
+  <News role="alert" style={styles.middle}>
     <Card
       heading={common.uhOh}
       description={text}
@@ -18,7 +19,7 @@ export const ListingMessage = ({ text, onRetry }: ListingMessageProps) => (
     >
       {onRetry && <Button title="TRY AGAIN" onPress={onRetry} style={styles.retry} />}
     </Card>
-  </View>
+  </News>
 );
 
 const styles = StyleSheet.create({

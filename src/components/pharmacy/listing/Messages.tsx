@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
@@ -18,11 +19,11 @@ export const Waiting = () => (
 type FailedProps = { onRetry: () => void };
 
 export const Failed = ({ onRetry }: FailedProps) => (
-  <View role="alert" style={styles.block}>
+  <News role="alert" style={styles.block}>
     <Text style={styles.heading}>{common.uhOh}</Text>
     <Text style={styles.text}>{failures.genericError}</Text>
     <Button title="TRY AGAIN" onPress={onRetry} style={styles.retry} />
-  </View>
+  </News>
 );
 
 type NextPageProps = FailedProps & { state: 'idle' | 'loading' | 'failed' };

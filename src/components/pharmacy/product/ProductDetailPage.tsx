@@ -2,6 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Card } from '@/components/ui/Card';
+import { News } from '@/components/ui/News';
 import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -59,10 +60,10 @@ function Page({ params }: { params: ProductPageParams }) {
         />
       )}
       {page.status === 'failed' && (
-        <View role="alert" style={styles.failure}>
+        <News role="alert" style={styles.failure}>
           <Text style={styles.failureText}>We could not load this product.</Text>
           <AddButton title="TRY AGAIN" isOutlined onPress={page.retry} />
-        </View>
+        </News>
       )}
       {!isMissing && (details || page.status === 'loading') && (
         <ScrollView

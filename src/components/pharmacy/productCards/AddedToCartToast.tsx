@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -14,12 +15,12 @@ export function AddedToCartToast() {
   const { cartItems } = useDiagnosticsCart();
   const cart = cartItems.length ? AppRoutes.MedAndTestCart : AppRoutes.PharmacyCart;
   return (
-    <View role="status" style={styles.bar}>
+    <News role="status" style={styles.bar}>
       <Text style={styles.text}>Added to cart successfully</Text>
       <Touchable {...generateTestID('button-goToCart')} onPress={() => navigation.navigate(cart)}>
         <Text style={styles.link}>GO TO CART</Text>
       </Touchable>
-    </View>
+    </News>
   );
 }
 

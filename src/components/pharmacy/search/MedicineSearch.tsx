@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
+import { News } from '@/components/ui/News';
 import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { viewStyles } from '@/components/ui/theme';
@@ -72,14 +73,14 @@ function Suggestions({ search }: { search: MedicineSearching }) {
 }
 
 const Searching = () => (
-  <View role="status" accessibilityLabel="Searching" style={styles.searching}>
+  <News role="status" accessibilityLabel="Searching" style={styles.searching}>
     {[1, 2, 3].map((place) => (
       <View key={place} style={styles.placeholder}>
         {renderPDPComponentsShimmer(styles.heading)}
         {renderPDPComponentsShimmer(styles.product)}
       </View>
     ))}
-  </View>
+  </News>
 );
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { readable } from '@/components/ui/readable';
@@ -10,11 +11,11 @@ const COPIED = 'Link Copied';
 export function LinkCopiedToast() {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View role="alert" style={[styles.card, { marginBottom: 12 + bottom }]}>
+    <News role="alert" style={[styles.card, { marginBottom: 12 + bottom }]}>
       <Text {...generateTestID(COPIED)} style={styles.text}>
         {COPIED}
       </Text>
-    </View>
+    </News>
   );
 }
 

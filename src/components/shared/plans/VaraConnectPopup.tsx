@@ -93,7 +93,7 @@ export function VaraConnectPopup(props: VaraConnectPopupProps) {
           ))}
         </View>
         {state === 'called' ? (
-          <Text {...generateTestID('callComes')} aria-live="polite" style={[styles.title, styles.centred]}>
+          <Text {...generateTestID('callComes')} role="status" style={[styles.title, styles.centred]}>
             You will receive the call shortly.
           </Text>
         ) : (

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
@@ -8,12 +9,12 @@ type PageMessageProps = { text: string; children?: ReactNode };
 
 /** Stands where a page would be. */
 export const PageMessage = ({ text, children }: PageMessageProps) => (
-  <View role="alert" style={styles.message}>
+  <News role="alert" style={styles.message}>
     <Text {...generateTestID(text)} style={styles.text}>
       {text}
     </Text>
     {children}
-  </View>
+  </News>
 );
 
 export const RefusedPage = () => <PageMessage text="This page cannot be opened in the application." />;

@@ -1,13 +1,14 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 
 export const LoadFailure = ({ text, onRetry }: { text: string; onRetry: () => void }) => (
-  <View role="alert" style={styles.failure}>
+  <News role="alert" style={styles.failure}>
     <Text style={styles.text}>{text}</Text>
     <Button title="TRY AGAIN" onPress={onRetry} style={styles.retry} />
-  </View>
+  </News>
 );
 
 const styles = StyleSheet.create({

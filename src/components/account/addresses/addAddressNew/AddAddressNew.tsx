@@ -39,7 +39,7 @@ export function AddAddressNew() {
             </Text>
           </View>
           <View style={[styles.row, styles.place]}>
-            <Text {...generateTestID(text)} aria-live="polite" numberOfLines={3} style={styles.text}>
+            <Text {...generateTestID(text)} role="status" numberOfLines={3} style={styles.text}>
               {text}
             </Text>
             <Button

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { DownArrow } from '@/components/ui/icons/DownArrow';
+import { News } from '@/components/ui/News';
 import { renderAppointmentShimmer } from '@/components/ui/shimmer/consultations';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -82,10 +83,10 @@ function End({ end, onPress }: EndProps) {
 }
 
 const Failure = ({ text, onRetry }: { text: string; onRetry: () => void }) => (
-  <View role="alert" style={styles.failure}>
+  <News role="alert" style={styles.failure}>
     <Text style={styles.text}>{text}</Text>
     <Button title="TRY AGAIN" onPress={onRetry} style={styles.retry} />
-  </View>
+  </News>
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { News } from '@/components/ui/News';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -41,10 +42,10 @@ function Content({ details }: { details: OnlineDetails }) {
           onPressDoctor={details.openDoctor}
         />
         {retry && (
-          <View role="alert" style={styles.failure}>
+          <News role="alert" style={styles.failure}>
             <Text style={styles.text}>The payment details could not be loaded.</Text>
             <Button title="TRY AGAIN" onPress={retry} style={styles.retry} />
-          </View>
+          </News>
         )}
         {summary && <PaymentDetails appointment={appointment} lines={linesOf(summary)} />}
         <GuidelineSection guidelines={summary?.guidelines} />

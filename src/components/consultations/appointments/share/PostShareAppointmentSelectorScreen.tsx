@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { Header } from '@/components/ui/Header';
+import { News } from '@/components/ui/News';
 import { renderPostShareAppointmentLoadingShimmer } from '@/components/ui/shimmer/consultations';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -40,7 +41,7 @@ export function PostShareAppointmentSelectorScreen() {
 }
 
 const Notice = ({ text, children }: { text: string; children?: React.ReactNode }) => (
-  <View role="alert">
+  <News role="alert">
     <Card
       heading="Uh oh! :("
       description={text}
@@ -49,7 +50,7 @@ const Notice = ({ text, children }: { text: string; children?: React.ReactNode }
     >
       {children}
     </Card>
-  </View>
+  </News>
 );
 
 const styles = StyleSheet.create({

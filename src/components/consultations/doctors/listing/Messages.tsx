@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Mascot } from '@/components/ui/icons/Mascot';
+import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { doctor_search_listing as texts } from '@/config/strings/consultations';
@@ -11,20 +12,20 @@ import { nobodyFoundText, type Criteria } from './model';
 import type { ListingParams } from './params';
 
 export const Waiting = () => (
-  <View role="status" style={styles.waiting}>
+  <News role="status" style={styles.waiting}>
     <Mascot resizeMode="contain" style={styles.picture} />
     <Text {...generateTestID(texts.pleaseWait)} style={styles.heading}>
       {texts.pleaseWait}
     </Text>
     <Text style={[styles.text, styles.centred]}>{texts.lookingForBestDoctors}</Text>
     <ActivityIndicator color={colors.APP_GREEN} accessibilityLabel="Loading" />
-  </View>
+  </News>
 );
 
 type MessageCardProps = { heading: string; text: string; children: ReactNode };
 
 const MessageCard = ({ heading, text, children }: MessageCardProps) => (
-  <View role="alert" style={styles.card}>
+  <News role="alert" style={styles.card}>
     <Text {...generateTestID(heading)} style={styles.heading}>
       {heading}
     </Text>
@@ -32,7 +33,7 @@ const MessageCard = ({ heading, text, children }: MessageCardProps) => (
       {text}
     </Text>
     {children}
-  </View>
+  </News>
 );
 
 type NobodyCardProps = {

@@ -1,17 +1,18 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { TickIcon } from '@/components/ui/icons/TickIcon';
+import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { orvanaDoctors } from '@/config/strings/membership';
 
 export const OrvanaPlanAddedToCart = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <View role="status" style={[styles.card, style]}>
+  <News role="status" style={[styles.card, style]}>
     <TickIcon />
     <View style={styles.texts}>
       <Text style={styles.title}>{orvanaDoctors.orvanaPlanAddedToCart}</Text>
       <Text style={styles.detail}>{orvanaDoctors.discountInfoReflectsOnCheckout}</Text>
     </View>
-  </View>
+  </News>
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SmallWhiteCross } from '@/components/ui/icons/SmallWhiteCross';
+import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -15,12 +16,12 @@ export function CallNotice({ text, onClose }: { text: string; onClose: () => voi
     return () => clearTimeout(timer);
   }, [text]);
   return (
-    <View role="alert" style={styles.notice}>
+    <News role="alert" style={styles.notice}>
       <Text style={styles.text}>{text}</Text>
       <Touchable testID="button-closeNotice" accessibilityLabel="Close the notice" onPress={onClose}>
         <SmallWhiteCross style={styles.cross} />
       </Touchable>
-    </View>
+    </News>
   );
 }
 

@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, type ReactElement } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { News } from '@/components/ui/News';
 import { SectionBoundary } from '@/components/ui/SectionBoundary';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
@@ -68,10 +69,10 @@ export function MessageList({ room, end, onRetry }: MessageListProps) {
 }
 
 const Failed = ({ onRetry }: { onRetry: () => void }) => (
-  <View role="alert" style={styles.failed}>
+  <News role="alert" style={styles.failed}>
     <Text style={styles.words}>We could not load your earlier messages.</Text>
     <Button title="TRY AGAIN" onPress={onRetry} />
-  </View>
+  </News>
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { CrossPopup } from '@/components/ui/icons/CrossPopup';
+import { News } from '@/components/ui/News';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -31,10 +32,10 @@ function Assessment({ appointmentId, onCloseClicked, onLeave }: Omit<ChatBotPopu
     <TopLayer onRequestClose={onLeave}>
       <View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
         {page.status === 'failed' && (
-          <View role="alert" style={styles.failure}>
+          <News role="alert" style={styles.failure}>
             <Text style={styles.text}>The page could not be loaded.</Text>
             <Button title="TRY AGAIN" onPress={page.tryAgain} style={styles.button} />
-          </View>
+          </News>
         )}
         {page.address && (
           <WebPage

@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SelectEPrescriptionModal } from '@/components/shared/prescriptions/records/SelectEPrescriptionModal';
 import { UploadPrescriprionPopup } from '@/components/shared/prescriptions/upload/UploadPrescriprionPopup';
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
+import { News } from '@/components/ui/News';
 import { RenderPdf } from '@/components/ui/RenderPdf';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -94,9 +95,9 @@ const UnsupportedFormat = ({ onClose }: { onClose: () => void }) => (
 
 /** Large files take a while, in which patient and doctor go on. */
 export const SharingNotice = () => (
-  <View role="status" style={styles.notice}>
+  <News role="status" style={styles.notice}>
     <Text style={styles.words}>Sharing your files with the doctor…</Text>
-  </View>
+  </News>
 );
 
 const styles = StyleSheet.create({

@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ConsultFailure } from '@/components/ui/icons/ConsultFailure';
 import { ConsultPending } from '@/components/ui/icons/ConsultPending';
 import { ConsultSuccess } from '@/components/ui/icons/ConsultSuccess';
+import { News } from '@/components/ui/News';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -27,7 +28,7 @@ export function StatusCard({ status, price, displayId }: StatusCardProps) {
   const { Icon, title, color } = looks[outcomeOf(status)];
   const borderColor = borders[status ?? ''];
   return (
-    <View role="status" style={[styles.card, borderColor && { ...styles.bordered, borderColor }]}>
+    <News role="status" style={[styles.card, borderColor && { ...styles.bordered, borderColor }]}>
       <Icon resizeMode="contain" style={styles.icon} />
       <Text
         {...generateTestID('paymentStatus')}
@@ -41,7 +42,7 @@ export function StatusCard({ status, price, displayId }: StatusCardProps) {
         {`₹ ${convertNumberToDecimal(price)}`}
       </Text>
       <Text {...generateTestID('orderId')} style={styles.text}>{`Order ID: ${displayId}`}</Text>
-    </View>
+    </News>
   );
 }
 

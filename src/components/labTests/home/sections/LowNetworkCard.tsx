@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { LowNetworkIcon } from '@/components/ui/icons/LowNetworkIcon';
+import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 
@@ -10,7 +11,7 @@ type LowNetworkCardProps = { heading1: string; heading2: string; buttonTitle: st
 export function LowNetworkCard({ heading1, heading2, buttonTitle, onPress }: LowNetworkCardProps) {
   const { width, height } = useWindowDimensions();
   return (
-    <View role="alert" style={styles.card}>
+    <News role="alert" style={styles.card}>
       <View style={styles.row}>
         <LowNetworkIcon resizeMode="contain" style={styles.picture} />
         <View style={styles.words}>
@@ -23,7 +24,7 @@ export function LowNetworkCard({ heading1, heading2, buttonTitle, onPress }: Low
         onPress={onPress}
         style={[styles.button, { width: width * 0.35, height: height * 0.05 }]}
       />
-    </View>
+    </News>
   );
 }
 

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { Header } from '@/components/ui/Header';
+import { News } from '@/components/ui/News';
 import { Spinner } from '@/components/ui/Spinner';
 import { TabsComponent } from '@/components/ui/TabsComponent';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -69,11 +70,11 @@ function Details({ params }: { params: TestOrderParams }) {
             />
           )}
           {page.hasFailed && (
-            <View role="alert">
+            <News role="alert">
               <Card heading={common.uhOh} description={diagnosticsOrders.unableToFetchStatus}>
                 <Button title="TRY AGAIN" onPress={page.reload} style={styles.retry} />
               </Card>
-            </View>
+            </News>
           )}
         </ScrollView>
         <PageCallToOrder

@@ -6,6 +6,7 @@ import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { Header } from '@/components/ui/Header';
 import { LoadMore } from '@/components/ui/LoadMore';
+import { News } from '@/components/ui/News';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
@@ -37,11 +38,11 @@ export function YourOrdersTest({ showHeader = true, sourceRoute }: YourOrdersTes
       )}
       <PatientFilter patientId={patientId} onSelect={setPatientId} />
       {hasFailed && (
-        <View role="alert">
+        <News role="alert">
           <Card heading={common.uhOh} description={common.somethingWentWrong}>
             <Button title="TRY AGAIN" onPress={list.retry} style={styles.retry} />
           </Card>
-        </View>
+        </News>
       )}
       <View style={styles.body}>
         {orders.length > 0 && (

@@ -6,6 +6,7 @@ import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { Header } from '@/components/ui/Header';
 import { InfoDarkBlue } from '@/components/ui/icons/InfoDarkBlue';
+import { News } from '@/components/ui/News';
 import { Spinner } from '@/components/ui/Spinner';
 import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -65,11 +66,11 @@ function Page({ params }: { params: TestRatingParams }) {
       />
       {toRate && <RatingForm toRate={toRate} params={params} />}
       {hasFailed && (
-        <View role="alert">
+        <News role="alert">
           <Card heading={common.uhOh} description={diagnosticsOrders.unableToFetchStatus}>
             <Button title="TRY AGAIN" onPress={reload} style={styles.retry} />
           </Card>
-        </View>
+        </News>
       )}
       {toRate && isOrderOpen && <OrderSheet order={toRate.order} onClose={() => setIsOrderOpen(false)} />}
       <Spinner visible={isLoading} />

@@ -5,6 +5,7 @@ import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Header } from '@/components/ui/Header';
+import { News } from '@/components/ui/News';
 import { Spinner } from '@/components/ui/Spinner';
 import { viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
@@ -31,11 +32,11 @@ export function RefundOrderDetails() {
         {refund && <RefundTotal displayId={order.displayId} refund={refund} />}
         {refund && refund.amount > 0 && <RefundForm order={order} refund={refund} onRequest={request} />}
         {page.hasFailed && (
-          <View role="alert">
+          <News role="alert">
             <Card heading={common.uhOh} description={diagnosticsDetails.detailsUnavailable}>
               <Button title="TRY AGAIN" onPress={page.reload} style={styles.retry} />
             </Card>
-          </View>
+          </News>
         )}
       </FormScrollView>
       <Spinner visible={page.isLoading} />

@@ -7,6 +7,7 @@ import { AppRoutes } from '@/common/routes';
 import type { OrderDetails } from '@/components/shared/orders/labTests/order';
 import { Button } from '@/components/ui/Button';
 import { TickIcon } from '@/components/ui/icons/TickIcon';
+import { News } from '@/components/ui/News';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -40,7 +41,7 @@ export function RefundRequested({ order, refund }: RefundRequestedProps) {
   return (
     <View style={viewStyles.container}>
       <ScrollView contentContainerStyle={styles.page}>
-        <View role="alert" style={styles.head}>
+        <News role="alert" style={styles.head}>
           <TickIcon style={styles.tick} />
           <View style={styles.words}>
             <Text role="heading" aria-level={1} style={styles.heading}>
@@ -52,7 +53,7 @@ export function RefundRequested({ order, refund }: RefundRequestedProps) {
                 .replace('{{refundTime}}', now.format('hh:mm A'))}
             </Text>
           </View>
-        </View>
+        </News>
         <Text style={styles.amount}>{`${texts.refundAmount} ${common.Rs}${refund.amount}`}</Text>
         <Text style={styles.band}>{texts.refundFor}</Text>
         <View style={styles.tests}>

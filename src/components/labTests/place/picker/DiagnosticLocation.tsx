@@ -98,7 +98,7 @@ export function DiagnosticLocation(props: DiagnosticLocationProps) {
         contentContainerStyle={styles.list}
       >
         {message !== '' && (
-          <Text {...generateTestID(message)} aria-live="polite" style={styles.message}>
+          <Text {...generateTestID(message)} role="status" style={styles.message}>
             {message}
           </Text>
         )}

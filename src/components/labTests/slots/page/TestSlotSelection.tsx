@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { InfoMessage } from '@/components/ui/InfoMessage';
+import { News } from '@/components/ui/News';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -55,7 +56,7 @@ export function TestSlotSelection() {
 function SelectedSlot({ chosen }: { chosen: ChosenSlot }) {
   const { day, time } = chosenSlotTexts(chosen);
   return (
-    <View role="status" style={styles.selected}>
+    <News role="status" style={styles.selected}>
       <Text {...generateTestID('Selected Slot:')} style={styles.label}>
         Selected Slot:
       </Text>
@@ -63,7 +64,7 @@ function SelectedSlot({ chosen }: { chosen: ChosenSlot }) {
         <Text {...generateTestID('selectedDate')}>{day}</Text> |{' '}
         <Text {...generateTestID('slotStartTime')}>{time}</Text>
       </Text>
-    </View>
+    </News>
   );
 }
 

@@ -1,5 +1,6 @@
 import { useRef, useState, type ComponentRef } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { News } from '@/components/ui/News';
 import { Text, TextInput } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { AppConfig } from '@/config/AppConfig';
@@ -58,13 +59,13 @@ export function VoucherFields({ typed }: { typed: TypedVoucher }) {
 }
 
 const Fault = ({ text }: { text: string }) => (
-  <View role="status" aria-live="polite" style={styles.message}>
+  <News role="status" style={styles.message}>
     {!!text && (
       <Text {...generateTestID(text)} style={styles.fault}>
         {text}
       </Text>
     )}
-  </View>
+  </News>
 );
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { News } from '@/components/ui/News';
 import { readable } from '@/components/ui/readable';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -27,12 +28,12 @@ export function VoucherForm({ typed, amount, onRedeem }: VoucherFormProps) {
           </Text>
         )}
         {isVerifying ? (
-          <View role="status" style={styles.verifying}>
+          <News role="status" style={styles.verifying}>
             <ActivityIndicator color={colors.APP_GREEN} accessible={false} />
             <Text {...generateTestID(vouchers.verifying)} style={styles.balance}>
               {vouchers.verifying}
             </Text>
-          </View>
+          </News>
         ) : (
           <Button title={title} disabled={!isUsable} onPress={() => onRedeem(voucher)} />
         )}

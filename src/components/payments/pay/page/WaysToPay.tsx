@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { FormScrollView } from '@/components/ui/FormScrollView';
+import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useUIElements } from '@/components/ui/UIElementsContext';
@@ -42,7 +43,7 @@ export function WaysToPay({ screen }: WaysToPayProps) {
           onPressTnC={(offer) => showVelAlert({ removeTopIcon: true, children: <OfferInfo offer={offer} /> })}
         />
         {!methods.answer && (
-          <View role="alert" style={styles.card}>
+          <News role="alert" style={styles.card}>
             <Text {...generateTestID(general.genericErrorTitle)} style={styles.heading}>
               {general.genericErrorTitle}
             </Text>
@@ -50,7 +51,7 @@ export function WaysToPay({ screen }: WaysToPayProps) {
               {NOT_LOADED}
             </Text>
             <Button title="TRY AGAIN" onPress={screen.reload} />
-          </View>
+          </News>
         )}
         {isOwing && (
           <PreferredPayments

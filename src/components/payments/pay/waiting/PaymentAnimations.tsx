@@ -1,5 +1,6 @@
 import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { payment } from '@/config/strings/payments';
@@ -20,7 +21,7 @@ export function PaymentAnimations(props: PaymentAnimationsProps) {
           <Processing size={SIZE} />
         </Suspense>
       </View>
-      <View role="status" aria-live="polite" style={styles.texts}>
+      <News role="status" style={styles.texts}>
         {isLong ? (
           <>
             <Line text={payment.holdOn} isTitle />
@@ -37,7 +38,7 @@ export function PaymentAnimations(props: PaymentAnimationsProps) {
             <Line text={payment.verifyingPaymentWithBank} />
           </>
         )}
-      </View>
+      </News>
     </View>
   );
 }

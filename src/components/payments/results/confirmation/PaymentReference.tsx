@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Copy } from '@/components/ui/icons/Copy';
+import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -37,13 +38,13 @@ export function PaymentReference({ paymentId }: { paymentId?: string }) {
           <Copy style={styles.icon} />
         </Touchable>
       </View>
-      <View role="status" aria-live="polite" style={styles.notice}>
+      <News role="status" style={styles.notice}>
         {isCopied && (
           <Text {...generateTestID('Copied')} style={styles.text}>
             Copied
           </Text>
         )}
-      </View>
+      </News>
     </View>
   );
 }

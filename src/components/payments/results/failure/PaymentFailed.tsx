@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { PaymentInfo } from '@/components/shared/payment/result/PaymentInfo';
 import { StatusBand } from '@/components/shared/payment/result/StatusBand';
 import { Button } from '@/components/ui/Button';
+import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
@@ -57,14 +58,14 @@ export function PaymentFailed() {
 
 /** Nobody may be told that a payment failed before that is certain. */
 const Undecided = ({ title, text }: { title: string; text: string }) => (
-  <View role="status" aria-live="polite" style={styles.undecided}>
+  <News role="status" style={styles.undecided}>
     <Text {...generateTestID(title)} role="heading" aria-level={1} style={styles.title}>
       {title}
     </Text>
     <Text {...generateTestID(text)} style={styles.text}>
       {text}
     </Text>
-  </View>
+  </News>
 );
 
 const styles = StyleSheet.create({

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { News } from '@/components/ui/News';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -10,7 +11,7 @@ type AddressDeleteConfirmationPopupProps = { onNo: () => void; onYes: () => void
 
 /** Lies over the right end of the address that it asks about. */
 export const AddressDeleteConfirmationPopup = ({ onNo, onYes }: AddressDeleteConfirmationPopupProps) => (
-  <View role="alert" style={styles.bubble}>
+  <News role="alert" style={styles.bubble}>
     <Text style={styles.heading}>Delete Address?</Text>
     <Text style={styles.text}>{pharmacyStrings.deleteAddressConfirmationMessage}</Text>
     <View style={styles.answers}>
@@ -21,7 +22,7 @@ export const AddressDeleteConfirmationPopup = ({ onNo, onYes }: AddressDeleteCon
         <Text style={styles.answer}>YES</Text>
       </Touchable>
     </View>
-  </View>
+  </News>
 );
 
 const styles = StyleSheet.create({

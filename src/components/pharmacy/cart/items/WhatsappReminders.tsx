@@ -4,6 +4,7 @@ import { CheckBox } from '@/components/ui/icons/CheckBox';
 import { CheckBoxFilled } from '@/components/ui/icons/CheckBoxFilled';
 import { OrangeBellIcon } from '@/components/ui/icons/OrangeBellIcon';
 import { OrangeReminderBellIcon } from '@/components/ui/icons/OrangeReminderBellIcon';
+import { News } from '@/components/ui/News';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -36,11 +37,11 @@ export function WhatsappReminders({ reminders, ...overlay }: WhatsappRemindersPr
   return (
     <View style={styles.block}>
       {reminders.isTipShown && (
-        <View role="status" style={styles.tip}>
+        <News role="status" style={styles.tip}>
           <Text style={styles.tipText}>Set reminder by clicking on </Text>
           <OrangeBellIcon style={styles.bell} />
           <Text style={styles.tipText}> icon</Text>
-        </View>
+        </News>
       )}
       <View style={styles.line}>
         <Touchable

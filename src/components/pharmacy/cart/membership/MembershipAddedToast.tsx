@@ -1,15 +1,16 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GreenCircleTick } from '@/components/ui/icons/GreenCircleTick';
+import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 
 /** The page takes it away after a while. */
 export const MembershipAddedToast = () => (
-  <View role="status" style={styles.bar}>
+  <News role="status" style={styles.bar}>
     <GreenCircleTick />
     <Text style={styles.text}>{pharmacyStrings.membershipAddedToCart}</Text>
-  </View>
+  </News>
 );
 
 const styles = StyleSheet.create({

@@ -1,22 +1,30 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Moving } from '@/components/ui/Moving';
+import { useStandsStill } from '@/components/ui/useStandsStill';
 import { useShine } from './useShine';
 
 /** A card with soft waves, over which a light passes now and then. It grows with a text that needs more room. */
 export function OrvanaBackground({ height, children }: PropsWithChildren<{ height?: number }>) {
   const { width } = useWindowDimensions();
-  const shine = useShine();
+  const standsStill = useStandsStill();
   return (
     <View style={[styles.card, { width: width * 0.93, minHeight: height || 130 }]}>
       <View style={[styles.wave, styles.upper]} />
       <View style={[styles.wave, styles.lower]} />
-      <Moving style={[styles.light, shine]}>
-        <View style={[styles.bar, { width: 35 }]} />
-        <View style={[styles.bar, { width: 20 }]} />
-      </Moving>
+      {!standsStill && <Light />}
       {children}
     </View>
+  );
+}
+
+function Light() {
+  const shine = useShine();
+  return (
+    <Moving style={[styles.light, shine]}>
+      <View style={[styles.bar, { width: 35 }]} />
+      <View style={[styles.bar, { width: 20 }]} />
+    </Moving>
   );
 }
 

@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { InvalidOfferIcon } from '@/components/ui/icons/InvalidOfferIcon';
+import { News } from '@/components/ui/News';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
 import { fonts } from '@/components/ui/theme';
@@ -9,10 +10,10 @@ type ErrorComponentProps = { errorMessage?: string; showErrorMessage?: boolean }
 /** Says what is in the way, where it is. */
 export const ErrorComponent = ({ errorMessage, showErrorMessage }: ErrorComponentProps) =>
   errorMessage && showErrorMessage ? (
-    <View role="alert" style={styles.strip}>
+    <News role="alert" style={styles.strip}>
       <InvalidOfferIcon style={styles.icon} />
       <Text style={styles.text}>{errorMessage}</Text>
-    </View>
+    </News>
   ) : null;
 
 const styles = StyleSheet.create({

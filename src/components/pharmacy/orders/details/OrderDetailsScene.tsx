@@ -10,6 +10,7 @@ import { FeedbackPopup } from '@/components/ui/FeedbackPopup';
 import { Header } from '@/components/ui/Header';
 import { MedicineIcon } from '@/components/ui/icons/MedicineIcon';
 import { RetryButtonIcon } from '@/components/ui/icons/RetryButtonIcon';
+import { News } from '@/components/ui/News';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -119,7 +120,7 @@ function Details({ params }: { params: OrderDetailsParams }) {
 
 /** A page that was opened without an order has nothing to try again. */
 const LoadFailed = ({ onRetry }: { onRetry?: () => void }) => (
-  <View role="alert">
+  <News role="alert">
     <Card
       heading="Uh oh.. :("
       description="Seems like we are having an issue. Please try again."
@@ -135,7 +136,7 @@ const LoadFailed = ({ onRetry }: { onRetry?: () => void }) => (
         <RetryButtonIcon />
       </Touchable>
     )}
-  </View>
+  </News>
 );
 
 const styles = StyleSheet.create({

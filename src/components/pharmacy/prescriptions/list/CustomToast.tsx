@@ -1,12 +1,13 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 
 /** A short notice over the lower part of the screen. */
 export const CustomToast = ({ toastMsg }: { toastMsg: string }) => (
-  <View role="alert" style={styles.layer}>
+  <News role="alert" style={styles.layer}>
     <Text style={styles.text}>{toastMsg}</Text>
-  </View>
+  </News>
 );
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 
@@ -11,10 +12,10 @@ type NotLoadedProps = {
 
 /** In place of the next step: nobody shall order without seeing what, and to where. */
 export const NotLoaded = ({ text, onRetry }: NotLoadedProps) => (
-  <View role="alert" style={styles.bar}>
+  <News role="alert" style={styles.bar}>
     <Text style={styles.text}>{text}</Text>
     <Button title="TRY AGAIN" onPress={onRetry} />
-  </View>
+  </News>
 );
 
 const styles = StyleSheet.create({

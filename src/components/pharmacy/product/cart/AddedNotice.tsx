@@ -1,15 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { WhiteTickIcon } from '@/components/ui/icons/WhiteTickIcon';
+import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 
 /** Lies over the page, which goes on beneath it. */
 export const AddedNotice = () => (
   <View pointerEvents="none" style={styles.layer}>
-    <View role="status" style={styles.box}>
+    <News role="status" style={styles.box}>
       <WhiteTickIcon style={styles.icon} />
       <Text style={styles.text}>Added to cart</Text>
-    </View>
+    </News>
   </View>
 );
 

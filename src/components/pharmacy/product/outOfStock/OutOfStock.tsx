@@ -6,6 +6,7 @@ import type { ProductDetails } from '@/common/pharmacyTypes';
 import { MembershipSale } from '@/components/shared/plans/chooser/MembershipPopups';
 import { OrvanaStickyUserIcon } from '@/components/ui/icons/OrvanaStickyUserIcon';
 import { OrvanaUserIcon } from '@/components/ui/icons/OrvanaUserIcon';
+import { News } from '@/components/ui/News';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -42,10 +43,10 @@ export function OutOfStock({ details, chosenSku, onSelectVariant, onRequested }:
   return (
     <>
       {requests.isAwaited(details.sku) ? (
-        <View role="status" style={[styles.bar, styles.awaited, { paddingBottom: 10 + bottom }]}>
+        <News role="status" style={[styles.bar, styles.awaited, { paddingBottom: 10 + bottom }]}>
           <OrvanaUserIcon style={styles.icon} />
           <Text style={styles.text}>{texts.notifyMessage}</Text>
-        </View>
+        </News>
       ) : (
         <Touchable
           {...generateTestID('button-findForMe')}

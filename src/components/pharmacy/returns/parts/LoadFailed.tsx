@@ -1,15 +1,16 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '@/components/shared/orders/medicines/Button';
+import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 
 /** In place of what could not be loaded. */
 export const LoadFailed = ({ onRetry }: { onRetry: () => void }) => (
-  <View role="alert" style={styles.box}>
+  <News role="alert" style={styles.box}>
     <Text style={styles.text}>{common.somethingWentWrong}</Text>
     <Button title="TRY AGAIN" onPress={onRetry} />
-  </View>
+  </News>
 );
 
 const styles = StyleSheet.create({

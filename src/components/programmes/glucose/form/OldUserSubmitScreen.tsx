@@ -4,6 +4,7 @@ import { FormScrollView } from '@/components/ui/FormScrollView';
 import { BackArrow } from '@/components/ui/icons/BackArrow';
 import { GreyInfoIcon } from '@/components/ui/icons/GreyInfoIcon';
 import { InfoMessage } from '@/components/ui/InfoMessage';
+import { News } from '@/components/ui/News';
 import { Picture } from '@/components/ui/Picture';
 import { SaveNotice } from '@/components/ui/SaveNotice';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
@@ -60,7 +61,7 @@ export function OldUserSubmitScreen() {
           </View>
           {patient && <Text style={styles.patient}>{fullName(patient)}</Text>}
           {!!notice && (
-            <View role="alert">
+            <News role="alert">
               <InfoMessage
                 content={notice}
                 isCard={false}
@@ -68,7 +69,7 @@ export function OldUserSubmitScreen() {
                 containerStyle={styles.notice}
                 textStyle={styles.noticeText}
               />
-            </View>
+            </News>
           )}
           <SaveNotice error={form.error} />
           <FieldGrid fields={submitValues} form={form} />

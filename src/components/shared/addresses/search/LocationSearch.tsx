@@ -87,7 +87,7 @@ export function LocationSearch() {
           </>
         )}
         {message !== '' && (
-          <Text {...generateTestID(message)} aria-live="polite" style={styles.message}>
+          <Text {...generateTestID(message)} role="status" style={styles.message}>
             {message}
           </Text>
         )}

@@ -26,7 +26,6 @@ export function InvoiceEmailInput({ text, isSent, isSending, ...props }: Invoice
       <Text
         {...generateTestID('invoiceSent')}
         role="status"
-        aria-live="polite"
         style={isLong ? styles.longNotice : styles.notice}
       >
         {`Invoice has been sent to ${isLong ? '\n ' : ''}${text}!`}

@@ -1,10 +1,13 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Moving } from '@/components/ui/Moving';
 import { colors } from '@/components/ui/theme';
+import { useStandsStill } from '@/components/ui/useStandsStill';
 import { useShine } from './useShine';
 
 /** A gleam that passes over the balance now and then. */
-export function HealthCreditsShine() {
+export const HealthCreditsShine = () => !useStandsStill() && <Shine />;
+
+function Shine() {
   const shine = useShine();
   return (
     <View pointerEvents="none" style={styles.strip}>

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { InfoMessage } from '@/components/ui/InfoMessage';
+import { News } from '@/components/ui/News';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -35,7 +36,7 @@ export function PatientSheet(props: PatientSheetProps) {
   return (
     <>
       {isForOrder && props.responseMessage === 'fail' && (
-        <View role="alert" style={styles.failure}>
+        <News role="alert" style={styles.failure}>
           <Text {...generateTestID(diagnostics.patientSwitchError)} style={styles.failureText}>
             {diagnostics.patientSwitchError}
           </Text>
@@ -46,7 +47,7 @@ export function PatientSheet(props: PatientSheetProps) {
           >
             <Text style={styles.failureText}>X</Text>
           </Touchable>
-        </View>
+        </News>
       )}
       <View style={styles.content}>
         <View style={styles.titleRow}>

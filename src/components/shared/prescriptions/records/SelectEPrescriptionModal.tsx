@@ -4,6 +4,7 @@ import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { Header } from '@/components/ui/Header';
 import { TrackerBig } from '@/components/ui/icons/TrackerBig';
+import { News } from '@/components/ui/News';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -116,10 +117,10 @@ const NoRecords = () => (
 );
 
 const LoadFailed = ({ onRetry }: { onRetry: () => void }) => (
-  <View role="alert" style={styles.failed}>
+  <News role="alert" style={styles.failed}>
     <Text style={styles.words}>Some of your records could not be loaded.</Text>
     <Button title="TRY AGAIN" onPress={onRetry} />
-  </View>
+  </News>
 );
 
 const steps = [

@@ -1,0 +1,65 @@
+import type { KeyboardEvent } from 'react';
+import type { GestureResponderEvent, PressableProps } from 'react-native';
+import { handFocusOn } from './handFocusOn';
+
+const FIELD = 'input, textarea, select, [contenteditable="true"]';
+
+const focusedField = () => {
+  const focused = document.activeElement;
+  return focused instanceof HTMLElement && focused.matches(FIELD) ? focused : undefined;
+};
+
+/** What browsers need so that a control works by pointer and by keyboard alike. */
+export function pressing(props: PressableProps) {
+  const { role = 'button', disabled, onPress } = props;
+  const isDisabled = Boolean(disabled || (role === 'button' && props['aria-disabled']));
+  return {
+    ref: attend(isDisabled || Boolean(props['aria-disabled'])),
+    // A disabled element would lose the focus, and the next press would begin with a search for it.
+    disabled: undefined,
+    ...(isDisabled && { onLongPress: undefined }),
+    onMouseDown: keepField,
+    onKeyDown: pressByKey,
+    onPress(event: GestureResponderEvent) {
+      if (isDisabled) return;
+      leaveField(event.currentTarget as unknown as HTMLElement);
+      onPress?.(event);
+    },
+  };
+}
+
+/** Says on the page that a control is disabled, and looks after its focus when it goes. */
+function attend(isDisabled: boolean) {
+  let control: HTMLElement | undefined;
+  return (node: unknown) => {
+    if (control) handFocusOn(control);
+    control = (node as HTMLElement | null) ?? undefined;
+    if (control) control.ariaDisabled = isDisabled ? 'true' : null;
+  };
+}
+
+/**
+ * A browser takes the focus out of a text field as soon as a button is pressed. Whatever the field then moves or
+ * hides would carry the button away before the press is over, so the focus moves at its end instead.
+ */
+function keepField(event: MouseEvent) {
+  const isOnField = event.target instanceof Element && event.target.closest(FIELD);
+  if (focusedField() && !isOnField) event.preventDefault();
+}
+
+function leaveField(pressed: HTMLElement) {
+  const field = focusedField();
+  if (!field || pressed.contains(field)) return;
+  // Without the ring that shows keyboard users where they are.
+  pressed.focus({ preventScroll: true, focusVisible: false });
+  // Not everything that can be pressed takes the focus.
+  field.blur();
+}
+
+/** The toolkit lets the space bar press buttons only: on anything else it would scroll the page. */
+function pressByKey(event: KeyboardEvent<HTMLElement>) {
+  const control = event.currentTarget;
+  if (event.key !== ' ' || event.target !== control || control.matches('button')) return;
+  event.preventDefault();
+  if (!event.repeat) control.click();
+}
