@@ -1,5 +1,6 @@
 import * as Notifications from 'expo-notifications';
-import { initialAddress } from './addresses';
+import { Linking } from 'react-native';
+import { initialAddress, onAddress } from './addresses';
 
 test('a tapped notification opens the application with its link, once', async () => {
   const link = 'vudovuderovozi://helpchatscreen?480101';
@@ -13,5 +14,17 @@ test('a tapped notification opens the application with its link, once', async ()
     .mockReturnValue({ notification: { request } } as unknown as Notifications.NotificationResponse);
   expect(await initialAddress()).toBe(link);
   // Some phones hand it out again when the application is started by its own symbol.
+  expect(await initialAddress()).toBeNull();
+});
+
+test('a file shared into the application leaves open what is open', async () => {
+  const listen = jest.spyOn(Linking, 'addEventListener');
+  const heard = jest.fn();
+  onAddress(heard);
+  const tell = listen.mock.lastCall![1];
+  tell({ url: 'vudovuderovozi://expo-sharing' });
+  tell({ url: 'vudovuderovozi://consult' });
+  expect(heard.mock.calls).toEqual([['vudovuderovozi://consult']]);
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('vudovuderovozi://expo-sharing');
   expect(await initialAddress()).toBeNull();
 });

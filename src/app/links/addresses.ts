@@ -11,6 +11,9 @@ export const APP_SCHEME = 'vudovuderovozi://';
 /** What an address of ours begins with. */
 export const prefixes = [APP_SCHEME, `${pharmacySite}/`, `${site}/`, `${attributionLinks}/`];
 
+/** With this the iPhone's sheet brings the application to the front, which then looks for what was shared. */
+const isShare = (address: string | null | undefined) => address === `${APP_SCHEME}expo-sharing`;
+
 /** In a browser the application stands for the web site: its paths mean the same. */
 function ofSite(address: string) {
   const { origin, pathname, search } = new URL(address);
@@ -32,12 +35,14 @@ async function linkOfNotification() {
 /** The address that opened the application, or none. Ask before `onAddress`, which takes what comes from then on. */
 export async function initialAddress() {
   const address = (await linkOfNotification()) ?? (await Linking.getInitialURL());
+  if (isShare(address)) return null;
   return address && target === 'web' ? ofSite(address) : address || null;
 }
 
 /** The attribution service opens links of its own and tells where they lead. */
 export function onAddress(listener: (address: string) => void) {
   const subscription = Linking.addEventListener('url', ({ url }) => {
+    if (isShare(url)) return;
     if (!url.includes(attributionLinks.replace(/^https?:\/\//, ''))) listener(url);
   });
   const stopTaps = onOpened(({ data }) => data?.link && listener(data.link), hasLink);

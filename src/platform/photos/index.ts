@@ -1,11 +1,13 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
+  getPendingResultAsync,
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
   type ImagePickerOptions,
   type ImagePickerResult,
 } from 'expo-image-picker';
+import { showAlert } from '@/platform/alerts';
 import type { LocalFile } from '@/platform/files/types';
 
 /** `quality` from 0 to 1; with `crop` the phone lets the user cut the picture. */
@@ -28,9 +30,27 @@ const filesOf = ({ assets }: ImagePickerResult): LocalFile[] =>
 /** Whether the camera may be used. Asks the user, unless they have decided for good. */
 export const askForCamera = async () => (await requestCameraPermissionsAsync()).granted;
 
+/** Android may end the application behind the camera. It keeps the photo, but whoever asked for it is gone. */
+async function photoOfBefore() {
+  const result = await getPendingResultAsync();
+  const photos = result && 'assets' in result ? filesOf(result) : [];
+  if (!photos.length) return undefined;
+  const isWanted = await new Promise<boolean>((answer) =>
+    showAlert(
+      'Your last photo',
+      'The application was closed while you took a photo. Do you want to use it?',
+      [
+        { text: 'TAKE A NEW ONE', style: 'cancel', onPress: () => answer(false) },
+        { text: 'USE IT', onPress: () => answer(true) },
+      ],
+    ),
+  );
+  return isWanted ? photos : undefined;
+}
+
 /** The picture taken with the camera, which the user has allowed; none when they changed their mind. */
 export const takePhoto = async (options: Options = {}) =>
-  filesOf(await launchCameraAsync(optionsOf(options)));
+  (await photoOfBefore()) ?? filesOf(await launchCameraAsync(optionsOf(options)));
 
 export const pickPhotos = async ({ most = 1, ...options }: Options & { most?: number } = {}) =>
   filesOf(

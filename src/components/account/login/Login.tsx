@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { lazy, Suspense, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { firstScreenStands } from '@/common/firstScreen';
 import type { SignInParams } from '../signIn/useSignIn';
 import { Button } from '@/components/ui/Button';
 import { FloatingLabelInputComponent } from '@/components/ui/FloatingLabelInputComponent';
+import { FormScrollView } from '@/components/ui/FormScrollView';
 import { BlueTick } from '@/components/ui/icons/BlueTick';
 import { Picture } from '@/components/ui/Picture';
 import { Spinner } from '@/components/ui/Spinner';
@@ -39,6 +40,8 @@ const LoginCarousel = lazy(() => onceConnected(async () => (await later()).carou
 
 const RESTING_GAP = 30;
 const FOCUSED_GAP = 5;
+const BUTTON_HEIGHT = 48;
+const BUTTON_GAP = 24;
 
 export function Login(params: Partial<SignInParams>) {
   const login = useLogin(params);
@@ -53,7 +56,9 @@ export function Login(params: Partial<SignInParams>) {
 
   return (
     <LinearGradient colors={[colors.LIGHT_BLUE_TWO, colors.WHITE]} style={styles.screen}>
-      <ScrollView
+      <FormScrollView
+        // The button comes up together with the field.
+        bottomOffset={BUTTON_HEIGHT + BUTTON_GAP + 16}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[
           styles.content,
@@ -111,7 +116,7 @@ export function Login(params: Partial<SignInParams>) {
             onPressPrivacy={login.openPrivacy}
           />
         </View>
-      </ScrollView>
+      </FormScrollView>
       {login.requesting && <Spinner />}
       {login.offline && (
         <Suspense>
@@ -140,7 +145,7 @@ const styles = StyleSheet.create({
   field: { marginTop: 6 },
   number: { letterSpacing: 1 },
   tick: { width: 20, height: 20 },
-  button: { height: 48, marginTop: 24 },
+  button: { height: BUTTON_HEIGHT, marginTop: BUTTON_GAP },
   // The field may come late, with the operator's settings: nothing must move away from under a finger then.
   referral: { minHeight: 67 },
 });

@@ -3,7 +3,7 @@ import { fileAt } from '@/platform/files';
 import { clearReceivedFiles } from '@/platform/incomingShares';
 import type { SharedFile } from '../core/types';
 
-const isAccepted = ({ fileName }: SharedFile) => /\.(jpe?g|png|pdf)$/i.test(fileName);
+const isAccepted = ({ fileName }: SharedFile) => /\.(jpe?g|png|hei[cf]|pdf)$/i.test(fileName);
 
 type Read = { files: PickedFile[]; hasOthers: boolean; refusal?: string };
 

@@ -75,9 +75,9 @@ test('a discharge summary reaches the doctor as a file and in words', async () =
 
 test('files of another application are shared at once, but for what no doctor can read', async () => {
   const of = (fileName: string) => ({ contentUri: `content://${fileName}`, fileName });
-  const play = await enter('9811410803', [of('SCAN.PDF'), of('song.mp3')]);
+  const play = await enter('9811410803', [of('SCAN.PDF'), of('IMG_1.HEIC'), of('song.mp3')]);
   await userEvent.press(await screen.findByText('OK, GOT IT', undefined, slow));
-  await waitFor(() => expect(documents()).toHaveLength(1), slow);
+  await waitFor(() => expect(documents()).toHaveLength(2), slow);
   expect(clearReceivedFiles).toHaveBeenCalledTimes(1);
 
   await play('start');
