@@ -5,20 +5,25 @@ import { useNewestWins } from './newestWins';
 
 const LIMIT = 20_000;
 
-/** The last answer for the same key stays while it is asked for again, and if that fails. */
+/** What is known stays while it is asked for again, and if that fails. */
 export type Load<Answer> =
   { state: 'loading' | 'failed'; answer?: Answer } | { state: 'loaded'; answer: Answer };
 
+export type Loaded<Answer> = Load<Answer> & {
+  /** Asks again, while everything stays as it is. */
+  load: () => void;
+  /** Asks again, and counts as loading until it is answered. */
+  retry: () => void;
+};
+
 type LoadOptions = {
   /**
-   * Whom or what the answer is about: it loads by itself whenever that changes, and nothing shows that is known
-   * of another. Nothing is asked for while it is empty, which counts as loading.
+   * Whom or what the answer is about. It loads whenever that changes, and nothing shows that is known of another.
+   * While it is empty nothing is asked, which counts as loading.
    */
   key?: string;
   /** It loads again each time that this turns true, as when the user comes back to the page. */
   isWanted?: boolean;
-  /** A key whose page says itself when to load. */
-  of?: string;
   onFailure?: (error: unknown) => void;
 };
 
@@ -26,41 +31,34 @@ type LoadOptions = {
 export function useLoad<Answer>(
   tag: string,
   ask: () => Promise<Answer>,
-  { key, isWanted = true, of, onFailure }: LoadOptions = {},
-) {
+  { key, isWanted = true, onFailure }: LoadOptions = {},
+): Loaded<Answer> {
   const loads = useNewestWins();
-  const about = key ?? of;
-  const [held, setHeld] = useState<{ about?: string; load: Load<Answer> }>();
+  const [held, setHeld] = useState<{ key?: string; load: Load<Answer> }>();
   const ownIn = (known: typeof held): Load<Answer> =>
-    known && known.about === about ? known.load : { state: 'loading' };
+    known && known.key === key ? known.load : { state: 'loading' };
 
   function load() {
     if (key === '') return;
     loads.run(() => within(LIMIT, ask(), tag), {
-      onAnswer: (answer) => setHeld({ about, load: { state: 'loaded', answer } }),
+      onAnswer: (answer) => setHeld({ key, load: { state: 'loaded', answer } }),
       onFailure(error) {
         void CommonBugFender(tag, error);
-        setHeld((known) => ({ about, load: { state: 'failed', answer: ownIn(known).answer } }));
+        setHeld((known) => ({ key, load: { state: 'failed', answer: ownIn(known).answer } }));
         onFailure?.(error);
       },
     });
   }
   const begin = useEffectEvent(load);
-  const isAutomatic = key !== undefined;
   useEffect(() => {
-    if (isAutomatic && isWanted) begin();
-  }, [isAutomatic, isWanted, key]);
+    if (isWanted) begin();
+  }, [isWanted, key]);
 
-  const own = ownIn(held);
   return {
-    ...own,
-    isSettled: own.state !== 'loading',
-    hasFailed: own.state === 'failed',
-    /** Asks again, while everything stays as it is. */
+    ...ownIn(held),
     load,
-    /** Asks again, and counts as loading until it is answered. */
     retry() {
-      setHeld((known) => ({ about, load: { state: 'loading', answer: ownIn(known).answer } }));
+      setHeld((known) => ({ key, load: { state: 'loading', answer: ownIn(known).answer } }));
       load();
     },
   };

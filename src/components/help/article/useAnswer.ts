@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useWaiting } from '@/components/ui/useWaiting';
 import { useClient } from '@/graphql/client/context';
 import { GET_DYNAMIC_KB } from '@/graphql/documents/help/topics';
@@ -13,24 +12,23 @@ export function useAnswer({ selectedItem, orderDetail, queryIdLevel1, orderId }:
   const patientId = useCurrentPatient()?.id;
   const order = enquiredOrder(orderDetail, queryIdLevel1, orderId);
 
-  const { answer, isSettled, hasFailed, retry } = useLoad('getCategoryKB', async () => {
-    const { data } = await client.query({
-      query: GET_DYNAMIC_KB,
-      variables: {
-        orderId: order.orderId,
-        orderType: order.orderType,
-        categoryCodeKey: selectedItem?.codeKey ?? '',
-        patientId,
-      },
-    });
-    return { issue: selectedItem, article: data.getCategoryKB };
-  });
-  useWaiting(!isSettled);
-  const begin = useEffectEvent(retry);
-  useEffect(() => begin(), [selectedItem]);
+  const { state, answer, retry } = useLoad(
+    'getCategoryKB',
+    async () => {
+      const { data } = await client.query({
+        query: GET_DYNAMIC_KB,
+        variables: {
+          orderId: order.orderId,
+          orderType: order.orderType,
+          categoryCodeKey: selectedItem?.codeKey ?? '',
+          patientId,
+        },
+      });
+      return data.getCategoryKB;
+    },
+    { key: `${selectedItem?.codeKey} ${order.orderId} ${patientId}` },
+  );
+  useWaiting(state === 'loading');
 
-  return {
-    answer: answer?.issue === selectedItem ? answer?.article : undefined,
-    retry: hasFailed ? retry : undefined,
-  };
+  return { answer, retry: state === 'failed' ? retry : undefined };
 }

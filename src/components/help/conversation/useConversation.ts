@@ -41,7 +41,7 @@ export function useConversation({ ticket: given, sourcePage = '' }: HelpChatPara
     }
   };
 
-  const { answer, isSettled, hasFailed, load, retry } = useLoad(
+  const { state, answer, load, retry } = useLoad(
     'HelpChatScreen_getConversation',
     async () => {
       const finding = findTicket();
@@ -52,12 +52,9 @@ export function useConversation({ ticket: given, sourcePage = '' }: HelpChatPara
         report(await finding);
       }
     },
+    { key: id, isWanted: isFocused },
   );
 
-  const onShow = useEffectEvent(load);
-  useEffect(() => {
-    if (isFocused && id) onShow();
-  }, [isFocused, id]);
   const hearOfAnswer = useEffectEvent(load);
   useEffect(() => {
     if (!isFocused || !id) return undefined;
@@ -80,8 +77,8 @@ export function useConversation({ ticket: given, sourcePage = '' }: HelpChatPara
     messages: answer?.messages ?? [],
     /** Another one after each load. */
     latest: answer,
-    isLoading: Boolean(id) && !isSettled,
-    hasFailed,
+    isLoading: Boolean(id) && state === 'loading',
+    hasFailed: state === 'failed',
     load,
     /** Covers what is there until it is answered. */
     retry,

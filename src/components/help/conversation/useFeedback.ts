@@ -27,15 +27,13 @@ export function useFeedback({ ticket: { id, status }, latest, close }: Conversat
     const { data } = await client.query({ query, variables: about });
     return Boolean(data.getTicketFeedbackData?.allowFeedback);
   }
-  const offer = useLoad('HelpChatScreen_getTicketFeedback', askWhetherWanted);
+  const offer = useLoad('HelpChatScreen_getTicketFeedback', askWhetherWanted, {
+    key: id && status ? `${id} ${status}` : '',
+  });
 
-  const onStatus = useEffectEvent(offer.load);
-  useEffect(() => {
-    if (id && status) onStatus();
-  }, [id, status]);
   // Whoever has the messages again has a connection again.
   const onMessages = useEffectEvent(() => {
-    if (offer.hasFailed) offer.load();
+    if (offer.state === 'failed') offer.load();
   });
   useEffect(() => onMessages(), [latest]);
 
@@ -67,8 +65,8 @@ export function useFeedback({ ticket: { id, status }, latest, close }: Conversat
 
   return {
     /** Until then nobody knows what the user is to do next. */
-    isKnown: !status || offer.isSettled,
-    isOffered: offer.isSettled && !offer.hasFailed && offer.answer === true,
+    isKnown: !status || offer.state !== 'loading',
+    isOffered: offer.state === 'loaded' && offer.answer,
     score,
     setScore,
     text,

@@ -32,7 +32,7 @@ export function NeedHelp() {
 
 function Ways({ help }: { help: NeedHelpState }) {
   const { enquiry, tickets, orders, categories, statuses } = help.loads;
-  const failed = Object.values(help.loads).filter(({ hasFailed }) => hasFailed);
+  const failed = Object.values(help.loads).filter(({ state }) => state === 'failed');
   return (
     <ScrollView contentContainerStyle={styles.content}>
       {enquiry.answer && (

@@ -3,12 +3,13 @@ import { StyleSheet } from 'react-native';
 import type { HelpTicket } from '@/components/shared/help/records';
 import { RetryCard } from '@/components/ui/RetryCard';
 import { colors } from '@/components/ui/theme';
+import type { Loaded } from '@/helpers/useLoad';
 import { MonthHeading } from '../shared/MonthHeading';
 import { withMonths } from '../shared/months';
 import { TicketCard } from '../shared/TicketCard';
 
 type PreviousEnquiriesProps = {
-  tickets: { answer?: readonly HelpTicket[]; hasFailed: boolean; retry: () => void };
+  tickets: Loaded<readonly HelpTicket[]>;
   onPress: (ticket: HelpTicket) => void;
 };
 
@@ -17,7 +18,7 @@ export const PreviousEnquiries = ({ tickets, onPress }: PreviousEnquiriesProps) 
   <FlashList
     data={withMonths(tickets.answer ?? [], ({ createdTime }) => createdTime, 'MMM YY')}
     keyExtractor={({ item }, at) => item.id ?? String(at)}
-    ListHeaderComponent={tickets.hasFailed ? <RetryCard onPressRetry={tickets.retry} /> : null}
+    ListHeaderComponent={tickets.state === 'failed' ? <RetryCard onPressRetry={tickets.retry} /> : null}
     renderItem={({ item: { item: ticket, month } }) => (
       <>
         <MonthHeading month={month} />

@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useWaiting } from '@/components/ui/useWaiting';
 import { failures } from '@/config/strings/failures';
@@ -20,47 +19,34 @@ export function useHelpLoads() {
   const isFocused = useIsFocused();
   const patientId = useCurrentPatient()?.id ?? '';
 
-  const enquiry = useLoad('getRecentUnresolvedTicket', async () => {
-    const { data } = await client.query({ query: GET_RECENT_UNRESOLVED_TICKET });
-    return data.getRecentUnresolvedTicket;
-  });
-  const tickets = useLoad('fetchHelpdeskTickets', async () => {
-    return newestFirst(await askForTickets(client), ({ createdTime }) => createdTime);
-  });
+  const enquiry = useLoad(
+    'getRecentUnresolvedTicket',
+    async () => {
+      const { data } = await client.query({ query: GET_RECENT_UNRESOLVED_TICKET });
+      return data.getRecentUnresolvedTicket;
+    },
+    { isWanted: isFocused },
+  );
+  const tickets = useLoad(
+    'fetchHelpdeskTickets',
+    async () => newestFirst(await askForTickets(client), ({ createdTime }) => createdTime),
+    { isWanted: isFocused },
+  );
   const orders = useLoad(
     'getRecentOrders',
     async () => {
       const variables = { patientId, uiAppType: 'MOBILE' as const };
       return recentOrdersIn((await client.query({ query: GET_RECENT_ORDERS, variables })).data);
     },
-    { of: patientId },
+    { key: patientId, isWanted: isFocused },
   );
   const categories = useLoad('getHelpTicketCategoriesV2', () => askForTopics(client), {
     onFailure: () => showVelAlert({ title: 'Uh oh.. :(', description: failures.genericError }),
   });
   const statuses = useLoad('getOrderStatusCategories', () => askForStatuses(client));
 
-  const onShow = useEffectEvent(() => {
-    enquiry.load();
-    tickets.load();
-  });
-  useEffect(() => {
-    if (isFocused) onShow();
-  }, [isFocused]);
-
-  const onOpen = useEffectEvent(() => {
-    categories.load();
-    statuses.load();
-  });
-  useEffect(() => onOpen(), []);
-
-  const onOrders = useEffectEvent(() => orders.load());
-  useEffect(() => {
-    if (isFocused && patientId) onOrders();
-  }, [isFocused, patientId]);
-
-  const isWaiting = [enquiry, categories, statuses].some(({ isSettled }) => !isSettled);
-  useWaiting(isWaiting || (patientId !== '' && !orders.isSettled));
+  const isWaiting = [enquiry, categories, statuses].some(({ state }) => state === 'loading');
+  useWaiting(isWaiting || (patientId !== '' && orders.state === 'loading'));
 
   return { enquiry, tickets, orders, categories, statuses };
 }

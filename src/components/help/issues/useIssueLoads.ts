@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import type { IssuesParams } from '@/components/shared/help/params';
 import { useWaiting } from '@/components/ui/useWaiting';
 import { useClient } from '@/graphql/client/context';
@@ -18,39 +17,48 @@ export function useIssueLoads(params: IssuesParams, place: Place) {
   const orderId = String(place.orderId);
   const { orderId: OrderId } = enquiredOrder(order, place.queryIdLevel1, orderId);
 
-  const topics = useLoad('getHelpTicketCategoriesV2', () => askForTopics(client));
-  const tat = useLoad('needHelpQueryDetails_getTATStatus', async () => {
-    const variables = { GetTATStatusForDiagnosticOrderInput: { displayId: orderId } };
-    const { data } = await client.query({
-      query: FETCH_DIAGNOSTICS_ORDER_TAT_STATUS,
-      variables,
-    });
-    return data.getTATStatusForDiagnosticOrder ?? undefined;
+  const lacks = {
+    topics: !params.queries,
+    tat: isDiagnostics && orderId !== '' && !params.orderTat,
+    statuses: orderId !== '' && !params.statusCategoriesData,
+  };
+  const topics = useLoad('getHelpTicketCategoriesV2', () => askForTopics(client), {
+    isWanted: lacks.topics,
   });
-  const statuses = useLoad('getOrderStatusCategories', () => askForStatuses(client));
-  const ticket = useLoad('getLatestOpenTicketv2', async () => {
-    const { data } = await client.query({
-      query: GET_LATEST_OPEN_TICKET,
-      variables: { OrderId },
-    });
-    return data.getLatestOpenTicketv2 ?? null;
+  const tat = useLoad(
+    'needHelpQueryDetails_getTATStatus',
+    async () => {
+      const variables = { GetTATStatusForDiagnosticOrderInput: { displayId: orderId } };
+      const { data } = await client.query({
+        query: FETCH_DIAGNOSTICS_ORDER_TAT_STATUS,
+        variables,
+      });
+      return data.getTATStatusForDiagnosticOrder ?? undefined;
+    },
+    { key: orderId, isWanted: lacks.tat },
+  );
+  const statuses = useLoad('getOrderStatusCategories', () => askForStatuses(client), {
+    isWanted: lacks.statuses,
   });
+  const ticket = useLoad(
+    'getLatestOpenTicketv2',
+    async () => {
+      const { data } = await client.query({
+        query: GET_LATEST_OPEN_TICKET,
+        variables: { OrderId },
+      });
+      return data.getLatestOpenTicketv2 ?? null;
+    },
+    // The enquiry may have ended in its conversation, from which the user comes back.
+    { key: String(OrderId ?? ''), isWanted: isFocused },
+  );
 
   /** The page is covered until it can be told what there is to choose from. */
-  const missing = [
-    !params.queries && topics,
-    isDiagnostics && orderId !== '' && !params.orderTat && tat,
-    orderId !== '' && !params.statusCategoriesData && statuses,
-  ].filter((load) => load !== false);
-  useWaiting(missing.some(({ isSettled }) => !isSettled));
-  const begin = useEffectEvent(() => missing.forEach(({ load }) => load()));
-  useEffect(() => begin(), []);
-
-  // The enquiry may have ended in its conversation, from which the user comes back.
-  const onShow = useEffectEvent(() => ticket.load());
-  useEffect(() => {
-    if (isFocused && OrderId) onShow();
-  }, [isFocused, OrderId]);
+  useWaiting(
+    (lacks.topics && topics.state === 'loading') ||
+      (lacks.tat && tat.state === 'loading') ||
+      (lacks.statuses && statuses.state === 'loading'),
+  );
 
   const queries = params.queries ?? topics.answer;
   return {
@@ -60,6 +68,6 @@ export function useIssueLoads(params: IssuesParams, place: Place) {
     /** Nothing until it is known whether there is one. */
     openTicket: ticket.answer === undefined ? params.latestOpenTicketOrderBased : ticket.answer,
     /** Set when there is nothing to choose from because the topics could not be loaded. */
-    retry: topics.isSettled && !queries ? topics.retry : undefined,
+    retry: topics.state !== 'loading' && !queries ? topics.retry : undefined,
   };
 }

@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { marked, type OrderRecord, type StatusCategories } from '@/components/shared/help/records';
 import { useWaiting } from '@/components/ui/useWaiting';
@@ -22,7 +21,7 @@ export function useOrderLists(known: StatusCategories | null | undefined) {
   const client = useClient();
   const isFocused = useIsFocused();
   const { id: patientId = '', mobileNumber } = useCurrentPatient() ?? {};
-  const ofPatient = { of: patientId };
+  const ofPatient = { key: patientId, isWanted: isFocused };
 
   const medicines = useLoad(
     `${AppRoutes.YourOrdersScene}_fetchOrders`,
@@ -33,11 +32,15 @@ export function useOrderLists(known: StatusCategories | null | undefined) {
     },
     ofPatient,
   );
-  const labTests = useLoad(`${AppRoutes.YourOrdersTest}_fetchOrders`, async () => {
-    const query = GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE;
-    const { data } = await client.query({ query, variables: { mobileNumber } });
-    return marked(data.getDiagnosticOrdersListByMobile?.ordersList, orderUnits.lab_tests.label);
-  });
+  const labTests = useLoad(
+    `${AppRoutes.YourOrdersTest}_fetchOrders`,
+    async () => {
+      const query = GET_DIAGNOSTIC_ORDERS_LIST_BY_MOBILE;
+      const { data } = await client.query({ query, variables: { mobileNumber } });
+      return marked(data.getDiagnosticOrdersListByMobile?.ordersList, orderUnits.lab_tests.label);
+    },
+    ofPatient,
+  );
   const appointments = useLoad(
     `${AppRoutes.YourOrdersTest}_fetchOrders`,
     async () => {
@@ -53,22 +56,22 @@ export function useOrderLists(known: StatusCategories | null | undefined) {
     ofPatient,
   );
   // Without them the dates of orders would be told by the wrong names.
-  const statuses = useLoad('getOrderStatusCategories', async () => known ?? askForStatuses(client));
+  const statuses = useLoad(
+    'getOrderStatusCategories',
+    async () => known ?? askForStatuses(client),
+    ofPatient,
+  );
 
   const lists = { medicines, lab_tests: labTests, doctor_appointments: appointments };
   const all = [medicines, labTests, appointments];
 
-  const start = useEffectEvent(() => [...all, statuses].forEach(({ load }) => load()));
-  useEffect(() => {
-    if (isFocused && patientId) start();
-  }, [isFocused, patientId]);
-  useWaiting(patientId !== '' && [...all, statuses].some(({ isSettled }) => !isSettled));
+  useWaiting(patientId !== '' && [...all, statuses].some(({ state }) => state === 'loading'));
 
   return {
     statuses: statuses.answer,
     of(unit?: OrderUnit) {
       const shown = unit ? [lists[unit]] : all;
-      const failed = [...shown, statuses].filter(({ hasFailed }) => hasFailed);
+      const failed = [...shown, statuses].filter(({ state }) => state === 'failed');
       const orders: OrderRecord[] = shown.flatMap(({ answer }): OrderRecord[] => answer ?? []);
       return {
         orders: unit ? orders : newestFirst(orders, ({ createdDate }) => createdDate),

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TextLink } from '@/components/shared/plans/chooser/TextLink';
 import { fetchOrvanaPlans } from '@/components/shared/plans/labTestPlans';
@@ -30,12 +29,13 @@ function pick(plan: ChosenPlan) {
 /** For somebody who comes without a plan: by a link, or after the page was loaded again. */
 export function PlanChoice() {
   const client = useClient();
-  const offer = useLoad('SubscriptionCart_plans', () => fetchOrvanaPlans(client, AppRoutes.SubscriptionCart));
-  const start = useEffectEvent(offer.load);
-  useEffect(() => start(), []);
+  const {
+    state,
+    answer: plans,
+    retry,
+  } = useLoad('SubscriptionCart_plans', () => fetchOrvanaPlans(client, AppRoutes.SubscriptionCart));
 
-  const { answer: plans, isSettled, retry } = offer;
-  if (!isSettled) return <Spinner backgroundColor="transparent" />;
+  if (state === 'loading') return <Spinner backgroundColor="transparent" />;
   if (!plans?.length)
     return (
       <View style={styles.failure}>

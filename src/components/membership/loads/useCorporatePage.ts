@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { getCorporateMembershipData } from '@/api/content';
 import { useLoad } from '@/helpers/useLoad';
 import { corporatePageOf } from './corporatePage';
@@ -13,12 +12,8 @@ export function useCorporatePage(planId: string) {
       const { data } = await getCorporateMembershipData(planId);
       return data.success ? corporatePageOf(data) : undefined;
     },
-    { of: planId, onFailure: () => notify('Something went wrong, please try again later', true) },
+    { key: planId, onFailure: () => notify('Something went wrong, please try again later', true) },
   );
-  const start = useEffectEvent(page.load);
-  useEffect(() => {
-    if (planId) start();
-  }, [planId]);
 
-  return { isPageLoading: planId !== '' && !page.isSettled, corporatePage: page.answer };
+  return { isPageLoading: planId !== '' && page.state === 'loading', corporatePage: page.answer };
 }

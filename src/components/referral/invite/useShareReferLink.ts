@@ -31,21 +31,18 @@ export function useShareReferLink() {
   const navigation = useNavigation<Navigation>();
   const { comingFrom } = (useRoute().params ?? {}) as { comingFrom?: string };
   const client = useClient();
-  const patientId = useCurrentPatient()?.id;
+  const patientId = useCurrentPatient()?.id ?? '';
   const post = useReferralEvent('Referral page');
   const invite = useInvite();
-  const rewards = useLoad('ShareReferralLink_generatingCampaignId', () =>
-    askForRewards(client, patientId ?? ''),
-  );
+  const rewards = useLoad('ShareReferralLink_generatingCampaignId', () => askForRewards(client, patientId), {
+    key: patientId,
+  });
   const [isCopied, setCopied] = useState(false);
 
   useEffect(() => tagScreenForUxCam(uxCamScreenName['refer&Earn']), []);
-  const start = useEffectEvent(() => {
-    invite.prepare();
-    rewards.load();
-  });
+  const prepare = useEffectEvent(invite.prepare);
   useEffect(() => {
-    if (patientId) start();
+    if (patientId) prepare();
   }, [patientId]);
   const reportView = useEffectEvent(() => post(events.REFERRAL_HOMEPAGE_VIEWED, comingFrom ?? DEEPLINK));
   useEffect(() => reportView(), [comingFrom]);

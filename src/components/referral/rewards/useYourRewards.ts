@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useClient } from '@/graphql/client/context';
 import { CleverTapEventName } from '@/helpers/analytics/names';
 import { updateUserProfileWithReferrInformation } from '@/helpers/profiles';
@@ -17,27 +17,27 @@ const entriesOf = <Entry>(list: readonly (Entry | null)[] | null | undefined) =>
 export function useYourRewards() {
   const navigation = useNavigation();
   const client = useClient();
-  const patientId = useCurrentPatient()?.id;
+  const patientId = useCurrentPatient()?.id ?? '';
   const post = useReferralEvent('Your Reward page');
   const invite = useInvite();
   const [tab, setTab] = useState<RewardsTab>('claimed');
 
   const {
+    state,
     answer: rewards,
-    isSettled,
-    hasFailed,
-    load,
     retry,
-  } = useLoad('ShareReferralLink_generatingCampaignId', async () => {
-    const found = await askForRewards(client, patientId ?? '');
-    if (!found) throw new Error('The answer tells of no rewards, not even that there are none');
-    updateUserProfileWithReferrInformation(entriesOf(found.claimed).length + entriesOf(found.pending).length);
-    return found;
-  });
-  const start = useEffectEvent(load);
-  useEffect(() => {
-    if (patientId) start();
-  }, [patientId]);
+  } = useLoad(
+    'ShareReferralLink_generatingCampaignId',
+    async () => {
+      const found = await askForRewards(client, patientId);
+      if (!found) throw new Error('The answer tells of no rewards, not even that there are none');
+      updateUserProfileWithReferrInformation(
+        entriesOf(found.claimed).length + entriesOf(found.pending).length,
+      );
+      return found;
+    },
+    { key: patientId },
+  );
 
   return {
     tab,
@@ -46,8 +46,8 @@ export function useYourRewards() {
     claimed: entriesOf(rewards?.claimed),
     pending: entriesOf(rewards?.pending),
     referee: rewards?.referee?.name ? rewards.referee : undefined,
-    isLoading: Boolean(patientId) && !isSettled,
-    hasFailed,
+    isLoading: patientId !== '' && state === 'loading',
+    hasFailed: state === 'failed',
     refresh: retry,
     leave: () => navigation.goBack(),
     isInviting: invite.isBusy,

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { getVaccinationBooking } from '@/graphql/calls/vaccination';
 import { firePaymentOrderStatusEvent } from '@/helpers/analytics/paymentEvents';
 import { useLoad } from '@/helpers/useLoad';
@@ -10,20 +10,18 @@ export function useBooking({ appointmentId = '', ...payment }: ConfirmationParam
   const buildClient = useVaccinationClient();
   const [isCancelled, setCancelled] = useState(false);
 
-  const { answer, isSettled, retry } = useLoad('VaccineBookingConfirmationScreen_details', async () => {
+  const { state, answer, retry } = useLoad('VaccineBookingConfirmationScreen_details', async () => {
     const found = await getVaccinationBooking(await buildClient(), appointmentId);
     if (!found) throw new Error('There is no such booking');
     const { paymentStatus = '', payload, defaultClevertapEventParams: paid } = payment;
     if (paid) firePaymentOrderStatusEvent(paymentStatus, payload, paid, found.status);
     return found;
   });
-  const open = useEffectEvent(retry);
-  useEffect(() => open(), []);
 
   return {
     // What was cancelled here is so, whether or not it can be loaded again.
     booking: answer && isCancelled ? { ...answer, status: 'CANCELLED' } : answer,
-    isLoading: !isSettled,
+    isLoading: state === 'loading',
     reload: retry,
     setCancelled,
   };

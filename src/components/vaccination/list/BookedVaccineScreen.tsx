@@ -33,19 +33,19 @@ export function BookedVaccineScreen() {
 }
 
 function Bookings({ screen }: { screen: ReturnType<typeof useBookedVaccines> }) {
-  const { answer = [], isSettled, hasFailed, retry } = screen.bookings;
+  const { state, answer = [], retry } = screen.bookings;
   const { payer } = screen;
-  if (!isSettled || !(payer.isKnown || payer.hasFailed)) return renderVaccineBookingListShimmer();
+  if (state === 'loading' || !(payer.isKnown || payer.hasFailed)) return renderVaccineBookingListShimmer();
   const notice =
     (payer.hasFailed && <LoadFailed onRetry={payer.retry} />) ||
-    (hasFailed && <RefreshPrompt onRefresh={retry} />);
+    (state === 'failed' && <RefreshPrompt onRefresh={retry} />);
   return (
     <FlatList
       data={answer}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <BookingCard booking={item} onPress={() => screen.openOne(item)} />}
       ListHeaderComponent={notice || undefined}
-      ListEmptyComponent={hasFailed ? undefined : NoBookings}
+      ListEmptyComponent={state === 'failed' ? undefined : NoBookings}
       ListFooterComponent={
         payer.isKnown ? (
           <Button title={vaccineBooking.title_new_booking} onPress={screen.book} style={styles.book} />

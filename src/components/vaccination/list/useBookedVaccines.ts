@@ -29,8 +29,10 @@ export function useBookedVaccines() {
   const buildVaccinationClient = useVaccinationClient();
   const [paysSelf, setPaysSelf] = useState(false);
 
-  const bookings = useLoad('BookedVaccineScreen_bookings', async () =>
-    heldBookings(await buildVaccinationClient()),
+  const bookings = useLoad(
+    'BookedVaccineScreen_bookings',
+    async () => heldBookings(await buildVaccinationClient()),
+    { isWanted: isFocused },
   );
   const mobileNumber = patient?.mobileNumber ?? '';
   const payer = useLoad(
@@ -42,7 +44,7 @@ export function useBookedVaccines() {
       const hasAgreed = (await storage.get(StorageKeys.hasAgreedVaccineTnC)) === 'yes';
       return { coverage: coverageIn(plans, params.subscriptionId), hasAgreed };
     },
-    { of: mobileNumber },
+    { key: mobileNumber, isWanted: isFocused },
   );
   const coverage = payer.answer?.coverage;
   const isEmployee = Boolean(coverage?.isCorporateSubscription);
@@ -51,15 +53,10 @@ export function useBookedVaccines() {
   const arrive = useEffectEvent(() => {
     if (store.getState().orvanaMembership.verifyCorporateEmailOtpAndSubscribe === 'true')
       store.dispatch(pharmacyHomepageActions.setCorporateSubscription(true));
-    bookings.retry();
   });
   useEffect(() => {
     if (isFocused) arrive();
   }, [isFocused]);
-  const askWhoPays = useEffectEvent(() => payer.load());
-  useEffect(() => {
-    if (isFocused && mobileNumber) askWhoPays();
-  }, [isFocused, mobileNumber]);
   const showTerms = useEffectEvent(() =>
     navigation.dispatch(replaced(AppRoutes.VaccineTermsAndConditions, params)),
   );
@@ -72,7 +69,7 @@ export function useBookedVaccines() {
     payer: {
       /** Until then nobody is taken for somebody without an employer. */
       isKnown: Boolean(coverage) && !lacksTerms,
-      hasFailed: !coverage && payer.hasFailed,
+      hasFailed: !coverage && payer.state === 'failed',
       retry: payer.retry,
     },
     isChoosing: Boolean(coverage) && !isEmployee && !paysSelf,

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { ListedOrder } from '@/components/shared/orders/labTests/order';
 import { useWaiting } from '@/components/ui/useWaiting';
 import { getHelpSectionQueries } from '@/graphql/calls/help';
@@ -22,14 +22,12 @@ export function useNeedHelpDiagnosticsOrder() {
   const [isExpanded, setExpanded] = useState(false);
   const pages = useOrderPages();
   // Only the older tree has titles by the identifiers with which this page is opened.
-  const topics = useLoad('NeedHelpDiagnosticsOrder_getHelpSectionQueries', () =>
-    getHelpSectionQueries(client),
+  const topics = useLoad(
+    'NeedHelpDiagnosticsOrder_getHelpSectionQueries',
+    () => getHelpSectionQueries(client),
+    { isWanted: !queries },
   );
-  const start = useEffectEvent(() => {
-    if (!queries) topics.load();
-  });
-  useEffect(() => start(), []);
-  const isWaiting = pages.isLoading || (!queries && !topics.isSettled);
+  const isWaiting = pages.isLoading || (!queries && topics.state === 'loading');
   useWaiting(isWaiting);
 
   const common = { email, sourcePage, isDiagnostics: true };

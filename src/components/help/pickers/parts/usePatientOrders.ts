@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 
@@ -7,18 +6,13 @@ import { useCurrentPatient } from '@/providers/patients';
 export function usePatientOrders<Order>(tag: string, ask: (patientId: string) => Promise<readonly Order[]>) {
   const isFocused = useIsFocused();
   const patientId = useCurrentPatient()?.id ?? '';
-  const list = useLoad(tag, () => ask(patientId), { of: patientId });
-
-  const start = useEffectEvent(list.load);
-  useEffect(() => {
-    if (isFocused && patientId) start();
-  }, [isFocused, patientId]);
+  const list = useLoad(tag, () => ask(patientId), { key: patientId, isWanted: isFocused });
 
   return {
     orders: list.answer ?? [],
-    isLoading: !list.isSettled,
+    isLoading: list.state === 'loading',
     /** Only when they could not be loaded. */
-    retry: list.hasFailed ? list.retry : undefined,
+    retry: list.state === 'failed' ? list.retry : undefined,
   };
 }
 

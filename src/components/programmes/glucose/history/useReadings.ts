@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { getAllPatientGlucoseCount, getPatientBloodGlucoseDetails } from '@/graphql/calls/programmes';
 import { useClient } from '@/graphql/client/context';
 import { useLoad } from '@/helpers/useLoad';
@@ -44,15 +43,11 @@ export function useReadings({ patientId, readingType, days, source, version }: A
   const tag = readingType
     ? `${source}_fetchPatientGlucoseReadingHistory`
     : `fetchAllGlucoseValuesForPatient_${source}`;
-  const { answer: history, isSettled, hasFailed, load, retry } = useLoad(tag, ask, { of: key });
-  const start = useEffectEvent(load);
-  useEffect(() => {
-    if (patientId) start();
-  }, [key, patientId]);
+  const { state, answer: history, retry } = useLoad(tag, ask, { key: patientId ? key : '' });
 
   return {
-    isLoading: !isSettled,
-    hasFailed,
+    isLoading: state === 'loading',
+    hasFailed: state === 'failed',
     readings: readingsWithin(history?.readings, days),
     bands: history?.rangeValues ?? [],
     retry,

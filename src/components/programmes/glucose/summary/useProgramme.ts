@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { AppRoutes } from '@/common/routes';
 import { useWaiting } from '@/components/ui/useWaiting';
 import { fetchProgramRecommendationsForPatient } from '@/graphql/calls/programmes';
@@ -25,12 +24,8 @@ export function useProgramme(patientId = '') {
   }
 
   const tag = `fetchPatientProgramRecommendations_${AppRoutes.ProgramScreen}`;
-  const { answer, isSettled, load } = useLoad(tag, ask, { of: patientId });
-  const start = useEffectEvent(load);
-  useEffect(() => {
-    if (patientId) start();
-  }, [patientId]);
-  useWaiting(patientId !== '' && !isSettled);
+  const { state, answer } = useLoad(tag, ask, { key: patientId });
+  useWaiting(patientId !== '' && state === 'loading');
 
   return answer ?? {};
 }

@@ -18,9 +18,9 @@ export function ConsultPackageList() {
   useBackPress(useIsFocused(), goBack);
 
   function content() {
-    const { answer = [], isSettled, hasFailed, retry } = packages;
-    if (!isSettled) return renderConsultPackageListShimmer();
-    if (hasFailed)
+    const { state, answer = [], retry } = packages;
+    if (state === 'loading') return renderConsultPackageListShimmer();
+    if (state === 'failed')
       return (
         <WayOn
           text="The packages could not be loaded. Please check your connection."

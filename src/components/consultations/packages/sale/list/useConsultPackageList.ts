@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { getConsultPackages } from '@/api/content';
 import type { ConsultPackageSummary } from '@/api/contentTypes';
@@ -16,8 +15,6 @@ export function useConsultPackageList() {
     async () => (await getConsultPackages()).data.data ?? [],
     { onFailure: (error) => postCTConsultAPIError(patient, 'consult_package_list', 'getpackages', error) },
   );
-  const start = useEffectEvent(packages.load);
-  useEffect(() => start(), []);
 
   return {
     packages,
