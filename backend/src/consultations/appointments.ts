@@ -145,13 +145,18 @@ export const appointmentsOf = (account: Account) => lists(account).map(catchUp);
 
 export const keep = (appointment: Appointment) => void lists(appointment.account).push(appointment);
 
-/** Who left without paying and books the same time again gets it: the new booking takes the old one's place. */
+const unpaid: readonly Appointment['status'][] = ['PAYMENT_PENDING', 'PAYMENT_FAILED', 'PAYMENT_ABORTED'];
+
+/**
+ * Who left without paying, or could not pay, and books the same time again gets it: the new booking takes the old
+ * one's place, which can no longer be paid.
+ */
 export function dropUnpaid(account: Account, doctor: Doctor, at: number) {
   const all = lists(account);
-  const left = (one: Appointment) =>
-    one.status === 'PAYMENT_PENDING' && one.doctor === doctor && one.at === at;
+  const left = (one: Appointment) => unpaid.includes(one.status) && one.doctor === doctor && one.at === at;
   for (const hold of all.filter(left)) {
-    all.splice(all.indexOf(hold), 1);
+    // A payment that was tried stays in the history.
+    if (hold.status === 'PAYMENT_PENDING') all.splice(all.indexOf(hold), 1);
     freeSlot(doctor, at, hold.id);
     if (!hold.purchase) continue;
     hold.purchase.isWithdrawn = true;

@@ -6,7 +6,12 @@ import { GET_PATIENTS_MOBILE } from '@/graphql/documents/account/profiles';
 import { GET_APPOINTMENT_DATA } from '@/graphql/documents/consultations/appointments';
 import { BOOK_APPOINTMENT } from '@/graphql/documents/consultations/booking';
 import { GET_AVAILABLE_SLOTS, GET_DOCTOR_LIST } from '@/graphql/documents/consultations/doctors';
-import { CREATE_INTERNAL_ORDER, CREATE_ORDER, GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
+import {
+  CANCEL_PAYMENT,
+  CREATE_INTERNAL_ORDER,
+  CREATE_ORDER,
+  GET_INTERNAL_ORDER,
+} from '@/graphql/documents/payments/orders';
 
 const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toLocaleDateString('en-CA');
 
@@ -96,6 +101,19 @@ test('who goes back from paying finds the time again and books it anew; the firs
   await expect(pay(asha.client, first.id, amount)).rejects.toThrow('PAYMENT_ORDER_CLOSED');
   expect(await pay(asha.client, second.id, amount)).toBe('PAYMENT_NOT_INITIATED');
   await expect(book(stranger, time)).rejects.toThrow('APPOINTMENT_EXIST_ERROR');
+});
+
+test('a payment that failed cannot be repeated beside the booking that took its place', async () => {
+  const asha = await family('9712400004');
+  const time = await freeTime(asha.client, 'Endocrinology', inDays(11));
+  const first = await book(asha, time);
+  const amount = await priceOf(asha.client, first.paymentOrderId);
+  await pay(asha.client, first.id, amount);
+  const variables = { payment_order_id: first.paymentOrderId ?? '' };
+  await asha.client.mutate({ mutation: CANCEL_PAYMENT, variables });
+  const second = await book(asha, time);
+  await expect(pay(asha.client, first.id, amount)).rejects.toThrow('PAYMENT_ORDER_CLOSED');
+  expect(await pay(asha.client, second.id, amount)).toBe('PAYMENT_NOT_INITIATED');
 });
 
 test('a coupon for the whole price books without any payment', async () => {

@@ -1,16 +1,24 @@
 import { useRef, useState } from 'react';
 import type { RouteName } from '@/common/routes';
 import type { Bill } from '@/components/shared/booking/amounts';
-import { bookConsultation, orderConsultation, type Booked } from '@/components/shared/booking/book';
+import {
+  bookConsultation,
+  findBookedBefore,
+  orderConsultation,
+  thingsPaid,
+  type Booked,
+} from '@/components/shared/booking/book';
 import { rememberConsultedAppointment, useShowBooked } from '@/components/shared/booking/booked';
 import {
   bookingErrorCode,
   bookingErrorText,
   isHospitalError,
+  isTimeTaken,
   reportHospitalError,
 } from '@/components/shared/booking/errors';
 import type { BookingInput, CheckoutParams } from '@/components/shared/booking/types';
 import { completeOrder, isCompleted } from '@/components/shared/payment/completeOrder';
+import { useBankCheck } from '@/components/shared/payment/useBankCheck';
 import { useCart } from '@/components/shared/plans/chooser/useCart';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
@@ -49,6 +57,7 @@ export function useBooking({ params, route, screen, onBooked, onToPay }: Checkou
   const { getPatientApiCall } = useAuth();
   const { setLoading, showVelAlert } = useUIElements();
   const showBooked = useShowBooked(screen);
+  const isWithBank = useBankCheck();
   const medicineCart = useCart();
   const [isOffline, setIsOffline] = useState(false);
   /** An order of which nobody knows whether it was completed. */
@@ -100,10 +109,16 @@ export function useBooking({ params, route, screen, onBooked, onToPay }: Checkou
     if (earlier && (await askWhatIsHeld(() => isCompleted(client, earlier.paymentId))))
       return finish(earlier);
     const sale = await settleSale();
-    if (!sale) return undefined;
-    const ordered = await order(sale);
-    if (sale.bill.isOnline && sale.bill.toPay > 0) return onToPay?.(ordered);
-    return complete(ordered);
+    if (!sale || (await isWithBank(thingsPaid(sale.input, sale.bill)))) return undefined;
+    const { isOnline, toPay } = sale.bill;
+    try {
+      const ordered = await order(sale);
+      return await (isOnline && toPay > 0 ? onToPay?.(ordered) : complete(ordered));
+    } catch (error) {
+      const before = isTimeTaken(error) && (await findBookedBefore(client, sale.input));
+      if (!before) throw error;
+      return showBooked(before.id, doctor, isOnline ? undefined : toPay);
+    }
   }
 
   return {

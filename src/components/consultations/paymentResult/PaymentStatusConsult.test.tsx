@@ -4,6 +4,7 @@ import { PubSubTypes } from '@/common/pubSubTypes';
 import { disturb, showTo } from '../../../../jest/showScreen';
 import { doctorWho } from '../doctors/testFrame';
 import { toldBy } from '../../../../jest/showWidget';
+import type { BookingInput } from '@/components/shared/booking/types';
 import { settings } from '@/config/settings';
 import { getAppointmentDataDetails, getNextAvailableSlots } from '@/graphql/calls/consultations';
 import { BOOK_APPOINTMENT } from '@/graphql/documents/consultations/booking';
@@ -35,7 +36,11 @@ beforeEach(() => {
 afterEach(() => stop());
 
 /** Books the second of the family a consultation, and pays for it as told. */
-async function consultation(mobile: string, status: 'SUCCESS' | 'PENDING') {
+async function consultation(
+  mobile: string,
+  status: 'SUCCESS' | 'PENDING',
+  beforePaying?: (booked: BookingInput, fail: () => Promise<void>) => Promise<void>,
+) {
   const { client, patients } = await pharmacyCustomer(mobile);
   const doctor = await doctorWho(mobile, ({ doctorType }) => doctorType === 'PAYROLL');
   const day = new Date(Date.now() + 13 * 86_400_000).toLocaleDateString('en-CA');
@@ -55,11 +60,15 @@ async function consultation(mobile: string, status: 'SUCCESS' | 'PENDING') {
   const paymentId = paymentOrderId ?? '';
   const order = await client.query({ query: GET_INTERNAL_ORDER, variables: { order_id: paymentId } });
   const amount = order.data.getOrderInternal?.total_amount ?? 0;
-  const order_input = { payment_order_id: paymentId, cash_to_collect: 0, prepaid_amount: amount };
-  await client.mutate({ mutation: CREATE_ORDER, variables: { order_input } });
-  const payment = { order_id: paymentId, payment_method: 'NB_HDFC' };
-  const begun = await initiateMockNetbankingPayment(client, { netbankingPayment: payment });
-  await initiateMockTransactionStatus(client, { status, txn_id: begun?.txn_id ?? '' });
+  async function pay(outcome: 'SUCCESS' | 'PENDING' | 'FAILED') {
+    const order_input = { payment_order_id: paymentId, cash_to_collect: 0, prepaid_amount: amount };
+    await client.mutate({ mutation: CREATE_ORDER, variables: { order_input } });
+    const payment = { order_id: paymentId, payment_method: 'NB_HDFC' };
+    const begun = await initiateMockNetbankingPayment(client, { netbankingPayment: payment });
+    await initiateMockTransactionStatus(client, { status: outcome, txn_id: begun?.txn_id ?? '' });
+  }
+  await beforePaying?.(appointmentInput, () => pay('FAILED'));
+  await pay(status);
   const params = {
     paymentId,
     paymentStatus: status === 'SUCCESS' ? 'success' : 'pending',
@@ -122,6 +131,22 @@ test('a paid consultation has its invoice, whoever is selected, and leads to its
     name: AppRoutes.ChatRoom,
     params: { data: { id: params.orderDetails.orderId }, disableChat: false },
   });
+});
+
+test('a time that somebody else got while the patient paid is not called booked', async () => {
+  const { params } = await consultation('9716300724', 'SUCCESS', async (booked, fail) => {
+    // A payment that fails gives the time up.
+    await fail();
+    const other = await pharmacyCustomer('9716300725');
+    const bookAppointment = { ...booked, patientId: other.patients[0]!.id };
+    await other.client.mutate({ mutation: BOOK_APPOINTMENT, variables: { bookAppointment } });
+  });
+  await show('9716300724', params);
+  await screen.findByText('Appointment Not Booked', {}, wait);
+  expect(screen.queryByText(/Successful|call/)).toBeNull();
+  await user.press(screen.getByText('CHOOSE ANOTHER TIME'));
+  const { doctorId } = params.orderDetails;
+  expect(opened).toMatchObject([{ name: AppRoutes.SlotSelection, params: { doctorId } }]);
 });
 
 test('a payment that the bank still decides on is not called successful', async () => {

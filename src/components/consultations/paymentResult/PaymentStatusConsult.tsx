@@ -1,20 +1,43 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ConsultationSteps } from '@/components/shared/booking/ConsultationSteps';
 import { PaymentStatus } from '@/components/shared/payment/result/PaymentStatus';
 import { Reveal } from '@/components/shared/payment/result/Reveal';
 import { TabBar } from '@/components/shared/payment/result/TabBar';
 import { ReferralBannerMain } from '@/components/shared/referral/ReferralBannerMain';
+import { Spinner } from '@/components/ui/Spinner';
 import { viewStyles } from '@/components/ui/theme';
 import { LocationInfo } from '../locationCapture/LocationInfo';
 import { useLocationCapture } from '../locationCapture/useLocationCapture';
 import { AppointmentInfo } from './AppointmentInfo';
+import { LostTime } from './LostTime';
+import type { ConsultResultParams } from './model';
 import { useConsultResult } from './useConsultResult';
 import { useFirstQuestions } from './useFirstQuestions';
+import { useIsTimeLost } from './useIsTimeLost';
 
 const CELEBRATION = 2400;
 
 /** What became of the payment for a consultation, and how it goes on. */
 export function PaymentStatusConsult() {
+  const { params } = useRoute<RouteProp<{ PaymentStatusConsult: ConsultResultParams }>>();
+  const { orderDetails, paymentId } = params;
+  const isTimeLost = useIsTimeLost(orderDetails.orderId ?? '');
+  if (isTimeLost === undefined) return <Spinner backgroundColor="transparent" />;
+  if (!isTimeLost) return <BookedConsultation />;
+  return (
+    <LostTime
+      doctorId={orderDetails.appointmentInput?.doctorId ?? params.doctorId ?? ''}
+      doctorName={orderDetails.doctorName}
+      time={orderDetails.appointmentDateTime}
+      displayId={orderDetails.displayId}
+      paymentId={paymentId}
+      hasMembership={Boolean(orderDetails.planSelected)}
+    />
+  );
+}
+
+function BookedConsultation() {
   const { params, appointmentId, paymentStatus, order, goHome, enterRoom } = useConsultResult();
   const { orderDetails } = params;
   const capture = useLocationCapture(appointmentId);

@@ -18,6 +18,8 @@ export type ConsultResultParams = {
     appointmentType?: string | null;
     appointmentDateTime?: string | null;
     appointmentInput?: BookingInput;
+    /** The membership that was bought along. */
+    planSelected?: object | null;
   };
   defaultClevertapEventParams?: PaymentInformation;
   payload?: ProcessResult;

@@ -2,12 +2,16 @@ import { bookAppointmentWithSubscription, bookRegularAppointment } from '@/compo
 import { openPayment } from '@/components/shared/payment/openPayment';
 import { AppConfig } from '@/config/AppConfig';
 import type { VeloraClient } from '@/graphql/client/client';
+import { GET_APPOINTMENT_HISTORY } from '@/graphql/documents/consultations/appointments';
 import type { BOOK_APPOINTMENT } from '@/graphql/documents/consultations/booking';
 import type { ResultOf } from '@/graphql/graphql';
 import { storeCode } from '@/graphql/thisDevice';
 import type { Profile } from '@/helpers/analytics/people';
-import { holdOnce } from '@/helpers/settle';
+import { instantRead } from '@/helpers/dates';
+import { goods } from '@/helpers/payments/bankPayments';
+import { askWhatIsHeld, holdOnce } from '@/helpers/settle';
 import type { MembershipPlan } from '@/store/orvanaMembership/slice';
+import type { Bill } from './amounts';
 import { orderRefused } from './errors';
 import type { BookingInput } from './types';
 
@@ -25,6 +29,12 @@ export type Booking = {
   /** The membership plan to buy along. */
   plan?: MembershipPlan | null;
 };
+
+/** What is not sold again while a bank decides on its payment. */
+export const thingsPaid = ({ patientId, doctorId }: BookingInput, { isOnline, buysPlan }: Bill) => [
+  ...(isOnline ? [goods.consultation(patientId, doctorId)] : []),
+  ...(buysPlan ? [goods.membership] : []),
+];
 
 /** Keeps the doctor's time for the patient. */
 export function bookConsultation(client: VeloraClient, { input, buyer, plan }: Booking): Promise<Booked> {
@@ -61,6 +71,22 @@ export function bookConsultation(client: VeloraClient, { input, buyer, plan }: B
 function bookedIn(appointment: Appointment | null | undefined): Booked {
   if (!appointment) throw orderRefused();
   return { appointment };
+}
+
+/**
+ * What the patient has booked already at the time that was refused. The answer to that booking was lost, or the
+ * application was closed before it came.
+ */
+export async function findBookedBefore(client: VeloraClient, input: BookingInput) {
+  const { patientId, doctorId, appointmentDateTime } = input;
+  const variables = { appointmentHistoryInput: { patientId, doctorId } };
+  const ask = () => client.query({ query: GET_APPOINTMENT_HISTORY, variables });
+  const { data } = await askWhatIsHeld(ask);
+  return data.getAppointmentHistory?.appointmentsHistory?.find(
+    (one) =>
+      one?.status !== 'CANCELLED' &&
+      instantRead(one?.appointmentDateTime) === instantRead(appointmentDateTime),
+  );
 }
 
 type Order = Booked & {

@@ -8,8 +8,10 @@ const ORDER_REFUSED = 'ORDER_REFUSED';
 
 const SLOT_GONE = 'Slot you are trying to book is no longer available. Please try a different slot.';
 
+const TAKEN = 'APPOINTMENT_EXIST_ERROR';
+
 const texts: Record<string, string | undefined> = {
-  APPOINTMENT_EXIST_ERROR: 'Oops ! The selected slot is unavailable. Please choose a different one',
+  [TAKEN]: 'Oops ! The selected slot is unavailable. Please choose a different one',
   BOOKING_LIMIT_EXCEEDED:
     'Sorry! You have cancelled 3 appointments with this doctor in past 7 days, please try later or choose another doctor.',
   OUT_OF_CONSULT_HOURS: SLOT_GONE,
@@ -32,6 +34,13 @@ const UNSURE =
 /** The word with which the back end refuses a booking; empty when it gives none. */
 export const bookingErrorCode = (error: unknown) =>
   ((error as Maybe<Error>)?.message ?? '').split(':')[1]?.trim() ?? '';
+
+/** Somebody has the time, who may be the patient: the answer to an earlier booking can have been lost. */
+export const isTimeTaken = (error: unknown) => bookingErrorCode(error) === TAKEN;
+
+/** The time cannot be booked any more, but others can. */
+export const isTimeGone = (error: unknown) =>
+  isTimeTaken(error) || texts[bookingErrorCode(error)] === SLOT_GONE;
 
 /** The booking system of the hospital failed, not ours. */
 export const isHospitalError = (code: string) => texts[code] === common.bookingFailedMM;

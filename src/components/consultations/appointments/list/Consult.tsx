@@ -12,6 +12,7 @@ import { PackageTab } from './PackageTab';
 import { RescheduledNotice } from './RescheduledNotice';
 import { TopRow } from './TopRow';
 import { useConsultList } from './useConsultList';
+import { WaitingBookings } from './WaitingBookings';
 
 const NONE: ListParams = {};
 
@@ -33,6 +34,7 @@ export function Consult() {
         appointmentTab={
           <View style={styles.fill}>
             <TopRow selection={selection} total={list.total} onShowAll={() => page.select('ALL')} />
+            <WaitingBookings selection={selection} />
             <AppointmentTab list={list} />
           </View>
         }

@@ -1,4 +1,5 @@
 import type { Bill } from '@/components/shared/booking/amounts';
+import { thingsPaid } from '@/components/shared/booking/book';
 import { slotOf, type BookingInput, type CheckoutParams } from '@/components/shared/booking/types';
 import type { PaymentParams } from '@/components/shared/payment/types';
 import { fetchAskVeloraExternalServiceInput } from '@/helpers/consultations/askVelora';
@@ -80,6 +81,7 @@ export function paymentParams(
     paymentId: ordered.paymentId,
     amount: bill.toPay,
     businessLine: 'consult',
+    paysFor: thingsPaid(input, bill),
     customerId,
     delayExpected: params.delayExpected ?? false,
     delayTime: params.delayTime ?? 0,

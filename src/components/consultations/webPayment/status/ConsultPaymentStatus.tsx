@@ -9,7 +9,9 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { common } from '@/config/strings/common';
 import { NotificationPermissionAlert } from '../../checkout/parts/NotificationPermissionAlert';
 import { useLocationCapture, type LocationCapture } from '../../locationCapture/useLocationCapture';
+import { LostTime } from '../../paymentResult/LostTime';
 import { useFirstQuestions } from '../../paymentResult/useFirstQuestions';
+import { useIsTimeLost } from '../../paymentResult/useIsTimeLost';
 import type { PaymentStatusParams } from '../types';
 import type { Outcome } from './model';
 import { StatusContent } from './StatusContent';
@@ -27,13 +29,27 @@ export function ConsultPaymentStatus() {
   const { params } = useRoute<RouteProp<{ ConsultPaymentStatus: PaymentStatusParams }>>();
   const { orderId, doctorName = '' } = params.orderDetails;
   const payment = usePaymentStatus(params);
-  const { isLoading, outcome, prompt } = payment;
+  const { outcome, prompt } = payment;
+  const isTimeLost = useIsTimeLost(orderId);
+  const isLoading = payment.isLoading || isTimeLost === undefined;
   const { isLeaving, goOn, goBack } = useWayOn(params, outcome);
   const capture = useLocationCapture(orderId);
   const leave = () => {
     if (!isLoading) goBack();
   };
   useBackPress(useIsFocused(), leave);
+
+  if (!isLoading && isTimeLost && outcome === 'success')
+    return (
+      <LostTime
+        doctorId={params.orderDetails.doctorID}
+        doctorName={doctorName}
+        time={params.orderDetails.appointmentDateTime}
+        displayId={payment.displayId}
+        paymentId={params.paymentId}
+        hasMembership={payment.savings > 0 && !payment.wasMember}
+      />
+    );
 
   return (
     <View style={viewStyles.container}>

@@ -6,7 +6,7 @@ import { CommonBugFender } from '@/platform/logging';
 import { paymentStatusOf } from '@/graphql/calls/payments';
 import { inTime } from '../../results/failure/failed';
 import { canOrderAgain, useOrderAgain } from '../../results/failure/useOrderAgain';
-import { OrderRefused } from '../../results/failure/retryPharmacy';
+import { useTellRefused } from '../../results/failure/useTellRefused';
 import type { Payment } from '../page/usePayment';
 import type { Attempts } from '../paying/attempts';
 import type { Outcome } from './useOutcome';
@@ -14,7 +14,8 @@ import type { Outcome } from './useOutcome';
 /** A failed payment spends its order: the user goes on with a new one in its place. */
 export function useRetry({ order, change }: Payment, attempts: Attempts, outcome: Outcome) {
   const client = useClient();
-  const { setLoading, showVelAlert } = useUIElements();
+  const { setLoading } = useUIElements();
+  const tellRefused = useTellRefused(general.genericErrorTitle, failures.genericError);
   const orderAgain = useOrderAgain();
 
   return async () => {
@@ -25,6 +26,8 @@ export function useRetry({ order, change }: Payment, attempts: Attempts, outcome
       // The money may have arrived all the same.
       const status = await inTime(paymentStatusOf(client, order.paymentId));
       if (status === 'TXN_SUCCESS') return outcome.succeed('success');
+      // The bank may still take it, beside whatever is paid next.
+      if (status === 'PENDING') return await outcome.wait();
       const again = await orderAgain(order);
       if (again.paymentId && Object.keys(again.orderDetails ?? {}).length)
         change({
@@ -39,10 +42,7 @@ export function useRetry({ order, change }: Payment, attempts: Attempts, outcome
         });
     } catch (error) {
       void CommonBugFender('PaymentMethods_retry', error);
-      showVelAlert({
-        title: general.genericErrorTitle,
-        description: error instanceof OrderRefused ? error.message : failures.genericError,
-      });
+      tellRefused(error);
     } finally {
       attempts.end();
       setLoading(false);

@@ -10,6 +10,16 @@ export type Failed = {
   customerID?: string | null;
 };
 
+/** The product line's own reason, for the user to read, and the way to what can be ordered instead. */
+export class OrderRefused extends Error {
+  constructor(
+    message: string,
+    readonly goOn?: () => void,
+  ) {
+    super(message);
+  }
+}
+
 const LIMIT = 20_000;
 
 /** An order that was placed without an answer is replaced by the next one. */

@@ -9,7 +9,7 @@ import { diagnosticSaveBookHcCollectionV2 } from '@/graphql/calls/labTestOrders'
 import { diagnosticGetCustomizedSlotsV2 } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
 import { BOOK_APPOINTMENT } from '@/graphql/documents/consultations/booking';
-import { GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
+import { CANCEL_PAYMENT, GET_INTERNAL_ORDER } from '@/graphql/documents/payments/orders';
 import { storage } from '@/platform/storage';
 import { lines, pharmacyCustomer } from '../../../../../jest/pharmacyCustomer';
 import { onRetryConsultPayment } from './retryConsult';
@@ -50,9 +50,9 @@ test('a consultation is booked again with the plan that goes with it, and only o
   const first = data.bookAppointment!.appointment!;
   const price = (await askedFor(client, first.paymentOrderId ?? '')) ?? 0;
   const consult = [{ order_id: first.id, amount: price, patient_id: input.patientId }];
-  const retry = async () =>
+  const retry = async (paymentId?: string) =>
     onRetryConsultPayment(client, {
-      paymentId: await orderOf(client, { consult }, price),
+      paymentId: paymentId ?? (await orderOf(client, { consult }, price)),
       currentPatient: patients[0]!,
       orderDetails: {
         appointmentInput: input,
@@ -78,6 +78,16 @@ test('a consultation is booked again with the plan that goes with it, and only o
   });
   expect(await askedFor(client, again.paymentId)).toBe(amount);
   await expect(orderOf(client, { consult }, price)).rejects.toThrow('PAYMENT_ORDER_CLOSED');
+
+  // Who gives the time up may lose it.
+  await client.mutate({ mutation: CANCEL_PAYMENT, variables: { payment_order_id: again.paymentId } });
+  const other = await pharmacyCustomer('9716300714');
+  const bookAppointment = { ...input, patientId: other.patients[0]!.id };
+  await other.client.mutate({ mutation: BOOK_APPOINTMENT, variables: { bookAppointment } });
+  await expect(retry(again.paymentId)).rejects.toMatchObject({
+    message: expect.stringMatching(/^Oops ! The selected slot is unavailable/),
+    goOn: expect.any(Function),
+  });
 });
 
 test('lab tests are booked again as they were, with the membership that was in the cart', async () => {

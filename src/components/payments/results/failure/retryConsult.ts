@@ -1,12 +1,15 @@
+import { AppRoutes } from '@/common/routes';
 import { bookConsultation, orderConsultation } from '@/components/shared/booking/book';
 import { rememberConsultedAppointment } from '@/components/shared/booking/booked';
+import { bookingErrorText, isTimeGone } from '@/components/shared/booking/errors';
 import type { ongoingBooking } from '@/components/shared/booking/ongoing';
 import { ONGOING_BOOKING } from '@/components/shared/booking/ongoing';
 import type { BookingInput } from '@/components/shared/booking/types';
 import type { OrderDetails, PaymentParams } from '@/components/shared/payment/types';
 import type { VeloraClient } from '@/graphql/client/client';
 import type { MembershipPlan } from '@/store/orvanaMembership/slice';
-import { kept, type Failed } from './failed';
+import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { kept, OrderRefused, type Failed } from './failed';
 
 type FailedConsultation = Failed & { orderDetails: OrderDetails };
 
@@ -30,7 +33,13 @@ export async function onRetryConsultPayment(
   // What was sold along, whatever the user has picked since.
   const plan = orderDetails.planSelected as MembershipPlan | null | undefined;
   const input = orderDetails.appointmentInput as BookingInput;
-  const booked = await bookConsultation(client, { input, buyer: failed.currentPatient, plan });
+  const booked = await bookConsultation(client, { input, buyer: failed.currentPatient, plan }).catch(
+    (error: unknown) => {
+      const showOtherTimes = () =>
+        navigateToScreenWithEmptyStack(AppRoutes.SlotSelection, { doctorId: input.doctorId });
+      throw new OrderRefused(bookingErrorText(error), isTimeGone(error) ? showOtherTimes : undefined);
+    },
+  );
   const { id, displayId } = booked.appointment;
   if (orderDetails.consultedWithDoctorBefore) void rememberConsultedAppointment(id);
   const amount = booking.amountToPay;

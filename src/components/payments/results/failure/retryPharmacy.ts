@@ -6,12 +6,9 @@ import { twoDecimals } from '@/helpers/money';
 import { appVersion } from '@/platform/device';
 import type { JsonRecord } from '@/providers/appCommonValues';
 import { fetchCartServerCall } from '@/store/pharmacyCart/serverCalls';
-import { inTime, type Failed } from './failed';
+import { inTime, OrderRefused, type Failed } from './failed';
 
 const UNABLE = 'Unable to proceed now';
-
-/** The pharmacy's own reason, for the user to read. */
-export class OrderRefused extends Error {}
 
 type FailedMedicines = Failed & {
   /** "CONSULT" for an order that waits for a doctor's prescription, which may be for another patient. */

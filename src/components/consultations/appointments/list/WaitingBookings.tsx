@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import type { BookingInput } from '@/components/shared/booking/types';
+import { openBankPayment } from '@/components/shared/payment/useBankCheck';
+import { Button } from '@/components/ui/Button';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { payment as texts } from '@/config/strings/payments';
+import { getDate } from '@/helpers/dateDisplay';
+import { useBankPayments, type BankPayment } from '@/helpers/payments/bankPayments';
+import { generateTestID } from '@/helpers/testId';
+import type { Selection } from './model';
+
+const detailsOf = ({ orderDetails }: BankPayment) =>
+  orderDetails as { doctorName?: string; appointmentInput?: BookingInput };
+
+/** What is booked as soon as a bank has let the payment through: until then the back end lists none of it. */
+export function WaitingBookings({ selection }: { selection: Selection }) {
+  const isSelected = (payment: BankPayment) =>
+    selection === 'ALL' || detailsOf(payment).appointmentInput?.patientId === selection.id;
+  return useBankPayments()
+    .filter((payment) => payment.businessLine === 'consult' && isSelected(payment))
+    .map((payment) => <WaitingBooking key={payment.paymentId} payment={payment} />);
+}
+
+function WaitingBooking({ payment }: { payment: BankPayment }) {
+  const { doctorName, appointmentInput } = detailsOf(payment);
+  return (
+    <View {...generateTestID('waitingBooking')} accessible={false} style={styles.card}>
+      <Text style={styles.label}>{texts.paymentPending.toUpperCase()}</Text>
+      <Text style={styles.doctor}>{doctorName}</Text>
+      <Text style={styles.text}>{getDate(appointmentInput?.appointmentDateTime)}</Text>
+      <Text style={styles.text}>
+        {`Your appointment is confirmed once the bank has let your payment of ₹${payment.asked.toFixed(2)} through.`}
+      </Text>
+      <Button title={texts.viewStatus} onPress={() => openBankPayment(payment)} style={styles.status} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...viewStyles.cardViewStyle, gap: 4, marginHorizontal: 20, marginVertical: 8, padding: 16 },
+  label: { ...fonts.IBMPlexSansMedium(12), color: colors.Orange4 },
+  doctor: { ...fonts.IBMPlexSansSemiBold(17), lineHeight: 24, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(13), lineHeight: 18, color: colors.SHERPA_BLUE },
+  status: { marginTop: 8 },
+});

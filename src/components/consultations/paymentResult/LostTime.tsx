@@ -1,0 +1,73 @@
+import { useIsFocused } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppRoutes } from '@/common/routes';
+import { PaymentInfo } from '@/components/shared/payment/result/PaymentInfo';
+import { StatusBand } from '@/components/shared/payment/result/StatusBand';
+import { Button } from '@/components/ui/Button';
+import { PaymentFailedIcon } from '@/components/ui/icons/PaymentFailedIcon';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts, viewStyles } from '@/components/ui/theme';
+import { useBackPress } from '@/components/ui/useBackPress';
+import { getDate } from '@/helpers/dateDisplay';
+import { goToConsultHome, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { generateTestID } from '@/helpers/testId';
+
+type LostTimeProps = {
+  doctorId: string;
+  doctorName?: string | null;
+  time?: string | null;
+  displayId?: string | number | null;
+  paymentId?: string;
+  /** A membership was paid with the consultation. */
+  hasMembership: boolean;
+};
+
+/** The money has come, but the doctor's time was somebody else's by then. */
+export function LostTime({ doctorId, doctorName, time, hasMembership, ...order }: LostTimeProps) {
+  useBackPress(useIsFocused(), goToConsultHome);
+  return (
+    <View style={viewStyles.newContainer}>
+      <ScrollView>
+        <StatusBand mood="bad">
+          <PaymentFailedIcon style={styles.icon} />
+          <Text {...generateTestID('notBooked')} role="heading" aria-level={1} style={styles.title}>
+            Appointment Not Booked
+          </Text>
+          <Text {...generateTestID('whyNotBooked')} style={styles.text}>
+            {`${doctorName || 'The doctor'} is not free any more at ${getDate(time ?? undefined)}. Your payment for the consultation is on its way back to you.`}
+          </Text>
+          {hasMembership && (
+            <Text {...generateTestID('membershipStays')} style={styles.text}>
+              The membership that you bought with it is yours.
+            </Text>
+          )}
+        </StatusBand>
+        <View style={styles.box}>
+          <PaymentInfo orderIds={order.displayId} paymentId={order.paymentId} isBoxed />
+        </View>
+      </ScrollView>
+      <View style={styles.ways}>
+        <Button
+          title="CHOOSE ANOTHER TIME"
+          onPress={() => navigateToScreenWithEmptyStack(AppRoutes.SlotSelection, { doctorId })}
+        />
+        <Button
+          title="GO TO HOME"
+          onPress={goToConsultHome}
+          style={styles.home}
+          titleTextStyle={styles.homeText}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { width: 48, height: 48 },
+  title: { ...fonts.IBMPlexSansBold(18), lineHeight: 24, color: colors.SHERPA_BLUE },
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE, textAlign: 'center' },
+  box: { margin: 16 },
+  ways: { gap: 12, padding: 16 },
+  home: { backgroundColor: 'transparent' },
+  homeText: { color: colors.APP_YELLOW },
+});
