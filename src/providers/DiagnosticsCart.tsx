@@ -9,6 +9,7 @@ import {
   type PropsWithChildren,
   type SetStateAction,
 } from 'react';
+import { goods, onBankPaid } from '@/helpers/payments/bankPayments';
 import { FamilyContext, LabTestCartCount } from '@/providers/handedDown';
 import { cartOperations, type CartOperations } from './diagnosticsCartOperations';
 import { patientCartOperations, type PatientCartOperations } from './diagnosticsCartPatients';
@@ -44,6 +45,20 @@ export function DiagnosticsCartProvider({ children }: PropsWithChildren) {
   useEffect(() => {
     void restoreCart(latest, change, changedBeforeRead);
   }, [latest, change, changedBeforeRead]);
+
+  // A bank that decides late: what is paid for by now has stayed in the cart until then.
+  const { removeDuplicatePatientCartItems } = operations;
+  useEffect(
+    () =>
+      onBankPaid(({ paysFor }) => {
+        for (const { patientId, cartItems } of latest().patientCartItems)
+          removeDuplicatePatientCartItems(
+            patientId,
+            cartItems.flatMap(({ id }) => (paysFor.includes(goods.labTest(patientId, id)) ? id : [])),
+          );
+      }),
+    [latest, removeDuplicatePatientCartItems],
+  );
 
   const totals = cartTotals(values);
   const { cartTotal } = totals;

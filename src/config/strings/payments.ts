@@ -14,6 +14,8 @@ export const payment = {
   checkingWithBankThisMayTakeTime:
     'We are checking with your bank. It can take upto 10 minutes to update your payment status',
   paymentPending: 'Payment Pending',
+  paymentSuccessful: 'Payment Successful',
+  viewStatus: 'VIEW STATUS',
   orderId: 'Order ID:',
   paymentRefNumber: 'Payment Ref. Number:',
   intimateNoteOnceBankConfirmsPayment: 'Note: We’ll intimate you once your bank confirms the payment',
@@ -38,6 +40,12 @@ export const payment = {
   down: 'Down',
   lowSuccess: 'Low success',
 } as const;
+
+/** Why something is not sold that a payment is on its way for, or has arrived for by now. */
+export const whyNotSold = ({ asked, isPaid }: { asked: number; isPaid?: boolean }) =>
+  isPaid
+    ? `Your payment of ₹${asked.toFixed(2)} has come through, and your order is placed. You have not been charged again.`
+    : `Your payment of ₹${asked.toFixed(2)} is being checked by the bank. What it pays for cannot be ordered again until the bank has decided.`;
 
 /** Statuses of a payment, as the back end names them. */
 export const Payment = {

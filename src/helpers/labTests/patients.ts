@@ -1,4 +1,5 @@
 import { sortBy } from 'es-toolkit/array/sortBy';
+import { goods } from '@/helpers/payments/bankPayments';
 import type { ItemId, Maybe } from './types';
 
 type Item = {
@@ -41,6 +42,10 @@ export function getAllPatientCartItems<One extends Item>(carts: Carts<One>) {
     getPatientCartItemIdArray: selected.map(({ cartItems }) => cartItems.map(({ id }) => id)),
   };
 }
+
+/** What an order of these tests pays for. */
+export const goodsOf = <One extends Item>(carts: readonly PatientCart<One>[]) =>
+  carts.flatMap(({ patientId, cartItems }) => cartItems.map(({ id }) => goods.labTest(patientId, id)));
 
 const idsOf = (items: readonly Item[]) => [...new Set(items.map(({ id }) => Number(id)))];
 

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { onSignOut } from '@/common/session';
+import { within } from '@/common/within';
 import { paymentStatusOf } from '@/graphql/calls/payments';
 import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
@@ -15,11 +16,15 @@ export type BankPayment = {
   paymentId: string;
   /** In rupees. */
   amount: number;
+  /** What the bank was asked for: health credits and vouchers may cover the rest. */
+  asked: number;
   businessLine: string;
   /** What it pays for, named by `goods`. */
   paysFor: readonly string[];
   /** The product line's own record of it, for the page that tells how it stands. */
   orderDetails: Record<string, unknown>;
+  /** The bank has let it through at last: then what it pays for is bought, and not to be sold again either. */
+  isPaid?: boolean;
 };
 
 type Id = string | number | null | undefined;
@@ -34,6 +39,7 @@ export const goods = {
 };
 
 const KEY = 'bankPayments';
+const LIMIT = 10_000;
 
 async function read() {
   try {
@@ -84,16 +90,23 @@ export async function bankDecided(paymentId: string, isPaid: boolean) {
   if (decided && isPaid) for (const listener of paidListeners) listener(decided);
 }
 
-/** The payments that no bank has decided by now. Those that the back end cannot be asked about stay. */
-export async function askBankPayments(client: VeloraClient) {
+/**
+ * The payments that no bank has decided by now, and those that turn out to be paid. Where the back end cannot be
+ * asked they count as undecided.
+ */
+export async function askBankPayments(client: VeloraClient): Promise<BankPayment[]> {
   await lastChange;
-  await Promise.all(
-    (await read()).map(async ({ paymentId }) => {
-      const status = await paymentStatusOf(client, paymentId).catch(() => 'PENDING');
-      if (status !== 'PENDING') await bankDecided(paymentId, status === 'TXN_SUCCESS');
-    }),
-  );
-  return read();
+  const asked = (await read()).map(async (payment) => {
+    const { paymentId } = payment;
+    const status = await within(LIMIT, paymentStatusOf(client, paymentId), 'Asking for the payment').catch(
+      () => 'PENDING',
+    );
+    if (status === 'PENDING') return payment;
+    const isPaid = status === 'TXN_SUCCESS';
+    await bankDecided(paymentId, isPaid);
+    return isPaid ? { ...payment, isPaid } : [];
+  });
+  return (await Promise.all(asked)).flat();
 }
 
 /** The payment among them that pays for any of these things. */

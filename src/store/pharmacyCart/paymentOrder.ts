@@ -19,7 +19,7 @@ import { PharmacyActionTypes } from '../actionTypes';
 import { pharmacyHomepageSelector } from '../pharmacyHomepage/slice';
 import { answerOf, read, type Steps } from '../steps';
 import { cartStands, fetchCart, raiseCartError } from './routines';
-import { pharmacyCartSelector, setCartLoading } from './slice';
+import { goodsInCart, pharmacyCartSelector, setCartLoading } from './slice';
 
 export type Buyer = {
   client: VeloraClient;
@@ -92,6 +92,7 @@ function* openPayment(payload: PlaceOrder['payload'], placed?: PlacedOrders | nu
       isStorePickup: false,
     },
     businessLine: 'pharma',
+    paysFor: goodsInCart(cart),
     customerId: payload.cusId,
     checkoutEventAttributes: getCheckoutCompletedEventAttributes(
       addresses,

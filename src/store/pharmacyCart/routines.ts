@@ -1,5 +1,7 @@
 import { put } from 'redux-saga/effects';
 import { cartFailures } from '@/config/strings/cartFailures';
+import { whyNotSold } from '@/config/strings/payments';
+import { askBankPayments, bankPaymentFor } from '@/helpers/payments/bankPayments';
 import { CommonBugFender } from '@/platform/logging';
 import { PharmacyActionTypes } from '../actionTypes';
 import { answerOf, read, type Request, type Steps } from '../steps';
@@ -14,6 +16,7 @@ import {
 import {
   awaitNothing,
   awaitQuantities,
+  goodsInCart,
   pharmacyCartSelector,
   setCallSaveMedicineOrderV4Api,
   setCartErrorAlertMessage,
@@ -97,14 +100,17 @@ export function* saveCart({ payload }: Request<SaveCart>): Steps {
 }
 
 /**
- * Whether an order may go out: only when the back end is known to hold the cart that the user sees. Otherwise
- * they are told, and see what it holds.
+ * Whether an order may go out: only when the back end is known to hold the cart that the user sees, and no bank
+ * still decides on a payment for any of it. Otherwise they are told, and see what it holds.
  */
 export function* cartStands(client: CartRequest['client']): Steps<boolean> {
-  const { cartPatientId: patientId } = yield* read(pharmacyCartSelector);
-  if (yield* answerOf(() => cartChangesArrived(patientId))) return true;
+  const cart = yield* read(pharmacyCartSelector);
+  const { cartPatientId: patientId } = cart;
+  const hasArrived = yield* answerOf(() => cartChangesArrived(patientId));
+  const open = bankPaymentFor(yield* answerOf(() => askBankPayments(client)), goodsInCart(cart));
+  if (hasArrived && !open) return true;
   yield* fetchCart({ type: PharmacyActionTypes.FETCH_CART_API, payload: { client, patientId } });
-  yield* raiseCartError(cartFailures.cartNotSaved);
+  yield* raiseCartError(open ? whyNotSold(open) : cartFailures.cartNotSaved);
   return false;
 }
 

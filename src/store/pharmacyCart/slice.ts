@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { goods } from '@/helpers/payments/bankPayments';
 import { getCartItemQty } from '@/helpers/pharmacy/shipments';
 import { settersOf } from '../setters';
 import type { CartAnswer, CartChange, CartData, NonCartAnswer, RecommendedProduct } from './serverCalls';
@@ -156,5 +157,11 @@ export const pharmacyCartSelector = (state: { pharmacyCart: State }) => state.ph
 /** How many of a product the user has put into the cart, whether or not the back end has answered yet. */
 export const quantityInCart = ({ awaitedQuantities, serverCartItems }: State, sku: string) =>
   awaitedQuantities[sku] ?? getCartItemQty(serverCartItems, sku);
+
+/** What an order of the cart pays for. */
+export const goodsInCart = ({ cartPatientId, serverCartItems, cartSubscriptionDetails }: State) => [
+  ...(serverCartItems ?? []).map((line) => goods.medicine(cartPatientId, line?.sku)),
+  ...(cartSubscriptionDetails?.orvanaAddedToCart ? [goods.membership] : []),
+];
 
 export default slice.reducer;

@@ -11,6 +11,7 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { general } from '@/config/strings/general';
 import { useClient } from '@/graphql/client/context';
 import { goToConsultRoom } from '@/helpers/navigation';
+import { goods } from '@/helpers/payments/bankPayments';
 import { useSaving } from '@/helpers/useSaving';
 
 /** Home welcomes the new member by this, once it comes with the status "success". */
@@ -47,6 +48,7 @@ export function usePurchase(customerId: string, onToPay: () => void) {
       amount: sale.toPay,
       orderDetails: { orderId: order.subscriptionId, orvanaParams: welcomeFor(order) },
       businessLine: 'subscription',
+      paysFor: [goods.membership],
       customerId,
     };
     return navigation.navigate(AppRoutes.PaymentMethods, params);

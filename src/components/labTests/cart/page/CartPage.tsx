@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { BankPaymentNote } from '@/components/shared/payment/BankPaymentNote';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
@@ -8,6 +9,7 @@ import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
 import { diagnostics } from '@/config/strings/labTests';
 import { SCREEN_NAMES } from '@/config/tables/labTestWords';
+import { goodsOf } from '@/helpers/labTests/patients';
 import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { PageCallToOrder } from '../../callToOrder/PageCallToOrder';
@@ -46,6 +48,7 @@ export function CartPage() {
         contentContainerStyle={styles.content}
       >
         <View style={styles.list}>
+          <BankPaymentNote things={goodsOf(carts)} />
           <Button
             title="+ ADD TESTS"
             onPress={page.addTests}

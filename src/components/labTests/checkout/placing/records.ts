@@ -1,11 +1,18 @@
 import dayjs from 'dayjs';
 import { diagnosticsDisplayPrice } from '@/helpers/labTests/prices';
-import { selectedPatientUhid } from '@/helpers/labTests/patients';
+import { goodsOf, selectedPatientUhid } from '@/helpers/labTests/patients';
 import { getAge } from '@/helpers/dates';
+import { goods } from '@/helpers/payments/bankPayments';
 import type { Patient } from '@/providers/appCommonValues';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
 import type { Review, ReviewAmounts } from '../review/types';
 import type { SavedOrder } from './steps';
+
+/** What the order pays for. */
+export const goodsIn = ({ isOrvanaAddedToCart }: DiagnosticsCart, { selectedCart }: Review) => [
+  ...goodsOf(selectedCart),
+  ...(isOrvanaAddedToCart ? [goods.membership] : []),
+];
 
 /** The order as its payment and its result page know it. The device keeps it for another try to pay. */
 export function orderDetails(

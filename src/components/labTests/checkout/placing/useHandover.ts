@@ -18,7 +18,7 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
 import type { LabTestResultParams } from '../../paymentResult/model';
 import type { Review, ReviewAmounts } from '../review/types';
-import { eventAttributes, orderDetails, verticalSpecificData } from './records';
+import { eventAttributes, goodsIn, orderDetails, verticalSpecificData } from './records';
 import { payCollector, paymentLinesOf, type SavedOrder } from './steps';
 
 type Placed = { orders: SavedOrder[]; paymentId: string; total: number };
@@ -112,6 +112,7 @@ export function useHandover(review: Review, amounts: ReviewAmounts) {
         orderId: orders[0]?.id,
         orderResponse: paymentLinesOf(orders),
         businessLine: 'diagnostics',
+        paysFor: goodsIn(cart, review),
         customerId: review.customerId,
         isOrvanaAddedToCart: cart.isOrvanaAddedToCart,
       };

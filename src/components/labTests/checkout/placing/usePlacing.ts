@@ -3,6 +3,7 @@ import { sumBy } from 'es-toolkit/math/sumBy';
 import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
 import { LAB_ORDER } from '@/common/storageKeys';
+import { useBankCheck } from '@/components/shared/payment/useBankCheck';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnosticsCartPage } from '@/config/strings/labTestCart';
@@ -19,6 +20,7 @@ import { rupees } from '../charges/model';
 import { usePackageIds } from '../coupon/useCouponQuestion';
 import type { Placing, Review, ReviewAmounts } from '../review/types';
 import { bookingInput, changeInput, type OrderMembership } from './inputs';
+import { goodsIn } from './records';
 import { buyPlan, payFor, saveBooking, saveChange, type SavedOrder } from './steps';
 import { useHandover } from './useHandover';
 import { usePayPressed } from './usePayPressed';
@@ -44,6 +46,7 @@ export function usePlacing(review: Review, amounts: ReviewAmounts): Placing {
   const tellPayPressed = usePayPressed(review, amounts);
   const refuse = useRefusal(review);
   const handover = useHandover(review, amounts);
+  const isWithBank = useBankCheck();
 
   const plan = cart.isOrvanaAddedToCart ? review.plan : undefined;
   const planPrice = Number(plan?.currentSellingPrice) || 0;
@@ -133,6 +136,7 @@ export function usePlacing(review: Review, amounts: ReviewAmounts): Placing {
 
   async function place() {
     if (await handover.resume()) return;
+    if (await isWithBank(goodsIn(cart, review))) return;
     const planId = plan && (await planForOrder());
     if (plan && !planId) return;
     const saved = await save({

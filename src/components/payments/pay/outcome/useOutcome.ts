@@ -6,6 +6,7 @@ import { useClient } from '@/graphql/client/context';
 import { GET_PAYMNENT_WAIT_TIME } from '@/graphql/documents/payments/orders';
 import { PaymentStatus, PaymentTxnResponse } from '@/helpers/analytics/paymentEvents';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { bankDecided } from '@/helpers/payments/bankPayments';
 import type { ProcessResult } from '@/platform/payments';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import {
@@ -21,7 +22,7 @@ type Ended = { isCash?: boolean; result?: ProcessResult };
 /** What follows when a payment is paid, has failed, or waits for the bank. */
 export function useOutcome(payment: Payment, attempts: Attempts) {
   const { order, information, change, tellFailure } = payment;
-  const { paymentId, businessLine, amount, orderDetails } = order;
+  const { paymentId, businessLine } = order;
   const client = useClient();
   const { setLoading } = useUIElements();
   const { setauthToken } = useAppCommonData();
@@ -45,6 +46,7 @@ export function useOutcome(payment: Payment, attempts: Attempts) {
     postOrderConfirmationPageEvent(businessLine);
     if (isPending) postPaymentPendingViewEvent(businessLine, told);
     tellResponse(told, result);
+    if (!isPending) void bankDecided(paymentId, true);
     setLoading(false);
     setauthToken('');
     openResultPage(status, isCash, result);
@@ -70,12 +72,7 @@ export function useOutcome(payment: Payment, attempts: Attempts) {
       const seconds = data.getTimeoutByPaymentOrderId?.wait_time;
       if (seconds !== 'OFF') change({ type: 'waiting', seconds });
       else if (attempts.finish())
-        navigateToScreenWithEmptyStack(AppRoutes.PaymentPending, {
-          paymentId,
-          amount,
-          orderDetails,
-          businessLine,
-        });
+        navigateToScreenWithEmptyStack(AppRoutes.PaymentPending, { ...order, asked: payment.toPay });
     } catch (error) {
       tellFailure('getTimeoutByPaymentOrderId', error);
       change({ type: 'waiting' });

@@ -2,6 +2,7 @@ import { AppRoutes } from '@/common/routes';
 import { failures } from '@/config/strings/failures';
 import { general } from '@/config/strings/general';
 import { useUIElements } from '@/components/ui/UIElementsContext';
+import { handToBank } from '@/helpers/payments/bankPayments';
 import { applyOcclusionForUxcam } from '@/helpers/sessionRecording';
 import { CommonBugFender } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -59,7 +60,9 @@ export function useOnlinePayment(
     const prepared = await prepare();
     if (!prepared) return;
     const { bypassesKit, ...attempt } = prepared;
+    const { order, toPay } = payment;
     try {
+      await handToBank({ ...order, paysFor: order.paysFor ?? [], asked: toPay });
       const simulation = simulate?.(bypassesKit);
       if (simulation) await simulation(attempt.orderId);
       else await transact({ requestId: payment.requestId, ...attempt }, withOffer);

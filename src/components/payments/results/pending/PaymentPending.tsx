@@ -1,6 +1,7 @@
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppRoutes } from '@/common/routes';
 import { PaymentInfo } from '@/components/shared/payment/result/PaymentInfo';
 import { StatusBand } from '@/components/shared/payment/result/StatusBand';
 import type { PaymentParams } from '@/components/shared/payment/types';
@@ -10,17 +11,32 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
 import { payment } from '@/config/strings/payments';
-import { goToConsultRoom, navigateToHome } from '@/helpers/navigation';
+import { paymentStatusOf } from '@/graphql/calls/payments';
+import { useClient } from '@/graphql/client/context';
+import { goToConsultRoom, navigateToHome, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { paymentPageNameForUxcam, tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
+import { useAskAgain } from '../useAskAgain';
+import { useShowPaid } from '../useShowPaid';
 import { orderIdsOf } from './orderIds';
 
-type Params = Pick<PaymentParams, 'paymentId' | 'amount' | 'orderDetails' | 'businessLine'>;
+/** `asked`: what the bank was asked for, where health credits or a voucher cover a part. */
+type Params = PaymentParams & { asked?: number };
 
-/** The bank will not decide soon: there is nothing to wait for here. */
+/** The bank will not decide soon. Once it has, the page gives way to the result. */
 export function PaymentPending() {
-  const { paymentId, amount, orderDetails, businessLine } =
-    useRoute<RouteProp<{ PaymentPending: Params }>>().params;
+  const { params } = useRoute<RouteProp<{ PaymentPending: Params }>>();
+  const { paymentId, amount, asked = amount, orderDetails, businessLine } = params;
+  const client = useClient();
+  const showPaid = useShowPaid();
+  async function checkStatus() {
+    const status = await paymentStatusOf(client, paymentId).catch(() => undefined);
+    if (status === 'TXN_SUCCESS') showPaid(params);
+    else if (status === 'TXN_FAILURE') navigateToScreenWithEmptyStack(AppRoutes.PaymentFailed, params);
+  }
+  const begin = useEffectEvent(() => void checkStatus());
+  useEffect(() => begin(), []);
+  useAskAgain(true, () => void checkStatus());
   useEffect(() => tagScreenForUxCam(paymentPageNameForUxcam(businessLine)), [businessLine]);
   useBackPress(useIsFocused(), navigateToHome);
 
@@ -33,7 +49,7 @@ export function PaymentPending() {
             {payment.paymentPending}
           </Text>
           <Text {...generateTestID('amount')} style={styles.amount}>
-            {`Amount : ₹${Number(amount).toFixed(2)}`}
+            {`Amount : ₹${Number(asked).toFixed(2)}`}
           </Text>
           <Text {...generateTestID(payment.checkingWithBankThisMayTakeTime)} style={styles.text}>
             {payment.checkingWithBankThisMayTakeTime}

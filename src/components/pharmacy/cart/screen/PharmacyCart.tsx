@@ -2,10 +2,11 @@ import { useRef, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CouponDiscountCashbackImage } from '@/components/shared/offers/coupons/CouponDiscountCashbackImage';
+import { BankPaymentNote } from '@/components/shared/payment/BankPaymentNote';
 import { Spinner } from '@/components/ui/Spinner';
 import { viewStyles } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
-import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
+import { goodsInCart, pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { Failed, Waiting } from '../../listing/Messages';
 import { EmptyPharmacyCart } from '../../productCards/hotSellers/EmptyPharmacyCart';
 import { AddressListPopup } from '../address/AddressListPopup';
@@ -22,7 +23,8 @@ import { usePharmacyCart } from './usePharmacyCart';
 export function PharmacyCart() {
   const cart = usePharmacyCart();
   const { status, ordering, addresses } = cart;
-  const { whatsappReminderSettings: reminders } = useSelector(pharmacyCartSelector);
+  const state = useSelector(pharmacyCartSelector);
+  const { whatsappReminderSettings: reminders } = state;
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const breakdown = useRef(0);
 
@@ -36,6 +38,7 @@ export function PharmacyCart() {
       {status === 'empty' && <EmptyPharmacyCart onPressAddMedicines={cart.addMedicines} />}
       {status === 'filled' && (
         <ScrollView ref={page} contentContainerStyle={styles.page}>
+          <BankPaymentNote things={goodsInCart(state)} />
           {sectionKeys(cart.sections).map((name) => (
             <CartSection
               key={name}

@@ -1,0 +1,32 @@
+import { AppRoutes } from '@/common/routes';
+import type { PaymentParams } from '@/components/shared/payment/types';
+import { goToConsultRoom, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { bankDecided } from '@/helpers/payments/bankPayments';
+import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
+import { useCurrentPatient } from '@/providers/patients';
+import { resultPage } from '../pay/outcome/resultPage';
+
+/** Opens the result page of an order that turned out to be paid after its payment page was left. */
+export function useShowPaid() {
+  const patient = useCurrentPatient();
+  const { modifiedOrder } = useDiagnosticsCart();
+
+  return (paid: PaymentParams, isCOD = false) => {
+    void bankDecided(paid.paymentId, true);
+    const { name, params } = resultPage(paid, {
+      paymentStatus: 'success',
+      isCOD,
+      defaultClevertapEventParams: {
+        mobileNumber: patient?.mobileNumber,
+        vertical: paid.businessLine,
+        displayId: paid.orderDetails.displayId,
+        paymentId: paid.paymentId,
+        amount: paid.amount,
+      },
+      isModify: Object.keys(modifiedOrder).length ? modifiedOrder : null,
+      cartTat: undefined,
+    });
+    if (name === AppRoutes.TabBar) goToConsultRoom(params);
+    else navigateToScreenWithEmptyStack(name, params);
+  };
+}

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { payment as texts, whyNotSold } from '@/config/strings/payments';
+import { generateTestID } from '@/helpers/testId';
+import { bankPaymentFor, useBankPayments } from '@/helpers/payments/bankPayments';
+import { openBankPayment } from './useBankCheck';
+
+/** Tells on a page that sells these things why they cannot be bought for the moment. */
+export function BankPaymentNote({ things }: { things: readonly string[] }) {
+  const open = bankPaymentFor(useBankPayments(), things);
+  if (!open) return null;
+  return (
+    <View style={styles.note}>
+      <Text {...generateTestID('bankPaymentNote')} role="status" style={styles.text}>
+        {whyNotSold(open)}
+      </Text>
+      <Touchable
+        {...generateTestID('viewPaymentStatus')}
+        onPress={() => openBankPayment(open)}
+        style={styles.button}
+      >
+        <Text {...generateTestID(texts.viewStatus)} style={styles.buttonText}>
+          {texts.viewStatus}
+        </Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { gap: 4, padding: 16, borderRadius: 8, backgroundColor: colors.GRADIENT_LIGHT_YELLOW_TWO },
+  text: { ...fonts.IBMPlexSansMedium(14), lineHeight: 20, color: colors.SHERPA_BLUE },
+  button: { alignSelf: 'flex-start', minHeight: 44, justifyContent: 'center' },
+  buttonText: { ...fonts.IBMPlexSansBold(14), lineHeight: 20, color: colors.APP_YELLOW },
+});

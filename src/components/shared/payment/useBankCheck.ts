@@ -1,0 +1,39 @@
+import { AppRoutes } from '@/common/routes';
+import { useUIElements } from '@/components/ui/UIElementsContext';
+import { payment as texts, whyNotSold } from '@/config/strings/payments';
+import { useClient } from '@/graphql/client/context';
+import { goTo } from '@/helpers/goTo';
+import { askBankPayments, bankPaymentFor, type BankPayment } from '@/helpers/payments/bankPayments';
+
+/** The page that tells how a payment stands which a bank has not decided. */
+export const openBankPayment = (payment: BankPayment) =>
+  goTo({ name: AppRoutes.PaymentPending, params: { ...payment } });
+
+/**
+ * To be asked before anything is sold: whether a bank still decides on a payment for any of it. The user is told
+ * so, and nothing is sold.
+ */
+export function useBankCheck() {
+  const client = useClient();
+  const { showVelAlert, hideVelAlert } = useUIElements();
+  return async (things: readonly string[]) => {
+    const open = bankPaymentFor(await askBankPayments(client), things);
+    if (!open) return false;
+    showVelAlert({
+      title: open.isPaid ? texts.paymentSuccessful : texts.paymentPending,
+      description: whyNotSold(open),
+      CTAs: [
+        { text: 'CLOSE', type: 'white-button', onPress: hideVelAlert },
+        {
+          text: texts.viewStatus,
+          type: 'orange-button',
+          onPress() {
+            hideVelAlert();
+            openBankPayment(open);
+          },
+        },
+      ],
+    });
+    return true;
+  };
+}
