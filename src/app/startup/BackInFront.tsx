@@ -7,6 +7,7 @@ import { StorageKeys } from '@/common/storageKeys';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { useClient } from '@/graphql/client/context';
 import { CommonBugFender } from '@/platform/logging';
+import * as push from '@/platform/push';
 import { storage } from '@/platform/storage';
 
 /** Catches up each time the application comes back to the front. Stands once, beside the navigation. */
@@ -35,11 +36,13 @@ export function BackInFront() {
 
   const catchUp = useEffectEvent(async () => {
     void locateAfterSettings().catch(() => {});
+    void push.catchUp()?.catch(() => {});
     if (!currentPatient) return;
     const { fetchConsultSegment } = await import('@/helpers/consultations/consultSegment');
     await fetchConsultSegment(client, setConsultHomeScreenIdentifier);
   });
   useEffect(() => {
+    void push.catchUp()?.catch(() => {});
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active') void catchUp().catch(() => {});
     });

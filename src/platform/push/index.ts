@@ -1,11 +1,13 @@
 import * as Notifications from 'expo-notifications';
 import { fetch as streamingFetch } from 'expo/fetch';
 import { AppState } from 'react-native';
+import { onSignOut } from '@/common/session';
 import { settings } from '@/config/settings';
 import { uniqueId } from '@/platform/device';
 import { notify } from '@/platform/notifications';
 import { handleInBackground } from './background';
 import { createInbox } from './inbox';
+import { beginRegistration, endLeftRegistration, endRegistration } from './registration';
 import { listen } from './stream';
 import type { Listener, Permission, PushMessage } from './types';
 
@@ -65,8 +67,15 @@ export function onOpened(listener: Listener, wants: (message: PushMessage) => bo
   return () => subscription.remove();
 }
 
+// Signing out does not wait for it.
+if (!isLocal) onSignOut(() => void endRegistration());
+
+/** Messages for somebody who has signed out without a network stop as soon as there is one. */
+export const catchUp = () => (isLocal ? undefined : endLeftRegistration());
+
 export async function getToken(): Promise<string> {
   if (isLocal) return `local-${await uniqueId()}`;
+  await beginRegistration();
   return String((await Notifications.getDevicePushTokenAsync()).data);
 }
 

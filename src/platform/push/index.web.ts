@@ -22,6 +22,9 @@ export function onOpened(listener: Listener) {
   };
 }
 
+/** Here messages come only while somebody is signed in. */
+export const catchUp = () => undefined;
+
 export const getToken = async () => `web-${await uniqueId()}`;
 
 const permissionOf = (state: NotificationPermission): Permission =>
