@@ -32,18 +32,25 @@ const remind: PushHandler = (data, host) =>
     next: () => void openAppointmentFromPush(data, host),
   });
 
-const claimRefund = (host: PushHost) => ({
+/** The money comes back with the cancellation. */
+const claimRefund = (data: PushData, host: PushHost, onFailure?: () => void) => ({
   text: 'CLAIM REFUND',
-  next: () => host.open(AppRoutes.TabBar),
+  async next() {
+    if (!(await openAppointmentFromPush(data, host, 'cancel'))) onFailure?.();
+  },
+  staysOpen: true,
 });
-const reschedule = (data: PushData, host: PushHost) => ({
+const reschedule = (data: PushData, host: PushHost, onFailure?: () => void) => ({
   text: 'RESCHEDULE',
-  next: () => void openAppointmentFromPush(data, host),
+  async next() {
+    if (!(await openAppointmentFromPush(data, host))) onFailure?.();
+  },
   staysOpen: true,
 });
 
 /** The next message must not take its place: without it nobody would know what can be done now. */
-const tellOfAbsence = (data: PushData, host: PushHost): void =>
+function tellOfAbsence(data: PushData, host: PushHost) {
+  const tellAgain = () => tellOfAbsence(data, host);
   ask(
     host,
     {
@@ -52,14 +59,10 @@ const tellOfAbsence = (data: PushData, host: PushHost): void =>
       unDismissable: true,
       untilAnswered: true,
     },
-    claimRefund(host),
-    {
-      text: 'RESCHEDULE',
-      async next() {
-        if (!(await openAppointmentFromPush(data, host))) tellOfAbsence(data, host);
-      },
-    },
+    claimRefund(data, host, tellAgain),
+    reschedule(data, host, tellAgain),
   );
+}
 
 /** By the type of the message. */
 export const consultations: PushHandlers = {
@@ -93,14 +96,14 @@ export const consultations: PushHandlers = {
   },
 
   doctor_Noshow_Reschedule_Appointment: unlessInItsRoom((data, host) =>
-    ask(host, { description: data.content }, claimRefund(host), reschedule(data, host)),
+    ask(host, { description: data.content }, claimRefund(data, host), reschedule(data, host)),
   ),
 
   Patient_Noshow_Reschedule_Appointment: (data, host) =>
     ask(
       host,
       { description: data.content },
-      isInItsRoom(data, host) ? { text: 'GO BACK', next: takeToHomePage } : { text: 'CLAIM REFUND' },
+      isInItsRoom(data, host) ? { text: 'GO BACK', next: takeToHomePage } : claimRefund(data, host),
       reschedule(data, host),
     ),
 

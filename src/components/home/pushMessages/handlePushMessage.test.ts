@@ -96,7 +96,14 @@ test.each<[type: string, data: PushData, alert: object, button: string, route: s
       expect.stringMatching(/^Appointment.*Details/),
       () => ({ data: itsAppointment(), from: 'notification' }),
     ],
-    ['doctor_Noshow_Reschedule_Appointment', {}, blank, 'CLAIM REFUND', 'TabBar', () => ({})],
+    [
+      'doctor_Noshow_Reschedule_Appointment',
+      {},
+      blank,
+      'CLAIM REFUND',
+      expect.stringMatching(/^Appointment.*Details/),
+      () => ({ data: itsAppointment(), from: 'cancel' }),
+    ],
     [
       'Patient_Cancel_Appointment',
       {},

@@ -16,9 +16,12 @@ type Screen = [route: string, params: object];
 const NOT_THEIRS =
   'We could not find this appointment among yours. It may have been booked with another mobile number.';
 
-const details = (appointment: Appointment): Screen => [
+/** What the details begin with: another time, or the way to the money. */
+type Wish = 'notification' | 'cancel';
+
+const details = (appointment: Appointment, from: Wish): Screen => [
   appointment.appointmentType === 'ONLINE' ? getApptDetailRoute() : AppRoutes.AppointmentDetails,
-  { data: appointment, from: 'notification' },
+  { data: appointment, from },
 ];
 
 const consultRoom = (appointment: Appointment, { type, callType }: PushData): Screen => [
@@ -38,15 +41,15 @@ const caseSheet = (appointment: Appointment, { file_id }: PushData): Screen => [
   },
 ];
 
-function screenOf(appointment: Appointment | null | undefined, data: PushData) {
+function screenOf(appointment: Appointment | null | undefined, data: PushData, wish: Wish) {
   if (!appointment) return undefined;
   if (data.type === 'PRESCRIPTION_READY') return caseSheet(appointment, data);
   if (!appointment.doctorInfo) return undefined;
-  return data.type?.includes('Reschedule') ? details(appointment) : consultRoom(appointment, data);
+  return data.type?.includes('Reschedule') ? details(appointment, wish) : consultRoom(appointment, data);
 }
 
 /** Opens what a message about an appointment is about. False when it could not be fetched. */
-export async function openAppointmentFromPush(data: PushData, host: PushHost) {
+export async function openAppointmentFromPush(data: PushData, host: PushHost, wish: Wish = 'notification') {
   host.setLoading(true);
   try {
     const answer = await host.client.query({
@@ -54,7 +57,7 @@ export async function openAppointmentFromPush(data: PushData, host: PushHost) {
       variables: { appointmentId: data.appointmentId ?? '' },
     });
     host.hideVelAlert();
-    const screen = screenOf(answer.data.getAppointmentData?.appointmentsHistory?.[0], data);
+    const screen = screenOf(answer.data.getAppointmentData?.appointmentsHistory?.[0], data, wish);
     if (screen) host.open(...screen);
     else handleGraphQlError();
     return true;
