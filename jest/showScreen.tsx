@@ -7,6 +7,7 @@ import { Provider } from 'react-redux';
 import { NativeFrame } from '@/app/NativeFrame';
 import { AppCommonDataProvider } from '@/providers/AppCommonData';
 import { AuthProvider, useAuth } from '@/providers/Auth';
+import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { UIElementsProvider } from '@/components/ui/UIElements';
 import * as signIn from '@/platform/signIn';
 import { storage } from '@/platform/storage';
@@ -34,13 +35,15 @@ export async function showTo(mobile: string, Screen: ComponentType, params?: obj
         <AppCommonDataProvider>
           <AuthProvider>
             <UIElementsProvider>
-              <WithFamily>
-                <NavigationContainer>
-                  <Stack.Navigator screenOptions={{ headerShown: false }}>
-                    <Stack.Screen name="Screen" component={Screen} initialParams={params} />
-                  </Stack.Navigator>
-                </NavigationContainer>
-              </WithFamily>
+              <DiagnosticsCartProvider>
+                <WithFamily>
+                  <NavigationContainer>
+                    <Stack.Navigator screenOptions={{ headerShown: false }}>
+                      <Stack.Screen name="Screen" component={Screen} initialParams={params} />
+                    </Stack.Navigator>
+                  </NavigationContainer>
+                </WithFamily>
+              </DiagnosticsCartProvider>
             </UIElementsProvider>
           </AuthProvider>
         </AppCommonDataProvider>

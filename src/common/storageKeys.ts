@@ -1,4 +1,4 @@
-/** Keys of the device storage that the shell reads or writes. Signing out removes them all. */
+/** Keys of the device storage that the shell reads or writes. Signing out removes all but `lastPatientId`. */
 export const StorageKeys = {
   // Sign-in, profiles and sign-up
   phoneNumber: 'phoneNumber',
@@ -9,8 +9,11 @@ export const StorageKeys = {
   multiSignUp: 'multiSignUp',
   preVeloraUser: 'preVeloraUser',
   gotIt: 'gotIt',
-  isNewProfile: 'isNewProfile',
+  /** The patient of the whole application, as the user chose last, and their hospital ID. */
   selectUserId: 'selectUserId',
+  selectUserUHId: 'selectUserUHId',
+  /** The patient at the last sign-out. It means nothing to anybody but a user with this profile. */
+  lastPatientId: 'lastPatientId',
   selectPHRUserId: 'selectPHRUserId',
   // Push messages, start-up and monitoring
   deviceToken: 'deviceToken',

@@ -1,5 +1,5 @@
 import type { Patient } from './appCommonValues';
-import { defaultPatient } from './auth/usePatientSelection';
+import { defaultPatient } from './auth/patientChoice';
 
 /** The profile with the selected id; one that is gone gives way to whoever is selected without a choice. */
 export const choosePatient = (patients: Patient[], id: string | null) =>

@@ -21,3 +21,9 @@ export function useAllCurrentPatients() {
 }
 
 export const useCurrentPatient = () => useAllCurrentPatients().currentPatient;
+
+/** Whom of the family an order, appointment or record is about; where nobody is named, the selected patient. */
+export function usePatientOf(patientId: string | null | undefined) {
+  const { allCurrentPatients, currentPatient } = useAllCurrentPatients();
+  return allCurrentPatients.find(({ id }) => id === patientId) ?? currentPatient;
+}

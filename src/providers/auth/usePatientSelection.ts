@@ -1,38 +1,21 @@
-import { useEffect } from 'react';
-import { StorageKeys } from '@/common/storageKeys';
-import { ownProfile } from '@/helpers/ownProfile';
-import { storage } from '@/platform/storage';
+import { useEffect, useEffectEvent } from 'react';
 import type { Patient } from '../appCommonValues';
 import type { AuthStore } from './authStore';
+import { defaultPatient, keepChosen, lastChosen } from './patientChoice';
 
-/** Who is selected when nobody has been chosen. */
-export const defaultPatient = (patients: Patient[]) =>
-  patients.find((patient) => patient.isUhidPrimary) ?? ownProfile(patients);
-
-/** The profile that the user picked last in one of the patient pickers. */
-async function pickedPatientId() {
-  const [isNewProfile, selectUserId] = await storage.getMany([
-    StorageKeys.isNewProfile,
-    StorageKeys.selectUserId,
-  ]);
-  return isNewProfile === 'yes' ? selectUserId : null;
-}
-
-/** Keeps somebody selected: the profile picked last, else the account holder. */
+/** Selects somebody where nobody is: whom the user chose last, else the account holder. */
 export function usePatientSelection(auth: AuthStore, patients: Patient[], currentPatientId: string | null) {
+  const select = useEffectEvent(async () => {
+    const check = auth.sameUser();
+    const patient = (await lastChosen(patients)) ?? defaultPatient(patients);
+    check();
+    // The user may have chosen meanwhile.
+    if (!patient || auth.get().currentPatientId) return;
+    auth.change({ currentPatientId: patient.id });
+    await keepChosen(patient);
+  });
+  const isOpen = !currentPatientId && patients.length > 0;
   useEffect(() => {
-    let current = true;
-    if (!currentPatientId) {
-      const id = defaultPatient(patients)?.id ?? null;
-      if (id !== currentPatientId) auth.change({ currentPatientId: id });
-    }
-    void pickedPatientId()
-      .then((id) => {
-        if (current && id && id !== currentPatientId) auth.change({ currentPatientId: id });
-      })
-      .catch(() => {});
-    return () => {
-      current = false;
-    };
-  }, [auth, patients, currentPatientId]);
+    if (isOpen) void select().catch(() => {});
+  }, [isOpen]);
 }

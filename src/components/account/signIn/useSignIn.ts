@@ -5,8 +5,10 @@ import { ownProfile } from '@/helpers/ownProfile';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
+import { keepChosen, lastChosen } from '@/providers/auth/patientChoice';
 import { patientsOf } from '@/providers/auth/profiles';
 import { useConsultData } from '@/providers/ConsultData';
+import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
 import { AppConfig } from '@/config/AppConfig';
 import { configureDatadogUser } from '@/graphql/client/monitoring';
@@ -35,6 +37,7 @@ export type SignInParams = {
  */
 export function useSignIn({ phoneNumber, cartData, isServerCart }: SignInParams) {
   const auth = useAuth();
+  const { setCurrentPatientId } = useAllCurrentPatients();
   const { setOffersList, setOffersListLoading, setPhrNotificationData } = useAppCommonData();
   const { setConsultHomeScreenIdentifier } = useConsultData();
   const { agentReferralCode } = useSelector(referralProgramSelector);
@@ -69,7 +72,9 @@ export function useSignIn({ phoneNumber, cartData, isServerCart }: SignInParams)
 
     const profile = ownProfile(profiles);
     if (!profile?.id) throw new Error('The number has no profile');
-    await storage.set('selectUserId', profile.id);
+    const patient = (await lastChosen(profiles)) ?? profile;
+    await keepChosen(patient);
+    setCurrentPatientId(patient.id);
     if (source === 'Registration') void reportReferrer(profile);
 
     await storage.set('previousRouteKeyForHomeEventTrigger', source);

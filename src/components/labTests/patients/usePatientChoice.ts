@@ -10,7 +10,6 @@ import {
   type ItemRow,
 } from '@/components/shared/labTestCart/itemRules';
 import type { NewProfileRecord } from '@/components/shared/people/signUpForm/useSignUpForm';
-import { useChoosePatient } from '@/components/shared/people/useChoosePatient';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnostics } from '@/config/strings/labTests';
@@ -39,7 +38,6 @@ export function usePatientChoice({ carts, put, drop }: Booking) {
   const cart = useDiagnosticsCart();
   const { cartItems } = cart;
   const { currentPatient } = useAllCurrentPatients();
-  const choosePatient = useChoosePatient();
   const { showVelAlert } = useUIElements();
   /** Whom the user has added here. */
   const [addedIds, setAddedIds] = useState<string[]>([]);
@@ -59,17 +57,9 @@ export function usePatientChoice({ carts, put, drop }: Booking) {
     setAddedIds((ids) => [...ids, patient.id]);
   }
 
-  /** The one whom the rest of the application is about. */
-  function makeCurrent(patient: Patient) {
-    if (patient.id === currentPatient?.id) return;
-    if (patient.dateOfBirth && patient.gender) choosePatient(patient);
-    else cart.showSelectedPatient(patient);
-  }
-
   const completion = useProfileCompletion((patient) => {
     if (checkPatientAge(patient)) return refuseChild();
     cart.showSelectedPatient(patient);
-    makeCurrent(patient);
     toggle(patient);
   });
 
@@ -78,7 +68,6 @@ export function usePatientChoice({ carts, put, drop }: Booking) {
     if (checkPatientAge(patient)) return refuseChild();
     const items = itemsForNew(patient, cartItems);
     if (items) put(patient.id, items, Action.ADD_NEW_MEMBER);
-    makeCurrent(patient);
   }
 
   /** What was taken in place of tests cannot be undone once the user has changed who gets what. */

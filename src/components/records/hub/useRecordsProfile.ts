@@ -37,7 +37,6 @@ export function useRecordsProfile(isFromLink: boolean) {
     if (chosen) loadCounts(chosen.id);
     else stop();
     patients.setCurrentPHRPatientId(chosen?.id ?? null);
-    patients.setCurrentPatientId(null);
     void Promise.allSettled([
       storage.set(StorageKeys.selectPHRUserId, chosen?.id ?? ALL),
       storage.set(CHOSEN_HOSPITAL_ID, chosen?.uhid ?? ALL),
@@ -62,7 +61,7 @@ export function useRecordsProfile(isFromLink: boolean) {
   return {
     profile,
     family: patients.allCurrentPatients,
-    /** Who uses the application; for a moment after a choice there is nobody. */
+    /** The patient of the whole application, who stays, whosever records are shown. */
     user: patients.currentPatient ?? patients.allCurrentPatients[0],
     unlinked: patients.profileAllPatients,
     isAll: !profile || (isFromLink && !hasChosen),

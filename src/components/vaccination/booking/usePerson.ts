@@ -3,7 +3,6 @@ import { useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { EditProfileParams } from '@/components/shared/people/editProfileParams';
-import { useChoosePatient } from '@/components/shared/people/useChoosePatient';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { addMemberClicked, memberAdded } from './events';
@@ -13,15 +12,12 @@ export function usePerson(patient: Patient | undefined, onChoose: (patient: Pati
   const navigation = useNavigation<Navigation>();
   const isFocused = useIsFocused();
   const { currentPatient } = useAllCurrentPatients();
-  const choosePatient = useChoosePatient();
   const [isAsked, setIsAsked] = useState(false);
 
   function takeNew(added: Patient) {
     onChoose(added);
     const isComplete = Boolean(added.dateOfBirth && added.gender);
-    const isCurrent = added.id === currentPatient?.id;
-    setIsAsked(isCurrent || isComplete);
-    if (!isCurrent && isComplete) choosePatient(added);
+    setIsAsked(isComplete || added.id === currentPatient?.id);
     memberAdded(patient);
   }
 

@@ -9,7 +9,6 @@ import { useClient } from '@/graphql/client/context';
 import { Relation } from '@/graphql/enums/patients';
 import { useSaving } from '@/helpers/useSaving';
 import { publish } from '@/platform/bus';
-import { storage } from '@/platform/storage';
 import { pharmacyOrvanaAttributesSelector } from '@/store/orvanaMembership/slice';
 import { typedName } from '@/components/shared/people/form/model';
 import type { RelationOption } from '@/components/shared/people/form/relations';
@@ -35,7 +34,7 @@ import { usePhoto } from './usePhoto';
 export function useEditProfile(params: EditProfileParams) {
   const { profileData: opened } = params;
   const client = useClient();
-  const { allCurrentPatients: family, currentPatient, setCurrentPatientId } = useAllCurrentPatients();
+  const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
   const { refreshAfterSave, refreshAfterDelete } = useFamily();
   const { showVelAlert, hideVelAlert } = useUIElements();
   const membership = useSelector(pharmacyOrvanaAttributesSelector);
@@ -77,10 +76,6 @@ export function useEditProfile(params: EditProfileParams) {
     const photoUrl = await photo.settled();
     if (!opened || isUnchanged(form, photoUrl, opened)) return goBack();
     const saved = await editProfile(client, { id: opened.id, ...fieldsOf(form, photoUrl) });
-    if (saved.relation === Relation.ME && opened.relation !== Relation.ME) {
-      setCurrentPatientId(opened.id);
-      await storage.remove('selectUserId').catch(() => {});
-    }
     void refreshAfterSave(saved).catch(() => {});
     goBack();
   }
@@ -93,15 +88,10 @@ export function useEditProfile(params: EditProfileParams) {
     };
     const saved = await addition.add(client, profile, family);
     await refreshAfterSave(saved).catch(() => {});
-    if (params.screenName === 'Consult') return goBack();
     if (params.screenName === 'Symptom Tracker') params.goBackCallback?.(saved);
-    else params.onNewProfileAdded?.({ added: true, id: saved.id, profileData: saved });
+    else if (params.screenName !== 'Consult')
+      params.onNewProfileAdded?.({ added: true, id: saved.id, profileData: saved });
     goBack();
-    await Promise.allSettled([
-      storage.set('selectUserId', saved.id),
-      storage.set('isNewProfile', 'yes'),
-      storage.set('selectUserUHId', saved.uhid ?? ''),
-    ]);
   }
 
   function save() {

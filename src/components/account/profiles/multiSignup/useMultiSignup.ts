@@ -5,7 +5,6 @@ import { goTo } from '@/helpers/goTo';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
 import { patientsOf, storedProfiles } from '@/providers/auth/profiles';
-import { useAllCurrentPatients } from '@/providers/patients';
 import { AppRoutes } from '@/common/routes';
 import { useClient } from '@/graphql/client/context';
 import { Relation } from '@/graphql/enums/patients';
@@ -20,6 +19,7 @@ import { referralProgramSelector } from '@/store/referralProgram/slice';
 import { updatePatient } from '@/components/shared/people/saving/changes';
 import { canBeReferred, deviceCode } from '@/components/shared/people/saving/registrations';
 import { useFamily } from '@/components/shared/people/saving/useFamily';
+import { useSwitchPatient } from '@/components/shared/people/useSwitchPatient';
 import { profileConfirmed } from './events';
 import { creditReferrer } from './referral';
 
@@ -41,7 +41,7 @@ function pressBack() {
 export function useMultiSignup() {
   const client = useClient();
   const { signOut } = useAuth();
-  const { setCurrentPatientId } = useAllCurrentPatients();
+  const switchPatient = useSwitchPatient();
   const { refreshAfterSave } = useFamily();
   const { agentReferralCode } = useSelector(referralProgramSelector);
   const [profiles, setProfiles] = useState<Patient[]>([]);
@@ -66,14 +66,12 @@ export function useMultiSignup() {
 
   async function enter(profile: Patient) {
     void refreshAfterSave(profile).catch(() => {});
-    setCurrentPatientId(profile.id);
+    switchPatient(profile);
     // The choice is made, whatever the device can keep of it.
     await Promise.allSettled([
       storage.set('userLoggedIn', 'true'),
       storage.set('multiSignUp', 'false'),
       storage.set('gotIt', 'false'),
-      storage.set('selectUserId', profile.id),
-      storage.set('selectUserUHId', profile.uhid ?? ''),
       // Left by somebody who began to add a profile and came back.
       storage.remove('preVeloraUser'),
     ]);

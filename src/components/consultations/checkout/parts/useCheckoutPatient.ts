@@ -4,7 +4,6 @@ import type { Navigation } from '@/common/navigation';
 import { AppRoutes, type RouteName } from '@/common/routes';
 import type { CheckoutParams } from '@/components/shared/booking/types';
 import type { NewProfileRecord } from '@/components/shared/people/signUpForm/useSignUpForm';
-import { useChoosePatient } from '@/components/shared/people/useChoosePatient';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAllCurrentPatients } from '@/providers/patients';
 import { orderedProfiles } from '../../doctors/request/model';
@@ -14,25 +13,17 @@ import * as events from './events';
 export function useCheckoutPatient(route: RouteName, params: CheckoutParams) {
   const navigation = useNavigation<Navigation>();
   const { currentPatient, allCurrentPatients: family } = useAllCurrentPatients();
-  const choosePatient = useChoosePatient();
-  const [first] = useState(currentPatient);
   const [added, setAdded] = useState<Patient>();
   const [picked, setPicked] = useState<Patient>();
 
   // The hospital knows a patient by the number that it has given.
-  const profiles = orderedProfiles(family, [added, first]).filter(({ uhid }) => uhid);
+  const profiles = orderedProfiles(family, [added, currentPatient]).filter(({ uhid }) => uhid);
   // Who is alone needs no choice.
   const only = profiles.length === 1 && !picked ? profiles[0] : undefined;
   const at = { route, params, patient: currentPatient, family };
 
-  function makeCurrent(profile: Patient) {
-    choosePatient(profile);
-    events.patientSelected(at, profile);
-  }
-
   function takeNew({ profileData }: NewProfileRecord) {
     setAdded(profileData);
-    choosePatient(profileData);
     setPicked(profileData);
     events.memberAdded(at, profileData);
   }
@@ -40,7 +31,7 @@ export function useCheckoutPatient(route: RouteName, params: CheckoutParams) {
   const tellLanding = useEffectEvent(() => events.landed(at));
   useEffect(() => tellLanding(), []);
 
-  const takeOnly = useEffectEvent(() => only && makeCurrent(only));
+  const takeOnly = useEffectEvent(() => only && events.patientSelected(at, only));
   const onlyId = only?.id;
   useEffect(() => void takeOnly(), [onlyId]);
 
@@ -50,7 +41,7 @@ export function useCheckoutPatient(route: RouteName, params: CheckoutParams) {
     chosen: picked ?? only,
     choose(profile: Patient) {
       setPicked(profile);
-      makeCurrent(profile);
+      events.patientSelected(at, profile);
     },
     takeNew,
     facilityId: params.doctor.doctorHospital?.[0]?.facility?.id ?? undefined,

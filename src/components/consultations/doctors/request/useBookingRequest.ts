@@ -8,7 +8,6 @@ import { useClient } from '@/graphql/client/context';
 import { MAKE_APPOINTMENT_BOOKING_REQUEST } from '@/graphql/documents/consultations/booking';
 import { deviceType } from '@/graphql/thisDevice';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { useChoosePatient } from '@/components/shared/people/useChoosePatient';
 import type { Mode } from '@/helpers/consultations/doctorRecord';
 import type { BookingRequestOverlayProps } from './BookingRequestOverlay';
 import { dateOptions, isDateGiven, orderedProfiles, preferredDateText, type DateOption } from './model';
@@ -20,19 +19,12 @@ export function useBookingRequest(props: BookingRequestOverlayProps) {
   const navigation = useNavigation<Navigation>();
   const client = useClient();
   const { currentPatient, allCurrentPatients } = useAllCurrentPatients();
-  const makeCurrent = useChoosePatient();
-  const [firstPatient] = useState(currentPatient);
   const [added, setAdded] = useState<Patient>();
   const [chosen, setChosen] = useState<Patient>();
   const [mode, setMode] = useState<Mode>(props.consultMode ?? 'PHYSICAL');
   const [dateOption, setDateOption] = useState<DateOption>(dateOptions[0]);
   const [otherDate, setOtherDate] = useState('');
   const [isBusy, setIsBusy] = useState(false);
-
-  function choosePatient(profile: Patient) {
-    makeCurrent(profile);
-    setChosen(profile);
-  }
 
   function addMember() {
     navigation.navigate(AppRoutes.EditProfile, {
@@ -42,7 +34,7 @@ export function useBookingRequest(props: BookingRequestOverlayProps) {
       onNewProfileAdded: ({ profileData }: { profileData: Patient }) => {
         setAdded(profileData);
         // The request is for whoever was added, not for whoever was selected before.
-        choosePatient(profileData);
+        setChosen(profileData);
       },
     });
   }
@@ -85,9 +77,9 @@ export function useBookingRequest(props: BookingRequestOverlayProps) {
   }
 
   return {
-    profiles: (currentPatient ?? chosen) ? orderedProfiles(allCurrentPatients, [added, firstPatient]) : [],
+    profiles: (currentPatient ?? chosen) ? orderedProfiles(allCurrentPatients, [added, currentPatient]) : [],
     chosenPatientId: chosen?.id,
-    choosePatient,
+    choosePatient: setChosen,
     addMember,
     mode,
     setMode,

@@ -1,3 +1,4 @@
+import { useSwitchPatient } from '@/components/shared/people/useSwitchPatient';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
@@ -34,7 +35,8 @@ type HeaderViewProps = {
 /** The head of every page of the glucose diary. */
 export function HeaderView({ showProfileSwitch, showDiscardPopUp, patientId }: HeaderViewProps) {
   const patient = useProgrammePatient(patientId);
-  const { setCurrentPatientId, setCurrentPHRPatientId } = useAllCurrentPatients();
+  const switchPatient = useSwitchPatient();
+  const { setCurrentPHRPatientId } = useAllCurrentPatients();
   const askToDiscard = useDiscardPrompt();
   const [isOpen, setIsOpen] = useState(false);
   const { top } = useWindowEdges();
@@ -77,16 +79,16 @@ export function HeaderView({ showProfileSwitch, showDiscardPopUp, patientId }: H
         </View>
       )}
       {isOpen && (
-        <Overlay onClose={close} style={[styles.overlay, { paddingTop: 60 + top }]}>
+        <Overlay name="Choose a profile" onClose={close} style={[styles.overlay, { paddingTop: 60 + top }]}>
           <ProfileSwitchView
             patientDetails={patient}
             patientIntitals={initials}
             onPressEditIcon={() =>
               edit({ isEdit: true, profileData: patient, mobileNumber: patient?.mobileNumber })
             }
-            onSelectProfile={({ id }) => {
-              setCurrentPatientId(id);
-              setCurrentPHRPatientId(id);
+            onSelectProfile={(chosen) => {
+              switchPatient(chosen);
+              setCurrentPHRPatientId(chosen.id);
               close();
             }}
             closeOverlay={close}

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/common/navigation';
 import type { SymptomReport } from '@/api/symptoms';
 import { AppRoutes } from '@/common/routes';
-import { useSwitchPatient } from '@/components/shared/people/menu/useSwitchPatient';
+import { useSwitchPatient } from '@/components/shared/people/useSwitchPatient';
 import { symptomChecker } from '@/config/strings/symptomChecker';
 import { showAlert } from '@/platform/alerts';
 import type { Patient } from '@/providers/appCommonValues';
@@ -29,11 +29,11 @@ export function useReportActions(props: SymptomReportProps) {
   const openSummary = useSummary(props.setLoading);
   const events = reportEvents(symptomReport, selectedPatient);
   const current = useCurrentPatient();
-  const { switchTo } = useSwitchPatient();
+  const switchPatient = useSwitchPatient();
 
   /** What follows from a report is for its patient: somebody else may have been selected since it came. */
   function selectPatient() {
-    if (selectedPatient && selectedPatient.id !== current?.id) switchTo(selectedPatient);
+    if (selectedPatient && selectedPatient.id !== current?.id) switchPatient(selectedPatient);
   }
 
   return {

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
-import { useSwitchPatient } from '@/components/shared/people/menu/useSwitchPatient';
+import { useSwitchPatient } from '@/components/shared/people/useSwitchPatient';
 import { symptomChecker } from '@/config/strings/symptomChecker';
 import type { Patient } from '@/providers/appCommonValues';
 import { useCurrentPatient } from '@/providers/patients';
@@ -16,7 +16,7 @@ const { INTRO, PATIENT_SELECTION, WEBVIEW_REDIRECTION, LOAD_SUMMARY } = SymptomT
 export function useSymptomTracker() {
   const navigation = useNavigation<Navigation>();
   const current = useCurrentPatient();
-  const { switchTo } = useSwitchPatient();
+  const switchPatient = useSwitchPatient();
   const [stage, setStage] = useState<Stage>(INTRO);
   const [layer, setLayer] = useState<'patients' | 'steps'>();
   const [isLoading, setLoading] = useState(false);
@@ -47,10 +47,10 @@ export function useSymptomTracker() {
       setLayer('patients');
     },
     choose(chosen: Patient) {
-      switchTo(chosen);
+      switchPatient(chosen);
       closeLayer();
     },
-    takeAdded: switchTo,
+    takeAdded: switchPatient,
     addPatient() {
       closeLayer();
       navigation.navigate(AppRoutes.EditProfile, {
@@ -58,7 +58,7 @@ export function useSymptomTracker() {
         isPoptype: true,
         mobileNumber: current?.mobileNumber,
         screenName: symptomChecker.symptomTracker,
-        goBackCallback: switchTo,
+        goBackCallback: switchPatient,
       });
     },
     begin: () => setStage(PATIENT_SELECTION),

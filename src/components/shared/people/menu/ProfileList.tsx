@@ -12,8 +12,8 @@ import { useClient } from '@/graphql/client/context';
 import { CommonBugFender } from '@/platform/logging';
 import { isAddEntry, optionOf, profilesToPick } from './model';
 import { ProfileMenu } from './ProfileMenu';
-import { useKeepChoice } from './useKeepChoice';
-import { useSwitchPatient } from './useSwitchPatient';
+import { useSwitchPatient } from '../useSwitchPatient';
+import { useFollowLinked } from './useFollowLinked';
 
 type ProfileListProps = {
   /** What opens the menu. */
@@ -39,8 +39,8 @@ export function ProfileList(props: ProfileListProps) {
   const { allCurrentPatients: family, currentPatient } = useAllCurrentPatients();
   const { getPatientApiCall } = useAuth();
   const loadRecordNotificationCounts = useRecordCounts();
-  const { switchTo } = useSwitchPatient();
-  const dropRemembered = useKeepChoice(onProfileChange);
+  const switchPatient = useSwitchPatient();
+  useFollowLinked(onProfileChange);
   const [chosenId, setChosenId] = useState<string>();
 
   const selected = saveUserChange ? currentPatient : family.find(({ id }) => id === chosenId);
@@ -69,10 +69,9 @@ export function ProfileList(props: ProfileListProps) {
     if (!patient) return;
     onProfileChange?.(patient);
     if (isAddEntry(patient)) return addMember();
-    dropRemembered();
     setChosenId(patient.id);
     void loadRecordNotificationCounts(patient.id);
-    if (saveUserChange) switchTo(patient);
+    if (saveUserChange) switchPatient(patient);
   }
 
   return (

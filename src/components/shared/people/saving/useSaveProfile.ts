@@ -3,7 +3,6 @@ import { ownProfile } from '@/helpers/ownProfile';
 import type { Patient } from '@/providers/appCommonValues';
 import { useAuth } from '@/providers/Auth';
 import { patientsOf, storedProfiles } from '@/providers/auth/profiles';
-import { useAllCurrentPatients } from '@/providers/patients';
 import { useClient } from '@/graphql/client/context';
 import { Relation } from '@/graphql/enums/patients';
 import { SaveError } from '@/helpers/settle';
@@ -11,6 +10,7 @@ import { storage } from '@/platform/storage';
 import { fieldsOf, type ProfileForm } from '../form/model';
 import { createProfileAddition, updatePatient } from './changes';
 import { deviceCode } from './registrations';
+import { useSwitchPatient } from '../useSwitchPatient';
 import { useFamily } from './useFamily';
 
 type Registration = {
@@ -36,7 +36,7 @@ export const incompleteProfile = (family: Patient[]) => ownProfile(family.filter
 export function useSaveProfile() {
   const client = useClient();
   const { getPatientApiCall } = useAuth();
-  const { setCurrentPatientId } = useAllCurrentPatients();
+  const switchPatient = useSwitchPatient();
   const { refreshAfterSave } = useFamily();
   const [addition] = useState(createProfileAddition);
 
@@ -78,16 +78,14 @@ export function useSaveProfile() {
     }
 
     addition.done();
-    if (isExistingUser) setCurrentPatientId(profile.id);
+    // Since the sign-in it is one of the others.
+    if (isExistingUser) switchPatient(profile);
     // The profile is saved, whatever the device can keep of it.
     await Promise.allSettled([
       storage.set('userLoggedIn', 'true'),
       storage.set('signUp', 'false'),
       storage.set('gotIt', String(gotIt ?? family.length > 0)),
       storage.remove('preVeloraUser'),
-      // Home selects who is kept here, which since the sign-in is one of the others.
-      isExistingUser && storage.set('selectUserId', profile.id),
-      isExistingUser && storage.set('selectUserUHId', profile.uhid ?? ''),
     ]);
     return { profile, isExistingUser, refreshed: refreshAfterSave(profile) };
   };
