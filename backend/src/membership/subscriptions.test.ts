@@ -49,6 +49,18 @@ test('a package that is given back costs what was booked with it, also before th
   expect(cancel).toThrow('INVALID_SUBSCRIPTION');
 });
 
+test('a package is not sold again while a bank decides on its payment', () => {
+  const { account, context, plan } = orderPackage('9716100014');
+  const payment = paymentOrderOf(account, plan.purchase.paymentOrderId)!;
+  beginPayment(payment, { healthCredits: 0, cash: 0, online: plan.price });
+  const UserSubscription = { mobile_number: account.mobile, plan_id: planId, sub_plan_id: plan.subPlanId };
+  const orderAgain = () => CreateUserSubscription(null, { UserSubscription }, context).success;
+  finishPayment(payment, 'pending', { type: 'NB', method: 'NB' });
+  expect(orderAgain()).toBe(false);
+  finishPayment(payment, 'failure');
+  expect(orderAgain()).toBe(true);
+});
+
 test('of two memberships that were ordered one after the other only the last can be paid', () => {
   const account = accountOf('9716100013');
   const context = { account, headers: new Headers({ host: 'localhost' }) };

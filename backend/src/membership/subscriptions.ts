@@ -9,7 +9,15 @@ import { refuse } from '../core/errors.ts';
 import { creditsOf } from '../core/healthCredits.ts';
 import { membershipOf, orvanaPlanId, orvanaPlans, startMembership } from '../core/membership.ts';
 import { round } from '../core/money.ts';
-import { newPaymentOrderId, purchasesPaidBy, registerPurchase, type Purchase } from '../core/purchases.ts';
+import {
+  beingChecked,
+  membership,
+  newPaymentOrderId,
+  purchasesPaidBy,
+  registerPurchase,
+  undecidedFor,
+  type Purchase,
+} from '../core/purchases.ts';
 import { beginPayment, ownPaymentOrder } from '../payments/paymentOrders.ts';
 
 const DAY = 86_400_000;
@@ -171,6 +179,16 @@ export function CreateUserSubscription(
   if (withCredits && creditsOf(account).available < amount)
     return { code: 400, success: false, message: 'You do not have enough Health Credits for this plan.' };
 
+  const goods = planId === orvanaPlanId ? [membership] : undefined;
+  const undecided = undecidedFor(account, goods);
+  if (undecided) return { code: 400, success: false, message: beingChecked(undecided) };
+
+  const isWithBank = bought(account).some(
+    (one) => one.planId === planId && one.purchase.payment?.status === 'PENDING',
+  );
+  if (isWithBank && planId !== orvanaPlanId)
+    return { code: 400, success: false, message: 'The bank still checks your payment for this package.' };
+
   if (planId === orvanaPlanId) withdrawUnpaid(account);
   const id = randomUUID();
   const at = new Date();
@@ -181,6 +199,7 @@ export function CreateUserSubscription(
     account,
     businessLine: planId === orvanaPlanId ? 'subscription' : 'packages',
     amount,
+    goods,
     orderIds: [id],
     onSettled: ({ status }) => {
       if (status === 'TXN_SUCCESS') begin(account, plan);

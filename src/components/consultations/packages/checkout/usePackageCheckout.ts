@@ -4,12 +4,14 @@ import { PubSubTypes } from '@/common/pubSubTypes';
 import { AppRoutes } from '@/common/routes';
 import { usePaymentKit } from '@/components/shared/payment/customer/usePaymentKit';
 import type { PaymentParams } from '@/components/shared/payment/types';
+import { useBankCheck } from '@/components/shared/payment/useBankCheck';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
 import { general } from '@/config/strings/general';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
-import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { goods } from '@/helpers/payments/bankPayments';
+import { refusalOf } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 import { publish } from '@/platform/bus';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -28,41 +30,37 @@ export function usePackageCheckout() {
   const patient = useCurrentPatient();
   const { setauthToken } = useAppCommonData();
   const { setLoading, showVelAlert } = useUIElements();
+  const isWithBank = useBankCheck();
   const kit = usePaymentKit(AppConfig.Configuration.merchantId);
   const buyer = oneTapPatient ?? patient;
   const plan = packageDetailData.Plandata?.[selectedPlanIndex] ?? {};
   const amount = plan.PlanFinalPrice ?? 0;
+  const packageId = packageDetailData.Packagedata?.PackageCMSIdentifier ?? '';
 
   const { isBusy, run } = useSaving((error) => {
     postCTConsultAPIError(patient, 'consult_package_checkout', CALLS, error);
-    showVelAlert({ title: general.genericErrorTitle, description: general.genericError });
+    showVelAlert({ title: general.genericErrorTitle, description: refusalOf(error) || general.genericError });
   });
 
   async function goOn() {
     payPressed(buyer, params);
-    const { subscriptionId, paymentId, payment } = await orderPackage(client, {
-      buyer,
-      packageId: packageDetailData.Packagedata?.PackageCMSIdentifier ?? '',
-      planId: plan.PlanCMSIdentifier ?? '',
-      amount,
-    });
-    const orderDetails = { orderId: subscriptionId, price: amount };
-    if (payment) {
-      const result = { paymentStatus: payment, paymentId, orderDetails, oneTapPatient };
-      return navigateToScreenWithEmptyStack(AppRoutes.PackagePaymentStatus, result);
-    }
-    if (!navigation.isFocused()) return undefined;
+    const paysFor = [goods.consultationPackage(packageId)];
+    if (await isWithBank(paysFor)) return;
+    const planId = plan.PlanCMSIdentifier ?? '';
+    const { subscriptionId, paymentId } = await orderPackage(client, { buyer, packageId, planId, amount });
+    if (!navigation.isFocused()) return;
     // The token of the last payment is not this one's.
     setauthToken('');
     const toPay: PaymentParams = {
       paymentId,
       amount,
-      orderDetails,
+      orderDetails: { orderId: subscriptionId, price: amount },
       businessLine: 'doctorPackage',
+      paysFor,
       customerId: kit.customerId,
       oneTapPatient,
     };
-    return navigation.navigate(AppRoutes.PaymentMethods, toPay);
+    navigation.navigate(AppRoutes.PaymentMethods, toPay);
   }
 
   return {

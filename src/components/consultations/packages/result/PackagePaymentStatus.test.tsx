@@ -17,7 +17,7 @@ import { disturb, familyOf, showTo } from '../../../../../jest/showScreen';
 import { showWidget, whereItLed } from '../../../../../jest/showWidget';
 import { signInForTests } from '../../../../../jest/signIn';
 import { createPackageBooking } from '../booking/bookConsult';
-import { endPurchase, orderPackage } from '../checkout/purchase';
+import { orderPackage } from '../checkout/purchase';
 import type { PackageSubscription } from '../types';
 import { newerOf, outcomeOf, type PaidOrder } from './model';
 import { PackagePaymentStatus } from './PackagePaymentStatus';
@@ -69,7 +69,6 @@ test('what was bought to be used at once is booked from that very package, once'
     },
     patient!.id,
   );
-  await endPurchase(earlier.paymentId);
   const { paymentId, held } = await buy(mobile);
 
   const moved = jest.fn();

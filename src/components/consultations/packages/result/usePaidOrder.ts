@@ -6,10 +6,10 @@ import { useClient } from '@/graphql/client/context';
 import { GET_PACKAGE_PURCHASE_INFO } from '@/graphql/documents/payments/orders';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
 import { LIMIT } from '@/helpers/consultations/searching';
+import { bankDecided } from '@/helpers/payments/bankPayments';
 import { useSaving } from '@/helpers/useSaving';
 import { CommonBugFender } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
-import { endPurchase } from '../checkout/purchase';
 import { packagePurchased } from './events';
 import { newerOf, outcomeOf, type PaidOrder } from './model';
 
@@ -64,8 +64,8 @@ export function usePaidOrder(paymentId: string, { onPaid, onUndecided }: Follow)
     if (isFailureTold.current) closeFailure();
     setOrder((known) => newerOf(known, told));
     isDecided.current ||= outcomeOf(told) !== 'pending';
+    if (isDecided.current) void bankDecided(paymentId, outcomeOf(told) === 'success');
     if (outcomeOf(told) !== 'success') return;
-    void endPurchase(paymentId);
     packagePurchased(patient, told);
     onPaid(told);
   }
