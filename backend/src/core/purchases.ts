@@ -27,6 +27,8 @@ export type Purchase = {
   businessLine: BusinessLine;
   /** To pay, health credits included. */
   amount: number;
+  /** What nobody pays for twice at once, by names that stay the same when it is ordered again. */
+  goods?: string[];
   /** The numbers under which the application knows the orders that are paid with it. */
   orderIds: string[];
   /** The user chose to pay partly with health credits. */
@@ -64,6 +66,22 @@ export function registerPurchase(purchase: Omit<Purchase, 'payment' | 'refunds'>
   own.push(registered);
   return registered;
 }
+
+/** Among the goods of a purchase: a membership, whichever plan it is. */
+export const membership = 'membership';
+
+/** Another payment for any of these things, on which a bank still decides. */
+export const undecidedFor = (account: Account, goods: readonly string[] = [], paymentOrderId?: string) =>
+  purchases(account).find(
+    (one) =>
+      one.payment?.status === 'PENDING' &&
+      !one.isWithdrawn &&
+      one.paymentOrderId !== paymentOrderId &&
+      one.goods?.some((thing) => goods.includes(thing)),
+  );
+
+export const beingChecked = ({ amount }: Purchase) =>
+  `Your payment of ₹${amount.toFixed(2)} is being checked by the bank. What it pays for cannot be ordered again until the bank has decided.`;
 
 export const purchasesOf = (account: Account): readonly Purchase[] => purchases(account);
 

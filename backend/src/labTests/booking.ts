@@ -6,7 +6,7 @@ import { refuse } from '../core/errors.ts';
 import { findCoupon } from '../core/coupons.ts';
 import { membershipOf } from '../core/membership.ts';
 import { send } from '../core/outbox.ts';
-import { purchaseOfOrder } from '../core/purchases.ts';
+import { beingChecked, purchaseOfOrder, undecidedFor } from '../core/purchases.ts';
 import { fileAddress } from '../records/uploads.ts';
 import { chargesFor } from './charges.ts';
 import { servedCity } from './cities.ts';
@@ -26,7 +26,7 @@ import {
   type Line,
   type Order,
 } from './orders.ts';
-import { askToPay, askToPayOrders, followPayment } from './payment.ts';
+import { askToPay, askToPayOrders, followPayment, goodsOf } from './payment.ts';
 import { MOST_PATIENTS } from './serviceability.ts';
 import { findSlot, HELD_MINUTES, MINUTE, takePlace } from './slots.ts';
 
@@ -197,6 +197,8 @@ export function saveDiagnosticBookHCOrderv2(
       visit.lines.map(({ item }) => item),
       visit.patient,
     );
+    const undecided = undecidedFor(account, goodsOf(visit));
+    if (undecided) visit.refusal ??= { message: beingChecked(undecided) };
   }
   if (visits.some(({ refusal }) => refusal)) return refused(visits);
 

@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import { signedIn, type Context } from '../core/context.ts';
-import { purchaseOfOrder } from '../core/purchases.ts';
+import { beingChecked, purchaseOfOrder, undecidedFor } from '../core/purchases.ts';
 import { beginPayment, dueOf, ownPaymentOrder } from '../payments/paymentOrders.ts';
 import { isMember, refusalRecord } from './booking.ts';
 import type { LineInput } from './inputs.ts';
 import { differs, obstacle, priced, type Refusal } from './lines.ts';
 import { ahead, isBeforeVisit, ownOrder, priceOf, turn, type Line, type Order } from './orders.ts';
-import { askToPay } from './payment.ts';
+import { askToPay, goodsOf } from './payment.ts';
 
 /** The tests join the order once they are paid for, or are to be paid in cash. */
 function addLines(order: Order, lines: Line[]) {
@@ -57,6 +57,9 @@ export function saveModifyDiagnosticOrder(
   const refusal =
     obstacle([...before, ...lines.map(({ item }) => item)], order.patient) ?? differs(given, lines);
   if (refusal) return refused(refusal);
+  const goods = goodsOf({ patient: order.patient, lines });
+  const undecided = undecidedFor(order.account, goods);
+  if (undecided) return refused({ message: beingChecked(undecided) });
 
   const changeId = randomUUID();
   order.changeIds.push(changeId);
@@ -69,6 +72,7 @@ export function saveModifyDiagnosticOrder(
   });
   purchase.orderIds.push(changeId);
   purchase.needsMembership = member;
+  purchase.goods = goods;
   return {
     ...answer,
     orderId: changeId,

@@ -39,6 +39,9 @@ export function followPayment(orders: Order[], { status, method }: Payment) {
 
 const cashbackOf = ({ lines }: Order) => lines.reduce((total, { cashback }) => total + cashback, 0);
 
+export const goodsOf = ({ patient, lines }: Pick<Order, 'patient' | 'lines'>) =>
+  lines.map(({ item }) => `lab test ${item.id} for ${patient.id}`);
+
 /** Hands orders to the payments, all under one. */
 export function askToPay(orders: Order[], amounts: number[], onSettled: Purchase['onSettled']): Purchase {
   const purchase = registerPurchase({
@@ -46,6 +49,7 @@ export function askToPay(orders: Order[], amounts: number[], onSettled: Purchase
     account: orders[0]!.account,
     businessLine: 'diagnostics',
     amount: round(amounts.reduce((total, amount) => total + amount, 0)),
+    goods: orders.flatMap(goodsOf),
     orderIds: orders.map(({ id }) => id),
     cashOnDelivery: true,
     cashback: () =>

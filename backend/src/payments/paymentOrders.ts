@@ -6,7 +6,7 @@ import { refuse } from '../core/errors.ts';
 import { businessUnits, holdCredits, releaseCredits, spendCredits } from '../core/healthCredits.ts';
 import { membershipOf } from '../core/membership.ts';
 import { round } from '../core/money.ts';
-import { purchasesPaidBy, settle, type Purchase } from '../core/purchases.ts';
+import { purchasesPaidBy, settle, undecidedFor, type Purchase } from '../core/purchases.ts';
 import { spendVoucher, voucherBalance } from './vouchers.ts';
 
 /** With what somebody pays: the group of a method, and the method. */
@@ -129,6 +129,8 @@ export type SplitInput = {
 export function beginPayment(order: PaymentOrder, input: SplitInput) {
   if (order.status === 'TXN_SUCCESS' || (order.status === 'COD_COMPLETE' && input.cash)) return;
   if (!isPayable(order)) throw refuse('PAYMENT_ORDER_CLOSED');
+  if (order.purchases.some(({ goods }) => undecidedFor(order.account, goods, order.id)))
+    throw refuse('PAYMENT_IN_PROGRESS');
   const amounts = [input.healthCredits, input.cash, input.online, input.voucher?.amount ?? 0];
   if (amounts.some((amount) => !(amount >= 0))) throw refuse('INVALID_AMOUNT');
   const due = dueOf(order);

@@ -86,6 +86,12 @@ export function emptyAfterOrder(cart: Cart) {
   Object.assign(cart, { ...emptyCart(cart.patientId), place: cart.place, revision: cart.revision + 1 });
 }
 
+/** What was paid for after the cart had changed. */
+export function takeOut(cart: Cart, skus: readonly string[]) {
+  cart.lines = cart.lines.filter(({ sku }) => !skus.includes(sku));
+  cart.revision += 1;
+}
+
 type LineChange = {
   medicineSKU: string;
   quantity: number;

@@ -5,14 +5,17 @@ import { startMembership } from '../core/membership.ts';
 import { round, sumOf } from '../core/money.ts';
 import { send } from '../core/outbox.ts';
 import {
+  beingChecked,
+  membership,
   newPaymentOrderId,
   purchaseOf,
   purchaseOfOrder,
   registerPurchase,
+  undecidedFor,
   type Payment,
   type Purchase,
 } from '../core/purchases.ts';
-import { addressWithoutPoint, cartToOrder, emptyAfterOrder, type Cart } from './cart.ts';
+import { addressWithoutPoint, cartToOrder, emptyAfterOrder, takeOut, type Cart } from './cart.ts';
 import { priceCart } from './cartAnswer.ts';
 import { substitutesOf } from './catalogue.ts';
 import { storeOf } from './delivery.ts';
@@ -116,7 +119,7 @@ function followPayment(orders: Order[], { status }: Payment, whenPaid: () => voi
 
 function ask(
   orders: Order[],
-  purchase: Pick<Purchase, 'amount' | 'prefersHealthCredits' | 'membershipPlan'>,
+  purchase: Pick<Purchase, 'amount' | 'prefersHealthCredits' | 'membershipPlan' | 'goods'>,
   whenPaid: () => void,
 ) {
   const registered = registerPurchase({
@@ -204,6 +207,7 @@ function payAgain(account: Account, failedId: string) {
   const before = orders[0]?.purchase;
   if (!before) throw refuse('INVALID_PAYMENT_ORDER_ID');
   if (before.payment?.status === 'TXN_SUCCESS') return refused('This order is already paid.');
+  if (before.payment?.status === 'PENDING') return refused(beingChecked(before));
   const whenPaid = afterwards.get(before) ?? (() => {});
   for (const order of orders) order.events = [];
   const purchase = ask(orders, before, whenPaid);
@@ -229,10 +233,16 @@ export function placeCart(context: Context, patientId: string, failedPaymentId?:
   const reason = obstacle(cart, state);
   if (reason) return refused(reason);
 
+  const goods = [
+    ...priced.items.map(({ product }) => `medicine ${product.sku} for ${patient.id}`),
+    ...(plan ? [membership] : []),
+  ];
+  const undecided = undecidedFor(account, goods);
+  if (undecided) return refused(beingChecked(undecided));
+
   const before = ordersPaidBy(account, cart.placed?.paymentOrderId);
   const waiting = before[0]?.purchase;
-  const isOpen = !waiting?.payment || waiting.payment.status === 'PENDING';
-  if (waiting && isOpen && cart.placed?.revision === cart.revision) return placed(before, waiting);
+  if (waiting && !waiting.payment && cart.placed?.revision === cart.revision) return placed(before, waiting);
   const unpaid = before.filter(({ events }) => !events.length);
   dropOrders(account, unpaid);
   if (waiting && unpaid.length) waiting.isWithdrawn = true;
@@ -250,6 +260,11 @@ export function placeCart(context: Context, patientId: string, failedPaymentId?:
   const { revision } = cart;
   const whenPaid = () => {
     if (cart.revision === revision) emptyAfterOrder(cart);
+    else
+      takeOut(
+        cart,
+        orders.flatMap(({ lines }) => lines.map(({ product }) => product.sku)),
+      );
     if (plan) startMembership(account, plan.subPlanId);
   };
   const purchase = ask(
@@ -258,6 +273,7 @@ export function placeCart(context: Context, patientId: string, failedPaymentId?:
       amount: priced.amount.estimatedAmount,
       prefersHealthCredits: cart.prefersHealthCredits,
       membershipPlan: plan?.subPlanId,
+      goods,
     },
     whenPaid,
   );
