@@ -6,19 +6,18 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { useClient } from '@/graphql/client/context';
-import { goToConsultRoom, navigateToHome, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import { navigateToHome, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { paymentPageNameForUxcam, tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { useSaving } from '@/helpers/useSaving';
 import { useAppCommonData } from '@/providers/AppCommonData';
-import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { useCurrentPatient } from '@/providers/patients';
 import { completeOrder } from '@/components/shared/payment/completeOrder';
 import { useGetJuspayId } from '@/components/shared/payment/customer/useGetJuspayId';
-import { resultPage } from '../../pay/outcome/resultPage';
 import type { PaymentParams } from '@/components/shared/payment/types';
+import { useAskAgain } from '../useAskAgain';
+import { useShowPaid } from '../useShowPaid';
 import { closePayment } from './closePayment';
-import { OrderRefused } from './retryPharmacy';
 import { useOrderAgain } from './useOrderAgain';
+import { useTellRefused } from './useTellRefused';
 
 export type PaymentFailedParams = PaymentParams & { disableCodOption?: boolean };
 
@@ -28,43 +27,19 @@ type End = 'asking' | 'failed' | 'unknown';
 export function usePaymentFailed() {
   const { params } = useRoute<RouteProp<{ PaymentFailed: PaymentFailedParams }>>();
   const client = useClient();
-  const patient = useCurrentPatient();
   const { cusId: customerId } = useGetJuspayId();
-  const { modifiedOrder } = useDiagnosticsCart();
   const { setauthToken } = useAppCommonData();
-  const { setLoading, showVelAlert } = useUIElements();
+  const { setLoading } = useUIElements();
   const orderAgain = useOrderAgain();
+  const showPaid = useShowPaid();
   const [end, setEnd] = useState<End>('asking');
 
-  const { isBusy, run } = useSaving((error) =>
-    showVelAlert({
-      title: common.uhOh,
-      description: error instanceof OrderRefused ? error.message : pharmacyStrings.somethingWentWrong,
-    }),
-  );
+  const { isBusy, run } = useSaving(useTellRefused(common.uhOh, pharmacyStrings.somethingWentWrong));
   const work = (tag: string, step: () => Promise<void>) =>
     run(tag, async () => {
       setLoading(true);
       await step().finally(() => setLoading(false));
     });
-
-  function showPaid(paid: PaymentFailedParams, isCOD: boolean) {
-    const { name, params: result } = resultPage(paid, {
-      paymentStatus: 'success',
-      isCOD,
-      defaultClevertapEventParams: {
-        mobileNumber: patient?.mobileNumber,
-        vertical: paid.businessLine,
-        displayId: paid.orderDetails.displayId,
-        paymentId: paid.paymentId,
-        amount: paid.amount,
-      },
-      isModify: Object.keys(modifiedOrder).length ? modifiedOrder : null,
-      cartTat: undefined,
-    });
-    if (name === AppRoutes.TabBar) goToConsultRoom(result);
-    else navigateToScreenWithEmptyStack(name, result);
-  }
 
   /** What the product line said of its order holds for the one that takes its place. */
   const placeAgain = async () => ({ ...params, ...(await orderAgain({ ...params, customerId })) });
@@ -80,6 +55,7 @@ export function usePaymentFailed() {
     close();
   });
   useEffect(() => begin(), []);
+  useAskAgain(end === 'unknown', close);
   useBackPress(useIsFocused(), navigateToHome);
 
   return {
