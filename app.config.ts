@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
+import { withAndroidManifest } from 'expo/config-plugins';
 
 // What differs between deployments comes from the environment (.env.example lists the names).
 const setting = (name: string, otherwise: string) => process.env[name] || otherwise;
@@ -11,13 +12,35 @@ const linkHosts = setting('LINK_HOSTS', 'www.example.com,www.pharmacy.example.co
 
 const applicationId = setting('APPLICATION_ID', 'com.velora.patientapp');
 
-// What a build is not given falls back to the local back end, which no deployment must do.
+// What a build is not given falls back to the local back end, or works on no phone but the developer's.
 const environment = process.env.EXPO_PUBLIC_APP_ENV || 'LOCAL';
 if (environment !== 'LOCAL') {
-  const needed = readFileSync('.env.example', 'utf8').match(/^EXPO_PUBLIC_\w+(?==\S)/gm) ?? [];
+  const needed = readFileSync('.env.example', 'utf8').match(/^\w+(?==\S)/gm) ?? [];
   const missing = needed.filter((name) => !process.env[name]);
   if (missing.length) throw new Error(`A build for ${environment} needs ${missing.join(', ')}`);
 }
+
+const androidMapKey = setting('GOOGLE_MAPS_ANDROID_KEY', '');
+const buildNumber = setting('BUILD_NUMBER', '1');
+
+/** Whose links our pages open: phones tell only of applications that are declared. */
+const linkedApplications = ['upi', 'whatsapp', 'tez', 'phonepe', 'paytmmp', 'myairtel'];
+
+const plex = (face: string) =>
+  `./node_modules/@expo-google-fonts/ibm-plex-sans/${face}/IBMPlexSans_${face}.ttf`;
+/** The fonts of `src/components/ui/fontFaces`: a phone does not redraw a text whose face comes late. */
+const fonts = [
+  { fontFamily: 'IBMPlexSans-Bold', weight: 700, path: plex('700Bold') },
+  { fontFamily: 'IBMPlexSans-SemiBold', weight: 600, path: plex('600SemiBold') },
+  { fontFamily: 'IBMPlexSans-Medium', weight: 500, path: plex('500Medium') },
+  { fontFamily: 'IBMPlexSans', weight: 400, path: plex('400Regular') },
+  { fontFamily: 'IBMPlexSans-Light', weight: 300, path: plex('300Light') },
+  {
+    fontFamily: 'Lexend Deca',
+    weight: 400,
+    path: './node_modules/@expo-google-fonts/lexend-deca/400Regular/LexendDeca_400Regular.ttf',
+  },
+];
 
 const cameraPermission = 'Take photos of prescriptions and reports, and see your doctor in video calls.';
 const microphonePermission = 'Talk to your doctor in audio and video calls.';
@@ -37,6 +60,9 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './src/images/app/favicon.png' },
   android: {
     package: applicationId,
+    versionCode: Number(buildNumber),
+    // The account of the push service, without which no message comes.
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
     adaptiveIcon: {
       foregroundImage: './src/images/app/android_foreground.png',
       monochromeImage: './src/images/app/android_monochrome.png',
@@ -58,6 +84,8 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: setting('IOS_BUNDLE_ID', applicationId),
+    buildNumber,
+    appleTeamId: process.env.APPLE_TEAM_ID || undefined,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     supportsTablet: true,
     userInterfaceStyle: 'light',
@@ -67,8 +95,10 @@ const config: ExpoConfig = {
       NSPhotoLibraryAddUsageDescription: 'Keep pictures of prescriptions and reports among your photos.',
       // Calls go on while other applications are in front.
       UIBackgroundModes: ['audio'],
+      LSApplicationQueriesSchemes: linkedApplications,
     },
   },
+  extra: { hasAndroidMap: Boolean(androidMapKey) },
   experiments: {
     reactCompiler: true,
     // Code that several screens share loads with the first screen that needs it, not at the start.
@@ -99,7 +129,6 @@ const config: ExpoConfig = {
       'expo-notifications',
       {
         defaultChannel: 'default',
-        mode: 'production',
         enableBackgroundRemoteNotifications: true,
         icon: './src/images/app/notification.png',
         color: '#02475b',
@@ -108,6 +137,15 @@ const config: ExpoConfig = {
     [
       'expo-splash-screen',
       { image: './src/images/app/splash.png', imageWidth: 200, backgroundColor: '#ffffff' },
+    ],
+    [
+      'expo-font',
+      {
+        android: {
+          fonts: fonts.map(({ fontFamily, ...face }) => ({ fontFamily, fontDefinitions: [face] })),
+        },
+        ios: { fonts: fonts.map(({ path }) => path) },
+      },
     ],
     [
       'expo-audio',
@@ -129,8 +167,18 @@ const config: ExpoConfig = {
     ],
     ['@config-plugins/react-native-webrtc', { cameraPermission, microphonePermission }],
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
-    ['react-native-maps', { androidGoogleMapsApiKey: setting('GOOGLE_MAPS_ANDROID_KEY', '') }],
+    ['react-native-maps', { androidGoogleMapsApiKey: androidMapKey }],
   ],
 };
 
-export default config;
+export default withAndroidManifest(config, (written) => {
+  const schemes = [...linkedApplications, 'google.navigation', 'mailto', 'tel'];
+  const [asked] = written.modResults.manifest.queries;
+  asked.intent ??= [];
+  for (const scheme of schemes)
+    asked.intent.push({
+      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+      data: [{ $: { 'android:scheme': scheme } }],
+    });
+  return written;
+});

@@ -1,10 +1,22 @@
 /** Writes the native projects in a throw-away copy and checks what the stores and the phones will read. */
-import { execFileSync } from 'node:child_process';
-import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { execFileSync, spawnSync } from 'node:child_process';
+import {
+  cpSync,
+  existsSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { offline } from './build.ts';
 
+const expo = (...given: string[]) => ['node_modules/expo/bin/cli', ...given];
+
+const example = readFileSync('.env.example', 'utf8');
 const copy = mkdtempSync(join(tmpdir(), 'native-'));
 let failed = 0;
 let passed = 0;
@@ -16,6 +28,7 @@ function check(what: string, holds: boolean) {
 
 try {
   for (const name of [
+    '.env.example',
     'app.config.ts',
     'babel.config.js',
     'index.ts',
@@ -26,9 +39,14 @@ try {
   ])
     cpSync(name, join(copy, name), { recursive: true });
   symlinkSync(resolve('node_modules'), join(copy, 'node_modules'));
-  execFileSync(process.execPath, ['node_modules/expo/bin/cli', 'prebuild', '--no-install'], {
+  // The projects of a deployment, with made-up settings.
+  cpSync('.env.example', join(copy, '.env'));
+  writeFileSync(join(copy, 'google-services.json'), '{}');
+  const env: NodeJS.ProcessEnv = { ...offline, CI: '1' };
+  for (const name of Object.keys(env)) if (example.includes(`\n${name}=`)) delete env[name];
+  execFileSync(process.execPath, expo('prebuild', '--no-install'), {
     cwd: copy,
-    env: { ...offline, CI: '1' },
+    env,
     stdio: ['ignore', 'ignore', 'inherit'],
   });
 
@@ -56,6 +74,21 @@ try {
   check('Android opens links of the scheme', manifest.includes('android:scheme="vudovuderovozi"'));
   check('Android opens links of the web sites', /autoVerify="true"[^]*android:scheme="https"/.test(manifest));
 
+  check('Android draws maps', /geo\.API_KEY" android:value="made-up"/.test(manifest));
+  check('Android receives pushes', existsSync(join(copy, 'android/app/google-services.json')));
+  check('Android opens payment applications', manifest.includes('android:scheme="upi"'));
+
+  const application = readFileSync(
+    join(copy, 'android/app/src/main/java/com/example/patientapp/MainApplication.kt'),
+    'utf8',
+  );
+  const families =
+    readFileSync('src/components/ui/fontFaces.ts', 'utf8').match(/(?<=^  '?)\w[^':]+(?='?: )/gm) ?? [];
+  check(
+    `Android brings ${families.join(', ')}`,
+    families.length > 0 && families.every((name) => application.includes(`"${name}"`)),
+  );
+
   const ios = readdirSync(join(copy, 'ios')).find((name) => name === 'VeloraPatient') ?? '';
   const info = readFileSync(join(copy, 'ios', ios, 'Info.plist'), 'utf8');
   const entitlements = readFileSync(join(copy, 'ios', ios, `${ios}.entitlements`), 'utf8');
@@ -72,9 +105,19 @@ try {
   check('iOS opens links of the web sites', entitlements.includes('applinks:'));
   const inBackground = /<key>UIBackgroundModes<\/key>\s*<array>([^]*?)<\/array>/.exec(info)?.[1] ?? '';
   check('iOS lets calls and pushes go on behind others', /audio[^]*remote-notification/.test(inBackground));
+  check('iOS brings the fonts', info.match(/<string>[^<]*\.ttf</g)?.length === families.length);
   check('iOS receives pushes', entitlements.includes('aps-environment'));
+  check('iOS opens payment applications', info.includes('<string>upi</string>'));
 } finally {
   rmSync(copy, { recursive: true, force: true });
 }
+
+// What the settings of this machine lack is no failure: development needs none.
+const { stderr } = spawnSync(process.execPath, expo('config', '--json'), {
+  env: { ...offline, EXPO_PUBLIC_APP_ENV: process.env.EXPO_PUBLIC_APP_ENV || 'PROD' },
+  encoding: 'utf8',
+});
+const lacking = /A build for .* needs .*/.exec(stderr)?.[0];
+if (lacking) console.log(lacking);
 console.log(`Native: ${passed} passed, ${failed} failed`);
 process.exitCode = failed > 0 ? 1 : 0;

@@ -14,7 +14,8 @@ export const fonts = {
   IBMPlexSansBold: face('IBMPlexSans-Bold'),
   IBMPlexSansSemiBold: face('IBMPlexSans-SemiBold'),
   IBMPlexSansMedium: face('IBMPlexSans-Medium', { fontWeight: osName === 'ios' ? '500' : 'normal' }),
-  IBMPlexSansRegular: face('IBMPlexSans'),
+  // iPhones know a face that comes with the application by the name that stands in its file.
+  IBMPlexSansRegular: face(target === 'ios' ? 'IBMPlexSans-Regular' : 'IBMPlexSans'),
   IBMPlexSansLight: face('IBMPlexSans-Light'),
   LexendDecaNormal: face('Lexend Deca'),
 };
