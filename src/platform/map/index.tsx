@@ -1,8 +1,13 @@
+import Constants from 'expo-constants';
 import { useRef } from 'react';
 import MapView from 'react-native-maps';
+import { target } from '@/platform/os';
 import { MIN_ZOOM, type MapProps } from './region';
 
 export type { Region } from './region';
+
+/** Without its key Android's map would end the application. */
+export const hasMap = () => target === 'ios' || Constants.expoConfig?.extra?.hasAndroidMap === true;
 
 /** A map that the user moves under whatever lies over its middle. */
 export function Map({ region, onMoved }: MapProps) {

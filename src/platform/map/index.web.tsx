@@ -6,6 +6,8 @@ import 'leaflet/dist/leaflet.css';
 
 export type { Region } from './region';
 
+export const hasMap = () => true;
+
 const boundsOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region) =>
   L.latLngBounds(
     [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import Constants from 'expo-constants';
 import { answerTo, noConnection, startWith } from '../testFrame';
 
 jest.mock('@/platform/permissions', () => ({
@@ -61,4 +62,16 @@ test('an address without a point gets one, and keeps everything else', async () 
   await waitFor(() => expect(screen.getByTestId('map').props.region.latitude).toBeCloseTo(17.4326));
   await fireEvent.press(confirm());
   expect(field('Enter House & Society Details').props.value).toBe(address!.addressLine1);
+});
+
+test('without the key of its map the place is still found', async () => {
+  const { extra } = Constants.expoConfig!;
+  extra!.hasAndroidMap = false;
+  const app = await startWith('9733000013');
+  await app.open('AddAddressNew', { addOnly: true, source: 'MyAccount' });
+  await screen.findByText('Cedar Bank, Bengaluru, Karnataka, 560038, India');
+  expect(screen.queryByTestId('map')).toBeNull();
+  await fireEvent.press(confirm());
+  expect(field('Enter House & Society Details')).toBeTruthy();
+  extra!.hasAndroidMap = true;
 });

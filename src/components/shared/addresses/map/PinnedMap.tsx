@@ -5,7 +5,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { addressSelection } from '@/config/strings/location';
 import { isAndroid } from '@/platform/logging';
 import { generateTestID } from '@/helpers/testId';
-import { Map } from '@/platform/map';
+import { hasMap, Map } from '@/platform/map';
 import type { Region } from '@/platform/map/region';
 import { mapHeight } from './model';
 
@@ -24,7 +24,7 @@ export function PinnedMap({ region, hasNoMap, onMoved, onPressLocate, style }: P
   const { height } = useWindowDimensions();
   return (
     <View style={[styles.area, { height: mapHeight(height, isAndroid()) }, style]}>
-      {!hasNoMap && (
+      {!hasNoMap && hasMap() && (
         <>
           <Map region={region} onMoved={onMoved} />
           <View pointerEvents="none" style={styles.middle}>
