@@ -19,12 +19,15 @@ onSignOut(() => Notifications.dismissAllNotificationsAsync());
 
 const CHANNEL = 'default';
 
+/** Android shows the operator's messages in it too: with no banner, where it does not stand from the start. */
+const channel = Notifications.setNotificationChannelAsync(CHANNEL, {
+  name: 'General',
+  importance: Notifications.AndroidImportance.HIGH,
+});
+
 /** Shows a notification of the application itself; the returned function takes it away. */
 export async function notify(title: string, body: string, data?: Record<string, string>) {
-  await Notifications.setNotificationChannelAsync(CHANNEL, {
-    name: 'General',
-    importance: Notifications.AndroidImportance.HIGH,
-  });
+  await channel;
   const id = await Notifications.scheduleNotificationAsync({
     content: { title, body, data },
     trigger: { channelId: CHANNEL },

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { AndroidImportance, setNotificationChannelAsync } from 'expo-notifications';
 import { settings } from '@/config/settings';
 import { onMessage, type PushMessage } from '@/platform/push';
 import { signInForTests } from '../../../jest/signIn';
@@ -36,6 +37,13 @@ test('a push reaches the number that is signed in, and nobody else', async () =>
     data: { type: 'Reports' },
     notification: { body: 'Your report is ready' },
   });
+});
+
+test('Android shows the messages of the push service with a banner, from the first one on', () => {
+  expect(setNotificationChannelAsync).toHaveBeenCalledWith(
+    'default',
+    expect.objectContaining({ importance: AndroidImportance.HIGH }),
+  );
 });
 
 test('without a sign-in there is nothing to hear', async () => {

@@ -30,9 +30,11 @@ export function WebPage(props: WebPageProps) {
       onNavigationStateChange={({ url: address, canGoBack, loading }) =>
         onNavigate?.({ address, canGoBack, isLoading: loading })
       }
-      // What a page embeds is the page's own affair.
+      // What a page embeds is the page's own affair. Android asks for whole pages only, and does not say so.
       onShouldStartLoadWithRequest={
-        mayOpen && (({ url: address, isTopFrame }) => !isTopFrame || mayOpen(address))
+        mayOpen &&
+        (({ url: address, isTopFrame }: { url: string; isTopFrame?: boolean }) =>
+          isTopFrame === false || mayOpen(address))
       }
       // The pages know the user by the token in their address: no session of theirs outlives the screen.
       incognito

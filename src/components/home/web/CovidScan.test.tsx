@@ -45,7 +45,7 @@ test('links of a page lead to doctors, out of the application or back home', asy
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   await open(`${site}/blog`);
   await screen.findByTestId('webview');
-  const start = (url: string) => page().props.onShouldStartLoadWithRequest({ url, isTopFrame: true });
+  const start = (url: string) => page().props.onShouldStartLoadWithRequest({ url });
   expect(start('https://api.whatsapp.com/send?text=a')).toBe(false);
   expect(openURL).toHaveBeenCalledWith('https://api.whatsapp.com/send?text=a');
   expect(start(`${site}/blog/sleep`)).toBe(true);

@@ -54,7 +54,7 @@ const show = (url: string, labTests = 0) =>
 test('other deals open in the page, everything else in the application', async () => {
   await show(deal);
   const page = await screen.findByTestId('webview');
-  const start = (url: string) => page.props.onShouldStartLoadWithRequest({ url, isTopFrame: true });
+  const start = (url: string) => page.props.onShouldStartLoadWithRequest({ url });
   expect(start(page.props.source.uri)).toBe(true);
   expect(start(`${pharmacySite}/deal/6`)).toBe(true);
   expect(start(`${site}/voz-health-week`)).toBe(true);
