@@ -1,5 +1,6 @@
 import { signInForTests } from '../../jest/signIn';
 import { AppConfig } from '@/config/AppConfig';
+import { settings } from '@/config/settings';
 import * as delivery from './delivery';
 import * as pharmacy from './pharmacy';
 import * as search from './productSearch';
@@ -107,8 +108,15 @@ test('shows notifications and places calls for the signed-in number alone', asyn
   await expect(delivery.notifcationsApi({ phone: '919820000012', size: 40 }, idToken)).rejects.toMatchObject(
     forbidden,
   );
-  await expect(delivery.notifcationsApi(own, '')).rejects.toMatchObject(forbidden);
 });
+
+test.each(['/notifications/notificatons?phone=919820000011', '/search/search?query=metf', '/search/hit'])(
+  '%s answers nobody without a token',
+  async (path) => {
+    const { ok } = await fetch(settings.localBackend + path, { headers: { 'X-TOKEN': 'expired' } });
+    expect(ok).toBe(false);
+  },
+);
 
 test('searches, suggests for the latest text only, and reports without waiting', async () => {
   const { data } = await search.searchMedicineApi('', 'paracetamol', 1, 'price-asc', [

@@ -1,6 +1,8 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { settings } from '@/config/settings';
+import { signOut } from '@/platform/signIn';
+import { signInForTests } from '../../jest/signIn';
 import { callRest, encode } from './rest';
 
 /** Answers with what it was asked; the path says how. */
@@ -65,6 +67,17 @@ test('a bad status fails with the reply; a time limit and a caller can end the w
   const waiting = callRest('GET', `${root}/slow`, { signal: leaving.signal });
   leaving.abort();
   await expect(waiting).rejects.toMatchObject({ code: 'ERR_CANCELED' });
+});
+
+test('sends the present token in place of one that a screen has kept', async () => {
+  const { idToken } = await signInForTests('9813000041');
+  settings.hosts.search = `${root}/search`;
+  for (const token of ['expired', '']) {
+    const userToken = { header: 'X-TOKEN', token } as const;
+    const { data } = await callRest('GET', `${root}/search/init`, { userToken });
+    expect(data).toMatchObject({ headers: { 'x-token': idToken } });
+  }
+  await signOut();
 });
 
 test('keeps the user token within our own services', async () => {

@@ -1,6 +1,7 @@
 import { addressOf, settings } from '@/config/settings';
 import { send } from '@/platform/http';
 import type { HttpRequest } from '@/platform/http/request';
+import { currentUser } from '@/platform/signIn';
 
 type Value = string | number | boolean | null | undefined;
 
@@ -13,7 +14,7 @@ type Call = Pick<HttpRequest, 'headers' | 'timeout' | 'signal' | 'responseType'>
   /** Leave a key out to keep it from the address: one without a value goes as an empty text. */
   query?: Record<string, Value>;
   body?: object;
-  /** The signed-in user's id token, under the header in which the service expects it. */
+  /** The signed-in user's id token, under the header in which the service expects it. One that has expired is renewed. */
   userToken?: { header: 'Authorization' | 'X-TOKEN'; token: string };
 };
 
@@ -34,6 +35,15 @@ function takesUserToken(address: string) {
   );
 }
 
+/** A screen that offers to try again still holds the token of its first try, or none at all. */
+async function presentToken(held: string) {
+  try {
+    return (await (await currentUser())?.getIdToken()) ?? held;
+  } catch {
+    return held;
+  }
+}
+
 /**
  * One request to a REST service: never repeated, never kept. Resolves with the reply; a status outside 200
  * to 299 rejects with an error that holds the reply as `response`.
@@ -52,7 +62,7 @@ export async function callRest<Answer>(
     data: body,
     headers: {
       ...(typeof credential === 'string' && credential ? { Authorization: credential } : {}),
-      ...(userToken && { [userToken.header]: userToken.token }),
+      ...(userToken && { [userToken.header]: await presentToken(userToken.token) }),
       ...headers,
     },
     ...limits,

@@ -1,4 +1,5 @@
 import type { Hono } from 'hono';
+import { mobileOfIdToken } from '../core/tokens.ts';
 import type { Product } from './catalogue.ts';
 import { deliveryOf } from './delivery.ts';
 import {
@@ -111,6 +112,9 @@ function fullSearch(body: Record<string, unknown>) {
 }
 
 export function searchRoutes(app: Hono) {
+  app.use('/search/*', async (c, next) =>
+    mobileOfIdToken(c.req.header('X-TOKEN') ?? '') ? next() : c.json({ error: 'unauthorized' }, 401),
+  );
   app.get('/search/search', (c) =>
     c.json({ data: suggestions(c.req.query('query') ?? '', c.req.query('pincode')) }),
   );

@@ -2,6 +2,8 @@ import * as Notifications from 'expo-notifications';
 import { Linking } from 'react-native';
 import { initialAddress, onAddress } from './addresses';
 
+afterEach(() => jest.restoreAllMocks());
+
 test('a tapped notification opens the application with its link, once', async () => {
   const link = 'vudovuderovozi://helpchatscreen?480101';
   const request = {

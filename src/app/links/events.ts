@@ -17,13 +17,16 @@ const unknownSource = {
   referrer: 'not set',
 };
 
-/** The pairs of a query. What may be a secret is nobody else's business. */
+/** The pairs of a query. Secrets, and whose documents it is about, are nobody else's business. */
 const pairsOf = (query: string) =>
   Object.fromEntries(
     query
       .split('&')
       .map((piece) => piece.split('='))
-      .filter(([name, ...values]) => values.length === 1 && !/token/i.test(name!)),
+      .filter(
+        ([name, ...values]) =>
+          values.length === 1 && !/token|mobile|document|patient|uhid|persona/i.test(name!),
+      ),
   ) as Record<string, string>;
 
 /** Tells where the user came from when a link opened the application. */

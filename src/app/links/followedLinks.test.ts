@@ -2,6 +2,7 @@ import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { settings } from '@/config/settings';
 import { subscribe } from '@/platform/bus';
 import { storage } from '@/platform/storage';
+import { crashReporting } from '@/platform/crashReporting';
 import { firebaseAnalytics } from '@/platform/analytics';
 import { createLinkRouter } from './linkRouter';
 import { openForUser } from './openForUser';
@@ -244,4 +245,17 @@ test('tells where the user came from, and keeps secrets to itself', async () => 
   router.followAddress(app('myorders'));
   await jest.advanceTimersByTimeAsync(150);
   expect(await storage.get('UTM_PARAMS')).toBeFalsy();
+});
+
+test.each([
+  app('phrprescription?mobileNumber=9800000001&documentId=340000005'),
+  app('helpchatscreen/340000005'),
+  web('orders/340000005?mobileNumber=9800000001'),
+])('%s tells neither crash reports nor analytics whose it is', async (address) => {
+  const told = [jest.spyOn(crashReporting, 'log'), jest.spyOn(firebaseAnalytics, 'event')];
+  router.followLaunch(address);
+  await jest.advanceTimersByTimeAsync(150);
+  const texts = JSON.stringify(told.map(({ mock }) => mock.calls));
+  expect(texts).toContain('DEEP_LINK_URL');
+  expect(texts).not.toMatch(/9800000001|340000005/);
 });

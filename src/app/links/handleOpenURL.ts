@@ -42,8 +42,8 @@ export function handleOpenURL(address: string | null | undefined): LinkTarget | 
   }
 }
 
-/** A part that may be a secret stays out of the log, and so does whatever stands beside it. */
-export const loggable = (address: string) => (/token/i.test(address) ? address.split('?')[0]! : address);
+/** Which page a link leads to. What it says besides are numbers, documents and tokens of its user. */
+export const loggable = (address: string) => /^(?:https?:\/\/[^/]*\/|\w+:\/\/)?[^/?#]*/.exec(address)![0];
 
 /** What follows the host, or undefined for the address of another host. */
 function pathOn(host: string, address: string) {
@@ -64,7 +64,7 @@ function read(address: string): Link {
 
   if (address.startsWith(APP_SCHEME)) {
     const parts = piecesOf(address.slice(APP_SCHEME.length));
-    void setBugFenderLog('DEEP_LINK_DATA', loggable(parts.join('?')));
+    void setBugFenderLog('DEEP_LINK_DATA', parts[0]);
     const dealId = parts[0] === 'deal' ? dealNumber(parts[1]) : undefined;
     return linkOf(address, parts, { isAppLink: true, dealId });
   }
@@ -110,7 +110,7 @@ function targetOf(link: Link): LinkTarget {
 
 /** Keeps where the link came from for the events of the screens that it leads to. */
 function keepCampaign(parts: string[]) {
-  const [, details] = parts;
+  const [word, details] = parts;
   let kept = '';
   if (details !== undefined) {
     const campaign: CampaignParams = {
@@ -119,7 +119,7 @@ function keepCampaign(parts: string[]) {
       utmMedium: utmValue(details, 'utm_medium'),
     };
     kept = JSON.stringify(campaign);
-    void setBugFenderLog('DEEP_LINK_SPECIALITY_ID', loggable(details.split('?')[0]!));
+    if (word === 'specialties') void setBugFenderLog('DEEP_LINK_SPECIALITY_ID', details.split(/[?&]/)[0]);
   }
   void storage.set(UTM_PARAMS, kept).catch(() => {});
 }

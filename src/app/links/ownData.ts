@@ -1,3 +1,4 @@
+import { defaultPatient, lastChosen } from '@/providers/auth/patientChoice';
 import { patientsOf, storedProfiles } from '@/providers/auth/profiles';
 import { StorageKeys } from '@/common/storageKeys';
 import { storage } from '@/platform/storage';
@@ -8,15 +9,13 @@ const lastTen = (mobileNumber: string) => mobileNumber.replace(/\D/g, '').slice(
 
 /** The signed-in user's number and family. Whatever a link says about people is held against them. */
 export async function ownData() {
-  const [profiles, phoneNumber, selectUserId] = await Promise.all([
+  const [profiles, phoneNumber] = await Promise.all([
     storedProfiles().then(patientsOf),
     storage.get(StorageKeys.phoneNumber),
-    storage.get(StorageKeys.selectUserId),
   ]);
   return {
     phoneNumber: phoneNumber ?? '',
-    currentPatient:
-      profiles.find(({ id }) => id === selectUserId) ?? profiles.find((one) => one.isUhidPrimary),
+    currentPatient: (await lastChosen(profiles)) ?? defaultPatient(profiles),
     ownsNumber: (mobileNumber: Text) => !mobileNumber || lastTen(mobileNumber) === phoneNumber,
     ownsProfile: (id: Text) => !id || profiles.some((one) => one.id === id),
     ownsUhid: (uhid: Text) => !uhid || profiles.some((one) => one.uhid === uhid),

@@ -45,7 +45,7 @@ async function reportSignIn(user: events.SignedIn, isNew: boolean) {
 }
 
 /** Opens what the user came for: a link that waited for the sign-in, or home. */
-export async function openDestination(homeParams: Record<string, unknown>) {
+export async function openDestination(homeParams?: Record<string, unknown>) {
   const home = () => goTo({ name: AppRoutes.TabBar, params: homeParams });
   try {
     const [deferred, routeName, id, dealId] = await storage.getMany([DEFERRED, ...PARKED]);

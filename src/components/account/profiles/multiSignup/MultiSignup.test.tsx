@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { PubSubTypes, type NavigationRequest } from '@/common/pubSubTypes';
 import { subscribe } from '@/platform/bus';
+import { ports } from '@/helpers/ports';
 import { storage } from '@/platform/storage';
 import { reported } from '../../../../../jest/reported';
 import { disturb, showTo } from '../../../../../jest/showScreen';
@@ -35,6 +36,20 @@ test('the chosen profile becomes the user’s own, also on the second try', asyn
   await waitFor(() => expect(asked).toEqual([{ name: 'TabBar' }]));
   expect((await family()).map(({ relation }) => relation)).toEqual([null, 'ME']);
   expect(await storage.getMany(['userLoggedIn', 'multiSignUp'])).toEqual(['true', 'false']);
+});
+
+test('the doctor whose link brought the user opens after the sign-up', async () => {
+  const pushTheView = jest.fn();
+  ports.linkRouter = { pushTheView, handleOpenURL: () => undefined };
+  const parked = JSON.stringify({ routeName: 'Doctor', id: 'dr-rao-12' });
+  await showTo('9622000004', MultiSignup, {}, { deferred_deep_link_value: parked });
+  await chooseArun();
+  await waitFor(() =>
+    expect(pushTheView).toHaveBeenCalledWith(
+      expect.objectContaining({ routeName: 'Doctor', id: 'dr-rao-12' }),
+    ),
+  );
+  ports.linkRouter = undefined;
 });
 
 test('whoever confirms is reported and credited, not who was current before', async () => {

@@ -21,6 +21,7 @@ import { canBeReferred, deviceCode } from '@/components/shared/people/saving/reg
 import { useFamily } from '@/components/shared/people/saving/useFamily';
 import { useSwitchPatient } from '@/components/shared/people/useSwitchPatient';
 import { profileConfirmed } from './events';
+import { openDestination } from '../../signIn/afterSignIn';
 import { creditReferrer } from './referral';
 
 const log = (text: string) => void CommonLogEvent(AppRoutes.MultiSignup, text);
@@ -81,9 +82,11 @@ export function useMultiSignup() {
       profileConfirmed(profile, referralCode.current);
     }
     void creditReferrer(client, profile.id);
-    goTo({ name: AppRoutes.TabBar });
     const link = targetOf(await storage.get('deeplink').catch(() => null));
-    if (link) ports.linkRouter?.pushTheView(link);
+    // What they came for may have waited since before the sign-in.
+    if (!link) return openDestination();
+    goTo({ name: AppRoutes.TabBar });
+    ports.linkRouter?.pushTheView(link);
   }
 
   async function leave() {
