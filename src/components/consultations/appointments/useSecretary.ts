@@ -2,20 +2,24 @@ import { unwrapped } from '@/components/shared/booking/slots/freeSlots';
 import { getSecretaryDetailsByDoctor } from '@/graphql/calls/consultations';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
-import { useLoaded } from '../doctors/profile/useLoaded';
 
 /** Whom the doctor's office is told by, for analytics alone. */
-export function useSecretary(screen: string, doctorId?: string) {
+export function useSecretary(screen: string, doctorId = '') {
   const client = useClient();
   const patient = useCurrentPatient();
-  return useLoaded(doctorId, async (id) => {
-    try {
-      const { data } = await unwrapped(getSecretaryDetailsByDoctor(client, id));
+  const operation = 'getSecretaryDetailsByDoctorId';
+  const { answer } = useLoad(
+    `${screen}_${operation}`,
+    async () => {
+      const { data } = await unwrapped(getSecretaryDetailsByDoctor(client, doctorId));
       return data.data.getSecretaryDetailsByDoctorId;
-    } catch (error) {
-      postCTConsultAPIError(patient, screen, 'getSecretaryDetailsByDoctorId', error, id);
-      return undefined;
-    }
-  });
+    },
+    {
+      key: doctorId,
+      onFailure: (error) => postCTConsultAPIError(patient, screen, operation, error, doctorId),
+    },
+  );
+  return answer;
 }

@@ -83,23 +83,17 @@ export async function findWidget(asked: Asked): Promise<TestWidget | undefined> 
 
 /** What can be had in a city, with its prices there; undefined for nothing. */
 export async function priceItems(client: VeloraClient, cityId: number, items: TestItems) {
-  try {
-    const ids = [...new Set(items.map(({ itemId }) => Number(itemId)))];
-    const asked = getDiagnosticsByItemIdCityId(client, cityId, ids);
-    const { data } = await within(LIMIT, asked, 'Reading the prices of a list of lab tests');
-    const records = data.findDiagnosticsByItemIDsAndCityID?.diagnostics ?? [];
-    const prices = records.map(
-      (record) => record && { ...record, inclusions: asContent(record).inclusionData ?? record.inclusions },
-    );
-    // The content service does not always say what an item holds; the back end does.
-    const priced = mergePrices(items, prices).map(({ inclusions, ...item }) => ({
-      ...item,
-      inclusionData: item.inclusionData?.length ? item.inclusionData : inclusions,
-    }));
-    const onSale = itemsToShow(priced, true);
-    return onSale.length ? onSale : undefined;
-  } catch (error) {
-    void CommonBugFender('errorInFetchPricing api__Tests', error);
-    throw error;
-  }
+  const ids = [...new Set(items.map(({ itemId }) => Number(itemId)))];
+  const { data } = await getDiagnosticsByItemIdCityId(client, cityId, ids);
+  const records = data.findDiagnosticsByItemIDsAndCityID?.diagnostics ?? [];
+  const prices = records.map(
+    (record) => record && { ...record, inclusions: asContent(record).inclusionData ?? record.inclusions },
+  );
+  // The content service does not always say what an item holds; the back end does.
+  const priced = mergePrices(items, prices).map(({ inclusions, ...item }) => ({
+    ...item,
+    inclusionData: item.inclusionData?.length ? item.inclusionData : inclusions,
+  }));
+  const onSale = itemsToShow(priced, true);
+  return onSale.length ? onSale : undefined;
 }

@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { useClient } from '@/graphql/client/context';
+import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
 import { isOfCategory, listIn, widgetIn } from '../cards/model';
 import type { TestItems, TestWidget } from '../cards/types';
-import { useAnswer, valueOf } from '../details/data/useAnswer';
 import { findWidget, priceItems } from './loads';
 import type { ListingParams } from './params';
 
@@ -20,24 +19,28 @@ export type Listing =
 export function useListing({ data, widgetName, movedFrom }: ListingParams, cityId: number) {
   const client = useClient();
   const mobileNumber = useCurrentPatient()?.mobileNumber ?? '';
-  const [attempt, setAttempt] = useState(0);
   const booked = listIn(data);
   const name = widgetName || widgetIn(data)?.diagnosticWidgetTitle || '';
-  const question = !booked && name ? `${name} in ${cityId}, ${attempt}` : '';
+  const question = !booked && name ? `${name} in ${cityId}` : '';
 
-  const found = useAnswer(question, () =>
-    findWidget({ client, mobileNumber, cityId, name, movedFrom, isCategory: isOfCategory(data) }),
+  const found = useLoad(
+    'TestListing_findWidget',
+    () => findWidget({ client, mobileNumber, cityId, name, movedFrom, isCategory: isOfCategory(data) }),
+    { key: question },
   );
-  const widget = valueOf(found);
+  const widget = found.answer;
   const items = widget?.diagnosticWidgetData ?? [];
-  const priced = useAnswer(widget ? question : '', () => priceItems(client, cityId, items));
+  const priced = useLoad('errorInFetchPricing api__Tests', () => priceItems(client, cityId, items), {
+    key: widget ? question : '',
+  });
 
   function listing(): Listing {
     if (booked?.length) return { kind: 'listed', widget: {}, items: booked, prices: 'known' };
-    if (!question || priced.kind === 'missing') return { kind: 'missing' };
-    if (found.kind !== 'found') return found;
-    const prices = priced.kind === 'found' ? 'known' : priced.kind;
-    return { kind: 'listed', widget: found.value, items: valueOf(priced) ?? items, prices };
+    if (!question) return { kind: 'missing' };
+    if (found.state !== 'loaded') return { kind: found.state };
+    if (!widget || (priced.state === 'loaded' && !priced.answer)) return { kind: 'missing' };
+    const prices = priced.state === 'loaded' ? 'known' : priced.state;
+    return { kind: 'listed', widget, items: priced.answer ?? items, prices };
   }
-  return { listing: listing(), retry: () => setAttempt((count) => count + 1) };
+  return { listing: listing(), retry: widget ? priced.retry : found.retry };
 }

@@ -13,7 +13,7 @@ export function SiteSection({ booking }: { booking: VaccineBooking }) {
     return <LoadFailure text="We could not load the vaccination sites." onRetry={sites.retry} />;
   return (
     <VaccineSiteDateSelector
-      key={sites.turn}
+      key={choice.turn}
       siteList={sites.items}
       chosen={site}
       showFilterStrip={Boolean(params.isCorporateSubscription)}

@@ -3,12 +3,12 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { AppConfig } from '@/config/AppConfig';
 import { commonValues } from '@/config/commonValues';
 import { getVaccinationSites, getVaccinationSlots } from '@/graphql/calls/vaccination';
-import type { Site, Slot } from '../choosers/records';
+import { useLoad } from '@/helpers/useLoad';
+import type { Slot } from '../choosers/records';
 import { doseNumberOf, vaccineTypeOf, type DoseLabel } from '../labels';
 import { useVaccinationClient } from '../useVaccinationClient';
 import { brokenRule, cautions, isUsedUp, lacksVaccine, noSite, paysSelf, type Wish } from './model';
 import type { VaccineBookingParams } from './params';
-import { useList } from './useList';
 
 const askedFor = ({ patient, dose, vaccine, isRetail }: Wish) => ({
   is_retail: isRetail,
@@ -24,12 +24,32 @@ export function useWish(params: VaccineBookingParams) {
   const [wish, setWish] = useState<Wish>({ dose: '', city: '', vaccine: '', isRetail: paysSelf(params) });
   const [site, setSite] = useState(noSite);
   const [slot, setSlot] = useState<Slot>();
-  const slots = useList<Slot>('VaccineBookingScreen_slots');
+  /** Sites and times are asked for anew with each wish. */
+  const [turn, setTurn] = useState(0);
   const isCautioned = useRef(false);
-  const sites = useList<Site>('VaccineBookingScreen_sites', (description) => {
+
+  const canHaveSites = Boolean(wish.city) && !brokenRule(wish) && !lacksVaccine(wish);
+  const sites = useLoad(
+    'VaccineBookingScreen_sites',
+    async () => getVaccinationSites(await buildClient(), { city: wish.city, ...askedFor(wish) }),
+    { key: canHaveSites ? String(turn) : '' },
+  );
+  const canHaveSlots = Boolean(site.id && site.date);
+  const slots = useLoad(
+    'VaccineBookingScreen_slots',
+    async () => {
+      const asked = { resource_id: site.id, session_date: site.date, ...askedFor(wish) };
+      return getVaccinationSlots(await buildClient(), asked);
+    },
+    { key: canHaveSlots ? `${turn} ${site.id} ${site.date}` : '' },
+  );
+
+  const tell = useEffectEvent(() => {
+    const description = sites.answer?.message;
     // It would take away the question about another dose.
-    if (!isCautioned.current) showVelAlert({ title: 'Hey!', description });
+    if (description && !isCautioned.current) showVelAlert({ title: 'Hey!', description });
   });
+  useEffect(() => tell(), [sites.answer]);
 
   /** Nothing that was offered for another wish can be booked for this one. */
   function change(part: Partial<Wish>) {
@@ -37,23 +57,10 @@ export function useWish(params: VaccineBookingParams) {
     setWish(next);
     setSite(noSite);
     setSlot(undefined);
-    slots.clear();
+    setTurn(turn + 1);
     const rule = brokenRule(next);
     if (rule) showVelAlert({ title: 'Oops!', description: rule.message });
-    if (!next.city || rule || lacksVaccine(next)) return sites.clear();
-    return sites.load(async () => {
-      const answer = await getVaccinationSites(await buildClient(), { city: next.city, ...askedFor(next) });
-      return { items: answer?.response ?? [], message: answer?.message };
-    });
   }
-
-  function loadSlots() {
-    if (!site.id || !site.date) return;
-    const asked = { resource_id: site.id, session_date: site.date, ...askedFor(wish) };
-    slots.load(async () => ({ items: await getVaccinationSlots(await buildClient(), asked) }));
-  }
-  const onSite = useEffectEvent(loadSlots);
-  useEffect(() => onSite(), [site.id, site.date]);
 
   return {
     wish,
@@ -84,8 +91,13 @@ export function useWish(params: VaccineBookingParams) {
         AppConfig.Configuration.Used_Up_Alotted_Slot_Msg || commonValues.Used_Up_Alotted_Slot_Msg;
       showVelAlert({ title: 'Oops!', description });
     },
-    sites: { ...sites, retry: () => change({}) },
-    slots: { ...slots, retry: loadSlots },
+    turn,
+    sites: {
+      state: canHaveSites ? sites.state : 'none',
+      items: sites.answer?.response ?? [],
+      retry: sites.retry,
+    },
+    slots: { state: canHaveSlots ? slots.state : 'none', items: slots.answer ?? [], retry: slots.retry },
     site,
     siteReports: {
       onSiteResourceIdSelected: (id: string) => setSite((last) => ({ ...last, id })),

@@ -3,9 +3,8 @@ import { getSecretaryDetailsByDoctor } from '@/graphql/calls/consultations';
 import { useClient } from '@/graphql/client/context';
 import { GET_APPOINTMENT_HISTORY } from '@/graphql/documents/consultations/appointments';
 import type { ResultOf } from '@/graphql/graphql';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import type { Report } from './useDoctor';
-import { useLoaded } from './useLoaded';
 
 type History = NonNullable<
   NonNullable<ResultOf<typeof GET_APPOINTMENT_HISTORY>['getAppointmentHistory']>['appointmentsHistory']
@@ -18,41 +17,42 @@ type Options = { isConnected?: boolean; patientId?: string; report: Report };
 export function useAboutDoctor(doctorId: string, { isConnected, patientId, report }: Options) {
   const client = useClient();
 
-  const content = useLoaded((isConnected && doctorId) || undefined, async (id) => {
-    try {
-      return (await getDoctorDetailsFromCMS(id)).data.data?.doctor;
-    } catch (error) {
-      void CommonBugFender('DoctorDetails_CMS', error);
-      report(`doctors-details/${id}`, error);
-      return undefined;
-    }
-  });
+  const { answer: content } = useLoad(
+    'DoctorDetails_CMS',
+    async () => (await getDoctorDetailsFromCMS(doctorId)).data.data?.doctor,
+    {
+      key: isConnected ? doctorId : '',
+      onFailure: (error) => report(`doctors-details/${doctorId}`, error),
+    },
+  );
 
-  const secretary = useLoaded(doctorId, async (id) => {
-    try {
-      return (await getSecretaryDetailsByDoctor(client, id)).data.data.getSecretaryDetailsByDoctorId;
-    } catch (failure) {
-      report('getSecretaryDetailsByDoctorId', (failure as { error?: unknown }).error ?? failure);
-      return undefined;
-    }
-  });
+  const { answer: secretary } = useLoad(
+    'DoctorDetails_getSecretaryDetailsByDoctorId',
+    async () => (await getSecretaryDetailsByDoctor(client, doctorId)).data.data.getSecretaryDetailsByDoctorId,
+    {
+      key: doctorId,
+      onFailure: (failure) =>
+        report('getSecretaryDetailsByDoctorId', (failure as { error?: unknown }).error ?? failure),
+    },
+  );
 
   // Nobody's history would be refused: it waits until the patient is known.
-  const owner = isConnected ? patientId : undefined;
-  const pastConsults = useLoaded(owner && `${owner} ${doctorId}`, async () => {
-    try {
+  const owner = (isConnected && patientId) || '';
+  const { answer: pastConsults = [] } = useLoad(
+    'DoctorDetails_fetchAppointmentHistory',
+    async () => {
       const { data } = await client.query({
         query: GET_APPOINTMENT_HISTORY,
-        variables: { appointmentHistoryInput: { patientId: owner ?? '', doctorId } },
+        variables: { appointmentHistoryInput: { patientId: owner, doctorId } },
       });
       const all = data.getAppointmentHistory?.appointmentsHistory ?? [];
       return all.filter((consult): consult is PastConsult => consult?.status === 'COMPLETED');
-    } catch (error) {
-      void CommonBugFender('DoctorDetails_fetchAppointmentHistory', error);
-      report('getAppointmentHistory', error);
-      return [];
-    }
-  });
+    },
+    {
+      key: owner && `${owner} ${doctorId}`,
+      onFailure: (error) => report('getAppointmentHistory', error),
+    },
+  );
 
-  return { content, secretary, pastConsults: pastConsults ?? [] };
+  return { content, secretary, pastConsults };
 }

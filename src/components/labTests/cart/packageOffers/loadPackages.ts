@@ -1,4 +1,3 @@
-import { within } from '@/common/within';
 import { getDiagnosticsPackageRecommendationsBulk } from '@/graphql/calls/labTests';
 import type { VeloraClient } from '@/graphql/client/client';
 import { checkPatientAge } from '@/helpers/labTests/checks';
@@ -6,8 +5,6 @@ import { createIndividualPatientPayloadForPackageRecommendations } from '@/helpe
 import type { DiagnosticsPatientCartItem, ItemId } from '@/helpers/labTests/types';
 import type { Patient } from '@/providers/appCommonValues';
 import type { PatientPackages } from './offers';
-
-const LIMIT = 15_000;
 
 type Asked = {
   carts: readonly DiagnosticsPatientCartItem[];
@@ -21,11 +18,7 @@ export async function loadPackages(client: VeloraClient, { carts, family, ...ask
   const adults = carts.filter(({ patientId }) => !checkPatientAge(family.find(({ id }) => id === patientId)));
   if (!adults.length) return [];
   const requests = createIndividualPatientPayloadForPackageRecommendations(adults, family, asked);
-  const { data } = await within(
-    LIMIT,
-    getDiagnosticsPackageRecommendationsBulk(client, requests),
-    'Asking for recommended packages',
-  );
+  const { data } = await getDiagnosticsPackageRecommendationsBulk(client, requests);
   const found = data.getDiagnosticPackageRecommendationsBulk?.packageRecommendationsBulk ?? [];
   return found.flatMap((one): PatientPackages[] => {
     const packages = (one?.packageRecommendations ?? []).filter((item) => item !== null);

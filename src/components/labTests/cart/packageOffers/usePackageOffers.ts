@@ -8,10 +8,9 @@ import {
 import { useClient } from '@/graphql/client/context';
 import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
 import type { DiagnosticsCartItem, Maybe } from '@/helpers/labTests/types';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { useAnswer, valueOf } from '../../details/data/useAnswer';
 import { usePackageEvents } from './events';
 import { loadPackages } from './loadPackages';
 import { isSameId, offersForAll, type PackageOffer } from './offers';
@@ -35,15 +34,12 @@ export function usePackageOffers({ isOffered, pincode }: { isOffered: boolean; p
   const cityId = cart.deliveryAddressCityId;
   const carts = isOffered ? isDiagnosticSelectedCartEmpty(taking.cartsBefore) : [];
   const asked = carts.map(({ patientId, cartItems }) => [patientId, ...cartItems.map(({ id }) => id)]);
-  const answer = useAnswer(carts.length ? JSON.stringify([asked, cityId, isMember]) : '', async () => {
-    try {
-      return await loadPackages(client, { carts, family, isMember, cityId });
-    } catch (error) {
-      void CommonBugFender(`${AppRoutes.ReviewOrder}_getGroupRecommendations`, error);
-      throw error;
-    }
-  });
-  const offers = offersForAll(valueOf(answer) ?? [], carts.length);
+  const { state, answer: found = [] } = useLoad(
+    `${AppRoutes.ReviewOrder}_getGroupRecommendations`,
+    () => loadPackages(client, { carts, family, isMember, cityId }),
+    { key: carts.length ? JSON.stringify([asked, cityId, isMember]) : '' },
+  );
+  const offers = offersForAll(found, carts.length);
   const isTaken = taking.taken.length > 0;
 
   const isShown = isFocused && !isTaken && offers.length > 0;
@@ -69,7 +65,7 @@ export function usePackageOffers({ isOffered, pincode }: { isOffered: boolean; p
   return {
     offers,
     isTaken,
-    isLoading: carts.length > 0 && answer.kind === 'loading',
+    isLoading: carts.length > 0 && state === 'loading',
     cartsBefore: taking.cartsBefore,
     takeFirst: () => take(offers[0], CART_PAGE),
     takeListed: (offer: PackageOffer) => take(offer, RECOMMENDATION_LIST),

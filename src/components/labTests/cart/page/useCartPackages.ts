@@ -4,10 +4,9 @@ import { DIAGNOSTIC_RECOMMENDATION_SOURCE } from '@/config/tables/labTestWords';
 import { useClient } from '@/graphql/client/context';
 import { isDiagnosticSelectedCartEmpty } from '@/helpers/labTests/patients';
 import type { DiagnosticsCartItem, ItemId, Maybe } from '@/helpers/labTests/types';
+import { useLoad } from '@/helpers/useLoad';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { told } from '../../checkout/collection/told';
-import { useAnswer, valueOf } from '../../details/data/useAnswer';
 import { usePackageEvents } from '../packageOffers/events';
 import { loadPackages } from '../packageOffers/loadPackages';
 import { isSameId, itemsOf, offerTo, packageCard } from '../packageOffers/offers';
@@ -29,12 +28,11 @@ export function useCartPackages({ isOffered, cityId, pincode }: Asked) {
   const isMember = cart.isDiagnosticOrvanaSubscription;
   const carts = isOffered ? isDiagnosticSelectedCartEmpty(taking.cartsBefore) : [];
   const ids = carts.map(({ patientId, cartItems }) => [patientId, ...cartItems.map(({ id }) => id)]);
-  const answer = useAnswer(carts.length ? JSON.stringify([ids, cityId, isMember]) : '', () =>
-    told(`${AppRoutes.CartPage}_getGroupRecommendations`, () =>
-      loadPackages(client, { carts, family, isMember, cityId }),
-    ),
+  const { answer: found = [] } = useLoad(
+    `${AppRoutes.CartPage}_getGroupRecommendations`,
+    () => loadPackages(client, { carts, family, isMember, cityId }),
+    { key: carts.length ? JSON.stringify([ids, cityId, isMember]) : '' },
   );
-  const found = valueOf(answer) ?? [];
   const packageFor = (patientId: string) => found.find((one) => one.patientId === patientId)?.packages[0];
 
   return {

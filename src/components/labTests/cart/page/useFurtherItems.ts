@@ -4,11 +4,10 @@ import { useClient } from '@/graphql/client/context';
 import { Gender } from '@/graphql/enums/patients';
 import { getPatientDetailsById, getSelectedUniquePatientCartItems } from '@/helpers/labTests/patients';
 import type { DiagnosticsCartItem, DiagnosticsPatientCartItem } from '@/helpers/labTests/types';
+import { useLoad, type Load } from '@/helpers/useLoad';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
 import type { TestItem } from '../../cards/types';
-import { told } from '../../checkout/collection/told';
-import { useAnswer, valueOf, type Answer } from '../../details/data/useAnswer';
 import { orderInChange, useCartChanges } from '../../modification';
 import { asContent } from '../../recommended/model';
 import { areEnough, itemsToOffer, notInCart, withPrices } from './further';
@@ -26,8 +25,8 @@ type Asked = {
   relatedItems: readonly TestItem[];
 };
 
-const useSteadyAnswer = (question: string, answer: Answer<TestItem[]>) =>
-  useSteady(question, valueOf(answer) ?? [], question !== '' && answer.kind === 'loading');
+const useSteadyAnswer = (question: string, { state, answer = [] }: Load<TestItem[]>) =>
+  useSteady(question, answer, question !== '' && state === 'loading');
 
 /** What else the user may want to add, and for whom. */
 export function useFurtherItems({ carts, itemIds, place, relatedItems }: Asked) {
@@ -43,19 +42,21 @@ export function useFurtherItems({ carts, itemIds, place, relatedItems }: Asked) 
   });
   const where = `${place.cityId} ${place.pincode}`;
   const question = itemIds.length ? `${itemIds.join()} ${genders.join()} ${where}` : '';
-  const recommended = useAnswer(question, () =>
-    told('CartPage_fetchCartPageRecommendations', async () => {
+  const recommended = useLoad(
+    'CartPage_fetchCartPageRecommendations',
+    async () => {
       const { data } = await getDiagnosticCartRecommendations(client, [...itemIds], MOST, genders);
       const items = data.getDiagnosticItemRecommendations?.itemsData ?? [];
       return withPrices(client, items.filter((item) => item !== null).map(asContent), place);
-    }),
+    },
+    { key: question },
   );
   const relatedIds = relatedItems.map(({ itemId }) => itemId).join();
   const relatedQuestion = relatedIds && `${relatedIds} ${where}`;
-  const related = useAnswer(relatedQuestion, () =>
-    told('CartPage_fetchPricesForItems_fetchTestReportGenDetails', () =>
-      withPrices(client, relatedItems, place),
-    ),
+  const related = useLoad(
+    'CartPage_fetchPricesForItems_fetchTestReportGenDetails',
+    () => withPrices(client, relatedItems, place),
+    { key: relatedQuestion },
   );
 
   const booked = getSelectedUniquePatientCartItems(carts);

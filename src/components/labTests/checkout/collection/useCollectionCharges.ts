@@ -1,11 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { within } from '@/common/within';
+import { useEffect, useEffectEvent } from 'react';
 import { diagnosticGetPhleboCharges } from '@/graphql/calls/labTests';
 import { useClient } from '@/graphql/client/context';
+import { useLoad } from '@/helpers/useLoad';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { useAnswer, valueOf } from '../../details/data/useAnswer';
 
-const LIMIT = 15_000;
 const nothing = { charges: 0, distanceCharges: 0 };
 
 export type ChargeDetails = NonNullable<Parameters<typeof diagnosticGetPhleboCharges>[1]>;
@@ -17,15 +15,17 @@ export type ChargeDetails = NonNullable<Parameters<typeof diagnosticGetPhleboCha
 export function useCollectionCharges(asked: ChargeDetails | undefined) {
   const client = useClient();
   const { setHcCharges, setModifyHcCharges, setDistanceCharges } = useDiagnosticsCart();
-  const [attempt, setAttempt] = useState(0);
 
-  const answer = useAnswer(asked ? `${JSON.stringify(asked)} ${attempt}` : '', async () => {
-    const question = diagnosticGetPhleboCharges(client, asked);
-    const { data } = await within(LIMIT, question, 'Asking what the visit costs');
-    const { charges, distanceCharges } = data.getPhleboCharges ?? nothing;
-    return { charges: charges ?? 0, distanceCharges: distanceCharges ?? 0 };
-  });
-  const found = asked ? valueOf(answer) : nothing;
+  const { state, answer, retry } = useLoad(
+    'ReviewOrder_getPhleboCharges',
+    async () => {
+      const { data } = await diagnosticGetPhleboCharges(client, asked);
+      const { charges, distanceCharges } = data.getPhleboCharges ?? nothing;
+      return { charges: charges ?? 0, distanceCharges: distanceCharges ?? 0 };
+    },
+    { key: asked ? JSON.stringify(asked) : '' },
+  );
+  const found = asked ? answer : nothing;
 
   const store = useEffectEvent((charges: number, distance: number) => {
     setHcCharges(charges);
@@ -40,7 +40,7 @@ export function useCollectionCharges(asked: ChargeDetails | undefined) {
   useEffect(() => () => store(0, 0), []);
 
   return {
-    state: found ? ('ready' as const) : answer.kind === 'failed' ? ('failed' as const) : ('loading' as const),
-    retry: () => setAttempt((count) => count + 1),
+    state: found ? 'loaded' : state,
+    retry,
   };
 }

@@ -3,10 +3,9 @@ import { getDiagnosticCartItemReportGenDetails } from '@/api/content';
 import { AppConfig } from '@/config/AppConfig';
 import { getReportTAT } from '@/graphql/calls/labTests';
 import { useClient } from '@/graphql/client/context';
+import { useLoad } from '@/helpers/useLoad';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { useAnswer, valueOf } from '../../details/data/useAnswer';
 import type { PlaceAddress } from '../../place/usePlaceCheck';
-import { told } from './told';
 
 type Visit = {
   itemIds: readonly number[];
@@ -28,8 +27,9 @@ export function useReportFacts({ itemIds, cityId, address, slotDateTimeInUTC, is
   const ids = [...new Set(itemIds)];
   const itemList = ids.join(',');
 
-  const times = useAnswer(itemList && `${itemList} ${cityId} ${zipcode} ${slotDateTimeInUTC}`, () =>
-    told(issues.times, async () => {
+  const times = useLoad(
+    issues.times,
+    async () => {
       const pincode = Number(zipcode) || 0;
       const { data } = await getReportTAT(
         client,
@@ -42,28 +42,31 @@ export function useReportFacts({ itemIds, cityId, address, slotDateTimeInUTC, is
         'CART_PAGE',
       );
       return data.getConfigurableReportTAT ?? undefined;
-    }),
+    },
+    { key: itemList && `${itemList} ${cityId} ${zipcode} ${slotDateTimeInUTC}` },
   );
 
   const detailsCity = Number(deliveryAddressCityId) || AppConfig.Configuration.DIAGNOSTIC_DEFAULT_CITYID;
-  const details = useAnswer(itemList && `${itemList} ${detailsCity}`, () =>
-    told(issues.details, async () => {
+  const details = useLoad(
+    issues.details,
+    async () => {
       const { data } = await getDiagnosticCartItemReportGenDetails(itemList, detailsCity);
       return data.success ? data : undefined;
-    }),
+    },
+    { key: itemList && `${itemList} ${detailsCity}` },
   );
-  const found = valueOf(details)?.data;
+  const found = details.answer?.data;
   const store = useEffectEvent(() => found && setCartItemsMapping(found));
   useEffect(() => {
     store();
   }, [found]);
 
   return {
-    isLoading: itemList !== '' && [times, details].some(({ kind }) => kind === 'loading'),
-    itemReportTimes: valueOf(times)?.itemLevelReportTATs ?? [],
-    reportTimeMessage: valueOf(times)?.reportTATMessage ?? '',
+    isLoading: itemList !== '' && [times, details].some(({ state }) => state === 'loading'),
+    itemReportTimes: times.answer?.itemLevelReportTATs ?? [],
+    reportTimeMessage: times.answer?.reportTATMessage ?? '',
     reportGenItems: found ?? [],
     /** What the content service offers with the items. */
-    relatedItems: valueOf(details)?.widget_data?.[0]?.diagnosticWidgetData ?? [],
+    relatedItems: details.answer?.widget_data?.[0]?.diagnosticWidgetData ?? [],
   };
 }

@@ -5,9 +5,9 @@ import { AppRoutes } from '@/common/routes';
 import { fetchOrvanaPlans, setSelectedOrvanaMembershipPlan } from '@/components/shared/plans/labTestPlans';
 import type { ChosenPlan } from '@/components/shared/plans/webPage/model';
 import { useClient } from '@/graphql/client/context';
+import { useLoad } from '@/helpers/useLoad';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { orvanaMembershipSelector, selectDefaultPlan } from '@/store/orvanaMembership/slice';
-import { useAnswer, valueOf } from '../../details/data/useAnswer';
 import type { Review } from './types';
 
 /** The plans that can be bought with the tests, for who is no member yet. */
@@ -18,8 +18,10 @@ export function useMembershipPlans(canBuy: boolean): Pick<Review, 'membershipPla
   // Who may be a member already is offered none, unless the plan lies in the cart: they must be able to take it out.
   const mayBeMember = isMembershipUnknown && !cart.isOrvanaAddedToCart;
   const isOffered = canBuy && !cart.isDiagnosticOrvanaSubscription && !mayBeMember;
-  const found = valueOf(
-    useAnswer(isOffered ? 'plans' : '', () => fetchOrvanaPlans(client, AppRoutes.ReviewOrder)),
+  const { answer: found } = useLoad(
+    'ReviewOrder_plans',
+    () => fetchOrvanaPlans(client, AppRoutes.ReviewOrder),
+    { key: isOffered ? 'plans' : '' },
   );
   const store = useEffectEvent((plans: ChosenPlan[]) => cart.setOrvanaMembershipPlans(plans));
   useEffect(() => {

@@ -35,12 +35,12 @@ export function useVisit({ mode, order, selectedCart, address, slotInput, editSl
     slotDateTimeInUTC: visitTime({ mode, order }, slot),
   });
 
-  const isPlaceKnown = mode !== 'modify' || place.state === 'found';
-  const isChecked = isPlaceKnown && charges.state === 'ready' && !isRechecking;
+  const isPlaceKnown = mode !== 'modify' || place.answer === true;
+  const isChecked = isPlaceKnown && charges.state === 'loaded' && !isRechecking;
   const hasVisit = address !== undefined && (mode === 'modify' || Boolean(slot?.slotStartTime));
   return {
     canBook: hasItems && hasVisit && isChecked,
-    isNotServed: mode === 'modify' && place.state === 'missing',
+    isNotServed: mode === 'modify' && place.answer === false,
     /** What keeps the order from being placed until it is tried again. */
     retry:
       (charges.state === 'failed' && charges.retry) ||

@@ -1,15 +1,12 @@
 import { AppRoutes } from '@/common/routes';
-import { within } from '@/common/within';
 import { getReportTAT } from '@/graphql/calls/labTests';
 import { useClient } from '@/graphql/client/context';
 import type { ItemId } from '@/helpers/labTests/types';
 import { slotStart } from '@/helpers/slots';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useDiagnosticsCart, type DiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { useAnswer, valueOf } from './useAnswer';
 
-const LIMIT = 15_000;
 const DEFAULT_PINCODE = '500030';
 
 /** The chosen slot; null without one. */
@@ -31,9 +28,10 @@ export function useReportTat(itemId: ItemId | undefined, cityId: number, comingF
       : location?.pincode || DEFAULT_PINCODE;
 
   const question = itemId ? JSON.stringify([itemId, cityId, pincode, moment]) : '';
-  const answer = useAnswer(question, async () => {
-    try {
-      const asked = getReportTAT(
+  const { answer } = useLoad(
+    'fetchReportTat_TestDetails',
+    async () => {
+      const { data } = await getReportTAT(
         client,
         moment,
         cityId,
@@ -43,12 +41,9 @@ export function useReportTat(itemId: ItemId | undefined, cityId: number, comingF
         location?.longitude,
         'TEST_DETAILS_PAGE',
       );
-      const { data } = await within(LIMIT, asked, 'Asking for the report time');
-      return data.getConfigurableReportTAT?.preOrderReportTATMessage ?? undefined;
-    } catch (error) {
-      void CommonBugFender('fetchReportTat_TestDetails', error);
-      return undefined;
-    }
-  });
-  return valueOf(answer) ?? '';
+      return data.getConfigurableReportTAT?.preOrderReportTATMessage;
+    },
+    { key: question },
+  );
+  return answer ?? '';
 }

@@ -1,6 +1,6 @@
 import { useClient } from '@/graphql/client/context';
+import { useLoad } from '@/helpers/useLoad';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
-import { useAnswer, valueOf } from '../data/useAnswer';
 import type { SuggestedFor, Suggestions } from '../types';
 import { loadFrequentlyBooked, loadRelated, loadTopBooked, loadWidgets, type Asked } from './loads';
 
@@ -16,18 +16,23 @@ export function useSuggestions({ itemId, cityId }: SuggestedFor): Suggestions {
     cartIds: [...cartItems.map(({ id }) => id), ...modifiedOrderItemIds].map(Number),
   };
 
-  const booked = useAnswer(question, () => loadFrequentlyBooked(asked));
-  const topBooked = useAnswer(booked.kind === 'missing' ? question : '', () => loadTopBooked(asked));
-  const related = useAnswer(question, () => loadRelated(asked));
-  const widgets = useAnswer(String(cityId), () => loadWidgets(client, cityId));
+  const booked = useLoad('TestDetails_frequentlyBooked', () => loadFrequentlyBooked(asked), {
+    key: question,
+  });
+  const isNoneBooked = booked.state !== 'loading' && !booked.answer;
+  const topBooked = useLoad('TestDetails_topBooked', () => loadTopBooked(asked), {
+    key: isNoneBooked ? question : '',
+  });
+  const related = useLoad('TestDetails_related', () => loadRelated(asked), { key: question });
+  const widgets = useLoad('TestDetails_widgets', () => loadWidgets(client, cityId), { key: String(cityId) });
 
   return {
-    frequentlyBooked: valueOf(booked) ?? [],
-    topBooked: valueOf(topBooked) ?? [],
-    relatedPackages: valueOf(related)?.relatedPackages ?? [],
-    relatedTests: valueOf(related)?.relatedTests ?? [],
-    widgets: valueOf(widgets) ?? [],
-    arePackagesLoading: question !== '' && related.kind === 'loading',
-    isFrequentlyBookedLoading: question !== '' && booked.kind === 'loading',
+    frequentlyBooked: booked.answer ?? [],
+    topBooked: topBooked.answer ?? [],
+    relatedPackages: related.answer?.relatedPackages ?? [],
+    relatedTests: related.answer?.relatedTests ?? [],
+    widgets: widgets.answer ?? [],
+    arePackagesLoading: question !== '' && related.state === 'loading',
+    isFrequentlyBookedLoading: question !== '' && booked.state === 'loading',
   };
 }

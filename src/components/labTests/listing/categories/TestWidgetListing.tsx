@@ -37,7 +37,7 @@ export function TestWidgetListing() {
     <View style={styles.page}>
       <TestListingHeader headerText={nameFormater(title, 'upper')} />
       <View style={styles.body}>
-        {state === 'missing' && <ListingMessage text={common.noDiagnosticsAvailable} />}
+        {state === 'loaded' && !widget && <ListingMessage text={common.noDiagnosticsAvailable} />}
         {state === 'failed' && <ListingMessage text={common.somethingWentWrong} onRetry={retry} />}
         <ScrollView
           onScroll={() => setIsCallSmall(true)}

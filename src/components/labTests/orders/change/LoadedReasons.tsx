@@ -13,11 +13,11 @@ type LoadedReasonsProps = {
   children: (reasons: Reasons) => ReactNode;
 };
 
-export function LoadedReasons({ reasons: { answer, retry }, children }: LoadedReasonsProps) {
-  if (answer.kind === 'found') return children(answer.value);
+export function LoadedReasons({ reasons: { state, answer, retry }, children }: LoadedReasonsProps) {
+  if (answer) return children(answer);
   return (
     <View style={styles.box}>
-      {answer.kind === 'loading' ? (
+      {state === 'loading' ? (
         <Spinner backgroundColor={colors.CLEAR} />
       ) : (
         <>

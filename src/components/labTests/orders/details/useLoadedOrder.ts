@@ -1,45 +1,41 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { useClient } from '@/graphql/client/context';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { findOrderId, loadBill, loadCollector, loadTracking } from './loads';
 import type { TestOrderParams } from './model';
-import { useKeptAnswer } from '../useKeptAnswer';
 
 /** The order of a page, read anew whenever the user comes back to it: a payment or a refund may have changed it. */
 export function useLoadedOrder({ orderId, comingFrom }: TestOrderParams) {
   const client = useClient();
   const isFocused = useIsFocused();
-  const bill = useKeptAnswer<Awaited<ReturnType<typeof loadBill>>>(
-    'getDiagnosticOrderDetails_TestOrderDetails',
+  // Links name an order by the number that users know.
+  const isFromLink = comingFrom === 'deeplink';
+  const found = useLoad(
+    'TestOrderDetails_fetchDiagnosticOrderDetails_try',
+    () => findOrderId(client, Number(orderId)),
+    { key: isFromLink ? String(orderId) : '' },
   );
-  const tracking = useKeptAnswer<Awaited<ReturnType<typeof loadTracking>>>(
+  const id = isFromLink ? (found.answer ?? '') : String(orderId ?? '');
+  const whileShown = { key: id, isWanted: isFocused };
+
+  const bill = useLoad('getDiagnosticOrderDetails_TestOrderDetails', () => loadBill(client, id), whileShown);
+  const tracking = useLoad(
     'getHCOrderFormattedTrackingHistory_TestOrderDetails',
+    () => loadTracking(client, id),
+    whileShown,
   );
-  const collector = useKeptAnswer<Awaited<ReturnType<typeof loadCollector>>>(
+  const collector = useLoad(
     'callOrderPhleboDetails_TestOrderDetails',
+    () => loadCollector(client, id),
+    whileShown,
   );
 
-  async function findId() {
-    if (comingFrom !== 'deeplink') return String(orderId ?? '');
-    try {
-      return await findOrderId(client, Number(orderId));
-    } catch (error) {
-      void CommonBugFender('TestOrderDetails_fetchDiagnosticOrderDetails_try', error);
-      throw error;
-    }
-  }
-
-  function reload() {
-    const id = findId();
-    bill.load(async () => loadBill(client, await id));
-    tracking.load(async () => loadTracking(client, await id));
-    collector.load(async () => loadCollector(client, await id));
-  }
-  const onShow = useEffectEvent(reload);
-  useEffect(() => {
-    if (isFocused) onShow();
-  }, [isFocused]);
-
-  return { bill, tracking, collector, reload };
+  return {
+    bill,
+    tracking,
+    collector,
+    /** Nobody can tell which order is meant. */
+    isUnknown: !id && (!isFromLink || found.state === 'failed'),
+    reload: () => (id ? [bill, tracking, collector] : [found]).forEach(({ retry }) => retry()),
+  };
 }

@@ -6,6 +6,7 @@ import { useOrderFeedback } from '@/components/shared/orders/labTests/useOrderFe
 import { useBackPress } from '@/components/ui/useBackPress';
 import { DiagnosticTrackOrderViewed } from '@/helpers/analytics/labTests/orders';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
+import type { Load } from '@/helpers/useLoad';
 import { CommonBugFender } from '@/platform/logging';
 import { useAuth } from '@/providers/Auth';
 import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
@@ -18,14 +19,17 @@ import { useTimelineView } from '../timeline/useTimelineView';
 import { SUMMARY, TRACK, type TestOrderParams } from './model';
 import { useLoadedOrder } from './useLoadedOrder';
 
+/** What is known stays in sight while it is read anew. */
+const isFirst = ({ state, answer }: Load<unknown>) => state === 'loading' && answer === undefined;
+
 export function useTestOrderDetails(params: TestOrderParams) {
   const navigation = useNavigation<Navigation>();
   const patient = useCurrentPatient();
   const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
-  const { bill, tracking, collector, reload } = useLoadedOrder(params);
+  const { bill, tracking, collector, isUnknown, reload } = useLoadedOrder(params);
   const [tab, setTab] = useState(params.showOrderSummaryTab ? SUMMARY : TRACK);
   const timeline = useTimelineView();
-  const order = bill.value?.order;
+  const order = bill.answer?.order;
   const actions = useTestOrderActions();
   const openHelpPage = useOrderHelp('TestOrderDetails_getHelpSectionQueries');
   const feedback = useOrderFeedback(
@@ -40,7 +44,7 @@ export function useTestOrderDetails(params: TestOrderParams) {
     if (!hasPatient) loadFamily();
   }, [hasPatient]);
 
-  const latestStatus = tracking.value && latestStatusOf(tracking.value);
+  const latestStatus = tracking.answer && latestStatusOf(tracking.answer);
   const isTracked = tab === TRACK && Boolean(latestStatus);
   const tellTracked = useEffectEvent(() =>
     DiagnosticTrackOrderViewed({
@@ -65,8 +69,8 @@ export function useTestOrderDetails(params: TestOrderParams) {
   const tracked: TrackedOrder | undefined = order && {
     order,
     actions: actions(order),
-    collector: collector.value ?? undefined,
-    isCollectorLoading: collector.isLoading,
+    collector: collector.answer ?? undefined,
+    isCollectorLoading: isFirst(collector),
     mayRate: feedback?.length === 0,
   };
   return {
@@ -75,12 +79,12 @@ export function useTestOrderDetails(params: TestOrderParams) {
       timeline.followAgain();
       setTab(params.disableTrackOrder ? SUMMARY : title);
     },
-    bill: bill.value,
-    tracking: tracking.value,
+    bill: bill.answer,
+    tracking: tracking.answer,
     tracked,
     timeline,
-    isLoading: bill.isLoading || (tab === TRACK && tracking.isLoading),
-    hasFailed: tab === TRACK ? tracking.hasFailed : bill.hasFailed,
+    isLoading: !isUnknown && (isFirst(bill) || (tab === TRACK && isFirst(tracking))),
+    hasFailed: isUnknown || (tab === TRACK ? tracking : bill).state === 'failed',
     reload,
     leave,
     openHelp: () =>

@@ -19,17 +19,11 @@ export async function loadBookings(
   mobileNumber: string,
   patientId = '',
 ): Promise<Bookings> {
-  try {
-    const asked = getDiagnosticPastBookings(client, cityId, patientId ? '' : mobileNumber, patientId);
-    const { data } = await within(LIMIT, asked, 'Reading earlier bookings of lab tests');
-    const { frequentlyOrderedItems, recentlyOrderedItems } = data.getRecentlyOrderedItemDetails ?? {};
-    const itemsIn = (list: typeof recentlyOrderedItems) =>
-      (list ?? []).filter((item) => item !== null).map(asContent);
-    return { frequent: itemsIn(frequentlyOrderedItems), recent: itemsIn(recentlyOrderedItems) };
-  } catch (error) {
-    void CommonBugFender('fetchUserPreviousBookedItemsError_TestPreviousOrders', error);
-    throw error;
-  }
+  const { data } = await getDiagnosticPastBookings(client, cityId, patientId ? '' : mobileNumber, patientId);
+  const { frequentlyOrderedItems, recentlyOrderedItems } = data.getRecentlyOrderedItemDetails ?? {};
+  const itemsIn = (list: typeof recentlyOrderedItems) =>
+    (list ?? []).filter((item) => item !== null).map(asContent);
+  return { frequent: itemsIn(frequentlyOrderedItems), recent: itemsIn(recentlyOrderedItems) };
 }
 
 /** What the operator proposes to everybody who books again, with the prices of a city. */

@@ -5,11 +5,11 @@ import { diagnostics } from '@/config/strings/labTests';
 import { useClient } from '@/graphql/client/context';
 import type { ItemId } from '@/helpers/labTests/types';
 import { navigateToHome } from '@/helpers/navigation';
+import { useLoad } from '@/helpers/useLoad';
 import type { Patient } from '@/providers/appCommonValues';
 import { useCurrentPatient } from '@/providers/patients';
 import { itemsToShow } from '../../cards/model';
 import type { TestItems } from '../../cards/types';
-import { useAnswer, valueOf } from '../../details/data/useAnswer';
 import { useLabTestCity } from '../../place/useLabTestCity';
 import { loadBookings, loadSuggestions } from './loads';
 
@@ -38,20 +38,22 @@ export function usePreviousOrders() {
   const cityId = useLabTestCity(params.cityId);
   const mobileNumber = useCurrentPatient()?.mobileNumber ?? '';
   const [patient, setPatient] = useState<Patient>();
-  const [picks, setPicks] = useState(0);
-  const [attempt, setAttempt] = useState(0);
   const isFocused = useIsFocused();
   useBackPress(isFocused && movedFrom === diagnostics.deeplink, () => navigateToHome());
 
-  const question = cityId && mobileNumber ? `${mobileNumber} in ${cityId}, ${attempt}` : '';
-  const bookings = useAnswer(question && `${question}, ${patient?.id}, ${picks}`, () =>
-    loadBookings(client, Number(cityId), mobileNumber, patient?.id),
+  const question = cityId && mobileNumber ? `${mobileNumber} in ${cityId}` : '';
+  const bookings = useLoad(
+    'fetchUserPreviousBookedItemsError_TestPreviousOrders',
+    () => loadBookings(client, Number(cityId), mobileNumber, patient?.id),
+    { key: question && `${question}, ${patient?.id}` },
   );
-  const suggestions = useAnswer(question, () =>
-    loadSuggestions(client, Number(cityId), mobileNumber, pastOrderRecommendations),
+  const suggestions = useLoad(
+    'TestPreviousOrders_suggestions',
+    () => loadSuggestions(client, Number(cityId), mobileNumber, pastOrderRecommendations),
+    { key: question },
   );
 
-  const { frequent = [], recent = [] } = valueOf(bookings) ?? {};
+  const { frequent = [], recent = [] } = bookings.answer ?? {};
   const rows: Row[] = [
     {
       title: diagnostics.previousFreqBookHeading,
@@ -69,22 +71,22 @@ export function usePreviousOrders() {
       title: diagnostics.previousRecommendationHeadingListing,
       section: diagnostics.previouslyOrderedRecom,
       listName: diagnostics.previousRecommendationHeading,
-      items: valueOf(suggestions) ?? [],
+      items: suggestions.answer ?? [],
     },
   ];
   return {
     cityId,
     patient,
     choosePatient(chosen: Patient | undefined) {
+      if (chosen?.id === patient?.id) bookings.retry();
       setPatient(chosen);
-      setPicks((count) => count + 1);
     },
     rows: rows
       .map((row) => ({ ...row, items: itemsToShow(row.items, true) }))
       .filter(({ items }) => items.length > 0),
-    isLoading: bookings.kind === 'loading',
-    hasFailed: bookings.kind === 'failed',
-    areSuggestionsLoading: suggestions.kind === 'loading',
-    retry: () => setAttempt((count) => count + 1),
+    isLoading: bookings.state === 'loading',
+    hasFailed: bookings.state === 'failed',
+    areSuggestionsLoading: suggestions.state === 'loading',
+    retry: () => [bookings, suggestions].forEach((load) => load.retry()),
   };
 }

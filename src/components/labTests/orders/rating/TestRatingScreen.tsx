@@ -1,5 +1,5 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { Button } from '@/components/ui/Button';
@@ -15,9 +15,9 @@ import { diagnosticsOrders } from '@/config/strings/labTestOrders';
 import { orders } from '@/config/strings/pharmacyOrders';
 import { useClient } from '@/graphql/client/context';
 import { generateTestID } from '@/helpers/testId';
+import { useLoad } from '@/helpers/useLoad';
 import { useCurrentPatient } from '@/providers/patients';
-import { useKeptAnswer } from '../useKeptAnswer';
-import { loadOrderToRate, type OrderToRate } from './loads';
+import { loadOrderToRate } from './loads';
 import type { TestRatingParams } from './model';
 import { OrderSheet } from './OrderSheet';
 import { RatingForm } from './RatingForm';
@@ -36,15 +36,11 @@ function Page({ params }: { params: TestRatingParams }) {
   const client = useClient();
   const patientId = useCurrentPatient()?.id;
   const {
-    value: toRate,
-    isLoading,
-    hasFailed,
-    load,
-  } = useKeptAnswer<OrderToRate>('TestRatingScreen_loadOrder');
+    state,
+    answer: toRate,
+    retry,
+  } = useLoad('TestRatingScreen_loadOrder', () => loadOrderToRate(client, params, patientId));
   const [isOrderOpen, setIsOrderOpen] = useState(false);
-  const reload = () => load(() => loadOrderToRate(client, params, patientId));
-  const begin = useEffectEvent(reload);
-  useEffect(() => begin(), []);
 
   return (
     <View style={viewStyles.container}>
@@ -65,15 +61,15 @@ function Page({ params }: { params: TestRatingParams }) {
         }
       />
       {toRate && <RatingForm toRate={toRate} params={params} />}
-      {hasFailed && (
+      {state === 'failed' && (
         <News role="alert">
           <Card heading={common.uhOh} description={diagnosticsOrders.unableToFetchStatus}>
-            <Button title="TRY AGAIN" onPress={reload} style={styles.retry} />
+            <Button title="TRY AGAIN" onPress={retry} style={styles.retry} />
           </Card>
         </News>
       )}
       {toRate && isOrderOpen && <OrderSheet order={toRate.order} onClose={() => setIsOrderOpen(false)} />}
-      <Spinner visible={isLoading} />
+      <Spinner visible={state === 'loading'} />
     </View>
   );
 }

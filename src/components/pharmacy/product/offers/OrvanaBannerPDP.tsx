@@ -5,9 +5,9 @@ import { renderPDPComponentsShimmer } from '@/components/ui/shimmer/pharmacy';
 import { banner_context } from '@/config/strings/codes';
 import { getUserBannersList } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
+import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
-import { useKeyedLoad } from '../related/useKeyedLoad';
 
 const CarouselBanners = lazy(() =>
   import('@/components/shared/plans/cards/banners/CarouselBanners').then((module) => ({
@@ -26,8 +26,10 @@ export function OrvanaBannerPDP() {
   const mobile = patient?.mobileNumber ?? '';
   /** Members are offered something else. */
   const [activations, setActivations] = useState(0);
-  const { value: banners, isLoading } = useKeyedLoad(mobile && `${mobile} ${activations}`, () =>
-    getUserBannersList(client, patient, PHARMACY_HOME),
+  const { state, answer: banners } = useLoad(
+    'ProductDetails_getUserBannersList',
+    () => getUserBannersList(client, patient, PHARMACY_HOME),
+    { key: mobile && `${mobile} ${activations}` },
   );
 
   function greetMember() {
@@ -35,7 +37,7 @@ export function OrvanaBannerPDP() {
     void fetchSubscriptionsByStatus(client, mobile, app, true);
   }
 
-  if (isLoading && !activations) return renderPDPComponentsShimmer(placeholder);
+  if (mobile && state === 'loading' && !activations) return renderPDPComponentsShimmer(placeholder);
   return (
     <Suspense>
       <CarouselBanners

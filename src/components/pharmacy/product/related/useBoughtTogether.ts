@@ -2,10 +2,9 @@ import { useSelector } from 'react-redux';
 import type { ProductDetails } from '@/common/pharmacyTypes';
 import { useClient } from '@/graphql/client/context';
 import { PHARMACY_FREQUENTLY_BOUGHT_TOGETHER } from '@/graphql/documents/pharmacy/discovery';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { placeOfCart } from '../../places/placeOfCart';
 import { roughPointOf } from './place';
-import { useKeyedLoad } from './useKeyedLoad';
 
 export type BundleItem = {
   sku: string;
@@ -49,10 +48,8 @@ export function useBoughtTogether(details: ProductDetails | undefined): BundleIt
     });
     return (data.pharmaBoughtTogether?.addOns ?? []).slice(0, MOST_OTHERS).map(itemOf);
   }
-  const { value: others } = useKeyedLoad(
-    sku ? `${sku} ${pincode}` : '',
-    ask,
-    (error) => void CommonBugFender('ProductDetails_fetchBoughtTogether', error),
-  );
+  const { answer: others } = useLoad('ProductDetails_fetchBoughtTogether', ask, {
+    key: sku ? `${sku} ${pincode}` : '',
+  });
   return details && others?.length ? [itemOf({ ...details, image: details.image?.[0] }), ...others] : [];
 }

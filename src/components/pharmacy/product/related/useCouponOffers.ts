@@ -1,9 +1,8 @@
 import { fetchCouponsPDP } from '@/api/coupons';
 import { getPackageIds } from '@/helpers/coupons';
-import { CommonBugFender } from '@/platform/logging';
+import { useLoad } from '@/helpers/useLoad';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
-import { useKeyedLoad } from './useKeyedLoad';
 
 type Subscriptions = Parameters<typeof getPackageIds>[0];
 
@@ -12,11 +11,11 @@ export function useCouponOffers(sku: string) {
   const mobile = useCurrentPatient()?.mobileNumber ?? '';
   const { activeUserSubscriptions } = useAppCommonData();
   const packageId = getPackageIds(activeUserSubscriptions as Subscriptions).join(',');
-  const { value, isLoading } = useKeyedLoad(
-    // Which plans the user has may be known later than the product.
-    sku && `${sku} ${mobile} ${packageId}`,
+  const { state, answer: offers = [] } = useLoad(
+    'ProductDetails_fetchCouponData',
     async () => (await fetchCouponsPDP({ packageId, mobile, sku, type: 'Pharmacy' })).data.response ?? [],
-    (error) => void CommonBugFender('ProductDetails_fetchCouponData', error),
+    // Which plans the user has may be known later than the product.
+    { key: sku && `${sku} ${mobile} ${packageId}` },
   );
-  return { offers: value ?? [], isLoading };
+  return { offers, isLoading: sku !== '' && state === 'loading' };
 }

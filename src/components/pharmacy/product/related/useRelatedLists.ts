@@ -1,21 +1,25 @@
 import { useSelector } from 'react-redux';
 import { fetchRelatedProducts } from '@/api/pharmacy';
+import { useLoad } from '@/helpers/useLoad';
 import { pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { productOfCatalogue } from '../../productCards/model';
-import { useKeyedLoad } from './useKeyedLoad';
 
 const none = { substitutes: [], alsoBought: [], similar: [] };
 
 /** What can stand in for a product, what others bought with it, and what is like it. */
 export function useRelatedLists(sku: string) {
   const { axdcCode } = useSelector(pharmacyHomepageSelector);
-  const { value } = useKeyedLoad(sku, async () => {
-    const lists = await fetchRelatedProducts(sku, axdcCode);
-    return {
-      substitutes: lists.substitutes.map(productOfCatalogue),
-      alsoBought: lists.alsoBought.map(productOfCatalogue),
-      similar: lists.similar.map(productOfCatalogue),
-    };
-  });
-  return value ?? none;
+  const { answer } = useLoad(
+    'ProductDetails_fetchRelatedProducts',
+    async () => {
+      const lists = await fetchRelatedProducts(sku, axdcCode);
+      return {
+        substitutes: lists.substitutes.map(productOfCatalogue),
+        alsoBought: lists.alsoBought.map(productOfCatalogue),
+        similar: lists.similar.map(productOfCatalogue),
+      };
+    },
+    { key: sku },
+  );
+  return answer ?? none;
 }

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { razEzazuvazADIr3 } from '@/api/delivery';
+import { useLoad } from '@/helpers/useLoad';
 import { placeOfCart } from '../../places/placeOfCart';
-import { useKeyedLoad } from '../related/useKeyedLoad';
 import { toCheck, type Variant } from './model';
 
 /** The variants, with what can be delivered to where the cart goes. The catalogue's word stands until then. */
@@ -10,13 +10,17 @@ export function useVariantStock(variants: readonly Variant[], currentSku: string
   const asked = toCheck(variants, currentSku);
   const key = asked.length ? `${currentSku} ${pincode}` : '';
 
-  const { value: delivered } = useKeyedLoad(key, async () => {
-    const items = asked.map(({ sku }) => ({ sku, qty: 1 }));
-    const { data } = await razEzazuvazADIr3({ items, pincode, lat: latitude, lng: longitude });
-    if (!data.response?.length) return undefined;
-    const existing = data.response.flatMap((group) => group.items).filter(({ exist }) => exist);
-    return new Set(existing.map(({ sku }) => sku));
-  });
+  const { answer: delivered } = useLoad(
+    'ProductDetails_variantStock',
+    async () => {
+      const items = asked.map(({ sku }) => ({ sku, qty: 1 }));
+      const { data } = await razEzazuvazADIr3({ items, pincode, lat: latitude, lng: longitude });
+      if (!data.response?.length) return undefined;
+      const existing = data.response.flatMap((group) => group.items).filter(({ exist }) => exist);
+      return new Set(existing.map(({ sku }) => sku));
+    },
+    { key },
+  );
   return delivered
     ? variants.map((variant) => ({ ...variant, isAvailable: delivered.has(variant.sku) }))
     : variants;
