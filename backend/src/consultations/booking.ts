@@ -4,7 +4,7 @@ import { couponOn } from '../core/coupons.ts';
 import { refuse } from '../core/errors.ts';
 import { membershipOf } from '../core/membership.ts';
 import { send } from '../core/outbox.ts';
-import { newPaymentOrderId, registerPurchase, type Payment } from '../core/purchases.ts';
+import { newPaymentOrderId, registerPurchase, undecidedFor, type Payment } from '../core/purchases.ts';
 import { appointmentRecord, findingsOf } from './appointmentRecords.ts';
 import {
   appointmentsOf,
@@ -129,9 +129,12 @@ export function bookAppointment(
   context: Context,
 ) {
   const parties = partiesOf(context, input);
-  const { account, doctor } = parties;
+  const { account, doctor, patient } = parties;
   const mode = modeFrom(input.appointmentType);
   checkCancellations(account, doctor);
+  // A visit is paid at the hospital.
+  const goods = mode === 'ONLINE' ? [`consultation of ${doctor.id} for ${patient.id}`] : [];
+  if (undecidedFor(account, goods)) throw refuse('PAYMENT_IN_PROGRESS');
   const at = momentFrom(input.appointmentDateTime);
   const costs = costsOf(account, doctor, mode, input);
   const appointment = newAppointment({ ...parties, mode, at, status: 'PAYMENT_PENDING', costs });
@@ -142,6 +145,7 @@ export function bookAppointment(
     account,
     businessLine: 'consult',
     amount: toPay(appointment),
+    goods,
     orderIds: [appointment.id],
     cashOnDelivery: mode === 'PHYSICAL',
     needsMembership: buysMembership(input),

@@ -179,15 +179,9 @@ export function CreateUserSubscription(
   if (withCredits && creditsOf(account).available < amount)
     return { code: 400, success: false, message: 'You do not have enough Health Credits for this plan.' };
 
-  const goods = planId === orvanaPlanId ? [membership] : undefined;
+  const goods = [planId === orvanaPlanId ? membership : `package ${planId}`];
   const undecided = undecidedFor(account, goods);
   if (undecided) return { code: 400, success: false, message: beingChecked(undecided) };
-
-  const isWithBank = bought(account).some(
-    (one) => one.planId === planId && one.purchase.payment?.status === 'PENDING',
-  );
-  if (isWithBank && planId !== orvanaPlanId)
-    return { code: 400, success: false, message: 'The bank still checks your payment for this package.' };
 
   if (planId === orvanaPlanId) withdrawUnpaid(account);
   const id = randomUUID();
