@@ -4,9 +4,12 @@ import type { WebPageProps } from './types';
 // Pages written for the phones speak to this object; pages of the local back end bring it themselves.
 const bridge = `<script>window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, '*') }</script>`;
 
-/** A page of another origin keeps its address to itself, unless it tells. */
-const toldAddress = (data: unknown) =>
-  typeof data === 'object' && data !== null && 'pageAddress' in data ? String(data.pageAddress) : undefined;
+/** A page of another origin keeps its address to itself, unless it tells. It must not pass for a page of somebody else. */
+function toldAddress({ data, origin }: MessageEvent<unknown>) {
+  const isTold = typeof data === 'object' && data !== null && 'pageAddress' in data;
+  const address = isTold ? String(data.pageAddress) : '';
+  return address.startsWith(`${origin}/`) ? address : undefined;
+}
 
 export function WebPage(props: WebPageProps) {
   const { ref, title = 'Page', url, html, onMessage, onNavigate, mayOpen } = props;
@@ -23,14 +26,14 @@ export function WebPage(props: WebPageProps) {
     seen.current.push(address);
     onNavigate?.({ address, canGoBack: seen.current.length > 1, isLoading: false });
   }
-  const hear = useEffectEvent((data: unknown) => {
-    const address = toldAddress(data);
+  const hear = useEffectEvent((event: MessageEvent<unknown>) => {
+    const address = toldAddress(event);
     if (address) arrive(address);
-    else if (typeof data === 'string') onMessage?.(data);
+    else if (typeof event.data === 'string') onMessage?.(event.data);
   });
   useEffect(() => {
     const listen = (event: MessageEvent<unknown>) => {
-      if (event.source === page()) hear(event.data);
+      if (event.source === page()) hear(event);
     };
     window.addEventListener('message', listen);
     return () => window.removeEventListener('message', listen);

@@ -49,6 +49,7 @@ test('links of a page lead to doctors, out of the application or back home', asy
   expect(start('https://api.whatsapp.com/send?text=a')).toBe(false);
   expect(openURL).toHaveBeenCalledWith('https://api.whatsapp.com/send?text=a');
   expect(start(`${site}/blog/sleep`)).toBe(true);
+  expect(start('https://unknown.example/')).toBe(false);
 
   await arrive(`${site}/blog?redirectTo=doctor#details`);
   expect(screen.queryByText('Doctors')).toBeNull();

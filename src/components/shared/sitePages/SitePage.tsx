@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/components/ui/theme';
 import { isAndroid } from '@/platform/logging';
 import { WebPage } from '@/platform/webPage';
-import { PageMessage, RefusedPage } from './PageMessage';
+import { RefusedPage } from './RefusedPage';
 import { useSitePage, type SitePageProps } from './useSitePage';
 
 /** A page of the web site on a screen of its own. */
@@ -17,9 +17,7 @@ export function SitePage(props: SitePageProps) {
       <Header leftIcon="logo" onPressLeftIcon={state.close} />
       {state.isRefused && <RefusedPage />}
       {state.hasFailed && (
-        <PageMessage text="The page could not be loaded.">
-          <Button title="TRY AGAIN" onPress={state.tryAgain} style={styles.button} />
-        </PageMessage>
+        <FailureCard text="The page could not be loaded." onPress={state.tryAgain} />
       )}
       {state.isShown && (
         <KeyboardRoom enabled={isAndroid()} style={styles.screen}>
@@ -41,5 +39,4 @@ export function SitePage(props: SitePageProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
-  button: { width: 160 },
 });

@@ -31,7 +31,7 @@ const leadsToDoctors = (address: string) =>
 
 /** Opens what a page shares outside the application, where the user is signed in. */
 function mayOpen(address: string) {
-  if (!shareLinksIdentifiers.some((start) => address.startsWith(start))) return true;
+  if (!shareLinksIdentifiers.some((start) => address.startsWith(start))) return mayOpenAddress(address);
   Linking.openURL(address).catch(() => {});
   return false;
 }
