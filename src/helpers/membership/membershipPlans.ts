@@ -1,5 +1,7 @@
+import { fetchOrvanaMembershipPlans } from '@/graphql/calls/membership';
 import type { VeloraClient } from '@/graphql/client/client';
 import { GET_ALL_USER_SUSBSCRIPTIONS_WITH_PLAN_BENEFITS } from '@/graphql/documents/membership/membership';
+import { askBankPayments, bankPaymentFor, goods } from '@/helpers/payments/bankPayments';
 import { g } from '@/helpers/safeAccess';
 
 export type PlanSummary = { subPlanId?: string | null; [more: string]: unknown };
@@ -16,6 +18,13 @@ export async function getOrvanaPlanDetails(mobileNumber: string, client: VeloraC
   } catch {
     return [];
   }
+}
+
+/** The plans that can be bought; none while a bank decides on a payment for one. */
+export async function plansOnSale<Plan>(client: VeloraClient) {
+  if (bankPaymentFor(await askBankPayments(client), [goods.membership])) return [];
+  const { data } = await fetchOrvanaMembershipPlans(client);
+  return (data.GetPlanDetailsByPlanId?.response?.plan_summary ?? []) as Plan[];
 }
 
 /** What the cheapest plan on sale costs, for offers that begin there. */

@@ -5,6 +5,7 @@ import { within } from '@/common/within';
 import { paymentStatusOf } from '@/graphql/calls/payments';
 import type { VeloraClient } from '@/graphql/client/client';
 import { useClient } from '@/graphql/client/context';
+import { useAskAgain } from '@/helpers/useAskAgain';
 import { storage } from '@/platform/storage';
 
 /**
@@ -113,7 +114,7 @@ export async function askBankPayments(client: VeloraClient): Promise<BankPayment
 export const bankPaymentFor = (open: readonly BankPayment[], things: readonly string[]) =>
   open.find(({ paysFor }) => paysFor.some((thing) => things.includes(thing)));
 
-/** The undecided payments, asked for anew whenever the page comes into view. */
+/** The undecided payments, asked for anew whenever the page comes into view, and while there are any. */
 export function useBankPayments() {
   const client = useClient();
   const isFocused = useIsFocused();
@@ -130,5 +131,6 @@ export function useBankPayments() {
         .then(setOpen)
         .then(() => askBankPayments(client));
   }, [client, isFocused]);
+  useAskAgain(open.length > 0, () => void askBankPayments(client));
   return open;
 }

@@ -165,7 +165,7 @@ test('nobody is sold a second membership because the application does not know o
   expect(await memberships()).toHaveLength(1);
 });
 
-test('whoever starts the application anew while the bank decides cannot order a second membership', async () => {
+test('whoever goes on with another phone while the bank decides cannot order a second membership', async () => {
   const mobile = '9727100016';
   await open(mobile);
   payerPresses('Leave pending');
@@ -176,6 +176,6 @@ test('whoever starts the application anew while the bank decides cannot order a 
 
   await open(mobile);
   await proceed();
-  await screen.findByText('Payment Pending');
+  await screen.findByText(/Your payment of ₹499.00 is being checked by the bank/);
   expect(lastOrder.current).toBeUndefined();
 });

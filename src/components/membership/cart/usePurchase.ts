@@ -12,6 +12,7 @@ import { general } from '@/config/strings/general';
 import { useClient } from '@/graphql/client/context';
 import { goToConsultRoom } from '@/helpers/navigation';
 import { goods } from '@/helpers/payments/bankPayments';
+import { refusalOf } from '@/helpers/settle';
 import { useSaving } from '@/helpers/useSaving';
 
 /** Home welcomes the new member by this, once it comes with the status "success". */
@@ -24,8 +25,11 @@ export function usePurchase(customerId: string, onToPay: () => void) {
   const { setLoading, showVelAlert } = useUIElements();
   const endPurchase = useEndOfPurchase();
   const openOrder = useOpenOrder();
-  const { run } = useSaving(() =>
-    showVelAlert({ title: general.genericErrorTitle, description: general.genericError }),
+  const { run } = useSaving((error) =>
+    showVelAlert({
+      title: general.genericErrorTitle,
+      description: refusalOf(error) || general.genericError,
+    }),
   );
 
   function welcome(order: PlanOrder) {

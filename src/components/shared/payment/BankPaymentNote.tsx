@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -7,10 +8,12 @@ import { generateTestID } from '@/helpers/testId';
 import { bankPaymentFor, useBankPayments } from '@/helpers/payments/bankPayments';
 import { openBankPayment } from './useBankCheck';
 
-/** Tells on a page that sells these things why they cannot be bought for the moment. */
-export function BankPaymentNote({ things }: { things: readonly string[] }) {
+type BankPaymentNoteProps = PropsWithChildren<{ things: readonly string[] }>;
+
+/** Tells why these things cannot be bought for the moment. Where they can, its children show. */
+export function BankPaymentNote({ things, children }: BankPaymentNoteProps) {
   const open = bankPaymentFor(useBankPayments(), things);
-  if (!open) return null;
+  if (!open) return children;
   return (
     <View style={styles.note}>
       <Text {...generateTestID('bankPaymentNote')} role="status" style={styles.text}>

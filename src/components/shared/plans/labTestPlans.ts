@@ -1,5 +1,5 @@
-import { fetchOrvanaMembershipPlans } from '@/graphql/calls/membership';
 import type { VeloraClient } from '@/graphql/client/client';
+import { plansOnSale } from '@/helpers/membership/membershipPlans';
 import { CommonBugFender } from '@/platform/logging';
 import type { DiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { setIsOrvanaSubscription, setOrvanaSubPlanId } from '@/store/orvanaMembership/slice';
@@ -11,8 +11,7 @@ const { dispatch } = store;
 /** The plans on sale; undefined when they cannot be loaded. The label tells the failure's page. */
 export async function fetchOrvanaPlans(client: VeloraClient, sourceLabel: string) {
   try {
-    const { data } = await fetchOrvanaMembershipPlans(client);
-    return (data.GetPlanDetailsByPlanId?.response?.plan_summary ?? []) as ChosenPlan[];
+    return await plansOnSale<ChosenPlan>(client);
   } catch (error) {
     void CommonBugFender(`fetchOrvanaPlans_GetPlanDetailsByPlanId_${sourceLabel}`, error);
     return undefined;

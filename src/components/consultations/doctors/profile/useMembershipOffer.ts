@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { fetchOrvanaMembershipPlans } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
-import { lowestPrice } from '@/helpers/membership/membershipPlans';
+import { lowestPrice, plansOnSale } from '@/helpers/membership/membershipPlans';
 import { CommonBugFender } from '@/platform/logging';
 import {
   isOrvanaSubscribed,
@@ -34,12 +33,9 @@ export function useMembershipOffer({ hasMemberPrice, report }: Options) {
 
   const loadPlans = useEffectEvent(async () => {
     try {
-      const { data } = await fetchOrvanaMembershipPlans(client);
-      const found = data.GetPlanDetailsByPlanId?.response?.plan_summary as MembershipPlan[] | undefined;
-      if (found) {
-        dispatch(setMembershipPlans(found));
-        dispatch(setDefaultOrvanaPlan(selectDefaultPlan(found) ?? null));
-      }
+      const found = await plansOnSale<MembershipPlan>(client);
+      dispatch(setMembershipPlans(found));
+      dispatch(setDefaultOrvanaPlan(selectDefaultPlan(found) ?? null));
       return found;
     } catch (error) {
       void CommonBugFender('OrvanaMembershipPlans_GetPlanDetailsByPlanId', error);

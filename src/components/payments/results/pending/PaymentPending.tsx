@@ -16,7 +16,7 @@ import { useClient } from '@/graphql/client/context';
 import { goToConsultRoom, navigateToHome, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { paymentPageNameForUxcam, tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { generateTestID } from '@/helpers/testId';
-import { useAskAgain } from '../useAskAgain';
+import { useAskAgain } from '@/helpers/useAskAgain';
 import { useShowPaid } from '../useShowPaid';
 import { orderIdsOf } from './orderIds';
 

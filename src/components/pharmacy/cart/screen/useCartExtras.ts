@@ -2,10 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getComponentSequence, getWhatsappReminderConfigurationFromCDN } from '@/api/staticFiles';
 import { AppConfig } from '@/config/AppConfig';
-import { fetchOrvanaMembershipPlans, fetchOrvanaSavings } from '@/graphql/calls/membership';
+import { fetchOrvanaSavings } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
 import { GET_USER_PROFILE_TYPE } from '@/graphql/documents/account/segments';
 import { useNewestWins } from '@/helpers/newestWins';
+import { plansOnSale } from '@/helpers/membership/membershipPlans';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { CommonBugFender } from '@/platform/logging';
 import { useAppCommonData } from '@/providers/AppCommonData';
@@ -32,9 +33,8 @@ export function useCartExtras() {
   const loadForEverybody = useEffectEvent(() => {
     tagScreenForUxCam('Pharmacy Cart');
     if (!cartSubscriptionDetails?.userSubscriptionId)
-      plans.run(() => fetchOrvanaMembershipPlans(client), {
-        onAnswer: ({ data }) =>
-          setMembershipPlans((data.GetPlanDetailsByPlanId?.response?.plan_summary ?? []) as MembershipPlan[]),
+      plans.run(() => plansOnSale<MembershipPlan>(client), {
+        onAnswer: setMembershipPlans,
         onFailure: (error) => void CommonBugFender('CareSelectPlans_GetPlanDetailsByPlanId', error),
       });
     store.dispatch({ type: PharmacyActionTypes.LAST_MINUTE_BUYS, payload: { client } });

@@ -1,5 +1,6 @@
 import { useEffect, useRef, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { BankPaymentNote } from '@/components/shared/payment/BankPaymentNote';
 import { OrvanaLogo } from '@/components/ui/icons/OrvanaLogo';
 import { Block } from '@/components/ui/shimmer/Block';
 import { Row } from '@/components/ui/shimmer/holders';
@@ -7,6 +8,7 @@ import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
 import { orvanaDoctors } from '@/config/strings/membership';
+import { goods } from '@/helpers/payments/bankPayments';
 import { generateTestID } from '@/helpers/testId';
 import { benefitOf, type OrvanaMembershipPlansProps } from './model';
 import { PlanDisc } from './PlanDisc';
@@ -38,12 +40,14 @@ export function PlanBlock({ picker, props }: PlanBlockProps) {
   if (isLoading) return <Waiting />;
   if (!plans.length)
     return (
-      <View style={styles.failure}>
-        <Text {...generateTestID('noPlans')} role="status" style={styles.offer}>
-          {common.tryAgainLater}
-        </Text>
-        <TextLink text="TRY AGAIN" onPress={picker.retry} />
-      </View>
+      <BankPaymentNote things={[goods.membership]}>
+        <View style={styles.failure}>
+          <Text {...generateTestID('noPlans')} role="status" style={styles.offer}>
+            {common.tryAgainLater}
+          </Text>
+          <TextLink text="TRY AGAIN" onPress={picker.retry} />
+        </View>
+      </BankPaymentNote>
     );
   return (
     <View style={styles.block}>

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useCurrentPatient } from '@/providers/patients';
-import { fetchOrvanaMembershipPlans } from '@/graphql/calls/membership';
 import { useClient } from '@/graphql/client/context';
 import { postCTConsultAPIError } from '@/helpers/analytics/consultEvents';
+import { plansOnSale } from '@/helpers/membership/membershipPlans';
 import { CommonBugFender } from '@/platform/logging';
 import {
   selectDefaultPlan,
@@ -46,8 +46,7 @@ export function usePlans(props: OrvanaMembershipPlansProps) {
   const end = useEffectEvent(() => onEndApiCall?.());
   const load = useEffectEvent(async () => {
     try {
-      const { data } = await fetchOrvanaMembershipPlans(client);
-      return data.GetPlanDetailsByPlanId?.response?.plan_summary as Plan[] | null | undefined;
+      return await plansOnSale<Plan>(client);
     } catch (error) {
       postCTConsultAPIError(patient, 'orvana_membership_plans', 'GetPlanDetailsByPlanId', error);
       void CommonBugFender('CareSelectPlans_GetPlanDetailsByPlanId', error);

@@ -1,10 +1,11 @@
 import dayjs from 'dayjs';
 import { paymentStatusOf } from '@/graphql/calls/payments';
+import { useBankCheck } from '@/components/shared/payment/useBankCheck';
 import { useUIElements } from '@/components/ui/UIElementsContext';
-import { payment } from '@/config/strings/payments';
 import { useClient } from '@/graphql/client/context';
-import { askForMemberships, isMembershipBeingPaid, type Membership } from '@/helpers/membership/memberships';
+import { askForMemberships, type Membership } from '@/helpers/membership/memberships';
 import { goToConsultRoom } from '@/helpers/navigation';
+import { bankDecided, goods } from '@/helpers/payments/bankPayments';
 import { askWhatIsHeld } from '@/helpers/settle';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { useCurrentPatient } from '@/providers/patients';
@@ -25,6 +26,7 @@ export function useOpenOrder() {
   const { isRenew } = useAppCommonData();
   const { showVelAlert } = useUIElements();
   const endPurchase = useEndOfPurchase();
+  const isWithBank = useBankCheck();
 
   function tellMember({ endDate }: Membership) {
     endPurchase('paid');
@@ -42,28 +44,19 @@ export function useOpenOrder() {
     return held;
   }
 
-  /** After a restart only the back end knows of an earlier order. */
-  async function isBankDeciding(status: string | null | undefined) {
-    if (lastOrder.current) return status === 'PENDING';
-    return askWhatIsHeld(() => isMembershipBeingPaid(client, patient?.id ?? ''));
-  }
-
   return async (sale: Sale, paysWithCredits = false): Promise<OpenOrder | undefined> => {
     const last = lastOrder.current;
     const status = last && (await askWhatIsHeld(() => paymentStatusOf(client, last.paymentId)));
-    if (last && status === 'TXN_SUCCESS') return { order: last, isPaid: true };
-    if (await isBankDeciding(status)) {
-      showVelAlert({
-        title: payment.paymentPending,
-        description: payment.checkingWithBankThisMayTakeTime,
-      });
-      return undefined;
+    if (last && status === 'TXN_SUCCESS') {
+      await bankDecided(last.paymentId, true);
+      return { order: last, isPaid: true };
     }
     const held = await unknownMembership();
     if (held) {
       tellMember(held);
       return undefined;
     }
+    if (await isWithBank([goods.membership])) return undefined;
     const buyer = { patient, isRenewal: Boolean(isRenew), paysWithCredits };
     const order = last && isSameSale(last.sale, sale) ? last : await orderPlan(client, sale, buyer);
     lastOrder.current = order;
