@@ -110,6 +110,12 @@ test.each([
       appointmentType: 'PHYSICAL',
       status: 'PENDING',
     });
+
+    // Whoever did not learn of it and books the same time again is shown that it is theirs.
+    confirmed.mockClear();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+    await userEvent.press(book());
+    expect(await confirmedAppointment()).toBe(id);
   },
 );
 
