@@ -4,9 +4,9 @@ import { PaymentStatus } from '@/components/shared/payment/result/PaymentStatus'
 import { Reveal } from '@/components/shared/payment/result/Reveal';
 import { TabBar } from '@/components/shared/payment/result/TabBar';
 import { ReferralBannerMain } from '@/components/shared/referral/ReferralBannerMain';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { WayOn } from '@/components/ui/WayOn';
 import { generateTestID } from '@/helpers/testId';
 import { osName } from '@/platform/os';
 import { FreeConsult } from './FreeConsult';
@@ -25,7 +25,7 @@ export function PaymentStatusPharma() {
   const { paymentId, isCOD } = params;
   const { record, hasFailed } = payment;
   const substitution = useSubstitution(paymentId, record, payment.fetchStatus);
-  const ways = useWaysOn();
+  const ways = useWaysOn(result.patientId);
   const page = (
     <ScrollView contentContainerStyle={styles.page}>
       <SubstituteNotice message={record?.substitutionMessage} substitution={substitution} />
@@ -44,11 +44,7 @@ export function PaymentStatusPharma() {
         />
       </View>
       {hasFailed && (
-        <WayOn
-          text="We could not load the details of your payment."
-          button="TRY AGAIN"
-          onPress={payment.load}
-        />
+        <FailureCard text="We could not load the details of your payment." onPress={payment.load} />
       )}
       <ReferralBannerMain comingFrom="payment success screen" />
     </ScrollView>

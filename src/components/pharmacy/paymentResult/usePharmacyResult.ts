@@ -23,6 +23,7 @@ import {
 import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { clearCartInfo, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
 import { store } from '@/store/store';
+import { orderedFor } from '../cart/shared/orderedFor';
 import { medicinesCharged, type Bought } from './events';
 import type { PharmacyResultParams } from './model';
 import { usePharmacyPayment } from './usePharmacyPayment';
@@ -88,6 +89,7 @@ export function usePharmacyResult() {
     payment,
     paymentStatus: isPending ? 'pending' : 'success',
     amount: params.amount || record?.amountPaid,
+    patientId: orderedFor(bought.cart, patient),
     /** For whom a doctor writes the missing prescription. */
     consultFor: consultProfile && String(consultProfile.firstName ?? patient?.firstName ?? ''),
   } as const;

@@ -5,8 +5,8 @@ import { apiCallEnums as calls } from '@/config/tables/homeCalls';
 import { goToConsultRoom, navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { useAppCommonData } from '@/providers/AppCommonData';
 
-/** No way from the result leads back to the payment. */
-export function useWaysOn() {
+/** No way from the result leads back to the payment. The order is among those of its patient. */
+export function useWaysOn(patientId: string | undefined) {
   const { apisToCall: callsRef, setSelectedPrescriptionType } = useAppCommonData();
 
   function goHome() {
@@ -25,5 +25,8 @@ export function useWaysOn() {
   }
   useBackPress(useIsFocused(), goHome);
 
-  return { goHome, openOrders: () => navigateToScreenWithEmptyStack(AppRoutes.YourOrdersScene) };
+  return {
+    goHome,
+    openOrders: () => navigateToScreenWithEmptyStack(AppRoutes.YourOrdersScene, { patientId }),
+  };
 }

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { PatientSwitch } from '@/components/shared/people/who/PatientSwitch';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
@@ -17,6 +18,7 @@ export function AddressBook() {
   return (
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" onPressLeftIcon={book.goBack} title="ADDRESS BOOK" />
+      <PatientSwitch />
       <ScrollView bounces={false} contentContainerStyle={styles.list}>
         {book.isUnknown && (
           <View style={styles.unknown}>

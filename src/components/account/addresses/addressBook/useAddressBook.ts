@@ -9,6 +9,7 @@ import { uxCamScreenName } from '@/config/strings/screenNames';
 import { useClient } from '@/graphql/client/context';
 import { formatAddress } from '@/helpers/address';
 import { handleGraphQlError } from '@/helpers/errorAlert';
+import { useNewestWins } from '@/helpers/newestWins';
 import { CommonBugFender } from '@/platform/logging';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { pharmacyHomepageActions, pharmacyHomepageSelector } from '@/store/pharmacyHomepage/slice';
@@ -34,23 +35,28 @@ export function useAddressBook() {
   const { addresses, newAddressAdded } = useSelector(pharmacyHomepageSelector);
   const labTestCart = useDiagnosticsCart();
   const lists = useAddressLists();
-  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const loads = useNewestWins();
+  const [answered, setAnswered] = useState<{ patientId?: string; state: 'loading' | 'loaded' | 'failed' }>();
+  const state = answered?.patientId === patientId && answered ? answered.state : 'loading';
+  const setState = (next: typeof state) => setAnswered({ patientId, state: next });
 
   useEffect(() => tagScreenForUxCam(uxCamScreenName.myAccountScreenAddressPage), []);
 
-  async function load(id: string) {
-    try {
-      lists.show(await askForAddresses(client, id));
-      return 'loaded';
-    } catch (error) {
-      void CommonBugFender('AddressBook__getAddressList', error);
-      return 'failed';
-    }
+  function load() {
+    if (!patientId) return;
+    loads.run(() => askForAddresses(client, patientId), {
+      onAnswer(addressList) {
+        lists.show(addressList);
+        setState('loaded');
+      },
+      onFailure(error) {
+        void CommonBugFender('AddressBook__getAddressList', error);
+        setState('failed');
+      },
+    });
   }
   const loadFirst = useEffectEvent(load);
-  useEffect(() => {
-    if (patientId) void loadFirst(patientId).then(setState);
-  }, [patientId]);
+  useEffect(() => loadFirst(), [patientId]);
 
   const reportAdded = useEffectEvent(() => {
     const added = addresses?.find((address) => address?.id === newAddressAdded);
@@ -92,7 +98,7 @@ export function useAddressBook() {
     }
     forget(id);
     lists.remove(id);
-    setState(await load(patientId));
+    load();
   }
 
   return {
@@ -103,7 +109,7 @@ export function useAddressBook() {
     isUnknown: state === 'failed' && !addresses?.length,
     loadAgain: () => {
       setState('loading');
-      if (patientId) void load(patientId).then(setState);
+      load();
     },
     goBack: () => navigation.goBack(),
     remove: (address: SavedAddress) => void remove(address),

@@ -3,9 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CouponDiscountCashbackImage } from '@/components/shared/offers/coupons/CouponDiscountCashbackImage';
 import { BankPaymentNote } from '@/components/shared/payment/BankPaymentNote';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Spinner } from '@/components/ui/Spinner';
 import { viewStyles } from '@/components/ui/theme';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
+import { useCurrentPatient } from '@/providers/patients';
 import { goodsInCart, pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import { Failed, Waiting } from '../../listing/Messages';
 import { EmptyPharmacyCart } from '../../productCards/hotSellers/EmptyPharmacyCart';
@@ -13,6 +15,7 @@ import { AddressListPopup } from '../address/AddressListPopup';
 import { MembershipAddedToast } from '../membership/MembershipAddedToast';
 import { OrvanaPlansPopup } from '../membership/OrvanaPlansPopup';
 import { WhatsappReminderBottomSheet } from '../reminders/WhatsappReminderBottomSheet';
+import { orderedFor } from '../shared/orderedFor';
 import { CartBottomContainer } from '../totals/CartBottomContainer';
 import { CartHeader } from '../totals/CartHeader';
 import { CartSection } from './CartSection';
@@ -24,6 +27,7 @@ export function PharmacyCart() {
   const cart = usePharmacyCart();
   const { status, ordering, addresses } = cart;
   const state = useSelector(pharmacyCartSelector);
+  const patient = useCurrentPatient();
   const { whatsappReminderSettings: reminders } = state;
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const breakdown = useRef(0);
@@ -38,6 +42,7 @@ export function PharmacyCart() {
       {status === 'empty' && <EmptyPharmacyCart onPressAddMedicines={cart.addMedicines} />}
       {status === 'filled' && (
         <ScrollView ref={page} contentContainerStyle={styles.page}>
+          <ForPatient patientIds={[orderedFor(state, patient)]} style={styles.patient} />
           <BankPaymentNote things={goodsInCart(state)} />
           {sectionKeys(cart.sections).map((name) => (
             <CartSection
@@ -81,4 +86,7 @@ export function PharmacyCart() {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 8, paddingBottom: 24 } });
+const styles = StyleSheet.create({
+  page: { gap: 8, paddingBottom: 24 },
+  patient: { marginHorizontal: 16, marginTop: 8 },
+});

@@ -14,8 +14,8 @@ function nameOnPrescription(cart: Cart): Text {
 }
 
 /**
- * In whose name the order is billed: for medicines on prescription the patient's, as far as it is known, which
- * nobody may change; otherwise the name that stands with the address.
+ * In whose name the order is billed: for medicines on prescription the patient's, which nobody may change;
+ * otherwise the name that stands with the address.
  */
 export function billTo(
   cart: Cart,
@@ -27,6 +27,7 @@ export function billTo(
     const name = patient?.firstName ? `${patient.firstName} ${patient.lastName ?? ''}`.trim() : '----';
     return { name, isByPrescription };
   }
-  const name = (isByPrescription && nameOnPrescription(cart)) || address.name || '';
+  const patientName = isByPrescription && (nameOnPrescription(cart) || patient?.firstName);
+  const name = patientName || address.name || '';
   return { name, isByPrescription };
 }

@@ -47,9 +47,9 @@ test.each([
     [prescription(), prescription('Kiran')],
     'Kiran',
   ],
-  ['prescriptions without a name', medicine, 'UPLOADED', [prescription()], 'Asha Rao'],
+  ['prescriptions without a name', medicine, 'UPLOADED', [prescription()], 'Rohan'],
   ['a consultation', medicine, 'CONSULT', [], 'Mira'],
-  ['nothing attached yet', medicine, 'NA', [], 'Asha Rao'],
+  ['nothing attached yet', medicine, 'NA', [], 'Rohan'],
 ])(
   'with %s the order is billed to that person',
   (_, item, cartPrescriptionType, prescriptionDetails, name) => {

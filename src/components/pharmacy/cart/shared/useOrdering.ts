@@ -17,6 +17,7 @@ import { usePlaceOrderAgain } from '@/store/pharmacyCart/usePlaceOrderAgain';
 import { store } from '@/store/store';
 import { cartFailures } from '@/config/strings/cartFailures';
 import { reportProceedToPay } from './events';
+import { orderedFor } from './orderedFor';
 import { useCartPayment } from './useCartPayment';
 
 /**
@@ -38,13 +39,14 @@ export function useOrdering() {
     pharmacyOrvanaAttributes,
   };
 
-  /** A free consultation for the prescription may be another relative's: then so is the order. */
-  const consulted = cart.cartPrescriptionType === 'CONSULT' ? cart.consultProfile?.id : undefined;
-  const patientId = consulted || patient?.id;
+  const patientId = orderedFor(cart, patient);
   const refuse = () => void store.dispatch(setCartErrorAlertMessage(cartFailures.somethingWentWrong));
 
   /** The result of the payment tells whether a doctor will call. */
-  const noteConsultation = () => setSelectedPrescriptionType(consulted ? 'CONSULT' : '');
+  const noteConsultation = () =>
+    setSelectedPrescriptionType(
+      cart.cartPrescriptionType === 'CONSULT' && cart.consultProfile?.id ? 'CONSULT' : '',
+    );
 
   function placeOrder() {
     if (!patient || !patientId) return refuse();

@@ -10,6 +10,7 @@ import type { ListedOrder } from '@/components/shared/orders/medicines/order';
 import { Text } from '@/components/ui/Text';
 import { GET_MEDICINE_ORDERS_OMS__LIST } from '@/graphql/documents/pharmacy/orders';
 import { subscribe } from '@/platform/bus';
+import { storage } from '@/platform/storage';
 import { disturb, familyOf, showTo } from '../../../../../jest/showScreen';
 import { signInForTests } from '../../../../../jest/signIn';
 import type { OrderDetailsParams } from './model';
@@ -130,6 +131,23 @@ test('says that an order cannot be loaded, and loads it when asked again', async
       }),
     ),
   );
+});
+
+test('what is ordered again for somebody else goes into their cart, once the user goes on for them', async () => {
+  const mobile = '9818110008';
+  const { orderAutoId } = await orderOf(mobile, 'DELIVERED');
+  const family = await (await familyOf(mobile))();
+  const [asha, other] = [family[0]!, family[1]!];
+  await showTo(mobile, Screens as ComponentType, { orderAutoId }, { selectUserId: other.id });
+  await press('The list');
+  await screen.findByText(`For ${asha.firstName} ${asha.lastName}`);
+  opened.mockClear();
+  await press('RE ORDER');
+  await screen.findByText(`This is for ${asha.firstName} ${asha.lastName}`);
+  expect(opened).not.toHaveBeenCalled();
+  await press('YES');
+  await waitFor(() => expect(opened).toHaveBeenCalledWith(AppRoutes.PharmacyCart, expect.anything()));
+  expect(await storage.get('selectUserId')).toBe(asha.id);
 });
 
 test('lets users rate a delivery once', async () => {

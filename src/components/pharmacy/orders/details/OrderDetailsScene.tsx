@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OrderCancelComponent } from '@/components/shared/orders/medicines/cancel/OrderCancelComponent';
 import { canBeReOrdered } from '@/components/shared/orders/medicines/order';
+import { ForPatient } from '@/components/shared/people/who/ForPatient';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { FeedbackPopup } from '@/components/ui/FeedbackPopup';
@@ -49,6 +50,7 @@ function Details({ params }: { params: OrderDetailsParams }) {
         rightIcon="circleHelp"
         onPressRightIcon={page.openHelp}
       />
+      <ForPatient patientIds={[order?.patient?.id]} style={styles.patient} />
       {page.hasFailed ? (
         <LoadFailed onRetry={keyOf(params) && page.reload} />
       ) : (
@@ -140,6 +142,7 @@ const LoadFailed = ({ onRetry }: { onRetry?: () => void }) => (
 );
 
 const styles = StyleSheet.create({
+  patient: { marginHorizontal: 16, marginVertical: 8 },
   failure: { marginTop: 40 },
   retry: { alignSelf: 'center' },
   bottom: { paddingHorizontal: 60, paddingVertical: 12, backgroundColor: colors.WHITE },

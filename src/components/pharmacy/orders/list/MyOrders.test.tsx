@@ -2,6 +2,8 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from '@/components/ui/Text';
+import { common } from '@/config/strings/common';
+import { storage } from '@/platform/storage';
 import { disturb, showTo } from '../../../../../jest/showScreen';
 import { MyOrdersScreen } from './MyOrdersScreen';
 
@@ -84,6 +86,15 @@ test('orders behind a page of hidden ones are found, and show what became of the
   await userEvent.press(await screen.findByText('page of 7'));
   expect(await screen.findByText('Order Cancelled')).toBeTruthy();
   expect(screen.queryByText('TRACK ORDER')).toBeNull();
+});
+
+test('offers the orders of the whole family, and leaves the patient of the application as they are', async () => {
+  await showTo('9833500014', Screens);
+  await screen.findAllByText('RE-ORDER');
+  const before = await storage.get('selectUserId');
+  await userEvent.press(screen.getByText(/^Rohan/));
+  await screen.findByText(common.noActiveOrders);
+  expect(await storage.get('selectUserId')).toBe(before);
 });
 
 test('somebody without orders is led to the medicines', async () => {

@@ -1,7 +1,8 @@
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
+import { FamilyTabs } from '@/components/shared/people/who/FamilyTabs';
 import { Header } from '@/components/ui/Header';
 import { viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -9,17 +10,18 @@ import { orders } from '@/config/strings/pharmacyOrders';
 import { uxCamScreenName } from '@/config/strings/screenNames';
 import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { publish } from '@/platform/bus';
-import { useCurrentPatient } from '@/providers/patients';
+import { usePatientOf } from '@/providers/patients';
 import { Orders } from './Orders';
 
-type Params = { header?: string; source?: string } | undefined;
+type Params = { header?: string; source?: string; patientId?: string } | undefined;
 
 const goBack = () => publish(PubSubTypes.Back);
 
-/** The medicine orders of the selected patient. */
+/** The medicine orders of one of the family: at first of whoever is selected, or has just ordered. */
 export function YourOrdersScene({ showHeader = true }: { showHeader?: boolean }) {
   const { params } = useRoute<RouteProp<{ list: Params }>>();
-  const patientId = useCurrentPatient()?.id;
+  const [chosenId, setChosenId] = useState(params?.patientId);
+  const patientId = usePatientOf(chosenId)?.id;
   useEffect(() => tagScreenForUxCam(uxCamScreenName.ordersAndAppointmentsPage), []);
   useBackPress(useIsFocused(), goBack);
   return (
@@ -27,6 +29,7 @@ export function YourOrdersScene({ showHeader = true }: { showHeader?: boolean })
       {showHeader && (
         <Header leftIcon="backArrow" title={params?.header || orders.urOrders} onPressLeftIcon={goBack} />
       )}
+      <FamilyTabs chosenId={patientId} onChoose={({ id }) => setChosenId(id)} />
       <Orders key={patientId} patientId={patientId} renewsToken={!!params?.source} />
     </View>
   );

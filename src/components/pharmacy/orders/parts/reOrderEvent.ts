@@ -3,7 +3,7 @@ import { CleverTapEventName } from '@/helpers/analytics/names/cleverTap';
 import { nameOf, roundedAge, type Maybe, type Profile } from '@/helpers/analytics/people';
 import { postCleverTapEvent } from '@/helpers/analytics/senders';
 
-export type ReOrdered = Pick<Order, 'transactionId' | 'billNumber' | 'orderType'>;
+export type ReOrdered = Pick<Order, 'transactionId' | 'billNumber' | 'orderType' | 'patient'>;
 
 function typeOf({ billNumber, orderType }: ReOrdered) {
   if (billNumber) return 'Offline';

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
+import { useGoOnFor } from '@/components/shared/people/who/useGoOnFor';
 import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { general } from '@/config/strings/general';
@@ -32,6 +33,7 @@ export function useReOrder({ navSrc, isFromReorder, setLoading }: ReOrdering) {
   const navigation = useNavigation<Navigation>();
   const { addresses, deliveryAddressId } = useSelector(pharmacyHomepageSelector);
   const { showVelAlert } = useUIElements();
+  const goOnFor = useGoOnFor();
   const isRunning = useRef(false);
 
   async function run(order: ReOrdered) {
@@ -47,19 +49,30 @@ export function useReOrder({ navSrc, isFromReorder, setLoading }: ReOrdering) {
     return true;
   }
 
-  /** Takes an order, or what loads one. */
-  return async function reOrder(order: ReOrdered | (() => Promise<ReOrdered>)) {
+  async function attempt(step: () => Promise<boolean>) {
     if (isRunning.current) return;
     isRunning.current = true;
     setLoading(true);
-    const isDone = await (typeof order === 'function' ? order().then(run) : run(order)).catch(
-      (error: unknown) => {
-        void CommonBugFender(`${AppRoutes.OrderDetailsScene}_reOrder`, error);
-        return false;
-      },
-    );
+    const isDone = await step().catch((error: unknown) => {
+      void CommonBugFender(`${AppRoutes.OrderDetailsScene}_reOrder`, error);
+      return false;
+    });
     isRunning.current = false;
     setLoading(false);
     if (!isDone) showVelAlert({ title: common.uhOh, description: general.unableToReorder });
+  }
+
+  /** What is ordered again goes into the cart of the order's patient. */
+  const askAndRun = (order: ReOrdered) => goOnFor(order.patient?.id, () => void attempt(() => run(order)));
+
+  /** Takes an order, or what loads one. */
+  return async function reOrder(order: ReOrdered | (() => Promise<ReOrdered>)) {
+    if (typeof order !== 'function') return askAndRun(order);
+    let found: ReOrdered | undefined;
+    await attempt(async () => {
+      found = await order();
+      return true;
+    });
+    if (found) askAndRun(found);
   };
 }

@@ -1,0 +1,57 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { Text } from '@/components/ui/Text';
+import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
+import { generateTestID } from '@/helpers/testId';
+import { fullName } from '@/helpers/text';
+import type { Patient } from '@/providers/appCommonValues';
+import { useAllCurrentPatients } from '@/providers/patients';
+
+type FamilyTabsProps = { chosenId: string | undefined; onChoose: (patient: Patient) => void };
+
+/** Of whom of the family a list tells. Looking at another's leaves the patient of the application as they are. */
+export function FamilyTabs({ chosenId, onChoose }: FamilyTabsProps) {
+  const { allCurrentPatients: family } = useAllCurrentPatients();
+  if (family.length < 2) return null;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.bar}
+      contentContainerStyle={styles.tabs}
+    >
+      {family.map((patient) => {
+        const isChosen = patient.id === chosenId;
+        return (
+          <Touchable
+            key={patient.id}
+            {...generateTestID(`button-family-${patient.firstName}`)}
+            accessibilityLabel={fullName(patient)}
+            isChosen={isChosen}
+            onPress={() => onChoose(patient)}
+            style={[styles.tab, isChosen && styles.chosen]}
+          >
+            <Text style={[styles.name, isChosen && styles.chosenName]}>{fullName(patient)}</Text>
+          </Touchable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexGrow: 0 },
+  tabs: { gap: 8, paddingHorizontal: 16, paddingVertical: 10 },
+  tab: {
+    minHeight: 36,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 18,
+    borderColor: colors.SHERPA_BLUE,
+    backgroundColor: colors.WHITE,
+  },
+  chosen: { backgroundColor: colors.SHERPA_BLUE },
+  name: { ...fonts.IBMPlexSansMedium(13), color: colors.SHERPA_BLUE },
+  chosenName: { color: colors.WHITE },
+});
