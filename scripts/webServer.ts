@@ -58,7 +58,9 @@ export async function addWebFiles(app: Hono, folder: string) {
     const { path } = c.req;
     // A page that the application shows must not be the application again.
     const isInside = c.req.header('Sec-Fetch-Dest') === 'iframe';
-    const found = files.has(path) ? path : extname(path) || isInside ? undefined : '/index.html';
+    // Links name hospitals and doctors, whose names have dots: a browser tells a page from a file.
+    const isFile = extname(path) && !c.req.header('Accept')?.includes('text/html');
+    const found = files.has(path) ? path : isFile || isInside ? undefined : '/index.html';
     if (!found) return c.notFound();
     const file = files.get(found)!;
     const packed = pack(found, file, c.req.header('Accept-Encoding'));

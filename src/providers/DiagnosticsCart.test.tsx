@@ -7,6 +7,15 @@ import { DiagnosticsCartProvider, useDiagnosticsCart } from './DiagnosticsCart';
 import { FamilyContext } from './handedDown';
 import type { DiagnosticsCartItem } from './diagnosticsCartValues';
 
+const mockElsewhere = new Map<string, () => void>();
+jest.mock('@/platform/storage', () => ({
+  ...jest.requireActual<object>('@/platform/storage'),
+  onChangedElsewhere: (key: string, listener: () => void) => {
+    mockElsewhere.set(key, listener);
+    return () => {};
+  },
+}));
+
 const family = [
   { id: 'asha', dateOfBirth: '1985-03-02' },
   { id: 'ishaan', dateOfBirth: dayjs().subtract(9, 'year').format('YYYY-MM-DD') },
@@ -77,6 +86,16 @@ test('a test that somebody has twice stays in the cart as long as anybody wants 
   await waitFor(async () =>
     expect(await kept('diagnosticsPatientCartItems')).toEqual(cart.current.patientCartItems),
   );
+});
+
+test('what another tab adds stays beside what this one adds', async () => {
+  const cart = await start();
+  await act(async () => cart.current.setCartItems([item(1)]));
+  await storage.set('diagnosticsCartItems', JSON.stringify([item(1), item(2)]));
+  await act(async () => mockElsewhere.get('diagnosticsCartItems')!());
+  await waitFor(() => expect(idsOf(cart.current.cartItems)).toEqual([1, 2]));
+  await act(async () => cart.current.setCartItems((items) => [...items, item(3)]));
+  await waitFor(async () => expect(await kept('diagnosticsCartItems')).toHaveLength(3));
 });
 
 test('prescriptions go with the last test', async () => {

@@ -10,6 +10,7 @@ import {
   type SetStateAction,
 } from 'react';
 import { goods, onBankPaid } from '@/helpers/payments/bankPayments';
+import { onChangedElsewhere } from '@/platform/storage';
 import { FamilyContext, LabTestCartCount } from '@/providers/handedDown';
 import { cartOperations, type CartOperations } from './diagnosticsCartOperations';
 import { patientCartOperations, type PatientCartOperations } from './diagnosticsCartPatients';
@@ -17,6 +18,7 @@ import { restoreCart, saveCartValue } from './diagnosticsCartStorage';
 import { cartTotals } from './diagnosticsCartTotals';
 import {
   diagnosticsCartValues,
+  keptValues,
   setterNames,
   type DiagnosticsCartValues,
   type Keep,
@@ -45,6 +47,13 @@ export function DiagnosticsCartProvider({ children }: PropsWithChildren) {
   useEffect(() => {
     void restoreCart(latest, change, changedBeforeRead);
   }, [latest, change, changedBeforeRead]);
+
+  // Another tab of the browser that keeps its own state would take out again what this one adds.
+  useEffect(() => {
+    const readAgain = () => void restoreCart(latest, change, () => new Set());
+    const stops = Object.values(keptValues).map(({ key }) => onChangedElsewhere(key, readAgain));
+    return () => stops.forEach((stop) => stop());
+  }, [latest, change]);
 
   // A bank that decides late: what is paid for by now has stayed in the cart until then.
   const { removeDuplicatePatientCartItems } = operations;

@@ -6,8 +6,25 @@ import type { Listener, Permission } from './types';
 
 const opened = new Set<Listener>();
 
+/** A browser keeps pages that were left behind, and their connections: six of them, and no other page would load. */
+function receive(deliver: Listener) {
+  const start = () => listen((address, init) => fetch(address, init), deliver);
+  let stop = start();
+  const leave = () => stop();
+  const comeBack = ({ persisted }: PageTransitionEvent) => {
+    if (persisted) stop = start();
+  };
+  window.addEventListener('pagehide', leave);
+  window.addEventListener('pageshow', comeBack);
+  return () => {
+    window.removeEventListener('pagehide', leave);
+    window.removeEventListener('pageshow', comeBack);
+    stop();
+  };
+}
+
 export const { onMessage, setBackgroundHandler } = createInbox({
-  open: (deliver) => listen((address, init) => fetch(address, init), deliver),
+  open: receive,
   isInFront: () => document.visibilityState === 'visible',
   show: (message) =>
     void showInBrowser(message.notification?.title ?? '', message.notification?.body ?? '', () => {
