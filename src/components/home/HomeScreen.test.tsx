@@ -6,8 +6,9 @@ import { CacheProvider } from '@/providers/Cache';
 import { ConsultDataProvider } from '@/providers/ConsultData';
 import { DiagnosticsCartProvider } from '@/providers/DiagnosticsCart';
 import { useAllCurrentPatients } from '@/providers/patients';
-import { showTo } from '../../../jest/showScreen';
+import { disturb, showTo } from '../../../jest/showScreen';
 import { Text } from '@/components/ui/Text';
+import * as network from '@/platform/network';
 import { storage } from '@/platform/storage';
 import { store } from '@/store/store';
 import { reported } from '../../../jest/reported';
@@ -126,6 +127,17 @@ test('a member sees how they stand, and coming back asks only for what has chang
   await fireEvent.press(screen.getByText('Leave'));
   await fireEvent.press(await screen.findByText('Book and go back'));
   await waitFor(() => expect(asked).toEqual(['getPatientFutureAppointmentCount']));
+});
+
+test('the cart is asked for again once there is a network', async () => {
+  const watch = jest.spyOn(network, 'onConnectionChanged');
+  const reconnect = disturb('fetchCartV2', 'noConnection');
+  await showTo('9800300109', Application);
+  await waitFor(() => expect(watch).toHaveBeenCalled());
+  expect(store.getState().pharmacyCart.serverCartItems).toBeNull();
+  reconnect();
+  for (const [tell] of watch.mock.calls) tell(true);
+  await waitFor(() => expect(store.getState().pharmacyCart.serverCartItems).not.toBeNull());
 });
 
 test('whoever is selected sees what is theirs, however late an answer about others comes', async () => {

@@ -1,7 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useSelector } from 'react-redux';
 import { useCurrentPatient } from '@/providers/patients';
 import { dataSavedUserID } from '@/helpers/profiles';
+import { useAskAgain } from '@/helpers/useAskAgain';
+import { pharmacyCartSelector } from '@/store/pharmacyCart/slice';
 import type { HomeRoute } from '@/components/shared/homePages/types';
 import type { HomeLoads } from './useHomeLoads';
 
@@ -28,4 +31,8 @@ export function usePatientChange(loads: HomeLoads) {
     if (before && !isFreeConsult && !isReset) void loads.checkCallPermissions();
   });
   useEffect(() => void load(), [id, uhid]);
+
+  // Without an answer the carts' badge would be missing until the next start.
+  const { serverCartItems, isFetchingServerCart } = useSelector(pharmacyCartSelector);
+  useAskAgain(Boolean(id) && !serverCartItems && !isFetchingServerCart, loads.loadPharmacyCart);
 }
