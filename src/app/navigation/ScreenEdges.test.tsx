@@ -12,7 +12,7 @@ test('a screen begins below the clock, and a layer over it knows where that is',
     <WindowEdges value={{ top: 47, right: 0, bottom: 34, left: 0 }}>
       <ScreenEdges>
         <Told by="screen" />
-        <Overlay>
+        <Overlay name="Layer">
           <Told by="layer" />
         </Overlay>
       </ScreenEdges>

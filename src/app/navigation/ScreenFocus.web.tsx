@@ -2,7 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, type ComponentRef, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Browsers lose the focus with the screen that goes: it moves to the new one, and back to where it was. */
+const application = document.title;
+
+/**
+ * Browsers lose the focus with the screen that goes: it moves to the new one, and back to where it was. The window
+ * bears the title of the screen that shows.
+ */
 export function ScreenFocus({ children }: PropsWithChildren) {
   const frame = useRef<ComponentRef<typeof View>>(null);
   const last = useRef<HTMLElement>(null);
@@ -24,11 +29,28 @@ export function ScreenFocus({ children }: PropsWithChildren) {
     return () => screen.removeEventListener('focusin', remember);
   }, [isShown]);
 
+  useEffect(() => (isShown ? bearTitleOf(frame.current as unknown as HTMLElement) : undefined), [isShown]);
+
   return (
-    <View ref={frame} tabIndex={-1} style={styles.frame}>
+    <View ref={frame} role="main" tabIndex={-1} style={styles.frame}>
       {children}
     </View>
   );
+}
+
+/** A screen's heading may come with its answers. */
+function bearTitleOf(screen: HTMLElement) {
+  document.title = application;
+  const observer = new MutationObserver(() => find());
+  const find = () => {
+    const title = screen.querySelector('h1')?.textContent;
+    if (!title) return;
+    observer.disconnect();
+    document.title = `${title} - ${application}`;
+  };
+  observer.observe(screen, { childList: true, subtree: true });
+  find();
+  return () => observer.disconnect();
 }
 
 const styles = StyleSheet.create({ frame: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } });

@@ -11,10 +11,11 @@ import {
   type TypedNavigator,
 } from '@react-navigation/native';
 import { useState, type ReactElement } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
+import { Touchable } from '@/components/ui/Touchable';
 
 type TabOptions = {
   title: string;
@@ -62,11 +63,11 @@ function TabNavigator({ onPress, ...navigator }: TabNavigatorProps) {
           const { title, accessibilityLabel, icon } = descriptors[key]!.options;
           const isShown = key === shown;
           return (
-            <Pressable
+            <Touchable
               key={key}
               role="tab"
-              aria-selected={isShown}
-              aria-label={accessibilityLabel}
+              isChosen={isShown}
+              accessibilityLabel={accessibilityLabel}
               testID={name}
               style={styles.tab}
               onPress={() => {
@@ -78,7 +79,7 @@ function TabNavigator({ onPress, ...navigator }: TabNavigatorProps) {
               <Text numberOfLines={1} style={[styles.label, isShown && styles.shownLabel]}>
                 {title}
               </Text>
-            </Pressable>
+            </Touchable>
           );
         })}
       </View>

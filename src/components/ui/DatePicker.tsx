@@ -32,7 +32,7 @@ export function DatePicker({
 }: DatePickerProps) {
   if (!isDateTimePickerVisible) return null;
   return (
-    <Overlay onClose={hideDateTimePicker}>
+    <Overlay name="Choose a date" onClose={hideDateTimePicker}>
       <Suspense fallback={null}>
         <DatePickerCard
           time={time}

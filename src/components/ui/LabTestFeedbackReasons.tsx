@@ -49,7 +49,7 @@ export function LabTestFeedbackReasons(props: FeedbackReasonsProps) {
         </Touchable>
       )}
       {isOpen && (
-        <Overlay onClose={() => setIsOpen(false)}>
+        <Overlay name="Reasons" onClose={() => setIsOpen(false)}>
           <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
             <DropDown
               options={options.map((optionText) => ({ optionText, onPress: () => choose(optionText) }))}

@@ -10,14 +10,14 @@ function Screen() {
   return (
     <View>
       {step === 'ask' && (
-        <Overlay>
+        <Overlay name="Choice">
           <MaterialMenu options={[{ key: 'go', value: 'Go on' }]} onPress={() => setStep('answer')}>
             <Text>Choose</Text>
           </MaterialMenu>
         </Overlay>
       )}
       {step === 'answer' && (
-        <Overlay>
+        <Overlay name="Thanks">
           <Text>Thank you</Text>
         </Overlay>
       )}

@@ -4,6 +4,8 @@ import { TopLayer } from './TopLayer';
 import { useSteadyPress } from './useSteadyPress';
 
 type OverlayProps = {
+  /** What a screen reader calls it: its visible title where it has one. */
+  name: string;
   children: ReactNode;
   /** Runs on a tap beside the content, on the back key and on Escape. Without it only the content leads on. */
   onClose?: () => void;
@@ -14,15 +16,15 @@ type OverlayProps = {
 };
 
 /** Content in the middle of the dimmed screen. Draw it only while it is open. */
-export function Overlay({ children, onClose, ignoresTaps, animationType = 'fade', style }: OverlayProps) {
+export function Overlay({ name, children, onClose, ignoresTaps, ...props }: OverlayProps) {
   // The second tap of the double tap that opened it lands beside the content.
   const leave = useSteadyPress('open', () => onClose?.(), true);
   return (
-    <TopLayer animationType={animationType} onRequestClose={onClose}>
+    <TopLayer aria-label={name} animationType={props.animationType ?? 'fade'} onRequestClose={onClose}>
       <View
         // The first to take the focus, in place of the backdrop.
         tabIndex={-1}
-        style={[styles.layer, style]}
+        style={[styles.layer, props.style]}
       >
         <Pressable
           testID="overlay-backdrop"

@@ -24,7 +24,7 @@ export function RenderPdfOverlay({ uri, title = '', onClose }: RenderPdfOverlayP
   const { top } = useWindowEdges();
   const { isBusy, download } = useDownload(uri, title, onClose);
   return (
-    <Overlay ignoresTaps onClose={onClose} style={styles.layer}>
+    <Overlay name="Document" ignoresTaps onClose={onClose} style={styles.layer}>
       <View style={[styles.controls, { marginTop: top + 14 }]}>
         <Control testID="button-download" label="Download" onPress={download}>
           <Download style={styles.download} />

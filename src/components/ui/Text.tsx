@@ -1,6 +1,7 @@
 import { createContext, use, type ComponentProps } from 'react';
 import { StyleSheet, Text as ToolkitText, TextInput as ToolkitTextInput } from 'react-native';
 import { NewsText } from './News';
+import { pressByKey } from './pressing';
 
 /** Whether what is drawn belongs to a button, which screen readers read as a whole. */
 export const InsideButton = createContext(false);
@@ -15,6 +16,7 @@ export function Text(props: ComponentProps<typeof ToolkitText>) {
     // Screen readers read the text itself, not what tests call it.
     accessibilityLabel: accessibilityLabel === testID ? undefined : accessibilityLabel,
     accessible: isPartOfButton ? false : props.accessible,
+    ...(onPress && { onKeyDown: pressByKey }),
   };
   return role === 'alert' || role === 'status' ? (
     <NewsText {...told} role={role} />

@@ -1,14 +1,19 @@
 const CONTROL =
   ':is(a[href], button, [role][tabindex="0"]):not([aria-disabled="true"], [aria-hidden="true"] *)';
 
+/** Pixels. What is farther away stood there before. */
+const IN_ITS_PLACE = 80;
+/** Milliseconds. What takes the place may have to wait for an answer. */
+const PATIENCE = 3000;
+
 const middleOf = (element: Element) => {
   const { left, top, width, height } = element.getBoundingClientRect();
   return { x: left + width / 2, y: top + height / 2 };
 };
 
 /**
- * A control that goes, because it was pressed, takes the focus of the page with it. What stands in its place gets
- * it: the steps of a quantity in place of "ADD", the next row in place of one that was removed.
+ * A control that goes, because it was pressed, takes the focus of the page with it. What comes in its place gets it:
+ * the steps of a quantity in place of "ADD", the next row in place of one that was removed.
  */
 export function handFocusOn(control: HTMLElement) {
   if (document.activeElement !== control) return;
@@ -17,19 +22,25 @@ export function handFocusOn(control: HTMLElement) {
   const around: Element[] = [];
   for (let one = control.parentElement; one; one = one.parentElement) around.push(one);
 
-  const distanceTo = (element: Element) => {
-    const { x, y } = middleOf(element);
-    return Math.hypot(x - from.x, y - from.y);
-  };
-  const move = () => {
-    // Whoever closes a dialog or a screen has a better place for it.
-    if (control.isConnected || document.activeElement !== document.body) return;
-    const near = around.find(
+  function nearest() {
+    const area = around.find(
       (one) => one.isConnected && one.closest('main, [role="dialog"]') && one.querySelector(CONTROL),
     );
-    const controls = [...(near?.querySelectorAll<HTMLElement>(CONTROL) ?? [])];
-    const nearest = controls.toSorted((one, other) => distanceTo(one) - distanceTo(other))[0];
-    nearest?.focus({ preventScroll: true, focusVisible });
-  };
+    const controls = [...(area?.querySelectorAll<HTMLElement>(CONTROL) ?? [])].map((element) => {
+      const { x, y } = middleOf(element);
+      return { element, distance: Math.hypot(x - from.x, y - from.y) };
+    });
+    return controls.toSorted((one, other) => one.distance - other.distance)[0];
+  }
+
+  const end = performance.now() + PATIENCE;
+  function move() {
+    // Whoever closes a dialog or a screen has a better place for it, and so has the user.
+    if (control.isConnected || document.activeElement !== document.body) return;
+    const next = nearest();
+    if (next && (next.distance < IN_ITS_PLACE || performance.now() > end))
+      next.element.focus({ preventScroll: true, focusVisible });
+    else if (next) setTimeout(move, 100);
+  }
   setTimeout(move);
 }

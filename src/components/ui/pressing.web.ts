@@ -56,10 +56,14 @@ function leaveField(pressed: HTMLElement) {
   field.blur();
 }
 
-/** The toolkit lets the space bar press buttons only: on anything else it would scroll the page. */
-function pressByKey(event: KeyboardEvent<HTMLElement>) {
+/**
+ * The toolkit lets the space bar press buttons only: on anything else it would scroll the page. And it leaves Enter on
+ * links to the browser, which knows only those with an address.
+ */
+export function pressByKey(event: KeyboardEvent<HTMLElement>) {
   const control = event.currentTarget;
-  if (event.key !== ' ' || event.target !== control || control.matches('button')) return;
+  const isMissed = event.key === ' ' || (event.key === 'Enter' && control.role === 'link');
+  if (!isMissed || event.target !== control || control.matches('button, a[href]')) return;
   event.preventDefault();
   if (!event.repeat) control.click();
 }

@@ -5,11 +5,17 @@ import { Text } from '@/components/ui/Text';
 import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
 
-type NoticeCardProps = { children: ReactNode; action: string; onAction: () => void; onClose: () => void };
+type NoticeCardProps = {
+  name: string;
+  children: ReactNode;
+  action: string;
+  onAction: () => void;
+  onClose: () => void;
+};
 
 /** Tells over the page how something has ended, and what the user can do now. */
-export const NoticeCard = ({ children, action, onAction, onClose }: NoticeCardProps) => (
-  <Overlay onClose={onClose}>
+export const NoticeCard = ({ name, children, action, onAction, onClose }: NoticeCardProps) => (
+  <Overlay name={name} onClose={onClose}>
     <View style={styles.card}>
       {children}
       <Touchable onPress={onAction} style={styles.action}>

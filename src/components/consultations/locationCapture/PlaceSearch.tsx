@@ -18,9 +18,9 @@ type PlaceSearchProps = { onClose: () => void; onChoose: (place: FoundPlace) => 
 export function PlaceSearch({ onClose, onChoose }: PlaceSearchProps) {
   const { text, type, status, found, searchAgain } = usePlaceSearch(findPlaces);
   return (
-    <Overlay onClose={onClose}>
+    <Overlay name="Current Location" onClose={onClose}>
       <KeyboardRoom style={styles.room}>
-        <View role="dialog" aria-label="Current Location" style={styles.card}>
+        <View style={styles.card}>
           <View style={styles.head}>
             <Text {...generateTestID('Current Location')} role="heading" aria-level={2} style={styles.title}>
               Current Location
@@ -33,6 +33,7 @@ export function PlaceSearch({ onClose, onChoose }: PlaceSearchProps) {
             value={text}
             onChangeText={type}
             placeholder="Search for a place"
+            // oxlint-disable-next-line jsx-a11y/no-autofocus -- it is opened to search
             autoFocus
             autoCorrect={false}
             inputStyle={styles.field}

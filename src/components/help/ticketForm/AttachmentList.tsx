@@ -6,9 +6,9 @@ import { PDFDOCIcon } from '@/components/ui/icons/PDFDOCIcon';
 import { SmallWhiteCross } from '@/components/ui/icons/SmallWhiteCross';
 import { News } from '@/components/ui/News';
 import { readable } from '@/components/ui/readable';
+import { RemoveButton } from '@/components/ui/RemoveButton';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { needHelpQueryDetails } from '@/config/strings/help';
 import { generateTestID } from '@/helpers/testId';
 import { trimTextWithEllipsis } from '@/helpers/text';
@@ -50,14 +50,14 @@ const AttachedFile = ({ file, onRemove }: { file: Attachment; onRemove: () => vo
       {trimTextWithEllipsis(file.fileName, LONGEST_NAME)}
     </Text>
     <Text style={styles.size}>{file.fileExactSize}</Text>
-    <Touchable
+    <RemoveButton
       {...generateTestID('button-removeAttachment')}
       accessibilityLabel={`Remove ${file.fileName}`}
       onPress={onRemove}
       style={styles.remove}
     >
       <SmallWhiteCross style={styles.cross} />
-    </Touchable>
+    </RemoveButton>
   </View>
 );
 

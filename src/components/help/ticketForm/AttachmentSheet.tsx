@@ -21,7 +21,7 @@ export function AttachmentSheet({ attachments }: { attachments: Attachments }) {
   const { bottom } = useWindowEdges();
   if (!attachments.isSheetOpen) return null;
   return (
-    <Overlay animationType="slide" style={styles.layer}>
+    <Overlay name="Attach a file" animationType="slide" style={styles.layer}>
       <Pressable
         testID="sheet-backdrop"
         accessible={false}

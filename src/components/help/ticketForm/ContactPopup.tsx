@@ -18,7 +18,7 @@ export function ContactPopup({ form }: { form: TicketFormState }) {
   const { email, isEmailValid } = form;
   const isReady = isEmailValid && !form.isSending;
   return (
-    <Overlay>
+    <Overlay name={contact_details}>
       <KeyboardRoom style={styles.room}>
         <View style={styles.card}>
           <View style={styles.header}>

@@ -13,7 +13,7 @@ const mail = () => void openMail(common.ticket_failed_email).catch(() => {});
 
 /** Says that the enquiry was not raised, and how to reach the help desk otherwise. */
 export const FailurePopup = ({ onClose }: { onClose: () => void }) => (
-  <Overlay>
+  <Overlay name={common.ticket_failed_title}>
     <News role="alert" style={styles.card}>
       <CrossPopupRed />
       <Text style={styles.title}>{` ${common.ticket_failed_title} `}</Text>

@@ -7,7 +7,7 @@ import { generateTestID } from '@/helpers/testId';
 
 /** Covers the screen while the user is led to the enquiry that is open already. */
 export const TicketAlreadyExistPopup = () => (
-  <Overlay style={styles.layer}>
+  <Overlay name={texts.ticket_already_exists} style={styles.layer}>
     <ActivityIndicator size="large" color={colors.APP_GREEN} accessibilityLabel="Loading" />
     <Text {...generateTestID(texts.ticket_already_exists)} role="alert" style={styles.title}>
       {texts.ticket_already_exists}

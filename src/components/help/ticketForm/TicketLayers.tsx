@@ -20,7 +20,7 @@ export const TicketLayers = ({ form }: { form: TicketFormState }) => (
 );
 
 const Success = () => (
-  <TopLayer animationType="fade">
+  <TopLayer aria-label="Your enquiry is raised" animationType="fade">
     <News role="status" accessibilityLabel="Your enquiry is raised" style={styles.success}>
       <SuccessAnimation resizeMode="contain" style={styles.animation} />
     </News>

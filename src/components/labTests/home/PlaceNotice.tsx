@@ -29,8 +29,8 @@ export function PlaceNotice({ notice, onPress, onClose }: PlaceNoticeProps) {
   const { heading, text, action } = notices[notice];
   const { top } = useWindowEdges();
   return (
-    <Overlay onClose={onClose} style={[styles.layer, { paddingTop: 72 + top }]}>
-      <View {...generateTestID('button-nonServiceable')} accessible={false} style={styles.card}>
+    <Overlay name={heading} onClose={onClose} style={[styles.layer, { paddingTop: 72 + top }]}>
+      <View testID="button-nonServiceable" style={styles.card}>
         <Text testID="noLocation" role="heading" aria-level={2} style={styles.heading}>
           {heading}
         </Text>

@@ -17,7 +17,7 @@ export function PlacePicker({ choice, closePicker }: PlacePickerProps) {
   const saved = (addresses ?? []).filter((address) => address !== null);
   const leave = () => closePicker(false);
   return (
-    <TopLayer animationType="slide" onRequestClose={leave}>
+    <TopLayer aria-label="Choose a place" animationType="slide" onRequestClose={leave}>
       <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
         <DiagnosticLocation
           addressList={saved}

@@ -52,13 +52,8 @@ export function PatientDetailsOverlay(props: PatientDetailsOverlayProps) {
   };
 
   return (
-    <Overlay onClose={onPressClose} style={styles.layer}>
-      <View
-        role="dialog"
-        aria-modal
-        aria-label={title}
-        style={[styles.sheet, { paddingBottom: 20 + bottom }]}
-      >
+    <Overlay name={title} onClose={onPressClose} style={styles.layer}>
+      <View style={[styles.sheet, { paddingBottom: 20 + bottom }]}>
         <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
           {title}
         </Text>

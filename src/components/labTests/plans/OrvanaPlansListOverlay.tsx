@@ -66,7 +66,7 @@ export function OrvanaPlansListOverlay(props: OrvanaPlansListOverlayProps) {
   }
 
   return (
-    <Overlay onClose={onPressClose} animationType="slide" style={styles.layer}>
+    <Overlay name={title} onClose={onPressClose} animationType="slide" style={styles.layer}>
       <View style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
         <View style={styles.header}>
           <Text role="heading" aria-level={1} style={styles.title}>

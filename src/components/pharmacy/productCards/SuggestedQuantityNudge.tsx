@@ -33,7 +33,7 @@ function Sheet({ product, close, setQuantity }: Nudge) {
   }
 
   return (
-    <Overlay onClose={close} style={styles.layer}>
+    <Overlay name="Suggested quantity" onClose={close} style={styles.layer}>
       <View style={[styles.sheet, { paddingBottom: 32 + bottom }]}>
         <View style={styles.head}>
           <Text style={styles.title}>Recommended for monthly purchase</Text>

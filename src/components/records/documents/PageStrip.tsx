@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/components/ui/CachedImage';
 import { FileBig } from '@/components/ui/icons/FileBig';
 import { GreenCross } from '@/components/ui/icons/GreenCross';
+import { RemoveButton } from '@/components/ui/RemoveButton';
 import { colors } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { isPdfFile, type AttachedFile } from '../files';
 import { pictureOf } from '../form/files/picture';
@@ -29,14 +29,14 @@ export const PageStrip = ({ files, size: [width, height], onRemove }: PageStripP
             <CachedImage source={{ uri: pictureOf(file) }} resizeMode="cover" style={styles.picture} />
           )}
           {onRemove && (
-            <Touchable
+            <RemoveButton
               {...generateTestID('button-removeFile')}
               accessibilityLabel={`Remove ${name}`}
               onPress={() => onRemove(file)}
               style={styles.remove}
             >
               <GreenCross style={styles.cross} />
-            </Touchable>
+            </RemoveButton>
           )}
         </View>
       );

@@ -229,8 +229,8 @@ test('a bill is added once and its files are right, however often the connection
   await press('UPLOAD BILL');
   await waitFor(() => expect(told).toHaveBeenCalledTimes(2));
   reconnect();
-  await fireEvent.press(screen.getByLabelText('Remove b.pdf'));
   await pause();
+  await fireEvent.press(screen.getByLabelText('Remove b.pdf'));
   await press('UPLOAD BILL');
   await backAtStart(app.isAtStart);
   expect(await saved()).toMatchObject([{ billFiles: [{ fileName: 'a.pdf' }, { fileName: 'a.pdf' }] }]);

@@ -10,7 +10,7 @@ import { common } from '@/config/strings/common';
 import { general } from '@/config/strings/general';
 import { generateTestID } from '@/helpers/testId';
 
-type DeleteReportPopupProps = Omit<ComponentProps<typeof Overlay>, 'children' | 'onClose'> & {
+type DeleteReportPopupProps = Omit<ComponentProps<typeof Overlay>, 'name' | 'children' | 'onClose'> & {
   onPressClose: () => void;
   onPressOK: () => void;
   /** The word for what is deleted. */
@@ -22,7 +22,13 @@ export function DeleteReportPopup({ onPressClose, onPressOK, ...props }: DeleteR
   const { deleteRecordText, style, ...overlay } = props;
   const question = common.delete_report_confirm_text.replace('{0}', () => deleteRecordText || 'record');
   return (
-    <Overlay ignoresTaps {...overlay} onClose={onPressClose} style={[styles.backdrop, style]}>
+    <Overlay
+      name={common.delete_report_text}
+      ignoresTaps
+      {...overlay}
+      onClose={onPressClose}
+      style={[styles.backdrop, style]}
+    >
       <View style={styles.content}>
         <Touchable
           {...generateTestID('button-crossPopup')}

@@ -19,7 +19,7 @@ export function ResultTestReportsPopUp(props: ResultTestReportsPopUpProps) {
   const { title, heading, isVisible, onClickClose } = props;
   if (!isVisible) return null;
   return (
-    <Overlay ignoresTaps onClose={onClickClose}>
+    <Overlay name={heading} ignoresTaps onClose={onClickClose}>
       <Touchable
         {...generateTestID('button-cross')}
         accessibilityLabel="Close"

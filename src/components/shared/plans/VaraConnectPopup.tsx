@@ -74,7 +74,7 @@ export function VaraConnectPopup(props: VaraConnectPopupProps) {
 
   const isBusy = state !== 'idle';
   return (
-    <Overlay onClose={onClose}>
+    <Overlay name="Connect to the doctor" onClose={onClose}>
       <View style={styles.card}>
         <Text {...generateTestID('Connect to the doctor')} role="heading" aria-level={1} style={styles.title}>
           Connect to the doctor

@@ -15,7 +15,12 @@ type FailureNoticeProps = { error: SaveError; onClose: () => void };
 export function FailureNotice({ error, onClose }: FailureNoticeProps) {
   const reason = refusalOf(error);
   return (
-    <NoticeCard action="RETRY!" onAction={onClose} onClose={onClose}>
+    <NoticeCard
+      name={vaccineBooking.request_submission_failed}
+      action="RETRY!"
+      onAction={onClose}
+      onClose={onClose}
+    >
       <VaccineBookingFailed size="lg" />
       <Text role="heading" aria-level={2} style={styles.title}>
         {vaccineBooking.request_submission_failed}

@@ -7,7 +7,7 @@ import { NoticeCard } from '../NoticeCard';
 type RegisteredNoticeProps = { referenceId: string; onClose: () => void; onDone: () => void };
 
 export const RegisteredNotice = ({ referenceId, onClose, onDone }: RegisteredNoticeProps) => (
-  <NoticeCard action="OKAY!" onAction={onDone} onClose={onClose}>
+  <NoticeCard name="Registration complete" action="OKAY!" onAction={onDone} onClose={onClose}>
     <OrderPlacedIcon size="lg" resizeMode="contain" />
     <Text role="heading" aria-level={2} style={styles.title}>
       Registration complete !

@@ -7,6 +7,7 @@ import { HomeAddressIcon } from '@/components/ui/icons/HomeAddressIcon';
 import { LocationIcon } from '@/components/ui/icons/LocationIcon';
 import { OfficeAddressIcon } from '@/components/ui/icons/OfficeAddressIcon';
 import { readable } from '@/components/ui/readable';
+import { RemoveButton } from '@/components/ui/RemoveButton';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -58,14 +59,14 @@ export function AddressCard({ address, onChange, onDelete }: AddressCardProps) {
             <EditAddressIcon />
           </Touchable>
           <View style={styles.line} />
-          <Touchable
+          <RemoveButton
             {...generateTestID('button-deleteAddress')}
             accessibilityLabel={`Delete ${addressLine1 ?? 'this address'}`}
             onPress={onDelete}
             style={styles.action}
           >
             <DeleteIcon style={styles.bin} resizeMode="contain" />
-          </Touchable>
+          </RemoveButton>
         </View>
       </View>
     </Pressable>

@@ -25,8 +25,8 @@ type ConfirmLinkingProps = { isDelinking: boolean; onClose: () => void; onConfir
 export function ConfirmLinking({ isDelinking, onClose, onConfirm }: ConfirmLinkingProps) {
   const { what, before, after } = texts[isDelinking ? 'delink' : 'link'];
   return (
-    <Overlay onClose={onClose} style={styles.layer}>
-      <View role="dialog" aria-label={`Are you sure you want to${what}`} style={styles.card}>
+    <Overlay name={`Are you sure you want to${what}`} onClose={onClose} style={styles.layer}>
+      <View style={styles.card}>
         <Touchable
           {...generateTestID('button-X')}
           accessibilityLabel="Close"

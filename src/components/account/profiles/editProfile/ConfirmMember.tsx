@@ -19,8 +19,8 @@ const question =
 export function ConfirmMember({ form, onEdit, onConfirm }: ConfirmMemberProps) {
   const gender = form.gender ?? 'OTHER';
   return (
-    <Overlay onClose={onEdit}>
-      <View role="dialog" aria-label={title} style={styles.card}>
+    <Overlay name={title} onClose={onEdit}>
+      <View style={styles.card}>
         <ScrollView bounces={false}>
           <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>
             {title}

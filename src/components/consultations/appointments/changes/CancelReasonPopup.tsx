@@ -87,7 +87,7 @@ export function CancelReasonPopup({ onClose, onSubmit }: CancelReasonPopupProps)
         </>
       )}
       {isChoosing && (
-        <Overlay onClose={() => setIsChoosing(false)}>
+        <Overlay name="Reasons" onClose={() => setIsChoosing(false)}>
           <DropDown
             options={CancelConsultation.reason.map((optionText) => ({
               optionText,

@@ -12,7 +12,7 @@ type MoreMenuProps = { title?: string; onPressCancel: () => void; onClose: () =>
 export function MoreMenu({ title = 'Cancel Appointment', onPressCancel, onClose }: MoreMenuProps) {
   const top = Math.max(useWindowEdges().top, statusBarHeight());
   return (
-    <Overlay onClose={onClose} style={[styles.layer, { paddingTop: top + 44 }]}>
+    <Overlay name="More" onClose={onClose} style={[styles.layer, { paddingTop: top + 44 }]}>
       <View role="menu" style={styles.card}>
         <Touchable
           {...generateTestID(`button-${title}`)}

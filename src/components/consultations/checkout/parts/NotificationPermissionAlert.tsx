@@ -10,7 +10,7 @@ type NotificationPermissionAlertProps = { onPressOutside: () => void; onButtonPr
 /** Asks for notifications, so that the doctor can call. */
 export function NotificationPermissionAlert(props: NotificationPermissionAlertProps) {
   return (
-    <Overlay onClose={props.onPressOutside}>
+    <Overlay name="Allow Notifications" onClose={props.onPressOutside}>
       <View style={styles.card}>
         <Text {...generateTestID('Allow Notifications')} role="heading" aria-level={2} style={styles.title}>
           Allow Notifications

@@ -14,7 +14,7 @@ type DayPickerProps = { onPick: (day: Date) => void; onClose: () => void };
 export function DayPicker({ onPick, onClose }: DayPickerProps) {
   const [today] = useState(() => new Date());
   return (
-    <Overlay onClose={onClose} style={styles.layer}>
+    <Overlay name={filterGroups.availability.menu} onClose={onClose} style={styles.layer}>
       <View style={styles.card}>
         <View style={styles.header}>
           <Text style={styles.title}>{filterGroups.availability.menu}</Text>

@@ -13,7 +13,7 @@ type DoctorOfTheHourProps = CardInList & { doctor: DoctorRecord };
 export function DoctorOfTheHour({ doctor, params, actions, ...applied }: DoctorOfTheHourProps) {
   const title = doctor.availabilityTitle?.DOCTOR_OF_HOUR || 'Doctor of the Hour!';
   return (
-    <View {...generateTestID('doctorOfTheHour')} style={styles.band}>
+    <View testID="doctorOfTheHour" style={styles.band}>
       <View style={styles.heading}>
         <FamilyDoctorIcon style={styles.icon} />
         <Text {...generateTestID(title)} style={styles.title}>

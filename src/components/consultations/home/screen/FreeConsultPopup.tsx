@@ -38,7 +38,7 @@ export function FreeConsultPopup({ appointmentData, onCloseClicked }: FreeConsul
   }
 
   return (
-    <Overlay style={styles.layer}>
+    <Overlay name="APPOINTMENT CONFIRMATION" style={styles.layer}>
       <View style={[styles.sheet, { paddingBottom: 20 + bottom }]}>
         <View style={styles.head}>
           <Text role="heading" aria-level={2} style={styles.title}>

@@ -29,7 +29,7 @@ function Assessment({ appointmentId, onCloseClicked, onLeave }: Omit<ChatBotPopu
   const insets = useWindowEdges();
   const page = useAssessment(appointmentId, onCloseClicked);
   return (
-    <TopLayer onRequestClose={onLeave}>
+    <TopLayer aria-label="Medical assessment" onRequestClose={onLeave}>
       <View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
         {page.status === 'failed' && (
           <News role="alert" style={styles.failure}>

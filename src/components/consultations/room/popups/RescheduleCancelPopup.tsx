@@ -32,7 +32,11 @@ export function RescheduleCancelPopup(props: RescheduleCancelPopupProps) {
     : `Please wait till ${end} for doctor to start consult.`;
   const top = Math.max(useWindowEdges().top, statusBarHeight());
   return (
-    <Overlay onClose={props.closeModal} style={[styles.layer, { paddingTop: top + 15 }]}>
+    <Overlay
+      name="Manage the appointment"
+      onClose={props.closeModal}
+      style={[styles.layer, { paddingTop: top + 15 }]}
+    >
       <View role="menu" style={styles.card}>
         <Entry
           title="Reschedule Appointment"

@@ -34,7 +34,7 @@ export function NeedHelpEmailPopup({ onPressSendORConfirm, onClose }: NeedHelpEm
   }
 
   return (
-    <Overlay onClose={onClose} style={styles.layer}>
+    <Overlay name={prompt} onClose={onClose} style={styles.layer}>
       <KeyboardRoom style={styles.room}>
         <View style={styles.card}>
           <Text {...generateTestID(prompt)} role="heading" aria-level={2} style={styles.prompt}>

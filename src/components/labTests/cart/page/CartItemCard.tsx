@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ClockBlue } from '@/components/ui/icons/ClockBlue';
 import { Cross } from '@/components/ui/icons/Cross';
 import { TestInfoIcon } from '@/components/ui/icons/TestInfoIcon';
+import { RemoveButton } from '@/components/ui/RemoveButton';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -54,13 +55,13 @@ export function CartItemCard(props: CartItemCardProps) {
             <Text style={viewStyles.yellowTextStyle}>{diagnosticsCartPage.undo}</Text>
           </Touchable>
         ) : (
-          <Touchable
+          <RemoveButton
             {...generateTestID('button-cross')}
             accessibilityLabel={`Remove ${name}`}
             onPress={props.onPressRemove}
           >
             <Cross style={styles.cross} />
-          </Touchable>
+          </RemoveButton>
         )}
       </View>
       {inclusionCount !== undefined && (

@@ -51,7 +51,7 @@ export function MultiSelectPatientListOverlay(props: MultiSelectPatientListOverl
   const select = useSteadyPress('', turn, true);
 
   return (
-    <Overlay onClose={onPressClose} style={styles.layer}>
+    <Overlay name={title} onClose={onPressClose} style={styles.layer}>
       <Touchable
         {...generateTestID('button-cross')}
         accessibilityLabel="Close"

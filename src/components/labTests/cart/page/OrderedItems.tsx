@@ -44,7 +44,7 @@ export function OrderedItems({ order }: { order: OrderInChange }) {
       </Touchable>
       {isOpen &&
         items.map(({ name, price }, at) => (
-          <View key={at} {...generateTestID('previousOrder')} style={styles.row}>
+          <View key={at} testID="previousOrder" style={styles.row}>
             <Text {...generateTestID('itemName')} style={[styles.text, styles.words]}>
               {name}
             </Text>

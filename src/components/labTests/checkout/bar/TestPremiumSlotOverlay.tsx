@@ -31,7 +31,7 @@ export function TestPremiumSlotOverlay(props: TestPremiumSlotOverlayProps) {
   const { selectedDate, slotStartTime, distanceCharges = 0 } = props.slotDetails ?? {};
   const { bottom } = useWindowEdges();
   return (
-    <Overlay ignoresTaps onClose={onClose} animationType="slide" style={styles.layer}>
+    <Overlay name={heading} ignoresTaps onClose={onClose} animationType="slide" style={styles.layer}>
       <View style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
         <Text {...generateTestID(heading)} role="heading" aria-level={1} style={styles.heading}>
           {heading}

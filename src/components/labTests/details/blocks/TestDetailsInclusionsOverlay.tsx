@@ -32,13 +32,13 @@ export function TestDetailsInclusionsOverlay(props: TestDetailsInclusionsOverlay
   const { bottom } = useWindowEdges();
   const shown = categoryChoosen === undefined ? Object.keys(categories) : [categoryChoosen];
   return (
-    <Overlay onClose={closeOverlay} animationType="slide" style={styles.layer}>
-      <View
-        role="dialog"
-        aria-modal
-        aria-label={inclusionsTitle}
-        style={[styles.sheet, { maxHeight: height / 1.5 }]}
-      >
+    <Overlay
+      name={inclusionsTitle ?? 'Tests included'}
+      onClose={closeOverlay}
+      animationType="slide"
+      style={styles.layer}
+    >
+      <View style={[styles.sheet, { maxHeight: height / 1.5 }]}>
         <View style={styles.header}>
           <Text role="heading" aria-level={2} style={styles.heading}>
             {inclusionsTitle}

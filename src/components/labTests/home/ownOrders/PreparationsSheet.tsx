@@ -11,7 +11,7 @@ type PreparationsSheetProps = { preparations: readonly string[]; onClose: () => 
 export function PreparationsSheet({ preparations, onClose }: PreparationsSheetProps) {
   const { bottom } = useWindowEdges();
   return (
-    <Overlay onClose={onClose} animationType="slide" style={styles.layer}>
+    <Overlay name="SPECIAL PREPARATIONS" onClose={onClose} animationType="slide" style={styles.layer}>
       <View testID="button-specialPreparations" style={[styles.sheet, { paddingBottom: 20 + bottom }]}>
         <Text role="heading" aria-level={2} style={styles.heading}>
           SPECIAL PREPARATIONS

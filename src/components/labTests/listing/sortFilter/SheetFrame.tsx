@@ -25,9 +25,9 @@ type SheetFrameProps = {
 export function SheetFrame({ heading, onPressDone, children, style, ...props }: SheetFrameProps) {
   const { bottom } = useWindowEdges();
   return (
-    <Overlay onClose={props.onPressCross} animationType="slide" style={styles.layer}>
+    <Overlay name={heading} onClose={props.onPressCross} animationType="slide" style={styles.layer}>
       <KeyboardRoom style={styles.room}>
-        <View role="dialog" aria-modal aria-label={heading} style={[styles.sheet, style]}>
+        <View style={[styles.sheet, style]}>
           <View style={styles.header}>
             <Text role="heading" aria-level={2} style={styles.heading}>
               {heading}

@@ -18,13 +18,8 @@ export function PhleboCallPopup({ onPressBack, onPressProceed }: PhleboCallPopup
   const { bottom } = useWindowEdges();
   const { phleboConnectCall, phleboFollowSteps, phleboTextOne, phleboTextTwo } = diagnostics;
   return (
-    <Overlay onClose={onPressBack} style={styles.layer}>
-      <View
-        role="dialog"
-        aria-modal
-        aria-label={phleboConnectCall}
-        style={[styles.sheet, { paddingBottom: 16 + bottom }]}
-      >
+    <Overlay name={phleboConnectCall} onClose={onPressBack} style={styles.layer}>
+      <View style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
         <Text {...generateTestID(phleboConnectCall)} role="heading" aria-level={2} style={styles.title}>
           {phleboConnectCall}
         </Text>

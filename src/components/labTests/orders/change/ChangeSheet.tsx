@@ -22,14 +22,9 @@ export function ChangeSheet({ title, isWarning, isWaiting, onClose, children }: 
   const { height } = useWindowDimensions();
   const { bottom } = useWindowEdges();
   return (
-    <Overlay onClose={onClose} animationType="slide" style={styles.layer}>
+    <Overlay name={title} onClose={onClose} animationType="slide" style={styles.layer}>
       <KeyboardRoom style={styles.room}>
-        <View
-          role="dialog"
-          aria-modal
-          aria-label={title}
-          style={[styles.sheet, { maxHeight: height / 1.5, paddingBottom: 16 + bottom }]}
-        >
+        <View style={[styles.sheet, { maxHeight: height / 1.5, paddingBottom: 16 + bottom }]}>
           <View style={styles.header}>
             {isWarning && <AlertTriangle />}
             <Text {...generateTestID(title)} role="heading" aria-level={2} style={styles.title}>

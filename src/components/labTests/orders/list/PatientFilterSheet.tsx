@@ -32,13 +32,8 @@ export function PatientFilterSheet({ patientId, onSelect, onClose }: PatientFilt
     })),
   ];
   return (
-    <Overlay onClose={onClose} style={styles.layer}>
-      <View
-        role="dialog"
-        aria-modal
-        aria-label={diagnostics.selectPatientNameText}
-        style={[styles.sheet, { maxHeight: height * 0.7, paddingBottom: 16 + bottom }]}
-      >
+    <Overlay name={diagnostics.selectPatientNameText} onClose={onClose} style={styles.layer}>
+      <View style={[styles.sheet, { maxHeight: height * 0.7, paddingBottom: 16 + bottom }]}>
         <Text role="heading" aria-level={2} style={styles.title}>
           {diagnostics.selectPatientNameText}
         </Text>

@@ -38,7 +38,7 @@ export function PaymentLinkPopUp(props: PaymentLinkPopUpProps) {
     void pay(props.source);
   };
   return (
-    <Overlay onClose={onPressClose} animationType="slide" style={styles.layer}>
+    <Overlay name={diagnostics.payNowText} onClose={onPressClose} animationType="slide" style={styles.layer}>
       <View style={[styles.sheet, { paddingBottom: 20 + bottom }]}>
         <View style={styles.row}>
           <View style={styles.words}>

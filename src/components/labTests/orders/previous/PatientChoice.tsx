@@ -47,13 +47,13 @@ export function PatientChoice({ selected, onChoose }: PatientChoiceProps) {
         <Down style={styles.arrow} />
       </Touchable>
       {isOpen && (
-        <Overlay onClose={() => setIsOpen(false)} animationType="slide" style={styles.layer}>
-          <View
-            role="dialog"
-            aria-modal
-            aria-label={diagnostics.selectPatientNameText}
-            style={[styles.sheet, { paddingBottom: 16 + bottom }]}
-          >
+        <Overlay
+          name={diagnostics.selectPatientNameText}
+          onClose={() => setIsOpen(false)}
+          animationType="slide"
+          style={styles.layer}
+        >
+          <View style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
             <Text role="heading" aria-level={2} style={styles.title}>
               {diagnostics.selectPatientNameText}
             </Text>

@@ -33,13 +33,8 @@ export function OrderSheet({ order, onClose }: OrderSheetProps) {
   const items = compact(order.diagnosticOrderLineItems ?? []);
   const title = `Order ID #${order.displayId ?? ''}`;
   return (
-    <Overlay onClose={onClose} animationType="slide" style={styles.layer}>
-      <View
-        role="dialog"
-        aria-modal
-        aria-label={title}
-        style={[styles.sheet, { paddingBottom: 16 + bottom }]}
-      >
+    <Overlay name={title} onClose={onClose} animationType="slide" style={styles.layer}>
+      <View style={[styles.sheet, { paddingBottom: 16 + bottom }]}>
         <View style={styles.row}>
           <Text testID="orderID" role="heading" aria-level={2} style={styles.heading}>
             {title}

@@ -14,8 +14,14 @@ import { generateTestID } from '@/helpers/testId';
 export function ThankYouSheet({ onClose }: { onClose: () => void }) {
   const { bottom } = useWindowEdges();
   return (
-    <Overlay onClose={onClose} ignoresTaps animationType="slide" style={styles.layer}>
-      <View role="dialog" aria-modal aria-label={diagnosticsOrders.thankyouMsg} style={styles.sheet}>
+    <Overlay
+      name={diagnosticsOrders.thankyouMsg}
+      onClose={onClose}
+      ignoresTaps
+      animationType="slide"
+      style={styles.layer}
+    >
+      <View style={styles.sheet}>
         <View style={styles.band}>
           <Text role="heading" aria-level={2} style={styles.title}>
             {diagnosticsOrders.thankyouMsg}

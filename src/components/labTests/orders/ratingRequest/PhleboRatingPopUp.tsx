@@ -45,7 +45,13 @@ export function PhleboRatingPopUp({
   };
 
   return (
-    <Overlay ignoresTaps onClose={close} animationType="slide" style={styles.layer}>
+    <Overlay
+      name="Rate your sample collection"
+      ignoresTaps
+      onClose={close}
+      animationType="slide"
+      style={styles.layer}
+    >
       <View style={[styles.panel, { minHeight, paddingBottom: 16 + bottom }]}>
         <View style={styles.band}>
           <View style={styles.message}>

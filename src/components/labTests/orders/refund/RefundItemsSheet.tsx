@@ -19,13 +19,8 @@ export function RefundItemsSheet({ refund, onClose }: RefundItemsSheetProps) {
   const { bottom } = useWindowEdges();
   const { items, amount } = refund;
   return (
-    <Overlay onClose={onClose} animationType="slide" style={styles.layer}>
-      <View
-        role="dialog"
-        aria-modal
-        aria-label={texts.refundDetails}
-        style={[styles.sheet, { paddingBottom: 8 + bottom }]}
-      >
+    <Overlay name={texts.refundDetails} onClose={onClose} animationType="slide" style={styles.layer}>
+      <View style={[styles.sheet, { paddingBottom: 8 + bottom }]}>
         <View style={styles.row}>
           <Text role="heading" aria-level={2} style={styles.heading}>
             {texts.refundDetails}

@@ -30,6 +30,7 @@ export function OrderTimeline({ tracking, tracked, view }: OrderTimelineProps) {
         <TimelineStep
           key={step.position}
           step={step}
+          isLatest={step === latest}
           tracked={tracked}
           isOpen={view.openRows.includes(step.position)}
           onToggle={() => view.toggleRow(step.position)}

@@ -16,6 +16,8 @@ import { StepContent } from './StepContent';
 
 type TimelineStepProps = {
   step: Step;
+  /** The last one that is reached. */
+  isLatest: boolean;
   tracked?: TrackedOrder;
   isOpen: boolean;
   onToggle: () => void;
@@ -27,15 +29,18 @@ type TimelineStepProps = {
 const hasFailed = (status: string) =>
   DIAGNOSTIC_ORDER_FAILED_STATUS.includes(status) || status === 'SAMPLE_REJECTED_IN_LAB';
 
-export function TimelineStep({ step, tracked, isOpen, onToggle, onPlaced, children }: TimelineStepProps) {
+export function TimelineStep({ step, isLatest, tracked, isOpen, onToggle, ...props }: TimelineStepProps) {
   const { isReached, isLast, status, subStatus, title } = step;
   const at = isReached ? step.at || tracked?.order.createdDate : undefined;
+  const reached = isLatest && !isLast ? 'Now' : 'Done';
   // The collector's own card says that somebody is to come.
   const hasTitle = isReached || status !== 'PHLEBO_CHECK_IN';
   return (
-    <View onLayout={({ nativeEvent }) => onPlaced(nativeEvent.layout.y)} style={styles.row}>
+    <View onLayout={({ nativeEvent }) => props.onPlaced(nativeEvent.layout.y)} style={styles.row}>
       <View style={styles.side}>
-        {isReached ? <OrderPlacedIcon style={styles.reached} /> : <OvalUpcoming style={styles.upcoming} />}
+        <View accessible role="img" aria-label={isReached ? reached : 'To come'}>
+          {isReached ? <OrderPlacedIcon style={styles.reached} /> : <OvalUpcoming style={styles.upcoming} />}
+        </View>
         {!isLast && <View style={[styles.line, !isReached && styles.lineAhead]} />}
       </View>
       <View style={[styles.body, isReached && styles.card]}>
@@ -66,7 +71,7 @@ export function TimelineStep({ step, tracked, isOpen, onToggle, onPlaced, childr
           )
         )}
         <StepContent step={step} tracked={tracked} isOpen={isOpen} onToggle={onToggle} />
-        {children}
+        {props.children}
       </View>
     </View>
   );

@@ -29,7 +29,7 @@ export function PassportPaitentOverlay(props: PassportPaitentOverlayProps) {
   const isKeyboardShown = useKeyboardShown();
   const bottomInset = useWindowEdges().bottom;
   return (
-    <Overlay ignoresTaps onClose={onPressClose} style={styles.layer}>
+    <Overlay name={general.addPassport} ignoresTaps onClose={onPressClose} style={styles.layer}>
       <KeyboardRoom style={styles.room}>
         {!isKeyboardShown && (
           <Touchable
@@ -41,11 +41,7 @@ export function PassportPaitentOverlay(props: PassportPaitentOverlayProps) {
             <CrossPopup style={styles.cross} />
           </Touchable>
         )}
-        <View
-          role="dialog"
-          aria-label={general.addPassport}
-          style={[styles.sheet, { height: height / 2, paddingBottom: 16 + bottomInset }]}
-        >
+        <View style={[styles.sheet, { height: height / 2, paddingBottom: 16 + bottomInset }]}>
           <Text {...generateTestID(general.addPassport)} role="heading" aria-level={2} style={styles.title}>
             {general.addPassport}
           </Text>

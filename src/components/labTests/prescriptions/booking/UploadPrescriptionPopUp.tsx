@@ -74,7 +74,7 @@ export function UploadPrescriptionPopUp(props: UploadPrescriptionPopUpProps) {
 
   if (!isVisible) return null;
   return (
-    <Overlay onClose={onClosePopUp} style={styles.layer}>
+    <Overlay name={galleryText} onClose={onClosePopUp} style={styles.layer}>
       <Touchable
         {...generateTestID('button-cross')}
         accessibilityLabel="Close"
@@ -83,12 +83,7 @@ export function UploadPrescriptionPopUp(props: UploadPrescriptionPopUpProps) {
       >
         <CrossPopup style={styles.crossIcon} />
       </Touchable>
-      <View
-        role="dialog"
-        aria-modal
-        aria-label={galleryText}
-        style={[styles.panel, { maxHeight: height * 0.8, paddingBottom: 20 + bottom }]}
-      >
+      <View style={[styles.panel, { maxHeight: height * 0.8, paddingBottom: 20 + bottom }]}>
         <Text {...generateTestID(galleryText)} role="heading" aria-level={2} style={styles.heading}>
           {galleryText}
         </Text>

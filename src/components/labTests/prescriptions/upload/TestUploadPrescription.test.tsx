@@ -172,7 +172,7 @@ test('asks who is new for a profile before anything can be booked', async () => 
 
   await press('ADD patient');
   // The back key.
-  await fireEvent((await screen.findByLabelText('Complete your profile')).parent!.parent!, 'requestClose');
+  await fireEvent(await screen.findByLabelText('Complete your profile'), 'requestClose');
   await waitFor(() => expect(screen.queryByTestId('button-Save')).toBeNull());
   await press('ADD patient');
   await fireEvent.changeText(await screen.findByTestId('textInput-First Name *'), 'Tara');

@@ -61,7 +61,7 @@ export function TestSlotSelectionOverlay(props: TestSlotSelectionOverlayProps) {
   if (!showInOverlay) return <View style={styles.inline}>{content}</View>;
 
   return (
-    <Overlay onClose={onClose} animationType="slide" style={styles.layer}>
+    <Overlay name={heading} onClose={onClose} animationType="slide" style={styles.layer}>
       <Touchable
         {...generateTestID('button-cross')}
         accessibilityLabel="Close"

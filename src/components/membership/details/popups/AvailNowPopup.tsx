@@ -13,7 +13,7 @@ type AvailNowPopupProps = { transactionAmount: number; planName?: string; onClos
 
 /** How a plan of the partner bank is unlocked. */
 export const AvailNowPopup = ({ transactionAmount, planName, onClose }: AvailNowPopupProps) => (
-  <PopupCard onClose={onClose}>
+  <PopupCard name="How To Avail" onClose={onClose}>
     <Touchable
       {...generateTestID('button-closePopup')}
       accessibilityLabel="How To Avail, close"

@@ -30,7 +30,7 @@ export function DiabeticQuestionairePopup({ questions, ...props }: DiabeticQuest
   const [answers, setAnswers] = useState(['', '']);
   const [one = '', two = ''] = answers;
   return (
-    <PopupCard onClose={props.onClose}>
+    <PopupCard name={props.heading} onClose={props.onClose}>
       <PopupHead heading={props.heading} onClose={props.onClose} />
       <Text style={[sectionText.body, styles.centred]}>{props.subHeading}</Text>
       {questions.map(({ QUESTION: question, OPTIONS: options }, at) => (

@@ -20,7 +20,7 @@ export const OrvanaBenefitCouponDialog = ({
   onProceed,
 }: OrvanaBenefitCouponDialogProps) =>
   visible && (
-    <Overlay onClose={onDismiss} style={styles.layer}>
+    <Overlay name="Free Consult" onClose={onDismiss} style={styles.layer}>
       <View style={styles.card}>
         <PopupHead heading="Free Consult " isUpperCase={false} onClose={onDismiss} />
         <Separator />

@@ -3,11 +3,13 @@ import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { Overlay } from '@/components/ui/Overlay';
 import { colors } from '@/components/ui/theme';
 
+type PopupCardProps = { name: string; children: ReactNode; onClose: () => void };
+
 /** A white card in the upper part of the dimmed screen. */
-export function PopupCard({ children, onClose }: { children: ReactNode; onClose: () => void }) {
+export function PopupCard({ name, children, onClose }: PopupCardProps) {
   const { height } = useWindowDimensions();
   return (
-    <Overlay onClose={onClose} style={[styles.layer, { paddingTop: height * 0.15 }]}>
+    <Overlay name={name} onClose={onClose} style={[styles.layer, { paddingTop: height * 0.15 }]}>
       <ScrollView bounces={false} style={styles.card} contentContainerStyle={styles.content}>
         {children}
       </ScrollView>

@@ -13,7 +13,7 @@ type UserConstentPopupProps = {
 };
 
 export const UserConstentPopup = (props: UserConstentPopupProps) => (
-  <PopupCard onClose={props.onClose}>
+  <PopupCard name={props.heading} onClose={props.onClose}>
     <PopupHead heading={props.heading} onClose={props.onClose} />
     <Text style={sectionText.body}>{props.subHeading}</Text>
     <Button title={props.ctaText} onPress={props.onPressConfirm} />

@@ -36,7 +36,7 @@ export function TransactionCard({ transaction, onPress, onGoOn }: TransactionCar
   const amount = rupees(payment.amount);
   const color = stateColors[payment.state];
   return (
-    <View {...generateTestID(`transaction-${transaction.id}`)} accessible={false} style={styles.card}>
+    <View testID={`transaction-${transaction.id}`} style={styles.card}>
       {notice && (
         <Text {...generateTestID('refundNotice')} style={styles.notice}>
           {notice}

@@ -33,7 +33,7 @@ function TermsSheet({ onDismiss, termConditionsList }: Terms) {
     }).start(({ finished }) => finished && onDismiss());
 
   return (
-    <TopLayer animationType="fade" onRequestClose={dismiss}>
+    <TopLayer aria-label={vouchers.termAndConditionHeaderTitle} animationType="fade" onRequestClose={dismiss}>
       <View style={styles.layer}>
         <Animated.View
           style={[styles.sheet, { paddingBottom: 16 + bottomInset, transform: [{ translateY: offset }] }]}

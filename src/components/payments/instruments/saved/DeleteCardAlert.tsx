@@ -17,8 +17,8 @@ type DeleteCardAlertProps = { cardInfo: ManagedCard; onDismiss: () => void; onCo
 export function DeleteCardAlert({ cardInfo, onDismiss, onConfirmDelete }: DeleteCardAlertProps) {
   const { width } = useWindowDimensions();
   return (
-    <Overlay onClose={onDismiss} style={styles.layer}>
-      <View role="dialog" aria-label={TITLE} style={{ width: Math.min(width, 480) - 2 * MARGIN }}>
+    <Overlay name={TITLE} onClose={onDismiss} style={styles.layer}>
+      <View style={{ width: Math.min(width, 480) - 2 * MARGIN }}>
         <Touchable
           {...generateTestID('button-cross')}
           accessibilityLabel="Close"

@@ -28,7 +28,7 @@ export function WalletLinkingModal({ ref, businessLine, onFailCreateWallet, ...p
   };
 
   return (
-    <TopLayer onRequestClose={close}>
+    <TopLayer aria-label="Link your wallet" onRequestClose={close}>
       <OTPVerificationPopUp
         key={code}
         linking={linking}

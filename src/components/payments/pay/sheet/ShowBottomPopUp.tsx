@@ -30,7 +30,7 @@ export function ShowBottomPopUp(props: ShowBottomPopUpProps) {
     }).start(({ finished }) => finished && onDismissPopUp());
 
   return (
-    <TopLayer animationType="fade" onRequestClose={dismiss}>
+    <TopLayer aria-label={title} animationType="fade" onRequestClose={dismiss}>
       <View style={styles.layer}>
         <Animated.View style={[styles.fill, { transform: [{ translateY: offset }] }]}>
           <SheetRoom paymentMode={paymentMode}>

@@ -4,6 +4,7 @@ import { GrayBellIcon } from '@/components/ui/icons/GrayBellIcon';
 import { OrangeBellIcon } from '@/components/ui/icons/OrangeBellIcon';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { readable } from '@/components/ui/readable';
+import { RemoveButton } from '@/components/ui/RemoveButton';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -61,7 +62,7 @@ export function CartItem({ changes, reminders, ...discounts }: CartItemProps) {
             <Touchable {...generateTestID('button-productTitle')} onPress={open} style={styles.title}>
               <Text style={styles.name}>{name}</Text>
             </Touchable>
-            <Touchable
+            <RemoveButton
               {...generateTestID('button-delete')}
               accessibilityLabel={`Remove ${name}`}
               aria-disabled={Boolean(item.freeProduct)}
@@ -69,7 +70,7 @@ export function CartItem({ changes, reminders, ...discounts }: CartItemProps) {
               onPress={() => changes.remove(item)}
             >
               <CrossGray style={[styles.cross, !!item.freeProduct && viewStyles.disabled]} />
-            </Touchable>
+            </RemoveButton>
           </View>
           <View style={styles.amounts}>
             <CartQuantityButtons

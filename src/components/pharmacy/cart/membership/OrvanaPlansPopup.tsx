@@ -44,7 +44,7 @@ export function OrvanaPlansPopup(props: OrvanaPlansPopupProps) {
   }
 
   return (
-    <Overlay onClose={close} style={styles.layer}>
+    <Overlay name={texts.orvanaMembership} onClose={close} style={styles.layer}>
       <View style={[styles.sheet, { paddingBottom: 20 + bottom }]}>
         <ScrollView bounces={false} contentContainerStyle={styles.content}>
           <View style={styles.row}>

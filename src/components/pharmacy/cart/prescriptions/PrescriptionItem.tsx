@@ -3,6 +3,7 @@ import { CrossYellow } from '@/components/ui/icons/CrossYellow';
 import { GreenCircleTick } from '@/components/ui/icons/GreenCircleTick';
 import { RxIc } from '@/components/ui/icons/RxIc';
 import { readable } from '@/components/ui/readable';
+import { RemoveButton } from '@/components/ui/RemoveButton';
 import { Separator } from '@/components/ui/Separator';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -42,7 +43,7 @@ export function PrescriptionItem({ row, isAutoUploaded, showDelete, ...props }: 
         {!isAutoUploaded && !props.hideUploadedText && <Text style={styles.uploaded}>Uploaded</Text>}
         {showDelete && isAutoUploaded && <GreenCircleTick style={styles.mark} />}
         {showDelete && !isAutoUploaded && (
-          <Touchable
+          <RemoveButton
             {...generateTestID('button-removePrescription')}
             accessibilityLabel={`Remove ${name}`}
             aria-disabled={props.isBusy}
@@ -51,7 +52,7 @@ export function PrescriptionItem({ row, isAutoUploaded, showDelete, ...props }: 
             style={props.isBusy && styles.busy}
           >
             <CrossYellow style={styles.mark} />
-          </Touchable>
+          </RemoveButton>
         )}
       </View>
       {hasMedicines && (

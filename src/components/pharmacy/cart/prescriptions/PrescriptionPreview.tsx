@@ -18,7 +18,7 @@ export function PrescriptionPreview({ row: { url, isPdf }, onClose }: Prescripti
   const width = Math.min(window.width - 40, 600);
   const height = window.height * 0.7;
   return (
-    <Overlay onClose={onClose} style={styles.layer}>
+    <Overlay name="Prescription" onClose={onClose} style={styles.layer}>
       <Touchable {...generateTestID('button-closePreview')} accessibilityLabel="Close" onPress={onClose}>
         <CrossPopup />
       </Touchable>

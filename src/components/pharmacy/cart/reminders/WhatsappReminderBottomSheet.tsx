@@ -20,7 +20,7 @@ export function WhatsappReminderBottomSheet({ setShowConfigureOverlay }: Whatsap
   const { height } = useWindowDimensions();
   const { bottom } = useWindowEdges();
   return (
-    <Overlay ignoresTaps onClose={close}>
+    <Overlay name="Set Refill Reminders" ignoresTaps onClose={close}>
       <KeyboardRoom style={styles.layer}>
         <Pressable
           testID="reminders-backdrop"
@@ -29,12 +29,7 @@ export function WhatsappReminderBottomSheet({ setShowConfigureOverlay }: Whatsap
           onPress={save}
           style={StyleSheet.absoluteFill}
         />
-        <View
-          role="dialog"
-          aria-modal
-          aria-label="Set Refill Reminders"
-          style={[styles.sheet, { maxHeight: height / 2, paddingBottom: bottom }]}
-        >
+        <View style={[styles.sheet, { maxHeight: height / 2, paddingBottom: bottom }]}>
           <View style={styles.header}>
             <ReminderBellIcon style={styles.bell} />
             <View style={styles.titles}>

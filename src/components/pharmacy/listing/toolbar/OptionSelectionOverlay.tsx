@@ -13,7 +13,7 @@ type OptionSelectionOverlayProps = {
 /** A question with one answer. Draw it only while it is open. */
 export function OptionSelectionOverlay({ title, options, onClose }: OptionSelectionOverlayProps) {
   return (
-    <Overlay onClose={onClose} style={styles.layer}>
+    <Overlay name={title} onClose={onClose} style={styles.layer}>
       <View role="radiogroup" aria-label={title} style={styles.box}>
         <Text role="heading" aria-level={2} style={styles.title}>
           {title}

@@ -12,7 +12,7 @@ type TermsPopupProps = { /** HTML. */ terms: string; onClose: () => void };
 export function TermsPopup({ terms, onClose }: TermsPopupProps) {
   const width = useWindowDimensions().width * 0.75;
   return (
-    <Overlay onClose={onClose} style={styles.dimmed}>
+    <Overlay name="Terms and conditions" onClose={onClose} style={styles.dimmed}>
       <View style={[styles.box, { width }]}>
         <ScrollView contentContainerStyle={styles.content}>
           <HtmlText html={filterHtmlContent(terms)} contentWidth={width - 2 * PADDING} />

@@ -22,7 +22,11 @@ export function PrescriptionViewer({ urls, selectedIndex, onClose }: Prescriptio
   const pages = useRef<PrescriptionPagesRef>(null);
   const [shown, setShown] = useState(selectedIndex);
   return (
-    <TopLayer animationType="slide" onRequestClose={onClose}>
+    <TopLayer
+      aria-label={`${urls.length} Uploaded Prescriptions`}
+      animationType="slide"
+      onRequestClose={onClose}
+    >
       <SafeAreaView style={styles.screen}>
         <View style={styles.header}>
           <Text {...generateTestID('prescriptionCount')} role="heading" aria-level={1} style={styles.title}>

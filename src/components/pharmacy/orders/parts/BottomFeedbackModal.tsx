@@ -6,14 +6,19 @@ import { TopLayer } from '@/components/ui/TopLayer';
 import { Touchable } from '@/components/ui/Touchable';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 
-type BottomFeedbackModalProps = { modalVisible: boolean; close: () => void; children: ReactNode };
+type BottomFeedbackModalProps = {
+  name: string;
+  modalVisible: boolean;
+  close: () => void;
+  children: ReactNode;
+};
 
 /** A white sheet at the bottom of the dimmed screen. */
-export function BottomFeedbackModal({ modalVisible, close, children }: BottomFeedbackModalProps) {
+export function BottomFeedbackModal({ name, modalVisible, close, children }: BottomFeedbackModalProps) {
   const { bottom } = useWindowEdges();
   if (!modalVisible) return null;
   return (
-    <TopLayer animationType="slide" onRequestClose={close}>
+    <TopLayer aria-label={name} animationType="slide" onRequestClose={close}>
       <View
         // The first to take the focus, in place of the area above the sheet.
         tabIndex={-1}

@@ -17,9 +17,9 @@ export function RefundSheets({ isVisible, onClose, refunds, refundNotes, refundT
   const [explained, setExplained] = useState<Refund>();
   const hideInformation = () => setExplained(undefined);
   return (
-    <BottomFeedbackModal modalVisible={isVisible} close={onClose}>
+    <BottomFeedbackModal name={refundTitle || 'Refund'} modalVisible={isVisible} close={onClose}>
       <RefundStatusCard refunds={refunds ?? []} onTapInfo={setExplained} refundTitle={refundTitle} />
-      <BottomFeedbackModal modalVisible={Boolean(explained)} close={hideInformation}>
+      <BottomFeedbackModal name="About this refund" modalVisible={Boolean(explained)} close={hideInformation}>
         <RefundInformationSheet
           refundDetails={explained}
           refundNotes={refundNotes ?? explained?.refundNotes}

@@ -9,9 +9,14 @@ type StepMarkProps = Pick<ReturnType<typeof lookOf>, 'marker' | 'line' | 'dashes
 export const StepMark = ({ marker, line, dashes, isFailure }: StepMarkProps) => (
   <View style={styles.column}>
     {marker === 'dot' ? (
-      <View testID="step-done" style={[styles.sign, styles.dot, isFailure && styles.failed]} />
+      <View
+        {...told('Done')}
+        testID="step-done"
+        style={[styles.sign, styles.dot, isFailure && styles.failed]}
+      />
     ) : (
       <View
+        {...told(marker === 'current' ? 'Now' : 'To come')}
         testID={marker === 'current' ? 'step-current' : 'step-planned'}
         style={[styles.sign, styles.ring]}
       >
@@ -28,6 +33,8 @@ export const StepMark = ({ marker, line, dashes, isFailure }: StepMarkProps) => 
     )}
   </View>
 );
+
+const told = (state: string) => ({ accessible: true, role: 'img', 'aria-label': state }) as const;
 
 const GREEN = colors.CONSULT_SUCCESS_TEXT;
 

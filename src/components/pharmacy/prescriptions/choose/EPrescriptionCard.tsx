@@ -4,6 +4,7 @@ import { CheckBoxFilled } from '@/components/ui/icons/CheckBoxFilled';
 import { CrossYellow } from '@/components/ui/icons/CrossYellow';
 import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
 import { PrescriptionIcon } from '@/components/ui/icons/PrescriptionIcon';
+import { RemoveButton } from '@/components/ui/RemoveButton';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -67,13 +68,13 @@ function Control(props: EPrescriptionCardProps) {
   if (props.isDisabled) return null;
   if (actionType === 'removal')
     return (
-      <Touchable
+      <RemoveButton
         {...generateTestID('button-removePrescription')}
         accessibilityLabel={`Remove ${name}`}
         onPress={props.onRemove}
       >
         <CrossYellow style={styles.mark} />
-      </Touchable>
+      </RemoveButton>
     );
   const Box = isSelected ? CheckBoxFilled : CheckBox;
   return (

@@ -3,9 +3,9 @@ import { CachedImage } from '@/components/ui/CachedImage';
 import { CrossYellow } from '@/components/ui/icons/CrossYellow';
 import { FileBig } from '@/components/ui/icons/FileBig';
 import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
+import { RemoveButton } from '@/components/ui/RemoveButton';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { isPdf, type CartPrescription } from './model';
 
@@ -34,13 +34,13 @@ export function UploadedPrescriptionCard({ item, onRemove, showTick }: UploadedP
       {showTick ? (
         <GreenTickIcon style={styles.mark} />
       ) : (
-        <Touchable
+        <RemoveButton
           {...generateTestID('button-removePrescription')}
           accessibilityLabel={`Remove ${name}`}
           onPress={onRemove}
         >
           <CrossYellow style={styles.mark} />
-        </Touchable>
+        </RemoveButton>
       )}
     </View>
   );

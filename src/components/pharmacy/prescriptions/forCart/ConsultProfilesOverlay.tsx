@@ -23,13 +23,8 @@ export function ConsultProfilesOverlay({ consultation, callTime }: ConsultProfil
   const { height } = useWindowDimensions();
   const { bottom } = useWindowEdges();
   return (
-    <Overlay onClose={consultation.close} style={styles.layer}>
-      <View
-        role="dialog"
-        aria-modal
-        aria-label="Get FREE Prescription"
-        style={[styles.sheet, { maxHeight: height / 2, paddingBottom: 16 + bottom }]}
-      >
+    <Overlay name="Get FREE Prescription" onClose={consultation.close} style={styles.layer}>
+      <View style={[styles.sheet, { maxHeight: height / 2, paddingBottom: 16 + bottom }]}>
         <View style={styles.header}>
           <View style={styles.fill}>
             <Text role="heading" aria-level={2} style={styles.title}>

@@ -22,8 +22,8 @@ const choices: Choice[] = [
 type UploadChoicesProps = { onClose: () => void; onChoose: (source: keyof SourcesHandle) => void };
 
 export const UploadChoices = ({ onClose, onChoose }: UploadChoicesProps) => (
-  <Overlay onClose={onClose}>
-    <View role="dialog" aria-modal aria-label="Add Photos / PDF using:" style={styles.card}>
+  <Overlay name="Add Photos / PDF using:" onClose={onClose}>
+    <View style={styles.card}>
       <Text role="heading" aria-level={2} style={styles.heading}>
         Add Photos / PDF using:
       </Text>

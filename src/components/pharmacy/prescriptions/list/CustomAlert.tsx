@@ -16,8 +16,8 @@ type CustomAlertProps = {
 /** Asks before something is lost. */
 export function CustomAlert({ description, answers: [no, yes], onNoPress, onYesPress }: CustomAlertProps) {
   return (
-    <Overlay onClose={onNoPress}>
-      <View role="alertdialog" aria-modal aria-label={description} style={styles.card}>
+    <Overlay name={description} onClose={onNoPress}>
+      <View style={styles.card}>
         <Text style={styles.text}>{description}</Text>
         <View style={styles.actions}>
           <Button

@@ -53,7 +53,7 @@ export function UploadedPrescriptionsView() {
       </View>
       {hub.isFull && <CustomToast toastMsg={TOO_MANY} />}
       {hasOptions && (
-        <Overlay onClose={() => setHasOptions(false)} style={styles.layer}>
+        <Overlay name="Add a prescription" onClose={() => setHasOptions(false)} style={styles.layer}>
           <PrescriptionUploadOptions
             onFiles={(files, source) => hub.add((to) => to.addFiles(files, source))}
             setSelectPrescriptionVisible={setIsPicking}

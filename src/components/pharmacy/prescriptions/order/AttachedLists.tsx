@@ -4,6 +4,7 @@ import { CachedImage } from '@/components/ui/CachedImage';
 import { CrossYellow } from '@/components/ui/icons/CrossYellow';
 import { FileBig } from '@/components/ui/icons/FileBig';
 import { readable } from '@/components/ui/readable';
+import { RemoveButton } from '@/components/ui/RemoveButton';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -72,13 +73,13 @@ function FileRow({ file, onOpen, onRemove }: FileRowProps) {
         {file.name}
       </Text>
       {file.isStored && <Text style={styles.state}>Uploaded</Text>}
-      <Touchable
+      <RemoveButton
         {...generateTestID('button-removePrescription')}
         accessibilityLabel={`Remove ${file.name}`}
         onPress={onRemove}
       >
         <CrossYellow style={styles.mark} />
-      </Touchable>
+      </RemoveButton>
     </View>
   );
 }

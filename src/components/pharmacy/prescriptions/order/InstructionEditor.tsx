@@ -23,7 +23,7 @@ type InstructionEditorProps = {
 export function InstructionEditor({ text, onChange, onDone, onDiscard }: InstructionEditorProps) {
   const { bottom } = useWindowEdges();
   return (
-    <Overlay animationType="slide" onClose={onDone} style={styles.layer}>
+    <Overlay name="Add instructions" animationType="slide" onClose={onDone} style={styles.layer}>
       <KeyboardRoom style={styles.wide}>
         <View style={[styles.card, { paddingBottom: 20 + bottom }]}>
           <View style={styles.head}>

@@ -59,7 +59,10 @@ export function OutOfStock({ details, chosenSku, onSelectVariant, onRequested }:
         </Touchable>
       )}
       {sheet && (
-        <Sheet onClose={() => setSheet(sheet === 'variants' ? 'request' : undefined)}>
+        <Sheet
+          name={sheet === 'variants' ? texts.tryOtherVariants : 'Find this medicine for me'}
+          onClose={() => setSheet(sheet === 'variants' ? 'request' : undefined)}
+        >
           {sheet === 'variants' && family ? (
             <>
               <Text style={styles.title}>{texts.tryOtherVariants}</Text>

@@ -6,8 +6,10 @@ import { useWindowEdges } from '@/components/ui/windowEdges';
 
 const FAR_ENOUGH = 50;
 
+type SheetProps = { name: string; children: ReactNode; onClose: () => void };
+
 /** Content at the lower edge, which a tap beside it or a swipe down puts away. */
-export function Sheet({ children, onClose }: { children: ReactNode; onClose: () => void }) {
+export function Sheet({ name, children, onClose }: SheetProps) {
   const { bottom } = useWindowEdges();
   const [swipe] = useState(() =>
     PanResponder.create({
@@ -16,7 +18,7 @@ export function Sheet({ children, onClose }: { children: ReactNode; onClose: () 
     }),
   );
   return (
-    <Overlay onClose={onClose} style={styles.layer}>
+    <Overlay name={name} onClose={onClose} style={styles.layer}>
       <View {...swipe.panHandlers} style={[styles.sheet, { paddingBottom: 20 + bottom }]}>
         {children}
       </View>

@@ -19,7 +19,7 @@ export const ExplainButton = ({ onPress }: { onPress: () => void }) => (
 
 /** When a pharmacy may give another brand. */
 export const ExplainSubstitutes = ({ onClose }: { onClose: () => void }) => (
-  <Overlay onClose={onClose}>
+  <Overlay name="Substitutes" onClose={onClose}>
     <View style={styles.box}>
       <Touchable
         {...generateTestID('button-closeExplanation')}

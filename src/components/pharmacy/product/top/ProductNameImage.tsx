@@ -44,7 +44,13 @@ export function ProductNameImage({ details, userVisitsStat }: ProductNameImagePr
           <View style={styles.dashes} />
         </View>
       )}
-      {name ? <Text style={styles.name}>{name}</Text> : renderPDPComponentsShimmer(styles.namePlaceholder)}
+      {name ? (
+        <Text role="heading" aria-level={1} style={styles.name}>
+          {name}
+        </Text>
+      ) : (
+        renderPDPComponentsShimmer(styles.namePlaceholder)
+      )}
       {!!details?.merchandising && (
         <View style={styles.badge}>
           <Text style={styles.badgeText}>{"Velora's Choice"}</Text>

@@ -8,7 +8,11 @@ export const OrderReturnPopups = (props: ReturnType<typeof useOrderReturns>['pop
   <>
     <ReturnPolicyOverlay {...props.policyOverlay} />
     {props.order && props.returnable && (
-      <BottomFeedbackModal modalVisible={props.feedback.isShown} close={props.feedback.dismiss}>
+      <BottomFeedbackModal
+        name="Your feedback on the return"
+        modalVisible={props.feedback.isShown}
+        close={props.feedback.dismiss}
+      >
         <ReturnsFeedbackPopup
           orderDetails={props.order}
           returnOrderItemDetails={props.returnable}

@@ -8,6 +8,7 @@ import { colors } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
 
 type ReturnModalProps = {
+  name: string;
   /** Shown unless it says otherwise. */
   modalVisible?: boolean;
   showCross?: boolean;
@@ -16,10 +17,10 @@ type ReturnModalProps = {
 };
 
 /** The white box of the returns. Nothing beside it closes it by accident. */
-export function ReturnModal({ modalVisible = true, showCross, close, children }: ReturnModalProps) {
+export function ReturnModal({ name, modalVisible = true, showCross, close, children }: ReturnModalProps) {
   if (!modalVisible) return null;
   return (
-    <Overlay ignoresTaps animationType="slide" onClose={close} style={styles.layer}>
+    <Overlay name={name} ignoresTaps animationType="slide" onClose={close} style={styles.layer}>
       <KeyboardRoom style={styles.column}>
         {showCross && (
           <Touchable

@@ -23,7 +23,7 @@ export function ReturnPdfThumbnail({ url }: { url: string }) {
           <Pdf url={url} width={62} height={62} page={1} />
         </View>
       </Touchable>
-      <ReturnModal modalVisible={isOpen} showCross close={() => setOpen(false)}>
+      <ReturnModal name="Document" modalVisible={isOpen} showCross close={() => setOpen(false)}>
         <RenderPdfDocument uri={url} width={Math.min(width, 545) * 0.88} height={height * 0.7} />
       </ReturnModal>
     </>

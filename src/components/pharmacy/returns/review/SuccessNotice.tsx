@@ -17,7 +17,7 @@ export function SuccessNotice({ onClose }: { onClose: () => void }) {
     return () => clearTimeout(timer);
   }, []);
   return (
-    <Overlay ignoresTaps onClose={onClose} style={styles.layer}>
+    <Overlay name={returns.return_request_success} ignoresTaps onClose={onClose} style={styles.layer}>
       <WhiteBgGreenTick style={styles.check} />
       <Text role="alert" style={styles.text}>
         {returns.return_request_success}

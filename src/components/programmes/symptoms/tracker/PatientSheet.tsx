@@ -44,7 +44,7 @@ export function PatientSheet({ onClose, onChoose, onAdd, onAdded }: PatientSheet
     : { title: diagnostics.addMemberText, onPress: onAdd };
 
   return (
-    <Overlay onClose={onClose} animationType="slide">
+    <Overlay name={vaccineBooking.who_is_the_patient} onClose={onClose} animationType="slide">
       <View style={styles.sheet}>
         <Touchable
           {...generateTestID('button-close')}

@@ -28,7 +28,7 @@ export function RenameRecordPopup({ file, handleOk, handleCancel }: RenameRecord
   }
 
   return (
-    <Overlay ignoresTaps animationType="slide">
+    <Overlay name={TITLE} ignoresTaps animationType="slide">
       <KeyboardRoom style={styles.room}>
         <View style={styles.card}>
           <Text {...generateTestID(TITLE)} role="heading" aria-level={1} style={styles.title}>

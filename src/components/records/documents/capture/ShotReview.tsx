@@ -24,7 +24,7 @@ const ADVICE = 'Ensure your document is in focus and placed with in the box';
 
 /** Shows the photo that was just taken, to be kept or taken again. */
 export const ShotReview = ({ shot, onKeep, onDrop, onClose }: ShotReviewProps) => (
-  <TopLayer animationType="fade" onRequestClose={onClose}>
+  <TopLayer aria-label="Review your document" animationType="fade" onRequestClose={onClose}>
     <SafeAreaView style={viewStyles.container}>
       <Header
         leftIcon="backArrow"

@@ -28,7 +28,7 @@ export function FilterPopUp({ onClickClose, onApplyFilter }: FilterPopUpProps) {
   }
 
   return (
-    <Overlay ignoresTaps onClose={onClickClose} style={styles.layer}>
+    <Overlay name="Filters" ignoresTaps onClose={onClickClose} style={styles.layer}>
       <View style={[styles.panel, { paddingBottom: bottom + 16 }]}>
         <View style={styles.head}>
           <Text {...generateTestID('Filters')} role="heading" aria-level={1} style={styles.title}>

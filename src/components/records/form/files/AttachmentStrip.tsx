@@ -3,6 +3,7 @@ import { CachedImage } from '@/components/ui/CachedImage';
 import { FileBig } from '@/components/ui/icons/FileBig';
 import { PhrRemoveBlueIcon } from '@/components/ui/icons/PhrRemoveBlueIcon';
 import { readable } from '@/components/ui/readable';
+import { RemoveButton } from '@/components/ui/RemoveButton';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -88,14 +89,14 @@ const Thumbnail = ({ file, name, onRemove }: ThumbnailProps) => (
       <CachedImage source={{ uri: pictureOf(file) }} resizeMode="cover" style={styles.picture} />
     )}
     {onRemove && (
-      <Touchable
+      <RemoveButton
         {...generateTestID('button-removeFile')}
         accessibilityLabel={`Remove ${name}`}
         onPress={onRemove}
         style={styles.remove}
       >
         <PhrRemoveBlueIcon style={styles.cross} />
-      </Touchable>
+      </RemoveButton>
     )}
   </View>
 );

@@ -24,7 +24,7 @@ const ADVICE = 'Ensure your document is clearly visible';
 
 /** Shows the photo that was just taken: what cannot be read helps no doctor. */
 export const PhotoReview = ({ photo, onRemove, onSave, onMore }: PhotoReviewProps) => (
-  <TopLayer animationType="fade" onRequestClose={onSave}>
+  <TopLayer aria-label="Review your photo" animationType="fade" onRequestClose={onSave}>
     <SafeAreaView style={viewStyles.container}>
       <Header
         leftIcon="backArrow"

@@ -58,7 +58,7 @@ export function ParameterPopup({ patient, parameter, usualUnit, onUnit, onClose 
   }
 
   return (
-    <Overlay ignoresTaps onClose={onClose} style={styles.layer}>
+    <Overlay name={titles[parameter]} ignoresTaps onClose={onClose} style={styles.layer}>
       <View style={styles.content}>
         <Touchable
           {...generateTestID('button-crossPopup')}

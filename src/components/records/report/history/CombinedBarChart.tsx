@@ -40,7 +40,7 @@ export function CombinedBarChart({ history, labTestSource, onClickClose, onChoos
   const brand = point.brandName || labTestSource;
 
   return (
-    <Overlay ignoresTaps onClose={onClickClose}>
+    <Overlay name="HEALTH INSIGHTS" ignoresTaps onClose={onClickClose}>
       <Touchable
         {...generateTestID('button-crossPopup')}
         accessibilityLabel="Close"

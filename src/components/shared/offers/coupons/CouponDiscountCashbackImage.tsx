@@ -1,10 +1,12 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { YellowTickIcon } from '@/components/ui/icons/YellowTickIcon';
+import { News } from '@/components/ui/News';
 import { pharmaColors } from '@/components/ui/pharmaColors';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { TopLayer } from '@/components/ui/TopLayer';
+import { Touchable } from '@/components/ui/Touchable';
 import { pharmacyStrings } from '@/config/strings/pharmacyCart';
 import { generateTestID } from '@/helpers/testId';
 import { Animation } from '@/platform/animation';
@@ -33,17 +35,12 @@ export function CouponDiscountCashbackImage({
 
   const close = () => setShowCouponImage(false);
   return (
-    <TopLayer animationType="fade" onRequestClose={close}>
-      <Pressable
-        {...generateTestID('button-couponApplied')}
-        role="button"
-        onPress={close}
-        style={styles.layer}
-      >
+    <TopLayer aria-label="Coupon applied" animationType="fade" onRequestClose={close}>
+      <Touchable {...generateTestID('button-couponApplied')} opacity={1} onPress={close} style={styles.layer}>
         <View style={styles.confetti}>
           <Animation source={confetti} size={height} loop={false} />
         </View>
-        <View style={styles.card}>
+        <News role="status" style={styles.card}>
           <YellowTickIcon />
           <Text style={styles.code}>
             {pharmacyStrings.couponCodeApplied.replace('${couponCode}', code.toUpperCase())}
@@ -53,8 +50,8 @@ export function CouponDiscountCashbackImage({
             <Text style={styles.amount}>{`${savings ? '+ ' : ' '}${cashback} HC Earned`}</Text>
           )}
           <Text style={styles.text}>with this coupon</Text>
-        </View>
-      </Pressable>
+        </News>
+      </Touchable>
     </TopLayer>
   );
 }

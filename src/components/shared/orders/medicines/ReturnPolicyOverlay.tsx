@@ -34,7 +34,7 @@ export function ReturnPolicyOverlay(props: ReturnPolicyOverlayProps) {
   if (!props.isVisible) return null;
   const { before, after } = cutAtLink(props.commonText ?? '');
   return (
-    <Overlay ignoresTaps onClose={props.onClose}>
+    <Overlay name={returns.return_policy} ignoresTaps onClose={props.onClose}>
       <View style={styles.column}>
         <Touchable
           {...generateTestID('button-closePolicy')}

@@ -22,7 +22,7 @@ export function PaymentInfo({ orderIds, paymentId, isBoxed }: PaymentInfoProps) 
     if (await copyText(id)) showToast('Copied');
   };
   return (
-    <View {...generateTestID('paymentInfo')} accessible={false} style={[styles.rows, isBoxed && styles.box]}>
+    <View testID="paymentInfo" style={[styles.rows, isBoxed && styles.box]}>
       {orderIds !== undefined && orderIds !== null && (
         <View style={styles.row}>
           <Text {...generateTestID('orderId')} style={styles.label}>

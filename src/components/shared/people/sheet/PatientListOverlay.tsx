@@ -50,6 +50,7 @@ export function PatientListOverlay(props: PatientListOverlayProps) {
 
   return (
     <Overlay
+      name="Select a patient"
       onClose={mayLeave ? props.onPressClose : props.onPressAndroidBack}
       ignoresTaps={!mayLeave}
       style={styles.layer}

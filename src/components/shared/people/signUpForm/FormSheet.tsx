@@ -24,11 +24,9 @@ export function FormSheet({ title, onPressClose, onDismiss, children }: FormShee
   const { height } = useWindowDimensions();
   const { bottom } = useWindowEdges();
   return (
-    <TopLayer animationType="fade" onRequestClose={onDismiss}>
+    <TopLayer aria-label={title} animationType="fade" onRequestClose={onDismiss}>
       <KeyboardRoom style={styles.backdrop}>
         <View
-          role="dialog"
-          aria-label={title}
           style={[styles.sheet, { height: Math.min(HEIGHT + bottom, height * 0.95), paddingBottom: bottom }]}
         >
           <View style={styles.header}>

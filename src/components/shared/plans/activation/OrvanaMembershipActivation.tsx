@@ -110,7 +110,7 @@ export const OrvanaMembershipActivation = memo(function OrvanaMembershipActivati
   }
 
   return (
-    <Overlay ignoresTaps onClose={() => closeModal()} style={styles.layer}>
+    <Overlay name="Activate your membership" ignoresTaps onClose={() => closeModal()} style={styles.layer}>
       {!isLoading && (
         <Touchable
           {...generateTestID('button-closeActivation')}

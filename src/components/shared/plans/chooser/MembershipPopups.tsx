@@ -12,7 +12,7 @@ const Purchase = lazy(() =>
 );
 
 const Fetching = ({ onClose }: { onClose: () => void }) => (
-  <Overlay onClose={onClose}>
+  <Overlay name="Membership plans" onClose={onClose}>
     <Spinner />
   </Overlay>
 );

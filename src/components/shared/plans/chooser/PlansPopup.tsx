@@ -19,7 +19,12 @@ export function PlansPopup({ picker, props }: PlansPopupProps) {
   const { button } = picker;
   const { ORVANA_STATIC_MONTHLY_SAVINGS } = useConfiguration();
   return (
-    <Overlay ignoresTaps onClose={picker.refuse} style={styles.layer}>
+    <Overlay
+      name={orvanaDoctors.orvanaMembershipPlans}
+      ignoresTaps
+      onClose={picker.refuse}
+      style={styles.layer}
+    >
       <Touchable
         {...generateTestID('button-closeMembershipPlans')}
         accessibilityLabel="Close"

@@ -31,7 +31,7 @@ export function RecordPreview({ record, isSelected, onSelect, onClose }: RecordP
   };
 
   return (
-    <Overlay onClose={onClose}>
+    <Overlay name="Preview" onClose={onClose}>
       <View style={styles.card}>
         {record.isPdf ? (
           <RenderPdfDocument uri={record.url} width={width / 1.4} height={height / 2.7} />

@@ -17,7 +17,7 @@ export function FileSheet({ onClose, onPictures, onDocuments }: FileSheetProps) 
     { title: 'Cancel', run: () => {} },
   ];
   return (
-    <Overlay onClose={onClose} style={styles.layer}>
+    <Overlay name="Add a file" onClose={onClose} style={styles.layer}>
       <View role="menu" style={[styles.sheet, { paddingBottom: bottom }]}>
         {options.map(({ title, run }) => (
           <Touchable

@@ -28,7 +28,7 @@ export function RecordsPanel(props: RecordsPanelProps) {
     { title: 'Upload Pdf', Icon: PhrFileIcon, run: props.onDocuments },
   ];
   return (
-    <Overlay onClose={props.onClose} style={styles.layer}>
+    <Overlay name="Add a record" onClose={props.onClose} style={styles.layer}>
       <View style={[styles.panel, { paddingBottom: 20 + bottom }]}>
         <Touchable
           {...generateTestID('button-closeRecords')}

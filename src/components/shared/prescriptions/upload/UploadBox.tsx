@@ -30,7 +30,12 @@ const TERMS =
 export function UploadBox(props: UploadBoxProps) {
   const { heading, instructions = [], hasNumbers = true } = props;
   return (
-    <Overlay ignoresTaps onClose={props.onClose} style={styles.layer}>
+    <Overlay
+      name={heading || 'Upload a prescription'}
+      ignoresTaps
+      onClose={props.onClose}
+      style={styles.layer}
+    >
       <View style={styles.column}>
         <Touchable
           {...generateTestID('button-crossUpload')}

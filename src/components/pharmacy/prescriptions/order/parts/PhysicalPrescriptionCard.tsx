@@ -4,9 +4,9 @@ import { CachedImage } from '@/components/ui/CachedImage';
 import { CrossYellow } from '@/components/ui/icons/CrossYellow';
 import { FileBig } from '@/components/ui/icons/FileBig';
 import { GreenTickIcon } from '@/components/ui/icons/GreenTickIcon';
+import { RemoveButton } from '@/components/ui/RemoveButton';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 
 type PhysicalPrescriptionCardProps = {
@@ -39,14 +39,14 @@ export function PhysicalPrescriptionCard(props: PhysicalPrescriptionCardProps) {
       {showTick ? (
         <GreenTickIcon style={styles.mark} />
       ) : (
-        <Touchable
+        <RemoveButton
           {...generateTestID('button-removePrescription')}
           accessibilityLabel={`Remove ${item.title}`}
           onPress={onRemove}
           style={styles.remove}
         >
           <CrossYellow style={styles.mark} />
-        </Touchable>
+        </RemoveButton>
       )}
     </View>
   );

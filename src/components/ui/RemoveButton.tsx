@@ -1,0 +1,29 @@
+import { useEffect, useRef } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import { Touchable, type TouchableProps } from './Touchable';
+import { DOUBLE_TAP } from './useSteadyPress';
+
+/** When something was last taken out of a list, or asked to go. */
+let lastRemoval = -Infinity;
+
+/**
+ * Takes its row out of a list. The next row then moves up under the finger, so after a removal none of these buttons
+ * takes a press for a moment: a double tap removes one thing.
+ */
+export function RemoveButton({ onPress, ...props }: TouchableProps) {
+  const wasPressed = useRef(false);
+  useEffect(
+    () => () => {
+      if (wasPressed.current) lastRemoval = performance.now();
+    },
+    [],
+  );
+
+  const press = (event: GestureResponderEvent) => {
+    if (performance.now() - lastRemoval < DOUBLE_TAP) return;
+    lastRemoval = performance.now();
+    wasPressed.current = true;
+    onPress?.(event);
+  };
+  return <Touchable {...props} onPress={press} />;
+}
