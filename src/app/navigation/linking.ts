@@ -5,6 +5,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { prefixes } from '@/app/links/addresses';
+import { DEEPLINK } from '@/app/links/openers/opener';
 import { getRoutePath } from '@/app/links/routePath';
 import { AppRoutes } from '@/common/routes';
 
@@ -24,6 +25,14 @@ const tabWords = new Map<string, string>([
   [HEALTH_RECORDS, 'healthrecordshome'],
 ]);
 
+/** Screens that say nothing true when they are loaded again without what they are about, as a link names it. */
+const subjects: Record<string, (given: Record<string, unknown>) => unknown> = {
+  [others.ConsultDetails]: ({ CaseSheet }) => CaseSheet,
+  [others.TestDetails]: ({ itemId, itemName }) => itemId ?? itemName,
+  // Only lists that a link has opened have a name in links.
+  [others.TestListing]: ({ movedFrom, widgetName }) => movedFrom === DEEPLINK && widgetName,
+};
+
 /**
  * Keeps the browser's address in step with the screens. Links that open the application, or reach it later,
  * are followed by the link router alone.
@@ -32,9 +41,13 @@ export const linking: LinkingOptions<ParamListBase> = {
   prefixes,
   config: { screens: { ...pathWords(Object.values(others)), [TabBar]: tabBarPaths } },
   getStateFromPath: (path, options) => getStateFromPath(getRoutePath(path.toLowerCase()), options),
-  // The address shows where the user is and keeps to itself what the screen was given.
+  // The address shows where the user is and keeps to itself what else the screen was given.
   getPathFromState(state) {
-    const name = findFocusedRoute(state)?.name ?? '';
-    return `/${encodeURIComponent(tabWords.get(name) ?? name)}`;
+    const { name = '', params } = findFocusedRoute(state) ?? {};
+    const word = encodeURIComponent(tabWords.get(name) ?? name);
+    const subjectOf = subjects[name];
+    if (!subjectOf) return `/${word}`;
+    const subject = subjectOf({ ...params });
+    return subject ? `/${word}/${String(subject)}` : '/';
   },
 };
