@@ -54,6 +54,32 @@ const press = (name: string) => userEvent.press(screen.getByTestId(`button-${nam
 
 beforeEach(() => opened.mockClear());
 
+test('a booking whose payment is with the bank is listed until the bank has decided', async () => {
+  const waiting = {
+    paymentId: '1',
+    amount: 499,
+    asked: 449.1,
+    businessLine: 'consult',
+    paysFor: [],
+    orderDetails: { doctorName: 'Dr. Waiting' },
+  };
+  let payment_status = 'PENDING';
+  const end = disturb('query getPaymentStatus', () => ({
+    data: { getOrderInternal: { id: '1', payment_order_id: '1', payment_status } },
+  }));
+  const stored = { bankPayments: JSON.stringify([waiting]) };
+  await show('9714102009', undefined, stored);
+  await screen.findByText('Dr. Waiting');
+  screen.getByText(/your payment of ₹449.10/);
+
+  await screen.unmount();
+  payment_status = 'TXN_FAILURE';
+  await show('9714102009', undefined, stored);
+  await waitFor(async () => expect(await storage.get('bankPayments')).toBe('[]'));
+  await waitFor(() => expect(screen.queryByText('Dr. Waiting')).toBeNull());
+  end();
+});
+
 test('lists five at a time, of everybody or of one patient', async () => {
   const all = await appointmentsOf('9814102001');
   await show('9814102001');
