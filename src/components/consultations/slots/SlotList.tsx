@@ -1,8 +1,8 @@
 import { useRef, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
-import { WayOn } from '@/components/ui/WayOn';
 import { consultModeTab } from '@/config/strings/consultations';
 import { generateTestID } from '@/helpers/testId';
 import { BookingChoices } from './BookingChoices';
@@ -46,7 +46,7 @@ export function SlotList({ screen }: { screen: SlotSelectionState }) {
         </Text>
       )}
       {(free.status === 'failed' || free.status === 'offline') && (
-        <WayOn text="We could not load the free times." button="TRY AGAIN" onPress={free.retry} />
+        <FailureCard text="We could not load the free times." onPress={free.retry} />
       )}
       {screen.hasNoSlots && <NoSlots next={free.next} isDayTold={hasCounts} onShowNext={screen.showNext} />}
       {(isLoading || free.status === 'ready') &&

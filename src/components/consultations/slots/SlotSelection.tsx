@@ -1,6 +1,7 @@
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { CallIcon } from '@/components/ui/icons/CallIcon';
 import { VideoActiveIcon } from '@/components/ui/icons/VideoActiveIcon';
@@ -10,7 +11,6 @@ import { TabsComponent } from '@/components/ui/TabsComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
-import { WayOn } from '@/components/ui/WayOn';
 import { consultModeTab } from '@/config/strings/consultations';
 import { getConsultDelayMessage } from '@/helpers/dates';
 import { generateTestID } from '@/helpers/testId';
@@ -32,7 +32,7 @@ export function SlotSelection() {
     <View style={viewStyles.container}>
       <Header title="SELECT TIME SLOT" leftIcon="backArrow" onPressLeftIcon={screen.goBack} />
       {screen.hasFailed ? (
-        <WayOn text="We could not load this doctor." button="TRY AGAIN" onPress={screen.retry} />
+        <FailureCard text="We could not load this doctor." onPress={screen.retry} />
       ) : (
         <>
           <DoctorSummary

@@ -2,8 +2,8 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PubSubTypes } from '@/common/pubSubTypes';
 import { Button } from '@/components/ui/Button';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
-import { News } from '@/components/ui/News';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
@@ -47,9 +47,9 @@ export function ChooseDoctor() {
             </View>
           </>
         )}
-        {hasNone && <Retry text="No other doctor is free at this time." onPress={page.retry} />}
+        {hasNone && <FailureCard text="No other doctor is free at this time." onPress={page.retry} />}
         {(listed.state === 'failed' || listed.state === 'offline') && (
-          <Retry text="The doctors could not be loaded." onPress={page.retry} />
+          <FailureCard text="The doctors could not be loaded." onPress={page.retry} />
         )}
       </ScrollView>
       <StickyBottomComponent position={false} defaultBG style={styles.foot}>
@@ -61,18 +61,9 @@ export function ChooseDoctor() {
   );
 }
 
-const Retry = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <News role="alert" style={styles.retry}>
-    <Text style={styles.text}>{text}</Text>
-    <Button title="TRY AGAIN" onPress={onPress} style={styles.button} />
-  </News>
-);
-
 const styles = StyleSheet.create({
   page: { gap: 16, padding: 20 },
   text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 22, color: colors.SHERPA_BLUE },
   list: { gap: 12 },
-  retry: { alignItems: 'center', gap: 16 },
-  button: { width: 160 },
   foot: { alignItems: 'center', justifyContent: 'center', height: 72, paddingHorizontal: 20 },
 });

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Header } from '@/components/ui/Header';
 import { HtmlText } from '@/components/ui/HtmlText';
 import { readable } from '@/components/ui/readable';
-import { RetryCard } from '@/components/ui/RetryCard';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -33,7 +33,7 @@ export function NeedHelpContentView() {
         <Text {...generateTestID(page.heading)} role="heading" aria-level={2} style={styles.heading}>
           {page.heading}
         </Text>
-        {page.retry && <RetryCard onPressRetry={page.retry} />}
+        {page.retry && <FailureCard button="RETRY" onPress={page.retry} />}
         {(text !== '' || action !== '') && (
           <View style={styles.card}>
             <HtmlText html={text} />

@@ -1,7 +1,7 @@
 import { useRef, type ComponentRef } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Reload } from '@/components/ui/icons/Reload';
-import { RetryCard } from '@/components/ui/RetryCard';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -43,7 +43,7 @@ export function MessageList({ conversation, isClosed, isSending }: MessageListPr
               </View>
             ),
           )}
-          {hasFailed && <RetryCard onPressRetry={retry} />}
+          {hasFailed && <FailureCard button="RETRY" onPress={retry} />}
           {!hasFailed && messages.length === 0 && <Nothing onRefresh={retry} />}
           {isClosed && <Text style={styles.closed}>{CLOSED}</Text>}
         </ScrollView>

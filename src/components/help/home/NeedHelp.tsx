@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
-import { RetryCard } from '@/components/ui/RetryCard';
 import { colors, viewStyles } from '@/components/ui/theme';
 import { needHelpScreen } from '@/config/strings/help';
 import { ActiveEnquiry } from './ActiveEnquiry';
@@ -53,7 +53,9 @@ function Ways({ help }: { help: NeedHelpState }) {
       {!!categories.answer?.length && (
         <CategoryList categories={categories.answer} onPress={help.openCategory} />
       )}
-      {failed.length > 0 && <RetryCard onPressRetry={() => failed.forEach((load) => load.retry())} />}
+      {failed.length > 0 && (
+        <FailureCard button="RETRY" onPress={() => failed.forEach((load) => load.retry())} />
+      )}
       {!enquiry.answer && !!tickets.answer?.length && (
         <HelpRow
           title={needHelpScreen.view_previous_enquiries_small}

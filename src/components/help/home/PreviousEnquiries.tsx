@@ -1,7 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
 import type { HelpTicket } from '@/components/shared/help/records';
-import { RetryCard } from '@/components/ui/RetryCard';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { colors } from '@/components/ui/theme';
 import type { Loaded } from '@/helpers/useLoad';
 import { MonthHeading } from '../shared/MonthHeading';
@@ -18,7 +18,9 @@ export const PreviousEnquiries = ({ tickets, onPress }: PreviousEnquiriesProps) 
   <FlashList
     data={withMonths(tickets.answer ?? [], ({ createdTime }) => createdTime, 'MMM YY')}
     keyExtractor={({ item }, at) => item.id ?? String(at)}
-    ListHeaderComponent={tickets.state === 'failed' ? <RetryCard onPressRetry={tickets.retry} /> : null}
+    ListHeaderComponent={
+      tickets.state === 'failed' ? <FailureCard button="RETRY" onPress={tickets.retry} /> : null
+    }
     renderItem={({ item: { item: ticket, month } }) => (
       <>
         <MonthHeading month={month} />

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Header } from '@/components/ui/Header';
 import { readable } from '@/components/ui/readable';
-import { RetryCard } from '@/components/ui/RetryCard';
 import { Text } from '@/components/ui/Text';
 import { fonts, viewStyles } from '@/components/ui/theme';
 import { general } from '@/config/strings/general';
@@ -61,7 +61,7 @@ export function NeedHelpQueryDetails() {
         )}
         {!page.showsRefunds && <Heading title="SELECT YOUR ISSUE" />}
         {page.path.length > 0 && <Breadcrumb links={page.path} />}
-        {page.retry && <RetryCard onPressRetry={page.retry} />}
+        {page.retry && <FailureCard button="RETRY" onPress={page.retry} />}
         <IssueArea page={page} />
       </FormScrollView>
       <TicketLayers form={page.form} />

@@ -1,9 +1,9 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { ArrowRight } from '@/components/ui/icons/ArrowRight';
-import { RetryCard } from '@/components/ui/RetryCard';
 import { TabsComponent } from '@/components/ui/TabsComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -39,7 +39,7 @@ export function MyOrdersHelpScreen() {
         keyExtractor={({ item: { BU, id, displayId } }, at) => `${BU}${id ?? displayId ?? at}`}
         // Newer orders that arrive later stand above the others, and are what the user sees first.
         maintainVisibleContentPosition={{ disabled: true }}
-        ListHeaderComponent={retry ? <RetryCard onPressRetry={retry} /> : null}
+        ListHeaderComponent={retry ? <FailureCard button="RETRY" onPress={retry} /> : null}
         renderItem={({ item: { item: order, month } }) => (
           <>
             <MonthHeading month={month} />

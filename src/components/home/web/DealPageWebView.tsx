@@ -11,7 +11,7 @@ import { Touchable } from '@/components/ui/Touchable';
 import { generateTestID } from '@/helpers/testId';
 import { WebPage } from '@/platform/webPage';
 import type { HomeNavigation } from '@/components/shared/homePages/types';
-import { RefusedPage } from '@/components/shared/sitePages/PageMessage';
+import { RefusedPage } from '@/components/shared/sitePages/RefusedPage';
 import { useDealPage, type DealPageParams } from './useDealPage';
 
 const sendNothing = () => {};

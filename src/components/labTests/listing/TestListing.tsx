@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
@@ -24,7 +25,6 @@ import { useLabTestCity } from '../place/useLabTestCity';
 import { TestListingHeader } from './header/TestListingHeader';
 import { headerText } from './headings';
 import { ListingCartBar } from './ListingCartBar';
-import { ListingMessage } from './ListingMessage';
 import { ListingSection } from './ListingSection';
 import { useListingParams, type ListingParams } from './params';
 import { SortFilterSheets } from './sortFilter/SortFilterSheets';
@@ -82,8 +82,12 @@ function Content({ params, cityId, isSummaryOpen, showSummary }: ContentProps) {
         />
       )}
       {listing.kind === 'listed' && <Breadcrumb links={trail} containerStyle={styles.trail} />}
-      {listing.kind === 'missing' && <ListingMessage text={common.noDiagnosticsAvailable} />}
-      {listing.kind === 'failed' && <ListingMessage text={common.somethingWentWrong} onRetry={retry} />}
+      {listing.kind === 'missing' && (
+        <FailureCard heading={common.uhOh} text={common.noDiagnosticsAvailable} />
+      )}
+      {listing.kind === 'failed' && (
+        <FailureCard heading={common.uhOh} text={common.somethingWentWrong} onPress={retry} />
+      )}
       {listing.kind === 'listed' && (
         <ScrollView
           testID="testListing"
@@ -98,12 +102,7 @@ function Content({ params, cityId, isSummaryOpen, showSummary }: ContentProps) {
           />
           {listing.prices === 'failed' && (
             <View style={styles.failure}>
-              <LowNetworkCard
-                heading1={common.couldNotLoadText}
-                heading2={common.lowNetworkText}
-                buttonTitle="RETRY"
-                onPress={retry}
-              />
+              <LowNetworkCard onPress={retry} />
             </View>
           )}
           {choice.sections.map((section) => (

@@ -4,10 +4,10 @@ import { PaymentStatus } from '@/components/shared/payment/result/PaymentStatus'
 import { Reveal } from '@/components/shared/payment/result/Reveal';
 import { TabBar } from '@/components/shared/payment/result/TabBar';
 import { ReferralBannerMain } from '@/components/shared/referral/ReferralBannerMain';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { WayOn } from '@/components/ui/WayOn';
 import { diagnosticsRefundResample } from '@/config/strings/labTestOrders';
 import { generateTestID } from '@/helpers/testId';
 import { OrvanaPurchase } from '../orders/membership/OrvanaPurchase';
@@ -68,11 +68,7 @@ export function PaymentStatusDiag() {
               <AddPassportNo ordersList={orders} isAdded={passports.isAdded} onPressAdd={passports.open} />
             </View>
             {order.status === 'failed' ? (
-              <WayOn
-                text="We could not load the tests of your order."
-                button="TRY AGAIN"
-                onPress={order.load}
-              />
+              <FailureCard text="We could not load the tests of your order." onPress={order.load} />
             ) : (
               <LabTestsInfo
                 orders={order.changed ? [order.changed] : orders}

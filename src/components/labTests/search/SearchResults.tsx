@@ -3,7 +3,6 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { readable } from '@/components/ui/readable';
-import { common } from '@/config/strings/common';
 import { diagnosticsSearch } from '@/config/strings/labTests';
 import { InfoMessage } from '@/components/ui/InfoMessage';
 import { LowNetworkCard } from '../home/sections/LowNetworkCard';
@@ -32,12 +31,7 @@ export function SearchResults({ search, filter, actions, sections }: SearchResul
       )}
       {search.hasFailed && (
         <View style={styles.failure}>
-          <LowNetworkCard
-            heading1={common.couldNotLoadText}
-            heading2={common.lowNetworkText}
-            buttonTitle="RETRY"
-            onPress={search.searchAgain}
-          />
+          <LowNetworkCard onPress={search.searchAgain} />
         </View>
       )}
       {foundNothing && (

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { ReferRefreshIcon } from '@/components/ui/icons/ReferRefreshIcon';
-import { RetryCard } from '@/components/ui/RetryCard';
 import { Spinner } from '@/components/ui/Spinner';
 import { TabsComponent } from '@/components/ui/TabsComponent';
 import { Text } from '@/components/ui/Text';
@@ -46,7 +46,7 @@ export function YourRewardsScreen() {
         onChange={(_title, index) => page.setTab(index === 0 ? 'claimed' : 'pending')}
       />
       <ScrollView contentContainerStyle={styles.content}>
-        {page.hasFailed && <RetryCard onPressRetry={page.refresh} />}
+        {page.hasFailed && <FailureCard button="RETRY" onPress={page.refresh} />}
         {isClaimed && claimed.map((reward, index) => <ClaimedReward key={index} reward={reward} />)}
         {isClaimed && referee && <RefereeReward referee={referee} />}
         {!isClaimed && pending.map((friend, index) => <PendingReward key={index} friend={friend} />)}

@@ -16,9 +16,7 @@ export function SitePage(props: SitePageProps) {
     <View style={styles.screen}>
       <Header leftIcon="logo" onPressLeftIcon={state.close} />
       {state.isRefused && <RefusedPage />}
-      {state.hasFailed && (
-        <FailureCard text="The page could not be loaded." onPress={state.tryAgain} />
-      )}
+      {state.hasFailed && <FailureCard text="The page could not be loaded." onPress={state.tryAgain} />}
       {state.isShown && (
         <KeyboardRoom enabled={isAndroid()} style={styles.screen}>
           <WebPage

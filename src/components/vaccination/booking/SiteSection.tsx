@@ -1,6 +1,6 @@
+import { FailureCard } from '@/components/ui/FailureCard';
 import { renderVaccinesHospitalSlotsLoaderShimmer } from '@/components/ui/shimmer/vaccination';
 import { VaccineSiteDateSelector } from '../choosers/VaccineSiteDateSelector';
-import { LoadFailure } from './LoadFailure';
 import type { VaccineBooking } from './useVaccineBooking';
 
 /** Where and on which day. */
@@ -10,7 +10,7 @@ export function SiteSection({ booking }: { booking: VaccineBooking }) {
   if (!wish.city) return null;
   if (sites.state === 'loading') return renderVaccinesHospitalSlotsLoaderShimmer();
   if (sites.state === 'failed')
-    return <LoadFailure text="We could not load the vaccination sites." onRetry={sites.retry} />;
+    return <FailureCard text="We could not load the vaccination sites." onPress={sites.retry} />;
   return (
     <VaccineSiteDateSelector
       key={choice.turn}

@@ -1,9 +1,9 @@
+import { FailureCard } from '@/components/ui/FailureCard';
 import { renderVaccinesTimeSlotsLoaderShimmer } from '@/components/ui/shimmer/vaccination';
 import { vaccineBooking } from '@/config/strings/vaccination';
 import { ChooserField } from '../choosers/ChooserField';
 import { VaccineSlotChooser } from '../choosers/VaccineSlotChooser';
 import { ChooserCard } from './ChooserCard';
-import { LoadFailure } from './LoadFailure';
 import type { VaccineBooking } from './useVaccineBooking';
 
 /** At what time. */
@@ -12,7 +12,7 @@ export function SlotSection({ choice }: { choice: VaccineBooking['choice'] }) {
   if (slots.state === 'none') return null;
   if (slots.state === 'loading') return renderVaccinesTimeSlotsLoaderShimmer();
   if (slots.state === 'failed')
-    return <LoadFailure text="We could not load the time slots." onRetry={slots.retry} />;
+    return <FailureCard text="We could not load the time slots." onPress={slots.retry} />;
   return (
     <ChooserCard title={vaccineBooking.slot_title}>
       <VaccineSlotChooser

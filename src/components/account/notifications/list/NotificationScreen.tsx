@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
-import { RetryCard } from '@/components/ui/RetryCard';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { generateTestID } from '@/helpers/testId';
@@ -17,7 +17,7 @@ export function NotificationScreen() {
   return (
     <View style={viewStyles.container}>
       <Header leftIcon="backArrow" onPressLeftIcon={() => navigation.goBack()} title="NOTIFICATIONS" />
-      {answer === 'failure' && <RetryCard onPressRetry={retry} />}
+      {answer === 'failure' && <FailureCard button="RETRY" onPress={retry} />}
       {answer === 'none' && (
         <View style={styles.middle}>
           <Text {...generateTestID(EMPTY)} style={styles.empty}>

@@ -1,9 +1,8 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { DownArrow } from '@/components/ui/icons/DownArrow';
-import { News } from '@/components/ui/News';
 import { renderAppointmentShimmer } from '@/components/ui/shimmer/consultations';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -22,7 +21,7 @@ export function AppointmentTab({ list }: { list: AppointmentList }) {
   if (state.kind === 'rows') return <Rows list={list} state={state} />;
   if (state.kind === 'waiting') return renderAppointmentShimmer();
   if (state.kind === 'empty') return <BookFirst />;
-  return <Failure text="Your appointments could not be loaded." onRetry={list.loadAgain} />;
+  return <FailureCard text="Your appointments could not be loaded." onPress={list.loadAgain} />;
 }
 
 type RowsProps = { list: AppointmentList; state: Extract<ListState, { kind: 'rows' }> };
@@ -41,7 +40,9 @@ function Rows({ list, state: { rows, end, isOutdated } }: RowsProps) {
 
   return (
     <View style={styles.fill}>
-      {isOutdated && <Failure text="Your appointments could not be loaded anew." onRetry={list.loadAgain} />}
+      {isOutdated && (
+        <FailureCard text="Your appointments could not be loaded anew." onPress={list.loadAgain} />
+      )}
       <FlashList
         ref={scroller}
         data={rows}
@@ -82,19 +83,10 @@ function End({ end, onPress }: EndProps) {
   );
 }
 
-const Failure = ({ text, onRetry }: { text: string; onRetry: () => void }) => (
-  <News role="alert" style={styles.failure}>
-    <Text style={styles.text}>{text}</Text>
-    <Button title="TRY AGAIN" onPress={onRetry} style={styles.retry} />
-  </News>
-);
-
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { paddingTop: 8, paddingBottom: 24 },
   end: { alignItems: 'center', gap: 8, marginVertical: 16, marginHorizontal: 20 },
   more: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  failure: { alignItems: 'center', gap: 12, margin: 20 },
   text: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE, textAlign: 'center' },
-  retry: { width: 160 },
 });

@@ -1,10 +1,8 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Button } from '@/components/ui/Button';
-import { News } from '@/components/ui/News';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Spinner } from '@/components/ui/Spinner';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { colors } from '@/components/ui/theme';
 import { ActionBar } from './ActionBar';
 import { AppointmentFacts } from './AppointmentFacts';
 import { DetailsFrame } from './DetailsFrame';
@@ -41,12 +39,7 @@ function Content({ details }: { details: OnlineDetails }) {
           summary={summary}
           onPressDoctor={details.openDoctor}
         />
-        {retry && (
-          <News role="alert" style={styles.failure}>
-            <Text style={styles.text}>The payment details could not be loaded.</Text>
-            <Button title="TRY AGAIN" onPress={retry} style={styles.retry} />
-          </News>
-        )}
+        {retry && <FailureCard text="The payment details could not be loaded." onPress={retry} />}
         {summary && <PaymentDetails appointment={appointment} lines={linesOf(summary)} />}
         <GuidelineSection guidelines={summary?.guidelines} />
       </ScrollView>
@@ -61,7 +54,4 @@ function Content({ details }: { details: OnlineDetails }) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { paddingBottom: 24 },
-  failure: { alignItems: 'center', gap: 16, margin: 20 },
-  text: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE, textAlign: 'center' },
-  retry: { width: 160 },
 });

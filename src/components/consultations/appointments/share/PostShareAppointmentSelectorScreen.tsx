@@ -1,8 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
-import { Card } from '@/components/ui/Card';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
-import { News } from '@/components/ui/News';
 import { renderPostShareAppointmentLoadingShimmer } from '@/components/ui/shimmer/consultations';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -24,12 +22,10 @@ export function PostShareAppointmentSelectorScreen() {
         </Text>
         {load.state === 'loading' && renderPostShareAppointmentLoadingShimmer()}
         {load.state === 'failed' && (
-          <Notice text="Couldn't load appointment details.">
-            <Button title="TRY AGAIN" onPress={loadAgain} style={styles.again} />
-          </Notice>
+          <FailureCard heading="Uh oh! :(" text="Couldn't load appointment details." onPress={loadAgain} />
         )}
         {load.state === 'loaded' && !load.appointments.length && (
-          <Notice text="No appointment details to show ." />
+          <FailureCard heading="Uh oh! :(" text="No appointment details to show ." />
         )}
         {load.state === 'loaded' &&
           load.appointments.map((appointment) => (
@@ -40,23 +36,7 @@ export function PostShareAppointmentSelectorScreen() {
   );
 }
 
-const Notice = ({ text, children }: { text: string; children?: React.ReactNode }) => (
-  <News role="alert">
-    <Card
-      heading="Uh oh! :("
-      description={text}
-      cardContainer={styles.notice}
-      headingTextStyle={styles.noticeTitle}
-    >
-      {children}
-    </Card>
-  </News>
-);
-
 const styles = StyleSheet.create({
   list: { gap: 12, paddingVertical: 20 },
   heading: { ...fonts.IBMPlexSansSemiBold(16), marginHorizontal: 20, color: colors.SHERPA_BLUE },
-  notice: { marginVertical: 0 },
-  noticeTitle: { fontSize: 18 },
-  again: { marginTop: 16 },
 });

@@ -1,8 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
+import { FailureCard } from '@/components/ui/FailureCard';
+import { colors } from '@/components/ui/theme';
 import { filtersAppliedText } from '../filter/model';
 import { OrvanaPlanAddedToCart } from '../share/OrvanaPlanAddedToCart';
 import { DoctorOfTheHour } from './DoctorOfTheHour';
@@ -78,21 +77,12 @@ const NextPage = ({ state, onRetry }: NextPageProps) => (
     {state === 'loading' && (
       <ActivityIndicator size="large" color={colors.APP_GREEN} accessibilityLabel="Loading" />
     )}
-    {state === 'failed' && (
-      <>
-        <Text role="alert" style={styles.text}>
-          The next doctors could not be loaded.
-        </Text>
-        <Button title="TRY AGAIN" onPress={onRetry} style={styles.retry} />
-      </>
-    )}
+    {state === 'failed' && <FailureCard text="The next doctors could not be loaded." onPress={onRetry} />}
   </View>
 );
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   note: { marginTop: 12 },
-  footer: { height: 100, alignItems: 'center', justifyContent: 'center', gap: 10 },
-  text: { ...fonts.IBMPlexSansMedium(14), color: colors.SHERPA_BLUE },
-  retry: { width: 160 },
+  footer: { minHeight: 100, alignItems: 'center', justifyContent: 'center', gap: 10 },
 });

@@ -1,6 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { CrossGray } from '@/components/ui/icons/CrossGray';
 import { LocationIcon } from '@/components/ui/icons/LocationIcon';
@@ -9,7 +10,6 @@ import { Spinner } from '@/components/ui/Spinner';
 import { Text, TextInput } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { WayOn } from '@/components/ui/WayOn';
 import { generateTestID } from '@/helpers/testId';
 import { addressSelection } from '@/config/strings/location';
 import { CityChips } from './CityChips';
@@ -88,9 +88,8 @@ export function SelectLocation() {
           ) : (
             <>
               {search.status === 'failed' && (
-                <WayOn
+                <FailureCard
                   text="The places could not be searched."
-                  button="TRY AGAIN"
                   onPress={search.searchAgain}
                   style={styles.wayOn}
                 />
@@ -101,9 +100,8 @@ export function SelectLocation() {
                 </Text>
               )}
               {picker.areCitiesMissing && (
-                <WayOn
+                <FailureCard
                   text="The cities could not be loaded."
-                  button="TRY AGAIN"
                   onPress={picker.loadCities}
                   style={styles.wayOn}
                 />

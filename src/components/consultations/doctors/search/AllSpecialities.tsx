@@ -3,10 +3,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useConsultData } from '@/providers/ConsultData';
 import { PubSubTypes } from '@/common/pubSubTypes';
+import { Button } from '@/components/ui/Button';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/components/ui/theme';
-import { WayOn } from '@/components/ui/WayOn';
 import { consultation } from '@/config/strings/consultations';
 import { onBackPress } from '@/platform/back';
 import { publish } from '@/platform/bus';
@@ -63,19 +64,13 @@ export function AllSpecialities() {
         ) : (
           <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
             {search.hasFailed && (
-              <WayOn
-                text="The search could not be finished."
-                button="TRY AGAIN"
-                onPress={search.searchAgain}
-              />
+              <FailureCard text="The search could not be finished." onPress={search.searchAgain} />
             )}
-            {search.foundNothing && <WayOn button="SEE ALL SPECIALITIES" onPress={search.clear} />}
+            {search.foundNothing && (
+              <Button title="SEE ALL SPECIALITIES" onPress={search.clear} style={styles.clear} />
+            )}
             {isBrowsing && specialities.hasFailed && (
-              <WayOn
-                text="The specialities could not be loaded."
-                button="TRY AGAIN"
-                onPress={specialities.loadAgain}
-              />
+              <FailureCard text="The specialities could not be loaded." onPress={specialities.loadAgain} />
             )}
             {isBrowsing && specialities.top.length > 0 && configured && (
               <>
@@ -134,4 +129,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
   withResults: { backgroundColor: colors.DEFAULT_BACKGROUND_COLOR },
   page: { flex: 1 },
+  clear: { margin: 20 },
 });

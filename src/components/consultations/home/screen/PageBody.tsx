@@ -1,6 +1,6 @@
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { colors } from '@/components/ui/theme';
-import { WayOn } from '@/components/ui/WayOn';
 import { consultation } from '@/config/strings/consultations';
 import { ConsultSearchedResults } from '../../doctors/search/ConsultSearchedResults';
 import { DefaultSearchComponent } from '../../doctors/search/DefaultSearchComponent';
@@ -47,7 +47,7 @@ function Results({ home: { search }, page }: PageBodyProps) {
   return (
     <>
       {search.hasFailed && (
-        <WayOn text="The search could not be finished." button="TRY AGAIN" onPress={search.searchAgain} />
+        <FailureCard text="The search could not be finished." onPress={search.searchAgain} />
       )}
       <ConsultSearchedResults
         reader={page.reader}

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import type { ConsultPackageSummary } from '@/api/contentTypes';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { renderNewConsultHomeShimmer } from '@/components/ui/shimmer/consultations';
-import { WayOn } from '@/components/ui/WayOn';
 import { useConsultData } from '@/providers/ConsultData';
 import type { PastSearch } from '../../doctors/search/model';
 import { isOneTap } from '../loads/model';
@@ -49,7 +49,7 @@ export function TabbedSections({ home: { tabs, search, start }, page }: PageBody
       )}
       {tabs.tabs.length > 0 && <GenericTabBar data={tabs.tabs} selected={tabs.selected} onPress={press} />}
       {tabs.hasFailed ? (
-        <WayOn text="This page could not be loaded." button="TRY AGAIN" onPress={loadAgain} />
+        <FailureCard text="This page could not be loaded." onPress={loadAgain} />
       ) : selectedTabSection ? (
         <SectionList page={page} />
       ) : (

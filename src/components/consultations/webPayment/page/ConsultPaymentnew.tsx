@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { PageMessage } from '@/components/shared/sitePages/PageMessage';
-import { Button } from '@/components/ui/Button';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Spinner } from '@/components/ui/Spinner';
@@ -18,11 +17,7 @@ export function ConsultPaymentnew() {
     <View style={viewStyles.container}>
       <Header title="PAYMENT" leftIcon="backArrow" onPressLeftIcon={goBack} />
       <KeyboardRoom style={styles.fill}>
-        {status === 'failed' && (
-          <PageMessage text="The page could not be loaded.">
-            <Button title="TRY AGAIN" onPress={tryAgain} style={styles.button} />
-          </PageMessage>
-        )}
+        {status === 'failed' && <FailureCard text="The page could not be loaded." onPress={tryAgain} />}
         {status !== 'failed' && !!address && (
           <WebPage ref={page} title="Payment" url={address} onNavigate={move} onFailed={fail} />
         )}
@@ -32,4 +27,4 @@ export function ConsultPaymentnew() {
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, button: { width: 160 } });
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,9 +1,9 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { OrderTestCard } from '@/components/shared/orders/labTests/card/OrderTestCard';
 import type { ListedOrder } from '@/components/shared/orders/labTests/order';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { LoadMore } from '@/components/ui/LoadMore';
-import { RetryCard } from '@/components/ui/RetryCard';
 import { Separator } from '@/components/ui/Separator';
 import { viewStyles } from '@/components/ui/theme';
 import { general } from '@/config/strings/general';
@@ -54,7 +54,7 @@ export function NeedHelpDiagnosticsOrder() {
         ListFooterComponent={
           <>
             {isExpanded && loadMore && <LoadMore onPress={loadMore} />}
-            {retry && <RetryCard onPressRetry={retry} />}
+            {retry && <FailureCard button="RETRY" onPress={retry} />}
             {hasOrders && <Separator style={styles.divider} />}
             <FailureNote>{general.ifYourOrderFailed}</FailureNote>
             <VelListItem title={general.otherIssueNotMyOrders} onPress={page.openWithoutOrder} />

@@ -1,8 +1,8 @@
 import { useState, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
-import { RetryCard } from '@/components/ui/RetryCard';
 import { Separator } from '@/components/ui/Separator';
 import { Block } from '@/components/ui/shimmer/Block';
 import { viewStyles } from '@/components/ui/theme';
@@ -45,7 +45,7 @@ export function OrderPicker<Order>({ list, more, other, ...props }: OrderPickerP
           <>
             <Caption>{props.caption}</Caption>
             {isLoading && <Block height={140} width="auto" style={styles.placeholder} />}
-            {retry && <RetryCard onPressRetry={retry} />}
+            {retry && <FailureCard button="RETRY" onPress={retry} />}
           </>
         }
         ListFooterComponent={

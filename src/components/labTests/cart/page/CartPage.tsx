@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BankPaymentNote } from '@/components/shared/payment/BankPaymentNote';
 import { Button } from '@/components/ui/Button';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { Text } from '@/components/ui/Text';
@@ -14,7 +15,6 @@ import { generateTestID } from '@/helpers/testId';
 import { useAppCommonData } from '@/providers/AppCommonData';
 import { PageCallToOrder } from '../../callToOrder/PageCallToOrder';
 import { ExpressSlotStrip } from '../../place/ExpressSlotStrip';
-import { WayOn } from '../../slots/page/WayOn';
 import { BookingProgressSteps } from './BookingProgressSteps';
 import { FurtherItems } from './FurtherItems';
 import { HomeVisitAddressCard } from './HomeVisitAddressCard';
@@ -59,7 +59,11 @@ export function CartPage() {
             <PatientSection key={own.patientId} own={own} page={page} />
           ))}
           {page.hasUnassigned && (
-            <WayOn text={diagnostics.needToAddPaitent} button="ADD PATIENTS" onPress={page.addPatients} />
+            <FailureCard
+              text={diagnostics.needToAddPaitent}
+              button="ADD PATIENTS"
+              onPress={page.addPatients}
+            />
           )}
           {!isFilled && !page.hasUnassigned && (
             <Text {...generateTestID('emptyCart')} style={styles.empty}>
@@ -70,15 +74,9 @@ export function CartPage() {
         <FurtherItems page={page} />
       </ScrollView>
       {place.areAddressesMissing && (
-        <WayOn
-          text="Your saved addresses could not be loaded."
-          button="TRY AGAIN"
-          onPress={place.reloadAddresses}
-        />
+        <FailureCard text="Your saved addresses could not be loaded." onPress={place.reloadAddresses} />
       )}
-      {place.isUnknown && (
-        <WayOn text="We could not check your address." button="TRY AGAIN" onPress={place.retry} />
-      )}
+      {place.isUnknown && <FailureCard text="We could not check your address." onPress={place.retry} />}
       <HomeVisitAddressCard {...place.card} />
       <PageCallToOrder
         pageId="TESTCART"

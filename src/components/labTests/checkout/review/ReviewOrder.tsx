@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { diagnosticsCartPage, diagnosticsCartPageConfigMessages } from '@/config/strings/labTestCart';
 import { generateTestID } from '@/helpers/testId';
-import { WayOn } from '../../slots/page/WayOn';
 import { ReviewOrderBottomBar } from '../bar/ReviewOrderBottomBar';
 import { TestPremiumSlotOverlay } from '../bar/TestPremiumSlotOverlay';
 import { RecommendedPackagesOverlay } from '../items/RecommendedPackagesOverlay';
@@ -30,9 +30,7 @@ export function ReviewOrder() {
           </Text>
         )}
       </ScrollView>
-      {visit.retry && (
-        <WayOn text="We could not check your visit." button="TRY AGAIN" onPress={visit.retry} />
-      )}
+      {visit.retry && <FailureCard text="We could not check your visit." onPress={visit.retry} />}
       {page.hasPatients && (
         <ReviewOrderBottomBar
           infoMessage={visit.isNotServed ? diagnosticsCartPageConfigMessages.unserviceableMessageKey : ''}

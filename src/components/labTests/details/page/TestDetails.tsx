@@ -3,8 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
-import { Button } from '@/components/ui/Button';
-import { Card } from '@/components/ui/Card';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { renderDiagnosticTestDetailShimmer } from '@/components/ui/shimmer/labTests';
 import { colors } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
@@ -63,12 +62,11 @@ function Details({ params, cityId }: { params: TestDetailsParams; cityId: number
   if (page.isUnavailable || page.hasFailed)
     return (
       <View style={styles.middle}>
-        <Card
+        <FailureCard
           heading={common.uhOh}
-          description={page.isUnavailable ? diagnosticsDetails.detailsUnavailable : 'Something went wrong.'}
-        >
-          {!page.isUnavailable && <Button title="TRY AGAIN" onPress={page.retry} style={styles.retry} />}
-        </Card>
+          text={page.isUnavailable ? diagnosticsDetails.detailsUnavailable : 'Something went wrong.'}
+          onPress={page.isUnavailable ? undefined : page.retry}
+        />
       </View>
     );
   return (
@@ -99,6 +97,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.WHITE },
   body: { flex: 1 },
   middle: { flex: 1, justifyContent: 'center' },
-  retry: { alignSelf: 'flex-start', width: 160, marginTop: 16 },
   trail: { marginHorizontal: 16 },
 });

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { ShieldIcon } from '@/components/ui/icons/ShieldIcon';
 import { SectionBoundary } from '@/components/ui/SectionBoundary';
 import { renderTestDiagonosticsShimmer } from '@/components/ui/shimmer/labTests';
-import { common } from '@/config/strings/common';
 import { rankArr } from '@/config/tables/labTestLists';
 import { TitledCard } from '../../cards/TitledCard';
 import { DIAGNOSTICS_CERTIFICATE_IMAGE_ARRAY } from '../../options';
@@ -40,14 +39,7 @@ export function HomeSections({ offer, own }: HomeSectionsProps) {
 
   return (
     <View style={styles.page}>
-      {offer.haveSectionsFailed && (
-        <LowNetworkCard
-          heading1={common.couldNotLoadText}
-          heading2={common.lowNetworkText}
-          buttonTitle="RETRY"
-          onPress={retry}
-        />
-      )}
+      {offer.haveSectionsFailed && <LowNetworkCard onPress={retry} />}
       {offer.isLoading && !sections.length && renderTestDiagonosticsShimmer()}
       {first}
       {!offer.isLoading && <FeaturedItem sections={sections} isMember={offer.isMember} />}

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
@@ -11,7 +12,6 @@ import { common } from '@/config/strings/common';
 import { generateTestID } from '@/helpers/testId';
 import { nameFormater } from '@/helpers/text';
 import { TestListingHeader } from '../header/TestListingHeader';
-import { ListingMessage } from '../ListingMessage';
 import { PageCallToOrder } from '../../callToOrder/PageCallToOrder';
 import { useLabTestCity } from '../../place/useLabTestCity';
 import { itemsOf, TILES_IN_ROW } from '../../home/sections/model';
@@ -37,8 +37,12 @@ export function TestWidgetListing() {
     <View style={styles.page}>
       <TestListingHeader headerText={nameFormater(title, 'upper')} />
       <View style={styles.body}>
-        {state === 'loaded' && !widget && <ListingMessage text={common.noDiagnosticsAvailable} />}
-        {state === 'failed' && <ListingMessage text={common.somethingWentWrong} onRetry={retry} />}
+        {state === 'loaded' && !widget && (
+          <FailureCard heading={common.uhOh} text={common.noDiagnosticsAvailable} />
+        )}
+        {state === 'failed' && (
+          <FailureCard heading={common.uhOh} text={common.somethingWentWrong} onPress={retry} />
+        )}
         <ScrollView
           onScroll={() => setIsCallSmall(true)}
           scrollEventThrottle={100}

@@ -1,11 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Spinner } from '@/components/ui/Spinner';
-import { Text } from '@/components/ui/Text';
 import { colors } from '@/components/ui/theme';
 import type { Reasons } from './loads';
-import { panel } from './panel';
 import type { useReasons } from './useReasons';
 
 type LoadedReasonsProps = {
@@ -20,12 +18,7 @@ export function LoadedReasons({ reasons: { state, answer, retry }, children }: L
       {state === 'loading' ? (
         <Spinner backgroundColor={colors.CLEAR} />
       ) : (
-        <>
-          <Text role="alert" style={panel.text}>
-            The reasons could not be loaded.
-          </Text>
-          <Button title="TRY AGAIN" onPress={retry} />
-        </>
+        <FailureCard text="The reasons could not be loaded." onPress={retry} />
       )}
     </View>
   );

@@ -1,10 +1,8 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
-import { Card } from '@/components/ui/Card';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
-import { News } from '@/components/ui/News';
 import { Spinner } from '@/components/ui/Spinner';
 import { TabsComponent } from '@/components/ui/TabsComponent';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -70,11 +68,11 @@ function Details({ params }: { params: TestOrderParams }) {
             />
           )}
           {page.hasFailed && (
-            <News role="alert">
-              <Card heading={common.uhOh} description={diagnosticsOrders.unableToFetchStatus}>
-                <Button title="TRY AGAIN" onPress={page.reload} style={styles.retry} />
-              </Card>
-            </News>
+            <FailureCard
+              heading={common.uhOh}
+              text={diagnosticsOrders.unableToFetchStatus}
+              onPress={page.reload}
+            />
           )}
         </ScrollView>
         <PageCallToOrder
@@ -97,5 +95,4 @@ function Details({ params }: { params: TestOrderParams }) {
 const styles = StyleSheet.create({
   help: { ...fonts.IBMPlexSansBold(13), color: colors.APP_YELLOW },
   fill: { flex: 1 },
-  retry: { marginTop: 16 },
 });

@@ -2,11 +2,9 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { RouteName } from '@/common/routes';
 import { OrderTestCard } from '@/components/shared/orders/labTests/card/OrderTestCard';
-import { Button } from '@/components/ui/Button';
-import { Card } from '@/components/ui/Card';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { LoadMore } from '@/components/ui/LoadMore';
-import { News } from '@/components/ui/News';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
@@ -38,11 +36,7 @@ export function YourOrdersTest({ showHeader = true, sourceRoute }: YourOrdersTes
       )}
       <PatientFilter patientId={patientId} onSelect={setPatientId} />
       {hasFailed && (
-        <News role="alert">
-          <Card heading={common.uhOh} description={common.somethingWentWrong}>
-            <Button title="TRY AGAIN" onPress={list.retry} style={styles.retry} />
-          </Card>
-        </News>
+        <FailureCard heading={common.uhOh} text={common.somethingWentWrong} onPress={list.retry} />
       )}
       <View style={styles.body}>
         {orders.length > 0 && (
@@ -79,7 +73,6 @@ export function YourOrdersTest({ showHeader = true, sourceRoute }: YourOrdersTes
 
 const styles = StyleSheet.create({
   help: { ...fonts.IBMPlexSansSemiBold(13), color: colors.APP_YELLOW },
-  retry: { marginTop: 16 },
   body: { flex: 1 },
   content: { paddingTop: 8, paddingBottom: 80 },
   card: { marginHorizontal: 16, marginVertical: 8 },

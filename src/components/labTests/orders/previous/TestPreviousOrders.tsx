@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppRoutes } from '@/common/routes';
 import { Breadcrumb } from '@/components/ui/Breadcrumb';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Separator } from '@/components/ui/Separator';
 import { renderDiagnosticWidgetTestShimmer } from '@/components/ui/shimmer/labTests';
 import { Spinner } from '@/components/ui/Spinner';
@@ -19,7 +20,6 @@ import { navigateToHome } from '@/helpers/navigation';
 import { useRoomForCart } from '../../cart/bar/useRoomForCart';
 import { TestListingHeader } from '../../listing/header/TestListingHeader';
 import { ListingCartBar } from '../../listing/ListingCartBar';
-import { ListingMessage } from '../../listing/ListingMessage';
 import { BookedRow } from './BookedRow';
 import { PatientChoice } from './PatientChoice';
 import { usePreviousOrders } from './usePreviousOrders';
@@ -41,7 +41,7 @@ export function TestPreviousOrders() {
       <TestListingHeader headerText={diagnostics.previousOrderPageHeader.toUpperCase()} />
       <View style={styles.body}>
         {page.hasFailed ? (
-          <ListingMessage text={common.somethingWentWrong} onRetry={page.retry} />
+          <FailureCard heading={common.uhOh} text={common.somethingWentWrong} onPress={page.retry} />
         ) : (
           <>
             <Breadcrumb links={trail} containerStyle={styles.trail} />
@@ -60,7 +60,7 @@ export function TestPreviousOrders() {
               ))}
               {areSuggestionsLoading && renderDiagnosticWidgetTestShimmer(true)}
               {!rows.length && !isLoading && !areSuggestionsLoading && (
-                <ListingMessage text="Unable to fetch previous orders right now" />
+                <FailureCard heading={common.uhOh} text="Unable to fetch previous orders right now" />
               )}
             </ScrollView>
           </>

@@ -2,11 +2,9 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
-import { Button } from '@/components/ui/Button';
-import { Card } from '@/components/ui/Card';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { InfoDarkBlue } from '@/components/ui/icons/InfoDarkBlue';
-import { News } from '@/components/ui/News';
 import { Spinner } from '@/components/ui/Spinner';
 import { viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
@@ -62,11 +60,7 @@ function Page({ params }: { params: TestRatingParams }) {
       />
       {toRate && <RatingForm toRate={toRate} params={params} />}
       {state === 'failed' && (
-        <News role="alert">
-          <Card heading={common.uhOh} description={diagnosticsOrders.unableToFetchStatus}>
-            <Button title="TRY AGAIN" onPress={retry} style={styles.retry} />
-          </Card>
-        </News>
+        <FailureCard heading={common.uhOh} text={diagnosticsOrders.unableToFetchStatus} onPress={retry} />
       )}
       {toRate && isOrderOpen && <OrderSheet order={toRate.order} onClose={() => setIsOrderOpen(false)} />}
       <Spinner visible={state === 'loading'} />
@@ -76,5 +70,4 @@ function Page({ params }: { params: TestRatingParams }) {
 
 const styles = StyleSheet.create({
   info: { width: 20, height: 20 },
-  retry: { marginTop: 16 },
 });

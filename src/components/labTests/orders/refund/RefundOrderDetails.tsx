@@ -1,11 +1,9 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import type { Navigation } from '@/common/navigation';
-import { Button } from '@/components/ui/Button';
-import { Card } from '@/components/ui/Card';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { FormScrollView } from '@/components/ui/FormScrollView';
 import { Header } from '@/components/ui/Header';
-import { News } from '@/components/ui/News';
 import { Spinner } from '@/components/ui/Spinner';
 import { viewStyles } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
@@ -32,16 +30,14 @@ export function RefundOrderDetails() {
         {refund && <RefundTotal displayId={order.displayId} refund={refund} />}
         {refund && refund.amount > 0 && <RefundForm order={order} refund={refund} onRequest={request} />}
         {page.hasFailed && (
-          <News role="alert">
-            <Card heading={common.uhOh} description={diagnosticsDetails.detailsUnavailable}>
-              <Button title="TRY AGAIN" onPress={page.reload} style={styles.retry} />
-            </Card>
-          </News>
+          <FailureCard
+            heading={common.uhOh}
+            text={diagnosticsDetails.detailsUnavailable}
+            onPress={page.reload}
+          />
         )}
       </FormScrollView>
       <Spinner visible={page.isLoading} />
     </View>
   );
 }
-
-const styles = StyleSheet.create({ retry: { marginTop: 16 } });

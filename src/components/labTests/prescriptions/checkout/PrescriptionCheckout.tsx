@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ExpectCallBanner } from '@/components/shared/orders/labTests/ExpectCallBanner';
 import { Button } from '@/components/ui/Button';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { PrescriptionIcon } from '@/components/ui/icons/PrescriptionIcon';
 import { Separator } from '@/components/ui/Separator';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
@@ -11,7 +12,6 @@ import { AppConfig } from '@/config/AppConfig';
 import { generateTestID } from '@/helpers/testId';
 import { HomeVisitAddressCard } from '../../cart/page/HomeVisitAddressCard';
 import { TestListingHeader } from '../../listing/header/TestListingHeader';
-import { WayOn } from '../../slots/page/WayOn';
 import { prescriptionLines } from './model';
 import { usePrescriptionCheckout } from './usePrescriptionCheckout';
 
@@ -54,10 +54,10 @@ export function PrescriptionCheckout() {
         <Separator />
       </ScrollView>
       {where.state === 'failed' && !where.address && (
-        <WayOn text="Your saved addresses could not be loaded." button="TRY AGAIN" onPress={where.reload} />
+        <FailureCard text="Your saved addresses could not be loaded." onPress={where.reload} />
       )}
       {place.state === 'failed' && (
-        <WayOn text="We could not check your address." button="TRY AGAIN" onPress={place.retry} />
+        <FailureCard text="We could not check your address." onPress={place.retry} />
       )}
       <HomeVisitAddressCard {...card} containerStyle={styles.card} />
       <ExpectCallBanner callbackText={AppConfig.Configuration.DIAGNOSTICS_EXECUTIVE_CALL_TEXT} />

@@ -2,8 +2,8 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { ExpectCallBanner } from '@/components/shared/orders/labTests/ExpectCallBanner';
 import { Reveal } from '@/components/shared/payment/result/Reveal';
 import { TabBar } from '@/components/shared/payment/result/TabBar';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { colors, viewStyles } from '@/components/ui/theme';
-import { WayOn } from '@/components/ui/WayOn';
 import { AppConfig } from '@/config/AppConfig';
 import { PrescriptionOrderDetailsCard } from './PrescriptionOrderDetailsCard';
 import { PrescriptionOrderStatusCard } from './PrescriptionOrderStatusCard';
@@ -24,11 +24,7 @@ export function PrescriptionOrderConfirmed() {
             {order ? (
               <PrescriptionOrderDetailsCard order={order} />
             ) : (
-              <WayOn
-                text="We could not load the details of your order."
-                button="TRY AGAIN"
-                onPress={page.reload}
-              />
+              <FailureCard text="We could not load the details of your order." onPress={page.reload} />
             )}
             <ExpectCallBanner callbackText={AppConfig.Configuration.DIAGNOSTICS_EXECUTIVE_CALL_TEXT} />
           </ScrollView>

@@ -7,13 +7,13 @@ import { SelectEprescriptionCard } from '@/components/shared/prescriptions/recor
 import { BottomPopUp } from '@/components/ui/BottomPopUp';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { TrackerBig } from '@/components/ui/icons/TrackerBig';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { WayOn } from '@/components/ui/WayOn';
 import { common } from '@/config/strings/common';
 import { diagnosticsUploadPrescription as texts } from '@/config/strings/labTestPrescriptions';
 import { NON_CART_PRESCRIPTION_UPLOAD_LIMIT } from '@/config/tables/uploads';
@@ -39,11 +39,7 @@ export function EPrescriptionSelection() {
             {page.records.length > 0 && <Hints />}
             {patient && <PatientLine patient={patient} onChange={page.setPatient} />}
             {page.isAnyMissing && (
-              <WayOn
-                text="Some of the prescriptions could not be loaded."
-                button="TRY AGAIN"
-                onPress={page.reload}
-              />
+              <FailureCard text="Some of the prescriptions could not be loaded." onPress={page.reload} />
             )}
             {page.records.length > 0 ? (
               <Records page={page} />

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ExpectCallBanner } from '@/components/shared/orders/labTests/ExpectCallBanner';
 import { Button } from '@/components/ui/Button';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { InfoMessage } from '@/components/ui/InfoMessage';
 import { Spinner } from '@/components/ui/Spinner';
 import { StickyBottomComponent } from '@/components/ui/StickyBottomComponent';
 import { colors, viewStyles } from '@/components/ui/theme';
-import { WayOn } from '@/components/ui/WayOn';
 import { AppConfig } from '@/config/AppConfig';
 import { common } from '@/config/strings/common';
 import { TestListingHeader } from '../../listing/header/TestListingHeader';
@@ -26,14 +26,10 @@ export function TestUploadPrescription() {
           <UploadSection page={page} />
           <BookingDetails whom={page.whom} where={where} />
           {areAddressesMissing && (
-            <WayOn
-              text="Your saved addresses could not be loaded."
-              button="TRY AGAIN"
-              onPress={where.reload}
-            />
+            <FailureCard text="Your saved addresses could not be loaded." onPress={where.reload} />
           )}
           {place.state === 'failed' && (
-            <WayOn text="We could not check your address." button="TRY AGAIN" onPress={place.retry} />
+            <FailureCard text="We could not check your address." onPress={place.retry} />
           )}
         </ScrollView>
         <Spinner visible={where.state === 'loading' || place.state === 'checking'} />

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { diagnostics } from '@/config/strings/labTests';
 import { generateTestID } from '@/helpers/testId';
 import { TestSlotSelectionOverlay } from '../picker/TestSlotSelectionOverlay';
 import type { SlotSelection } from './useTestSlotSelection';
-import { WayOn } from './WayOn';
 
 const heading = 'Schedule Appointment';
 
@@ -13,11 +13,13 @@ const heading = 'Schedule Appointment';
 export function SlotSection({ page, height }: { page: SlotSelection; height: number }) {
   const { check, retry } = page.place;
   if (!page.hasItems)
-    return <WayOn text={diagnostics.needToAddOrder} button="ADD TESTS" onPress={page.addTests} />;
+    return <FailureCard text={diagnostics.needToAddOrder} button="ADD TESTS" onPress={page.addTests} />;
   if (!page.hasPatients)
-    return <WayOn text={diagnostics.needToAddPaitent} button="ADD PATIENTS" onPress={page.addPatients} />;
+    return (
+      <FailureCard text={diagnostics.needToAddPaitent} button="ADD PATIENTS" onPress={page.addPatients} />
+    );
   if (check.kind === 'failed' || (check.kind === 'served' && !check.news))
-    return <WayOn text="We could not check your address." button="TRY AGAIN" onPress={retry} />;
+    return <FailureCard text="We could not check your address." onPress={retry} />;
   if (!page.picker && check.kind !== 'served')
     return (
       <View style={styles.inactive}>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { InfoMessage } from '@/components/ui/InfoMessage';
 import { News } from '@/components/ui/News';
@@ -13,7 +14,6 @@ import { SlotAddressCard } from '../../place/SlotAddressCard';
 import { chosenSlotTexts, type ChosenSlot } from './model';
 import { SlotSection } from './SlotSection';
 import { useTestSlotSelection } from './useTestSlotSelection';
-import { WayOn } from './WayOn';
 
 const PADDING = 16;
 const { confirmAddress, scheduleAppointment, checkout } = diagnosticsCartPage;
@@ -36,11 +36,7 @@ export function TestSlotSelection() {
         </Text>
         <SlotAddressCard {...place.card} />
         {place.areAddressesMissing && (
-          <WayOn
-            text="Your saved addresses could not be loaded."
-            button="TRY AGAIN"
-            onPress={place.reloadAddresses}
-          />
+          <FailureCard text="Your saved addresses could not be loaded." onPress={place.reloadAddresses} />
         )}
         <SlotSection page={page} height={height - 2 * PADDING} />
       </ScrollView>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { EmptySlot } from '@/components/ui/icons/EmptySlot';
 import { PremiumIcon } from '@/components/ui/icons/PremiumIcon';
 import { Spinner } from '@/components/ui/Spinner';
@@ -30,14 +30,7 @@ export function LoadedDay({ load, chosen, showsWaiting = false, onChoose, onRetr
       </View>
     );
   if (load.kind === 'failed')
-    return (
-      <View style={styles.notice}>
-        <Text role="alert" style={styles.text}>
-          The slots of this day could not be loaded.
-        </Text>
-        <Button title="TRY AGAIN" onPress={onRetry} />
-      </View>
-    );
+    return <FailureCard text="The slots of this day could not be loaded." onPress={onRetry} />;
 
   const phases = phasesOf(load.slots);
   return (

@@ -1,6 +1,6 @@
 import { Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RetryCard } from '@/components/ui/RetryCard';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { SectionBoundary } from '@/components/ui/SectionBoundary';
 import { renderMedicineBannerShimmer } from '@/components/ui/shimmer/pharmacy';
 import { UploadPrescriptionCTANext } from '../../search/UploadPrescriptionCTANext';
@@ -43,7 +43,7 @@ export function MedicineSections(page: MedicineSectionsProps) {
   return (
     <View style={styles.sections}>
       {sections.slice(0, firstLater).map(draw)}
-      {page.retry && <RetryCard onPressRetry={page.retry} />}
+      {page.retry && <FailureCard button="RETRY" onPress={page.retry} />}
       <Suspense>
         {sections.slice(firstLater).map(draw)}
         <Footer />

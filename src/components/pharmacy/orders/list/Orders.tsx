@@ -6,7 +6,7 @@ import type { Navigation } from '@/common/navigation';
 import { AppRoutes } from '@/common/routes';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
-import { News } from '@/components/ui/News';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Spinner } from '@/components/ui/Spinner';
 import { colors } from '@/components/ui/theme';
 import { common } from '@/config/strings/common';
@@ -24,11 +24,7 @@ export function Orders({ patientId, renewsToken }: OrdersProps) {
   return (
     <View style={styles.fill}>
       {status === 'failed' && (
-        <News role="alert">
-          <Card heading="Uh oh! :(" description={common.somethingWentWrong}>
-            <Button title="TRY AGAIN" onPress={loadMore} style={styles.button} />
-          </Card>
-        </News>
+        <FailureCard heading="Uh oh! :(" text={common.somethingWentWrong} onPress={loadMore} />
       )}
       {groups.length > 0 && (
         <FlashList

@@ -1,5 +1,5 @@
-import { NotLoaded } from './NotLoaded';
+import { FailureCard } from '@/components/ui/FailureCard';
 
 export const AddressesMissing = ({ onRetry }: { onRetry: () => void }) => (
-  <NotLoaded text="Your addresses could not be loaded." onRetry={onRetry} />
+  <FailureCard text="Your addresses could not be loaded." onPress={onRetry} />
 );

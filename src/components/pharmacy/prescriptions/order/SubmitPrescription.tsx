@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
@@ -13,7 +14,6 @@ import { AddressChooser } from './AddressChooser';
 import { AddressesMissing } from './AddressesMissing';
 import { AttachedLists } from './AttachedLists';
 import { ExpectCall } from './cards/ExpectCall';
-import { NotLoaded } from './NotLoaded';
 import { OptionList } from './OptionList';
 import { CALL_ME } from './options';
 import { ProceedBar } from './parts/ProceedBar';
@@ -62,7 +62,7 @@ export function SubmitPrescription({ showOptions }: { showOptions: boolean }) {
         )}
       </ScrollView>
       {order.loadAgain ? (
-        <NotLoaded text="Your prescriptions could not be loaded." onRetry={order.loadAgain} />
+        <FailureCard text="Your prescriptions could not be loaded." onPress={order.loadAgain} />
       ) : place.loadAgain ? (
         <AddressesMissing onRetry={place.loadAgain} />
       ) : (

@@ -1,14 +1,15 @@
 import { StyleSheet, View } from 'react-native';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { BankIcon } from '@/components/ui/icons/BankIcon';
 import { BhimIcon } from '@/components/ui/icons/BhimIcon';
 import { BitmapVeloraIcon } from '@/components/ui/icons/BitmapVeloraIcon';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { common } from '@/config/strings/common';
 import { returns } from '@/config/strings/returns';
 import { generateTestID } from '@/helpers/testId';
 import { Divider } from '../../orders/parts/Divider';
-import { LoadFailed } from '../parts/LoadFailed';
 import { RefundCard } from './RefundCard';
 
 const icons: Record<string, typeof BankIcon | undefined> = {
@@ -25,7 +26,7 @@ type PayoutModesProps = {
 
 export const PayoutModes = ({ names, onChoose, onRetry }: PayoutModesProps) => (
   <RefundCard title={returns.select_mode_of_refund} note={returns.refund_mode_selection_note}>
-    {onRetry && <LoadFailed onRetry={onRetry} />}
+    {onRetry && <FailureCard text={common.somethingWentWrong} onPress={onRetry} />}
     {names.map((name) => {
       const Icon = icons[name] ?? BankIcon;
       return (

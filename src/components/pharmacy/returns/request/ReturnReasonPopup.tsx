@@ -2,12 +2,13 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Button } from '@/components/shared/orders/medicines/Button';
 import type { ReturnReason } from '@/components/shared/orders/medicines/returns';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Text, TextInput } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
+import { common } from '@/config/strings/common';
 import { returns } from '@/config/strings/returns';
 import { generateTestID } from '@/helpers/testId';
-import { LoadFailed } from '../parts/LoadFailed';
 import { ReturnModal } from '../parts/ReturnModal';
 
 const MOST = 250;
@@ -52,7 +53,7 @@ export function ReturnReasonPopup(props: ReturnReasonPopupProps) {
   }
 
   return (
-    <ReturnModal modalVisible={props.visible} showCross close={close}>
+    <ReturnModal name="Select the Reason" modalVisible={props.visible} showCross close={close}>
       <ScrollView
         bounces={false}
         keyboardShouldPersistTaps="handled"
@@ -62,7 +63,7 @@ export function ReturnReasonPopup(props: ReturnReasonPopupProps) {
         <Text role="heading" aria-level={2} style={styles.title}>
           Select the Reason
         </Text>
-        {props.onRetry && <LoadFailed onRetry={props.onRetry} />}
+        {props.onRetry && <FailureCard text={common.somethingWentWrong} onPress={props.onRetry} />}
         {props.reasonsData.map((one) => (
           <Touchable
             key={one.id}

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Day } from '@/components/ui/calendarDays';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { LineChartIcon } from '@/components/ui/icons/LineChartIcon';
 import { MenuBarIcon } from '@/components/ui/icons/MenuBarIcon';
 import { Overlay } from '@/components/ui/Overlay';
@@ -9,7 +10,6 @@ import { renderConsultPackagePostPurchaseShimmerBottom } from '@/components/ui/s
 import { Text } from '@/components/ui/Text';
 import { colors, fonts } from '@/components/ui/theme';
 import { Touchable } from '@/components/ui/Touchable';
-import { WayOn } from '@/components/ui/WayOn';
 import { useWindowEdges } from '@/components/ui/windowEdges';
 import { digitalTherapeutics as texts } from '@/config/strings/glucose';
 import {
@@ -95,11 +95,7 @@ export function DateMealTypeFilterSection(props: DateMealTypeFilterSectionProps)
     if (isLoading) return renderConsultPackagePostPurchaseShimmerBottom();
     if (hasFailed)
       return (
-        <WayOn
-          text="Your values could not be loaded. Please check your connection."
-          button="TRY AGAIN"
-          onPress={retry}
-        />
+        <FailureCard text="Your values could not be loaded. Please check your connection." onPress={retry} />
       );
     if (!readings.length) return <EmptyChart days={days} />;
     if (isChart) return <DotChart points={pointsOf(readings, bands)} days={days} />;
@@ -145,7 +141,7 @@ export function DateMealTypeFilterSection(props: DateMealTypeFilterSectionProps)
       {isChart && <Text style={styles.hint}>{texts.clickReadTxt}</Text>}
       {content()}
       {open === 'types' && (
-        <Overlay onClose={close} style={styles.sheet}>
+        <Overlay name="Kind of reading" onClose={close} style={styles.sheet}>
           <DropDownOptionList
             options={typeOptions}
             selectedOption={readingType}
@@ -161,7 +157,7 @@ export function DateMealTypeFilterSection(props: DateMealTypeFilterSectionProps)
         </Overlay>
       )}
       {open === 'calendar' && (
-        <Overlay onClose={close} style={styles.sheet}>
+        <Overlay name="Period" onClose={close} style={styles.sheet}>
           <PeriodCalendar period={period} onPressDay={pickDay} />
         </Overlay>
       )}

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PageMessage } from '@/components/shared/sitePages/PageMessage';
-import { Button } from '@/components/ui/Button';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { KeyboardRoom } from '@/components/ui/KeyboardRoom';
 import { Spinner } from '@/components/ui/Spinner';
 import { symptomChecker } from '@/config/strings/symptomChecker';
@@ -24,9 +23,7 @@ export function Conversation({ patient, onReport }: ConversationProps) {
     return (
       <>
         <TrackerHeader title={symptomChecker.symptomChecker} />
-        <PageMessage text={status.kind === 'noReport' ? NO_REPORT : NOT_OPENED}>
-          <Button title="TRY AGAIN" onPress={tryAgain} style={styles.button} />
-        </PageMessage>
+        <FailureCard text={status.kind === 'noReport' ? NO_REPORT : NOT_OPENED} onPress={tryAgain} />
       </>
     );
   return (
@@ -48,4 +45,4 @@ export function Conversation({ patient, onReport }: ConversationProps) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, button: { width: 160 } });
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dateOf, dayOf, today } from '@/components/ui/calendarDays';
 import { CALENDAR_TYPE, CalendarView, type CalendarType } from '@/components/ui/CalendarView';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Afternoon } from '@/components/ui/icons/Afternoon';
 import { AfternoonUnselected } from '@/components/ui/icons/AfternoonUnselected';
 import { Evening } from '@/components/ui/icons/Evening';
@@ -13,7 +14,6 @@ import { NightUnselected } from '@/components/ui/icons/NightUnselected';
 import { TabsComponent } from '@/components/ui/TabsComponent';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
-import { WayOn } from '@/components/ui/WayOn';
 import type { DoctorRecord } from '@/helpers/consultations/doctorRecord';
 import { generateTestID } from '@/helpers/testId';
 import { SlotButton } from './SlotButton';
@@ -74,7 +74,7 @@ function Times({ picker, doctor }: SlotPickerProps) {
   const { status, part } = picker;
   const times = picker.parts.find(({ label }) => label === part)?.time ?? [];
   if (status === 'failed')
-    return <WayOn text="We could not load the free times." button="TRY AGAIN" onPress={picker.retry} />;
+    return <FailureCard text="We could not load the free times." onPress={picker.retry} />;
   if (status !== 'ready') return <View style={styles.waiting} />;
   if (!times.length) {
     const text = `${doctor.displayName ?? ''} is not available in the ${part.toLowerCase()} slot :(`;

@@ -1,22 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
-import { Text } from '@/components/ui/Text';
-import { colors, fonts } from '@/components/ui/theme';
-import { generateTestID } from '@/helpers/testId';
-
-const NOT_LOADED = 'Your memberships could not be loaded.';
+import { FailureCard } from '@/components/ui/FailureCard';
 
 /** Says so, above what is known from before. */
 export const LoadFailed = ({ onRetry }: { onRetry: () => void }) => (
-  <View style={styles.box}>
-    <Text {...generateTestID(NOT_LOADED)} role="alert" style={styles.text}>
-      {NOT_LOADED}
-    </Text>
-    <Button title="TRY AGAIN" onPress={onRetry} />
-  </View>
+  <FailureCard text="Your memberships could not be loaded." onPress={onRetry} />
 );
-
-const styles = StyleSheet.create({
-  box: { gap: 16 },
-  text: { ...fonts.IBMPlexSansMedium(15), lineHeight: 21, color: colors.SHERPA_BLUE },
-});

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { TrackerBig } from '@/components/ui/icons/TrackerBig';
-import { News } from '@/components/ui/News';
 import { Spinner } from '@/components/ui/Spinner';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
@@ -33,7 +33,11 @@ type SelectEPrescriptionModalProps = {
 export function SelectEPrescriptionModal({ isVisible, onSubmit, ...props }: SelectEPrescriptionModalProps) {
   if (!isVisible) return null;
   return (
-    <TopLayer animationType="slide" onRequestClose={() => onSubmit([])}>
+    <TopLayer
+      aria-label="Select from my prescriptions"
+      animationType="slide"
+      onRequestClose={() => onSubmit([])}
+    >
       <RecordPicker {...props} onSubmit={onSubmit} />
     </TopLayer>
   );
@@ -67,7 +71,9 @@ function RecordPicker({
       />
       <View style={styles.fill}>
         <ScrollView bounces={false} contentContainerStyle={styles.content}>
-          {records.hasFailed && <LoadFailed onRetry={records.loadAgain} />}
+          {records.hasFailed && (
+            <FailureCard text="Some of your records could not be loaded." onPress={records.loadAgain} />
+          )}
           {!isLoading && !records.hasFailed && !hasPrescriptions && <NoRecords />}
           {hasPrescriptions && <Instructions />}
           {!isLoading && (
@@ -116,13 +122,6 @@ const NoRecords = () => (
   />
 );
 
-const LoadFailed = ({ onRetry }: { onRetry: () => void }) => (
-  <News role="alert" style={styles.failed}>
-    <Text style={styles.words}>Some of your records could not be loaded.</Text>
-    <Button title="TRY AGAIN" onPress={onRetry} />
-  </News>
-);
-
 const steps = [
   { text: 'Click on icon to select prescription.', testID: 'select prescription' },
   { text: 'Long press to preview prescription.', testID: 'preview prescription' },
@@ -146,7 +145,6 @@ const styles = StyleSheet.create({
   content: { paddingTop: 16, paddingBottom: 12 },
   flat: { elevation: 0, shadowOpacity: 0 },
   small: { fontSize: 14, lineHeight: 20 },
-  failed: { gap: 16, margin: 20 },
   words: { ...fonts.IBMPlexSansMedium(14), flexShrink: 1, lineHeight: 20, color: colors.SHERPA_BLUE },
   steps: { gap: 4, marginHorizontal: 20, marginBottom: 8 },
   step: { flexDirection: 'row', alignItems: 'center', gap: 8 },

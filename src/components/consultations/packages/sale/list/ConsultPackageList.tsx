@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { FailureCard } from '@/components/ui/FailureCard';
 import { Header } from '@/components/ui/Header';
 import { renderConsultPackageListShimmer } from '@/components/ui/shimmer/packages';
 import { Text } from '@/components/ui/Text';
 import { colors, fonts, viewStyles } from '@/components/ui/theme';
 import { useBackPress } from '@/components/ui/useBackPress';
-import { WayOn } from '@/components/ui/WayOn';
 import { consultPackageList as texts } from '@/config/strings/consultPackages';
 import { generateTestID } from '@/helpers/testId';
 import { goBack } from '../../leaving';
@@ -22,11 +22,7 @@ export function ConsultPackageList() {
     if (state === 'loading') return renderConsultPackageListShimmer();
     if (state === 'failed')
       return (
-        <WayOn
-          text="The packages could not be loaded. Please check your connection."
-          button="TRY AGAIN"
-          onPress={retry}
-        />
+        <FailureCard text="The packages could not be loaded. Please check your connection." onPress={retry} />
       );
     if (!answer.length)
       return (
