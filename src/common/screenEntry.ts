@@ -4,18 +4,31 @@ import type { RouteName } from './routes';
 /** A screen under its route name. Its code comes when it is first opened. */
 export type ScreenEntry = { name: RouteName; component: ComponentType };
 
+/** Only the compiler reads it. */
+type Taking<Params> = { params: Params };
+
+type Routes = { [Name in RouteName]?: Taking<unknown> };
+
+/** Declares what a screen is opened with; nothing, if nothing is said. */
+export const takes = <Params = undefined>() => ({}) as Taking<Params>;
+
+/** The parameters of a product line's screens, by their names. */
+export type Declared<Line extends Routes> = {
+  [Name in keyof Line]: Line[Name] extends Taking<infer Params> ? Params : never;
+};
+
 /** Where the code of each screen of a product line is. */
-export type Screens<Names extends readonly RouteName[]> = Record<Names[number], () => Promise<ComponentType>>;
+export type Screens<Line extends Routes> = Record<keyof Line, () => Promise<ComponentType>>;
 
 /**
  * The screens of a product line. Their names are known from the start; where their code is, which for a browser
  * is a long list of files for each, is loaded with the first of them.
  */
-export const screensOf = <const Names extends readonly RouteName[]>(
-  names: Names,
-  load: () => Promise<{ screens: Screens<Names> }>,
+export const screensOf = <Line extends Routes>(
+  routes: Line,
+  load: () => Promise<{ screens: Screens<Line> }>,
 ) =>
-  names.map((name: Names[number]): ScreenEntry => {
+  (Object.keys(routes) as (keyof Line & RouteName)[]).map((name): ScreenEntry => {
     const open = async () => ({ default: await (await load()).screens[name]() });
     return { name, component: lazy(open) };
   });

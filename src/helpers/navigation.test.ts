@@ -3,6 +3,7 @@ import { subscribe } from '@/platform/bus';
 import * as navigation from './navigation';
 
 const params = { isDeeplink: true };
+const profile = { isEdit: true };
 const tabBar = { name: 'TabBar', params };
 
 test.each<[name: string, go: () => void, request: NavigationRequest]>([
@@ -12,8 +13,8 @@ test.each<[name: string, go: () => void, request: NavigationRequest]>([
   ['home with none', () => navigation.navigateToHome(undefined, true), { name: 'TabBar', params: {} }],
   [
     'a screen above the tab bar',
-    () => navigation.navigateToScreenWithEmptyStack('PaymentMethods', params),
-    { isReset: true, name: 'PaymentMethods', params, type: 'Clear' },
+    () => navigation.navigateToScreenWithEmptyStack('EditProfile', profile),
+    { isReset: true, name: 'EditProfile', params: profile, type: 'Clear' },
   ],
   [
     'the consultation home above the tab bar',

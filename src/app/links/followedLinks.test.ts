@@ -97,7 +97,7 @@ const links: Row[] = [
   [app('medicinesearch?12,'), 'MedicineListing', { title: 'PRODUCTS' }],
   [app('medicinesearch'), 'MedicineSearch', { movedFrom: 'deeplink' }],
   [app('medicinedetail?DOL0026'), 'ProductDetailPage', { sku: 'DOL0026', urlKey: undefined }],
-  [app('medicines-cart?x=1&reminderId=r7'), 'PharmacyCart', { movedFrom: 'splashscreen', reminderId: 'r7' }],
+  [app('medicines-cart?x=1&reminderId=r7'), 'PharmacyCart', { reminderId: 'r7' }],
   [app('orders?123'), 'OrderDetailsScene', { orderAutoId: '123', billNumber: '', goToHomeOnBack: true }],
   [app('orders?HYD-1'), 'OrderDetailsScene', { orderAutoId: '', billNumber: 'HYD-1' }],
   [app('orders'), 'YourOrdersScene'],

@@ -1,6 +1,17 @@
 import { AppRoutes } from '@/common/routes';
-import { screensOf } from '@/common/screenEntry';
+import { screensOf, takes, type Declared } from '@/common/screenEntry';
+import type { HomeParams } from '@/components/shared/homePages/types';
+import type { CovidScanParams } from './web/CovidScan';
+import type { DealPageParams } from './web/useDealPage';
 
-export const names = [AppRoutes.HomeScreen, AppRoutes.CovidScan, AppRoutes.DealPageWebView] as const;
+export const routes = {
+  [AppRoutes.HomeScreen]: takes<HomeParams | undefined>(),
+  [AppRoutes.CovidScan]: takes<CovidScanParams | undefined>(),
+  [AppRoutes.DealPageWebView]: takes<DealPageParams | undefined>(),
+};
 
-export const homeRoutes = screensOf(names, () => import('./screens'));
+declare module '@/common/navigation' {
+  interface RouteParams extends Declared<typeof routes> {}
+}
+
+export const homeRoutes = screensOf(routes, () => import('./screens'));

@@ -1,13 +1,21 @@
 import { AppRoutes } from '@/common/routes';
-import { screensOf } from '@/common/screenEntry';
+import { screensOf, takes, type Declared } from '@/common/screenEntry';
+import type { CommonWebViewParams } from '@/components/shared/plans/webPage/model';
+import type { SubscriptionCartParams } from './cart/useSubscriptionCart';
+import type { MembershipDetailsParams } from './details/useDetailsPage';
+import type { MyMembershipParams } from './mine/useMyMembership';
 
-export const names = [
-  AppRoutes.CommonWebView,
-  AppRoutes.SubscriptionFAQ,
-  AppRoutes.SubscriptionCart,
-  AppRoutes.ActivateCorporateMembership,
-  AppRoutes.MyMembership,
-  AppRoutes.MembershipDetails,
-] as const;
+export const routes = {
+  [AppRoutes.CommonWebView]: takes<CommonWebViewParams | undefined>(),
+  [AppRoutes.SubscriptionFAQ]: takes<{ type?: string } | undefined>(),
+  [AppRoutes.SubscriptionCart]: takes<SubscriptionCartParams | undefined>(),
+  [AppRoutes.ActivateCorporateMembership]: takes(),
+  [AppRoutes.MyMembership]: takes<MyMembershipParams | undefined>(),
+  [AppRoutes.MembershipDetails]: takes<MembershipDetailsParams | undefined>(),
+};
 
-export const membershipRoutes = screensOf(names, () => import('./screens'));
+declare module '@/common/navigation' {
+  interface RouteParams extends Declared<typeof routes> {}
+}
+
+export const membershipRoutes = screensOf(routes, () => import('./screens'));

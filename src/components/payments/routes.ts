@@ -1,19 +1,33 @@
 import { AppRoutes } from '@/common/routes';
-import { screensOf } from '@/common/screenEntry';
+import { screensOf, takes, type Declared } from '@/common/screenEntry';
+import type { PaymentParams } from '@/components/shared/payment/types';
+import type { ConsultPaymentScreenParams } from './history/details/ConsultPaymentScreen';
+import type { RefundStatusParams } from './history/details/RefundStatus';
+import type { MyPaymentsScreenParams } from './history/list/MyPaymentsScreen';
+import type { MedicineOrder } from './history/paymentRecord';
+import type { OtherBanksParams } from './instruments/banks/useOtherBanks';
+import type { MockPaymentStatusSelectionScreenParams } from './pay/simulated/MockPaymentStatusSelectionScreen';
+import type { PaymentConfirmationParams } from './results/confirmation/PaymentConfirmation';
+import type { PaymentFailedParams } from './results/failure/usePaymentFailed';
+import type { PaymentPendingParams } from './results/pending/PaymentPending';
 
-export const names = [
-  AppRoutes.PaymentMethods,
-  AppRoutes.MockPaymentStatusSelectionScreen,
-  AppRoutes.PaymentPending,
-  AppRoutes.PaymentConfirmation,
-  AppRoutes.PaymentFailed,
-  AppRoutes.OtherBanks,
-  AppRoutes.MyPaymentsScreen,
-  AppRoutes.ConsultPaymentScreen,
-  AppRoutes.PaymentStatusScreen,
-  AppRoutes.RefundStatus,
-  AppRoutes.ManagePayments,
-  AppRoutes.OneVeloraMembership,
-] as const;
+export const routes = {
+  [AppRoutes.PaymentMethods]: takes<PaymentParams>(),
+  [AppRoutes.MockPaymentStatusSelectionScreen]: takes<MockPaymentStatusSelectionScreenParams>(),
+  [AppRoutes.PaymentPending]: takes<PaymentPendingParams>(),
+  [AppRoutes.PaymentConfirmation]: takes<PaymentConfirmationParams>(),
+  [AppRoutes.PaymentFailed]: takes<PaymentFailedParams>(),
+  [AppRoutes.OtherBanks]: takes<OtherBanksParams>(),
+  [AppRoutes.MyPaymentsScreen]: takes<MyPaymentsScreenParams | undefined>(),
+  [AppRoutes.ConsultPaymentScreen]: takes<ConsultPaymentScreenParams>(),
+  [AppRoutes.PaymentStatusScreen]: takes<{ item: MedicineOrder }>(),
+  [AppRoutes.RefundStatus]: takes<RefundStatusParams>(),
+  [AppRoutes.ManagePayments]: takes<{ customerId?: string } | undefined>(),
+  [AppRoutes.OneVeloraMembership]: takes(),
+};
 
-export const paymentsRoutes = screensOf(names, () => import('./screens'));
+declare module '@/common/navigation' {
+  interface RouteParams extends Declared<typeof routes> {}
+}
+
+export const paymentsRoutes = screensOf(routes, () => import('./screens'));

@@ -1,11 +1,11 @@
 import { AppRoutes } from '@/common/routes';
 import type { Screens } from '@/common/screenEntry';
-import type { names } from './routes';
+import type { routes } from './routes';
 
 const hub = async () => (await import('./hub/HealthRecordsHome')).HealthRecordsHome;
 const report = async () => (await import('./report/TestReport')).TestReport;
 
-export const screens: Screens<typeof names> = {
+export const screens: Screens<typeof routes> = {
   [AppRoutes.HealthRecordsHome]: hub,
   // Banners know the page by this name.
   [AppRoutes.HealthRecords]: hub,

@@ -1,12 +1,16 @@
 import { AppRoutes } from '@/common/routes';
-import { screensOf } from '@/common/screenEntry';
+import { screensOf, takes, type Declared } from '@/common/screenEntry';
 
-export const names = [
-  AppRoutes.ShareReferLink,
-  AppRoutes.YourRewardsScreen,
-  AppRoutes.EarnedPoints,
-  AppRoutes.RefererTermsAndCondition,
-  AppRoutes.RefererFAQ,
-] as const;
+export const routes = {
+  [AppRoutes.ShareReferLink]: takes<{ comingFrom?: string } | undefined>(),
+  [AppRoutes.YourRewardsScreen]: takes(),
+  [AppRoutes.EarnedPoints]: takes(),
+  [AppRoutes.RefererTermsAndCondition]: takes(),
+  [AppRoutes.RefererFAQ]: takes(),
+};
 
-export const referralRoutes = screensOf(names, () => import('./screens'));
+declare module '@/common/navigation' {
+  interface RouteParams extends Declared<typeof routes> {}
+}
+
+export const referralRoutes = screensOf(routes, () => import('./screens'));

@@ -1,8 +1,8 @@
 import { AppRoutes } from '@/common/routes';
 import type { Screens } from '@/common/screenEntry';
-import type { names } from './routes';
+import type { routes } from './routes';
 
-export const screens: Screens<typeof names> = {
+export const screens: Screens<typeof routes> = {
   [AppRoutes.ShareReferLink]: async () => (await import('./invite/ShareReferLink')).ShareReferLink,
   [AppRoutes.YourRewardsScreen]: async () => (await import('./rewards/YourRewardsScreen')).YourRewardsScreen,
   [AppRoutes.EarnedPoints]: async () => (await import('./rewards/EarnedPoints')).EarnedPoints,

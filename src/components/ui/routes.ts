@@ -1,6 +1,15 @@
 import { AppRoutes } from '@/common/routes';
-import { screensOf } from '@/common/screenEntry';
+import { screensOf, takes, type Declared } from '@/common/screenEntry';
+import type { ImageSliderParams } from './ImageSliderScreen';
+import type { RenderPdfProps } from './RenderPdf';
 
-export const names = [AppRoutes.ImageSliderScreen, AppRoutes.RenderPdf] as const;
+export const routes = {
+  [AppRoutes.ImageSliderScreen]: takes<ImageSliderParams>(),
+  [AppRoutes.RenderPdf]: takes<Partial<RenderPdfProps> | undefined>(),
+};
 
-export const sharedRoutes = screensOf(names, () => import('./screens'));
+declare module '@/common/navigation' {
+  interface RouteParams extends Declared<typeof routes> {}
+}
+
+export const sharedRoutes = screensOf(routes, () => import('./screens'));

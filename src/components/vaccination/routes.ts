@@ -1,12 +1,20 @@
 import { AppRoutes } from '@/common/routes';
-import { screensOf } from '@/common/screenEntry';
+import { screensOf, takes, type Declared } from '@/common/screenEntry';
+import type { VaccineBookingParams } from './booking/params';
+import type { ConfirmationParams } from './confirmation/params';
+import type { BookedVaccineParams } from './list/params';
+import type { RegistrationParams } from './registration/params';
 
-export const names = [
-  AppRoutes.BookedVaccineScreen,
-  AppRoutes.VaccineTermsAndConditions,
-  AppRoutes.VaccineBookingScreen,
-  AppRoutes.VaccineBookingConfirmationScreen,
-  AppRoutes.CowinRegistration,
-] as const;
+export const routes = {
+  [AppRoutes.BookedVaccineScreen]: takes<BookedVaccineParams | undefined>(),
+  [AppRoutes.VaccineTermsAndConditions]: takes<BookedVaccineParams | undefined>(),
+  [AppRoutes.VaccineBookingScreen]: takes<VaccineBookingParams | undefined>(),
+  [AppRoutes.VaccineBookingConfirmationScreen]: takes<ConfirmationParams | undefined>(),
+  [AppRoutes.CowinRegistration]: takes<RegistrationParams | undefined>(),
+};
 
-export const vaccinationRoutes = screensOf(names, () => import('./screens'));
+declare module '@/common/navigation' {
+  interface RouteParams extends Declared<typeof routes> {}
+}
+
+export const vaccinationRoutes = screensOf(routes, () => import('./screens'));

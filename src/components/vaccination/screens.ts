@@ -1,7 +1,7 @@
 import type { Screens } from '@/common/screenEntry';
-import type { names } from './routes';
+import type { routes } from './routes';
 
-export const screens: Screens<typeof names> = {
+export const screens: Screens<typeof routes> = {
   BookedVaccineScreen: async () => (await import('./list/BookedVaccineScreen')).BookedVaccineScreen,
   VaccineTermsAndConditions: async () =>
     (await import('./list/VaccineTermsAndConditions')).VaccineTermsAndConditions,

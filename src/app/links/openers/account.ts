@@ -1,7 +1,8 @@
 import { AppRoutes } from '@/common/routes';
+import type { PaymentParams } from '@/components/shared/payment/types';
 import { navigateToScreenWithEmptyStack } from '@/helpers/navigation';
 import { remote } from '@/helpers/remoteConfig';
-import { leadHome, openLinkedRoute } from '../openLinkedRoute';
+import { leadHome, openLinkedRoute, stayHere } from '../openLinkedRoute';
 import { DEEPLINK, type Openers } from './opener';
 
 function isReferralOn() {
@@ -19,16 +20,17 @@ export const accountOpeners: Openers = {
       { isEdit: false, movedFrom: DEEPLINK, addingFirstMember: true },
       movedFrom,
     ),
-  ManageProfile: ({ movedFrom }) => openLinkedRoute(AppRoutes.ManageProfile, {}, movedFrom),
-  mobilehelp: ({ movedFrom }) => openLinkedRoute(AppRoutes.MobileHelp, {}, movedFrom),
+  ManageProfile: ({ movedFrom }) => openLinkedRoute(AppRoutes.ManageProfile, undefined, movedFrom),
+  mobilehelp: ({ movedFrom }) => openLinkedRoute(AppRoutes.MobileHelp, undefined, movedFrom),
   HelpChatScreen: ({ id, movedFrom }) =>
     // The address of the browser names none; the help page lists them all.
     id
-      ? openLinkedRoute(AppRoutes.HelpChatScreen, { ticket: { id }, movedFrom: DEEPLINK, isDeeplink: true })
-      : openLinkedRoute(AppRoutes.MobileHelp, {}, movedFrom),
+      ? openLinkedRoute(AppRoutes.HelpChatScreen, { ticket: { id } })
+      : openLinkedRoute(AppRoutes.MobileHelp, undefined, movedFrom),
   ShareReferLink({ movedFrom }) {
     if (isReferralOn()) openLinkedRoute(AppRoutes.ShareReferLink, { comingFrom: DEEPLINK }, movedFrom);
     else leadHome();
   },
-  PaymentMethods: ({ params }) => navigateToScreenWithEmptyStack(AppRoutes.PaymentMethods, params),
+  PaymentMethods: ({ params }) =>
+    params ? navigateToScreenWithEmptyStack(AppRoutes.PaymentMethods, params as PaymentParams) : stayHere(),
 };

@@ -1,4 +1,5 @@
 import { AppRoutes } from '@/common/routes';
+import type { RoomOpening } from '@/components/consultations/room/core/types';
 import { CommonBugFender, setBugFenderLog } from '@/platform/logging';
 import { openLinkedRoute, send, stayHere } from '../openLinkedRoute';
 import { DEEPLINK, isFromDeal, linkWords, type Openers } from './opener';
@@ -10,25 +11,26 @@ const appointment = (redirection: string, redirectAppointmentType: string) => (i
     redirectedAptmntId: id,
     movedFrom: 'medibar',
     redirectAppointmentType,
-    isDeeplink: true,
   });
 
 const chatOf = appointment('redirectToChatRoom', 'ONLINE');
 const onlineAppointment = appointment('redirectToApmntDetail', 'ONLINE');
 const clinicAppointment = appointment('redirectToApmntDetail', 'PHYSICAL');
 
-const openChatRoom: Openers[string] = (link) =>
+const openChatRoom: Openers[string] = (link) => {
+  // There is no room without the appointment, which the link's handler has looked up.
+  if (!link.appointment) return stayHere();
   openLinkedRoute(
     AppRoutes.ChatRoom,
     {
-      data: link.appointment ?? link.id,
+      data: link.appointment as RoomOpening['data'],
       callType: link.voipCallType?.toUpperCase() ?? '',
-      prescription: '',
       isCall: link.isCall,
       isVoipCall: Boolean(link.voipAppointmentId),
     },
     link.movedFrom,
   );
+};
 
 export const consultOpeners: Openers = {
   Consult: ({ movedFrom }) => openLinkedRoute(AppRoutes.Consult, { movedFrom: DEEPLINK }, movedFrom),
@@ -46,7 +48,7 @@ export const consultOpeners: Openers = {
         isDeeplink: true,
         movedFromDealPage: isFromDeal(link),
         dealId,
-        urlParams,
+        urlParams: Array.isArray(urlParams) ? urlParams : undefined,
       },
       movedFrom,
     );
@@ -102,14 +104,13 @@ export const consultOpeners: Openers = {
   appointmentdetailphysical: ({ id }) => clinicAppointment(id),
   rebookphysicalconsult: ({ id }) => clinicAppointment(id),
 
-  consultpackagelist: ({ movedFrom }) =>
-    openLinkedRoute(AppRoutes.ConsultPackageList, { comingFrom: DEEPLINK }, movedFrom),
+  consultpackagelist: ({ movedFrom }) => openLinkedRoute(AppRoutes.ConsultPackageList, undefined, movedFrom),
 
   consultpackage({ id, movedFrom }) {
     const planId = id?.split('&')[0];
     if (!planId) return stayHere();
     const isOneTap = planId.startsWith('onetap');
-    openLinkedRoute(AppRoutes.ConsultPackageDetail, { comingFrom: DEEPLINK, planId, isOneTap }, movedFrom);
+    openLinkedRoute(AppRoutes.ConsultPackageDetail, { planId, isOneTap }, movedFrom);
   },
 
   consultpackagepurchased({ id, movedFrom }) {

@@ -35,7 +35,7 @@ export const testsOpeners: Openers = {
   TestPreviousOrder: ({ movedFrom }) =>
     openLinkedRoute(AppRoutes.TestPreviousOrders, { movedFrom: DEEPLINK }, movedFrom),
   MyOrderRating: ({ id: orderId, movedFrom }) =>
-    openLinkedRoute(AppRoutes.TestRatingScreen, { movedFrom: DEEPLINK, orderId }, movedFrom),
+    openLinkedRoute(AppRoutes.TestRatingScreen, { orderId }, movedFrom),
 
   TestOrderSummary: ({ id: orderId, movedFrom }) =>
     openLinkedRoute(
@@ -43,9 +43,6 @@ export const testsOpeners: Openers = {
       {
         orderId,
         goToHomeOnBack: true,
-        setOrders: undefined,
-        selectedOrder: undefined,
-        refundStatusArr: [],
         comingFrom: DEEPLINK,
         showOrderSummaryTab: true,
         disableTrackOrder: true,

@@ -6,7 +6,8 @@ import type { Openers } from './opener';
 const details = { isActive: true, comingFrom: 'Deeplink' };
 
 export const membershipOpeners: Openers = {
-  OneVeloraMembership: ({ movedFrom }) => openLinkedRoute(AppRoutes.OneVeloraMembership, {}, movedFrom),
+  OneVeloraMembership: ({ movedFrom }) =>
+    openLinkedRoute(AppRoutes.OneVeloraMembership, undefined, movedFrom),
   MyMembership: ({ movedFrom }) => openLinkedRoute(AppRoutes.MyMembership, {}, movedFrom),
 
   OrvanaMembershipDetails({ isOrvanaMember, isOrvanaMembershipExpired, movedFrom }) {

@@ -67,8 +67,8 @@ export const pharmacyOpeners: Openers = {
       const { data: answer } = await within(ANSWER_LIMIT, getBrandPagesData(id), 'Fetching the brand');
       if (!answer.success || !answer.data?.length) return openCategory(link, DEEPLINK);
       const brand = { brandData: answer.data, categoryName: id };
-      if (movedFromBrandPages) send(AppRoutes.BrandPages, { movedFrom: BRAND_PAGES, ...brand });
-      else openLinkedRoute(AppRoutes.BrandPages, { movedFrom: DEEPLINK, ...brand }, movedFrom);
+      if (movedFromBrandPages) send(AppRoutes.BrandPages, { ...brand });
+      else openLinkedRoute(AppRoutes.BrandPages, { ...brand }, movedFrom);
     } catch (error) {
       void CommonBugFender('Deeplink_fetchBrandPageData', error);
       const open = movedFromBrandPages ? send : openLinkedRoute;
@@ -83,10 +83,10 @@ export const pharmacyOpeners: Openers = {
       movedFrom: DEEPLINK,
     }),
 
-  MedicineBuyAgain: ({ movedFrom }) => openLinkedRoute(AppRoutes.MedicineBuyAgain, {}, movedFrom),
+  MedicineBuyAgain: ({ movedFrom }) => openLinkedRoute(AppRoutes.MedicineBuyAgain, undefined, movedFrom),
   UploadPrescription: ({ movedFrom }) => openLinkedRoute(AppRoutes.UploadPrescription, {}, movedFrom),
   MedicineCart: ({ id, movedFrom }) =>
-    openLinkedRoute(AppRoutes.PharmacyCart, { movedFrom: 'splashscreen', reminderId: id ?? '' }, movedFrom),
+    openLinkedRoute(AppRoutes.PharmacyCart, { reminderId: id ?? '' }, movedFrom),
 
   Order({ id = '', movedFrom }) {
     const order = readsAsNumber(id)
@@ -95,10 +95,6 @@ export const pharmacyOpeners: Openers = {
     openLinkedRoute(AppRoutes.OrderDetailsScene, { goToHomeOnBack: true, ...order }, movedFrom);
   },
   MyOrders: ({ movedFrom }) => openLinkedRoute(AppRoutes.YourOrdersScene, { source: DEEPLINK }, movedFrom),
-  ReturnMedicineOrderDetails: ({ id, movedFrom }) =>
-    openLinkedRoute(
-      AppRoutes.ReturnMedicineOrderDetails,
-      { returnRequestId: id, order: undefined },
-      movedFrom,
-    ),
+  ReturnMedicineOrderDetails: ({ id = '', movedFrom }) =>
+    openLinkedRoute(AppRoutes.ReturnMedicineOrderDetails, { returnRequestId: id }, movedFrom),
 };

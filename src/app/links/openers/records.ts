@@ -8,9 +8,7 @@ export const recordsOpeners: Openers = {
   HealthRecordsHome: () => send(AppRoutes.HealthRecordsHome, { movedFrom: DEEPLINK }),
   ClinicalDocumentListing: () =>
     send(AppRoutes.ClinicalDocumentListing, {
-      apiCall: true,
       allProfileClick: false,
-      movedFrom: DEEPLINK,
       callDataBool: true,
     }),
   phrprescription: ({ documentId }) =>

@@ -5,7 +5,7 @@ import { CommonBugFender } from '@/platform/logging';
 import { isOwnHost, mayOpenAddress } from '@/helpers/ownHosts';
 import type { LinkTarget } from '@/helpers/ports';
 import { leadHome, openLinkedRoute, stayHere } from '../openLinkedRoute';
-import { DEEPLINK, type Openers } from './opener';
+import type { Openers } from './opener';
 
 /** The address in a link, when the application may open it. */
 function pageOf(id = '') {
@@ -19,8 +19,7 @@ function pageOf(id = '') {
 
 function openProgramme({ id, movedFrom }: LinkTarget, params: object) {
   const covidUrl = pageOf(id);
-  if (covidUrl)
-    openLinkedRoute(AppRoutes.WelvioWebView, { covidUrl, movedFrom: DEEPLINK, ...params }, movedFrom);
+  if (covidUrl) openLinkedRoute(AppRoutes.WelvioWebView, { covidUrl, ...params }, movedFrom);
   else stayHere();
 }
 

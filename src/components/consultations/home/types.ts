@@ -65,6 +65,7 @@ export type ConsultHomeParams = {
 };
 
 export type BookedAppointment = {
+  id: string;
   appointmentDateTime?: Maybe<string>;
   isDelayExpected?: Maybe<boolean>;
   doctorInfo?: Maybe<{

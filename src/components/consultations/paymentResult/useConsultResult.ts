@@ -129,7 +129,6 @@ export function useConsultResult() {
       navigateToScreenWithEmptyStack(AppRoutes.ChatRoom, {
         data: appointment,
         callType: '',
-        prescription: '',
         disableChat: false,
       });
     });

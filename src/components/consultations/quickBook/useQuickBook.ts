@@ -17,12 +17,12 @@ import type { Attributes } from '@/platform/analytics';
 import { publish } from '@/platform/bus';
 import { useCurrentPatient } from '@/providers/patients';
 
-type Params = { ctAttributes?: Attributes } | undefined;
+export type AskVeloraQuickBookParams = { ctAttributes?: Attributes } | undefined;
 
 const leave = () => publish(PubSubTypes.Back);
 
 export function useQuickBook() {
-  const { ctAttributes } = useRoute<RouteProp<{ quickBook: Params }>>().params ?? {};
+  const { ctAttributes } = useRoute<RouteProp<{ quickBook: AskVeloraQuickBookParams }>>().params ?? {};
   const navigation = useNavigation<Navigation>();
   const client = useClient();
   const patient = useCurrentPatient();

@@ -80,9 +80,9 @@ export function useIssues() {
       ...params,
       orderDetail: order,
       queryIdLevel1,
-      queryIdLevel2: codeKey,
+      queryIdLevel2: codeKey ?? undefined,
       queryName1: enquiryCategory(queryName1),
-      queryName2: displayName,
+      queryName2: displayName ?? undefined,
       queries,
       email: form.email,
       orderId,
@@ -112,7 +112,6 @@ export function useIssues() {
     } satisfies ArticleParams);
 
   const actions = useOrderActions(medicine, params, {
-    email: form.email,
     openArticle,
     openForm: ({ codeKey }) => setExpandedIssue(codeKey ?? ''),
     openRefunds: (issue, known) =>

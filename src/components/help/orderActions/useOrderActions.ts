@@ -12,7 +12,6 @@ import type { useMedicineOrder } from './useMedicineOrder';
 import { useReturnOffer } from './useReturnOffer';
 
 type Ways = {
-  email: string;
   openArticle: (issue: HelpCategory, delay?: { orderDelayedMessage: string; isTatBreached: boolean }) => void;
   openRefunds: (issue: HelpCategory, known: Pick<IssuesParams, 'refund' | 'payment'>) => void;
   /** Lets the user write about the issue. */
@@ -23,12 +22,12 @@ type Ways = {
 export function useOrderActions(
   medicine: ReturnType<typeof useMedicineOrder>,
   { etd, refetchOrders }: IssuesParams,
-  { email, openArticle, openRefunds, openForm }: Ways,
+  { openArticle, openRefunds, openForm }: Ways,
 ) {
   const { orderAutoId } = medicine;
   /** Why the order cannot be cancelled. */
   const [refusal, setRefusal] = useState<string>();
-  const offer = useReturnOffer(email);
+  const offer = useReturnOffer();
   const finding = useSaving(handleGraphQlError);
   const cancellation = useOrderCancellation(orderAutoId, () => {
     medicine.reload();

@@ -6,7 +6,6 @@ import { AppRoutes } from '@/common/routes';
 import { within } from '@/common/within';
 import type { ReturnPolicyOverlayProps } from '@/components/shared/orders/medicines/ReturnPolicyOverlay';
 import type { ReturnableOrder } from '@/components/shared/orders/medicines/returns';
-import { AppConfig } from '@/config/AppConfig';
 import { useClient } from '@/graphql/client/context';
 import { GET_ORDER_RETURN_ITEM_DETAILS } from '@/graphql/documents/pharmacy/returns';
 import { CommonBugFender } from '@/platform/logging';
@@ -21,7 +20,7 @@ type Offer = {
 };
 
 /** Tells by which rules an order can be returned, and leads on to the return. */
-export function useReturnOffer(email: string) {
+export function useReturnOffer() {
   const client = useClient();
   const navigation = useNavigation<Navigation>();
   const [offer, setOffer] = useState<Offer>();
@@ -69,13 +68,9 @@ export function useReturnOffer(email: string) {
       buttonText: canRequest ? 'CONTINUE' : 'OK',
       onButtonPress() {
         close();
-        if (!canRequest) return;
+        if (!canRequest || !order?.orderAutoId) return;
         navigation.navigate(AppRoutes.ReturnMedicineOrder, {
-          orderId: order?.orderAutoId,
-          queryIdLevel1: AppConfig.Configuration.HELP_SECTION_CUSTOM_QUERIES.pharmacy,
-          queryIdLevel2: '',
-          queries: [],
-          email,
+          orderId: order.orderAutoId,
           returnOrderItemDetails: returnable,
           orderDetails: order,
         });

@@ -112,7 +112,6 @@ export function useTicketForm(options: TicketFormOptions) {
     if (isFocused)
       navigation.navigate(AppRoutes.HelpChatScreen, {
         ticket,
-        isTicketCreatedSuccessfully: true,
         ...conversation,
       });
   });

@@ -45,8 +45,7 @@ export function useHealthPages() {
     onPressHealthyLife() {
       if (varaUserSubscriptions && varaStatus === Vara_values.ACTIVE_STATUS)
         navigation.navigate(AppRoutes.MembershipDetails, {
-          membershipType: varaUserSubscriptions.name,
-          isActive: varaUserSubscriptions.isActive,
+          membershipType: String(varaUserSubscriptions.name ?? ''),
         });
       else openPage(VARA_HEALTHY_LIFE_URL);
     },

@@ -60,7 +60,7 @@ test('one text finds medicines, lab tests, doctors and a speciality, and each le
   await press('thyroid');
   expect(await whereItLed()).toEqual([
     MedicineSearchListing,
-    { searchText: 'thyroid', comingFromSearch: true, navSrcForSearchSuccess: 'Searchbar' },
+    { searchText: 'thyroid', navSrcForSearchSuccess: 'Searchbar' },
   ]);
   await press('Thyroid Profile (T3, T4, TSH), Total Tests - 3');
   expect(await whereItLed()).toEqual([
@@ -69,7 +69,6 @@ test('one text finds medicines, lab tests, doctors and a speciality, and each le
       itemId: expect.any(Number),
       source: 'Homepage Search',
       comingFrom: 'TabBar',
-      testName: 'Thyroid Profile (T3, T4, TSH)',
     },
   ]);
   await press('View All Results In Lab Tests');

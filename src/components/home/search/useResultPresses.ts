@@ -38,7 +38,6 @@ export function useResultPresses(keyword: string, { CONSULTATION: consults }: Fo
     tell('Pharmacy');
     navigation.navigate(AppRoutes.MedicineSearchListing, {
       searchText: keyword,
-      comingFromSearch: true,
       navSrcForSearchSuccess: 'Searchbar',
     });
   }
@@ -50,10 +49,9 @@ export function useResultPresses(keyword: string, { CONSULTATION: consults }: Fo
       tell('Diagnostic', { 'Test Name': testName });
       const source = 'Homepage Search';
       navigation.navigate(AppRoutes.TestDetails, {
-        itemId,
+        itemId: itemId ?? undefined,
         source,
         comingFrom: AppRoutes.TabBar,
-        testName,
       });
     },
 

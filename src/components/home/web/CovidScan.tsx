@@ -2,7 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { SitePage } from '@/components/shared/sitePages/SitePage';
 import { usePageAddress } from '@/components/shared/sitePages/usePageAddress';
 
-type CovidScanParams = { covidUrl?: string; requestMicroPhonePermission?: boolean };
+export type CovidScanParams = { covidUrl?: string; requestMicroPhonePermission?: boolean };
 
 /** Articles, checks and programmes of the web site, for the signed-in user. */
 export function CovidScan() {

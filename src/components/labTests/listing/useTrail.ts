@@ -8,6 +8,7 @@ import { navigateToHome, navigateToScreenWithEmptyStack } from '@/helpers/naviga
 import { nameFormater } from '@/helpers/text';
 import { isOfCategory, widgetIn } from '../cards/model';
 import { titleInLink } from './names';
+import type { Section } from '../home/sections/types';
 import type { ListingParams } from './params';
 
 /** The way on which the user came. */
@@ -41,7 +42,7 @@ export function useTrail(params: ListingParams, cityId: number): BreadcrumbLink[
         ? () =>
             navigation.navigate(AppRoutes.TestWidgetListing, {
               movedFrom: AppRoutes.TestListing,
-              data,
+              data: widget as Section | undefined,
               widgetName,
               cityId,
             })

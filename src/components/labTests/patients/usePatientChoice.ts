@@ -82,7 +82,6 @@ export function usePatientChoice({ carts, put, drop }: Booking) {
     addMember: () =>
       navigation.navigate(AppRoutes.EditProfile, {
         isEdit: false,
-        isPoptype: true,
         mobileNumber: currentPatient?.mobileNumber,
         onNewProfileAdded: ({ profileData }: Partial<NewProfileRecord>) =>
           profileData && welcome(profileData),

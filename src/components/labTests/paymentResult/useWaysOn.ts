@@ -33,14 +33,10 @@ export function useWaysOn({ orderDetails, isModify }: LabTestResultParams) {
       callsRef.current = membershipCalls;
       navigateToScreenWithEmptyStack(AppRoutes.TestOrderDetails, {
         orderId: isModify?.id ?? orderDetails.orderId,
-        setOrders: null,
-        selectedOrder: null,
-        refundStatusArr: [],
         goToHomeOnBack: true,
         comingFrom: 'CartPage',
         showOrderSummaryTab: false,
         disableTrackOrder: false,
-        amount: orderDetails.amount,
       });
     },
     openBenefits: () =>

@@ -64,7 +64,7 @@ export function FeaturedItem({ sections, isMember }: FeaturedItemProps) {
       reportMsg={entry.textLine1 || message || diagnostics.sameDayReports}
       onPressCard={() =>
         navigation.navigate(AppRoutes.TestDetails, {
-          itemId: item.itemId,
+          itemId: item.itemId ?? undefined,
           comingFrom: AppRoutes.Tests,
           source: SOURCE,
           section: SECTION,

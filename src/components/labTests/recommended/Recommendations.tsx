@@ -27,7 +27,6 @@ export function Recommendations({ items, cityId, isMember }: RecommendationsProp
             navigation.navigate(AppRoutes.TestListing, {
               movedFrom: AppRoutes.Tests,
               cityId,
-              widgetType: 'item',
               widgetName: heading,
             })
           }

@@ -65,8 +65,8 @@ export function useItemActions({ params, searchText, cityId, recent }: Page) {
     Keyboard.dismiss();
     CommonLogEvent(AppRoutes.SearchTestScene, 'Search suggestion Item');
     navigation.navigate(AppRoutes.TestDetails, {
-      itemId: test.diagnostic_item_id,
-      itemName: test.diagnostic_item_name,
+      itemId: test.diagnostic_item_id ?? undefined,
+      itemName: test.diagnostic_item_name ?? undefined,
       source,
       comingFrom: AppRoutes.SearchTestScene,
       keyword: searchText,
@@ -109,7 +109,7 @@ export function useItemActions({ params, searchText, cityId, recent }: Page) {
     openCart() {
       Keyboard.dismiss();
       const order = orderInChange(cart);
-      if (order) navigation.navigate(AppRoutes.ReviewOrder, { orderDetails: order });
+      if (order) navigation.navigate(AppRoutes.ReviewOrder);
       else
         navigation.navigate(AppRoutes.AddPatients, {
           movedFrom: DIAGNOSTIC_PATIENT_SELECTION_PAGE_VIEWED_SOURCE.SEARCH,

@@ -20,7 +20,7 @@ import { goesToPay } from './events';
 import { usePurchase } from './usePurchase';
 
 /** `action` is "PAY" where a page about the membership asked to pay at once. */
-type SubscriptionCartParams = { orvanaEventSource?: string; action?: string };
+export type SubscriptionCartParams = { orvanaEventSource?: string; action?: string };
 type Route = RouteProp<{ SubscriptionCart: SubscriptionCartParams | undefined }>;
 
 export function useSubscriptionCart() {

@@ -16,7 +16,7 @@ import { useBenefitAction } from './benefits/useBenefitAction';
 import type { Popup } from './MembershipPopups';
 import { partnerPage } from './model';
 
-type Params = MembershipOpening & {
+export type MembershipDetailsParams = MembershipOpening & {
   /** Where the user comes from, for reports. */
   comingFrom?: string;
   /** With it, "back" leads to the list of memberships. */
@@ -25,7 +25,7 @@ type Params = MembershipOpening & {
 
 export function useDetailsPage() {
   const navigation = useNavigation<StackNavigation>();
-  const { params = {} } = useRoute<RouteProp<{ MembershipDetails: Params | undefined }>>();
+  const { params = {} } = useRoute<RouteProp<{ MembershipDetails: MembershipDetailsParams | undefined }>>();
   const app = useAppCommonData();
   const patient = useCurrentPatient();
   const { orvanaSubscriptionId, orvanaPlanValidity } = useSelector(orvanaMembershipSelector);
@@ -64,7 +64,7 @@ export function useDetailsPage() {
     popup,
     setPopup,
     followBenefit,
-    openHome: () => navigation.navigate(AppRoutes.TabBar, {}),
+    openHome: () => navigation.navigate(AppRoutes.TabBar),
     goBack() {
       const { source } = params;
       if (source)

@@ -13,7 +13,7 @@ import { ActionTypes, selectors } from '@/store/subscriptions/slice';
 import { detailsClicked } from './events';
 import { Constant } from './texts';
 
-type Params = {
+export type MyMembershipParams = {
   /** Set by the page of a membership, which sends the user here in place of going back. */
   source?: string;
   comingFrom?: string;
@@ -23,7 +23,7 @@ const { FETCH_USER_SUBSCRIPTIONS_WITH_BENEFITS: LOAD, DOWNLOAD_INVOICE } = Actio
 
 export function useMyMembership() {
   const navigation = useNavigation<StackNavigation>();
-  const { params = {} } = useRoute<RouteProp<{ MyMembership: Params | undefined }>>();
+  const { params = {} } = useRoute<RouteProp<{ MyMembership: MyMembershipParams | undefined }>>();
   const dispatch = useDispatch();
   const patient = useCurrentPatient();
   const { isRenew, setIsRenew, apisToCall: callsRef } = useAppCommonData();

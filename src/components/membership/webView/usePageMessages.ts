@@ -36,7 +36,6 @@ export function usePageMessages(params: CommonWebViewParams, reader: Reader) {
       return navigation.navigate(AppRoutes.ChatRoom, {
         data: appointment,
         callType: '',
-        prescription: '',
         disableChat: false,
         fromWebView: true,
       });
@@ -65,7 +64,6 @@ export function usePageMessages(params: CommonWebViewParams, reader: Reader) {
       specialityId: specialtyData?.specialtyId ?? '',
       specialityName: specialtyData?.name ?? '',
       callSaveSearch: 'true',
-      specialistPluralTerm: specialtyData?.specialistPluralTerm ?? '',
       isOnlineConsultMode: true,
       sortBy: 'Availability',
     });

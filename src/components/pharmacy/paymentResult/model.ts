@@ -11,7 +11,7 @@ type OrderNumber = string | number | null;
 export type PharmacyResultParams = {
   paymentId?: string | null;
   /** "pending", or that it succeeded, in the words of whoever opened the page. */
-  paymentStatus: string;
+  paymentStatus?: string | null;
   /** In rupees. */
   amount?: number;
   orderDetails?: { orders?: readonly ({ orderAutoId?: OrderNumber } | null)[] | null };

@@ -5,7 +5,7 @@ import { productOfCatalogue, type Product } from '../productCards/model';
 export type ProductPageParams = {
   sku?: string;
   /** The key of its address, where nobody knows the SKU. */
-  urlKey?: string;
+  urlKey?: string | null;
   /** One of `ProductPageViewedSource`. */
   movedFrom?: string;
   sectionName?: string;

@@ -47,7 +47,6 @@ export function useProductList(host: ProductListHost) {
       sectionName: host.sectionName,
       productPageViewedEventProps: section,
       urlKey: product.urlKey,
-      navSrcForSearchSuccess: search?.navSource,
       data: product.record,
     });
     if (!search) return;
@@ -72,7 +71,6 @@ export function useProductList(host: ProductListHost) {
     if (orvanaSubscriptionId)
       navigation.navigate(AppRoutes.MembershipDetails, {
         membershipType: 'ORVANA PLAN',
-        isActive: true,
         comingFrom: from,
         orvanaEventSource: from,
       });

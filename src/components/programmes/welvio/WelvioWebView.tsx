@@ -12,7 +12,7 @@ import { handleWelvioDeeplinkHelper } from '@/helpers/links';
 import type { Attributes } from '@/platform/analytics';
 import { postProgrammeEvent, postRadiologyEvent } from './events';
 
-type WelvioParams = {
+export type WelvioParams = {
   /** Without one the screen opens the page on which a health check is booked. */
   covidUrl?: string;
   /** "welvio" or "radiology": whose pages these are. */

@@ -112,7 +112,7 @@ export function useConsults() {
     },
 
     followUp: (record: Consultation) =>
-      navigation.navigate(AppRoutes.DoctorDetails, { doctorId: contentOf(record).doctorId }),
+      navigation.navigate(AppRoutes.DoctorDetails, { doctorId: contentOf(record).doctorId ?? undefined }),
 
     order(record: Consultation) {
       const prescription = prescriptionOf(record);

@@ -23,7 +23,6 @@ export function ProfilePicker({ whose, children }: ProfilePickerProps) {
     if (!chosen || !isAddEntry(chosen)) return whose.choose(chosen);
     navigation.navigate(AppRoutes.EditProfile, {
       isEdit: false,
-      isPoptype: true,
       mobileNumber: user?.mobileNumber,
       addingFirstMember: !user?.uhid,
       movedFrom: 'PHR',

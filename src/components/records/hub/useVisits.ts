@@ -7,7 +7,7 @@ import { useAppCommonData } from '@/providers/AppCommonData';
 import { openedByLink } from './events';
 import type { RecordsProfile } from './useRecordsProfile';
 
-type HubParams = { movedFrom?: string };
+export type HubParams = { movedFrom?: string };
 
 /** How a link has brought the user here; nothing when none has. */
 export function useLinkSource() {

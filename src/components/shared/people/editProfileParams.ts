@@ -14,7 +14,7 @@ export type EditProfileParams = {
   movedFrom?: string;
   skuGenderName?: string;
   isRtpcr?: boolean;
-  displayId?: string;
+  displayId?: string | number | null;
   source?: string;
   type?: string;
   isForVaccination?: boolean;

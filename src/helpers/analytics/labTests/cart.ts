@@ -34,7 +34,7 @@ type Added = About & {
   sectionName?: Maybe<string>;
   baseItemIds?: Maybe<readonly unknown[]>;
   keyword?: Maybe<string>;
-  isBestSeller?: boolean;
+  isBestSeller?: boolean | null;
   /** Of `DIAGNOSTIC_PRICING_TAGS`. */
   pricePlan?: string;
   orvanaPrice?: Maybe<number>;

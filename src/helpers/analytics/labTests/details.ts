@@ -19,7 +19,7 @@ type Details = About & {
   city: Maybe<string>;
   /** What the store tells of the membership. */
   membership: Maybe<object>;
-  isBestSeller?: boolean;
+  isBestSeller?: boolean | null;
   /** The user opened the description. */
   isAboutViewed?: boolean;
   /** Of `DIAGNOSTICS_TDP_INCLUSIONS_VIEW_TYPE`. */

@@ -56,7 +56,6 @@ export function useAddAddressNew(params: AddAddressParams) {
       navigation.navigate(AppRoutes.EditAddress, {
         ...passedOn,
         DataAddress: address && { ...address, ...pin.savedPoint },
-        locationDetails: pin.place,
         locationResponse: pin.place,
         formattedAddressFromGoogleMapApi: pin.place?.formattedAddressFromGoogleMapApi ?? '',
       }),

@@ -64,7 +64,7 @@ export function useSaveAddress(params: EditAddressParams, patientId: string) {
     if (source === AppRoutes.MyAccount) {
       if (navigation.isFocused()) {
         navigation.pop(3);
-        navigation.navigate(AppRoutes.AddressBook, { refetch: true });
+        navigation.navigate(AppRoutes.AddressBook);
       }
     } else {
       if (source === LAB_TESTS) {

@@ -12,12 +12,12 @@ import { tagScreenForUxCam } from '@/helpers/sessionRecording';
 import { publish } from '@/platform/bus';
 import type { MenuParams } from './params';
 
-type Params = MenuParams & { isPharma?: boolean };
+export type OrdersAndTxnOptionsParams = MenuParams & { isPharma?: boolean };
 
 /** What was ordered or booked in one line, and what was paid for it. */
 export function OrdersAndTxnOptions() {
   const navigation = useNavigation<Navigation>();
-  const { params } = useRoute<RouteProp<{ OrdersAndTxnOptions: Params }>>();
+  const { params } = useRoute<RouteProp<{ OrdersAndTxnOptions: OrdersAndTxnOptionsParams }>>();
   useEffect(() => tagScreenForUxCam(uxCamScreenName.ordersAndAppointmentsPage), []);
   const { isPharma } = params;
   return (

@@ -13,7 +13,7 @@ import type { AppointmentRecord } from '../record';
 import { filterAppointments } from './model';
 import { ResultCard } from './ResultCard';
 
-type SearchParams = {
+export type SearchParams = {
   /** The appointments to search. */
   valAllAppointments?: AppointmentRecord[];
   onPressBack?: () => void;

@@ -21,8 +21,6 @@ export function useResultActions(appointment: AppointmentRecord, onBook: () => v
     navigation.navigate(AppRoutes.ChatRoom, {
       data: appointment,
       callType: '',
-      prescription: '',
-      fromSearchAppointmentScreen: true,
       ...more,
     });
   const openDetails = (from: string) =>

@@ -62,7 +62,6 @@ export function usePostShare() {
       replaced(AppRoutes.ChatRoom, {
         data: appointment,
         callType: '',
-        prescription: '',
         sharedFilesList,
       }),
     );

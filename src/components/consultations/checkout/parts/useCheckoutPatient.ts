@@ -49,7 +49,6 @@ export function useCheckoutPatient(route: RouteName, params: CheckoutParams) {
       events.addMemberPressed(at);
       navigation.navigate(AppRoutes.EditProfile, {
         isEdit: false,
-        isPoptype: true,
         mobileNumber: currentPatient?.mobileNumber,
         facilityId: params.doctor.doctorHospital?.[0]?.facility?.id,
         onNewProfileAdded: takeNew,

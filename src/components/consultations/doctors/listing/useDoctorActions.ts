@@ -24,7 +24,7 @@ export function useDoctorActions(facts: Facts) {
       doctorId: doctor.id,
       callSaveSearch: facts.params.callSaveSearch,
       ...(rowId
-        ? { consultModeSelected: doctor.consultMode }
+        ? { consultModeSelected: doctor.consultMode ?? undefined }
         : { platinumDoctor: true, consultModeSelected: isOnline ? 'ONLINE' : 'PHYSICAL' }),
     });
   }

@@ -21,10 +21,8 @@ export function PastConsults({ doctor, profile: { pastConsults } }: SectionProps
     navigation.navigate(AppRoutes.ConsultDetails, {
       CaseSheet: id,
       DoctorInfo: doctor,
-      FollowUp: '',
       appointmentType,
       DisplayId: '',
-      BlobName: '',
     });
 
   return (

@@ -29,7 +29,6 @@ export function useBookingRequest(props: BookingRequestOverlayProps) {
   function addMember() {
     navigation.navigate(AppRoutes.EditProfile, {
       isEdit: false,
-      isPoptype: true,
       mobileNumber: currentPatient?.mobileNumber,
       onNewProfileAdded: ({ profileData }: { profileData: Patient }) => {
         setAdded(profileData);

@@ -27,7 +27,7 @@ import { TopSpecialitiesCard } from './TopSpecialitiesCard';
 import { useConsultSearch } from './useConsultSearch';
 import { useSpecialities } from './useSpecialities';
 
-type AllSpecialitiesParams = {
+export type AllSpecialitiesParams = {
   isOnlineConsultMode?: boolean;
   /** The screen then loads its lists itself. */
   isDeeplink?: boolean;

@@ -24,7 +24,7 @@ export function useDefaultSearch(props: DefaultSearchComponentProps) {
   const placeFirst = usePlaceFirst(isOnline);
 
   const openDoctor = (doctorId?: string | null) =>
-    navigation.navigate(AppRoutes.DoctorDetails, { doctorId, callSaveSearch: 'true' });
+    navigation.navigate(AppRoutes.DoctorDetails, { doctorId: doctorId ?? undefined, callSaveSearch: 'true' });
 
   /** A place that was asked for decides the order, too. */
   function openListing(speciality: Speciality, pickedPlace?: LocationDetails) {

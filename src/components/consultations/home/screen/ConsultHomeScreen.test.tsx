@@ -150,6 +150,7 @@ test("the tab that the user has turned to stays when the layout for the user's s
 });
 
 const appointmentData = {
+  id: 'appointment',
   appointmentDateTime: '2026-12-25T23:45:00',
   isDelayExpected: true,
   doctorInfo: {

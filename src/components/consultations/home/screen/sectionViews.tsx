@@ -63,7 +63,7 @@ function Specialities({ section, page, onItemClick }: SectionProps) {
       isOnlineConsultMode,
       locationFlagOnlineConsultation,
       consultTypeCta,
-      sectionTitle: section.section_title,
+      sectionTitle: section.section_title ?? undefined,
       metadataSpecialities: getConsultAllMetadataSpecialities([section]),
     });
     onItemClick({}, 'Clicked on View All');

@@ -20,7 +20,8 @@ export function BannerCarousel({ section, reader, onItemClick }: BannerCarouselP
   const images = dataToRenderWithMaxCount(section.metadata?.banner_images ?? [], section.max_count);
 
   function open({ type, value }: BannerImage, rank: number) {
-    if (type === 'url') navigation.navigate(AppRoutes.CommonWebView, { url: value, isGoBack: true });
+    if (type === 'url')
+      navigation.navigate(AppRoutes.CommonWebView, { url: value ?? undefined, isGoBack: true });
     else void followLink(value ?? '');
     onItemClick(
       { ItemCountWidget: section.max_count, ItemRank: rank, ItemTitle: value, ItemID: type },

@@ -60,7 +60,7 @@ export function usePastSearch(options: PastSearchOptions) {
     if (searchType === 'DOCTOR') {
       void CommonLogEvent(AppRoutes.ConsultHomeScreen, 'Doctor Search Move clicked');
       navigation.navigate(AppRoutes.DoctorDetails, {
-        doctorId: typeId,
+        doctorId: typeId ?? undefined,
         callSaveSearch: 'true',
         fromPastSearch: true,
       });

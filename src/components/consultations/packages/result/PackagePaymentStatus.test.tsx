@@ -108,7 +108,7 @@ test('who leaves while the payment is checked gets the consultation all the same
   const mobile = '9829111003';
   const [patient] = await (await familyOf(mobile))();
   const { paymentId, held } = await buy(mobile);
-  const params = { paymentId, paymentStatus: 'success', oneTapPatient: patient };
+  const params = { paymentId, paymentStatus: 'success' as const, oneTapPatient: patient };
   let leave = () => {};
   function Visit() {
     const navigation = useNavigation<StackNavigation>();

@@ -16,7 +16,7 @@ import { PdfPreview } from './PdfPreview';
 
 export function PrescriptionCard({ record }: { record: ChatMessage }) {
   const { room } = useOpenRoom();
-  const { patientId, appointmentType } = room.appointment;
+  const { appointmentType } = room.appointment;
   const navigation = useNavigation<Navigation>();
   const { appointmentId, doctorInfo, pdfUrl = '' } = record.transferInfo ?? {};
 
@@ -25,11 +25,9 @@ export function PrescriptionCard({ record }: { record: ChatMessage }) {
     void CommonLogEvent(AppRoutes.ChatRoom, 'Navigate to consult details');
     navigation.navigate(AppRoutes.ConsultDetails, {
       CaseSheet: appointmentId,
-      DoctorInfo: doctorInfo,
-      PatientId: patientId,
+      DoctorInfo: doctorInfo?.id ? { ...doctorInfo, id: doctorInfo.id } : undefined,
       appointmentType,
       DisplayId: '',
-      BlobName: pdfUrl.split('/').at(-1),
     });
   };
 

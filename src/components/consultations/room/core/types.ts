@@ -58,6 +58,9 @@ export type RoomEntry = {
   sharedFilesList?: SharedFile[];
 };
 
+/** The same as its openers have it, who read appointments by queries of their own. */
+export type RoomOpening = Omit<RoomEntry, 'data'> & { data: { id: string } };
+
 export type Secretary = { name?: Maybe<string>; mobileNumber?: Maybe<string> };
 
 /** What the parts of the consult room share. */

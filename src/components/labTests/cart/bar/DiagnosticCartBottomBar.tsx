@@ -122,7 +122,7 @@ export function DiagnosticCartBottomBar(props: DiagnosticCartBottomBarProps) {
           onPressViewDetail={() => props.onChangeShowCartSummaryState(true)}
           onPressGoToCart={() => {
             closeSummary();
-            if (order) navigation.navigate(AppRoutes.ReviewOrder, { orderDetails: order });
+            if (order) navigation.navigate(AppRoutes.ReviewOrder);
             else navigation.navigate(AppRoutes.AddPatients, { movedFrom: props.pageViewedSource });
           }}
           onPressCross={plan.remove}

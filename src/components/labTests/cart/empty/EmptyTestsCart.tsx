@@ -19,11 +19,11 @@ import { useDiagnosticsCart } from '@/providers/DiagnosticsCart';
 import { ItemCard } from '../../cards/ItemCard';
 import { useEmptyCart } from './useEmptyCart';
 
-type Params = { movedFrom?: string; cityId?: number | string };
+export type EmptyTestsCartParams = { movedFrom?: string; cityId?: number | string };
 
 /** The city where the user is, unless the page before knows better. */
 function useCity() {
-  const { params } = useRoute<RouteProp<{ cart: Params | undefined }>>();
+  const { params } = useRoute<RouteProp<{ cart: EmptyTestsCartParams | undefined }>>();
   const served = Number(useAppCommonData().diagnosticServiceabilityData?.cityId);
   const given = params?.movedFrom === diagnostics.deeplink ? 0 : Number(params?.cityId);
   return given || served || AppConfig.Configuration.DIAGNOSTIC_DEFAULT_CITYID;

@@ -62,7 +62,6 @@ export function useReviewOrder() {
       packages.forget();
       navigation.navigate(AppRoutes.ModifyPatientTest, {
         initialCartMapping: cartsOf(mode, cart),
-        intialToPayPrice: toPayPrice,
         initialGrandTotal: cart.grandTotal,
         selectedAddress: review.address,
         reportGenDetails: review.reportGenDetails,

@@ -9,7 +9,7 @@ type KnownItem = {
   Rate?: number;
   type?: string;
   source?: string;
-  bestseller?: boolean;
+  bestseller?: boolean | null;
   ctags?: object;
 };
 

@@ -29,7 +29,7 @@ export function useDetailsCart(
   const { title, does } = mainActionOf(params, isOrdered, isInCart);
 
   function openCart() {
-    if (order) navigation.navigate(AppRoutes.ReviewOrder, { orderDetails: order });
+    if (order) navigation.navigate(AppRoutes.ReviewOrder);
     else
       navigation.navigate(AppRoutes.AddPatients, {
         movedFrom: DIAGNOSTIC_PATIENT_SELECTION_PAGE_VIEWED_SOURCE.TEST_DETAILS,

@@ -38,7 +38,7 @@ export function useTrail(comingFrom: string | undefined, itemName: string): Brea
       title: 'Cart',
       onPress: () =>
         order
-          ? navigation.navigate(AppRoutes.ReviewOrder, { orderDetails: order })
+          ? navigation.navigate(AppRoutes.ReviewOrder)
           : navigateToScreenWithEmptyStack(AppRoutes.AddPatients, {
               movedFrom: DIAGNOSTIC_PATIENT_SELECTION_PAGE_VIEWED_SOURCE.TEST_DETAILS,
             }),

@@ -91,7 +91,7 @@ test('knows what an order in change holds, and asks before it is given up', asyn
   });
   await screen.findByText('MODIFY ORDER');
   await fireEvent.press(await button('ALREADY ADDED'));
-  expect(await whereItLed()).toEqual([ReviewOrder, { orderDetails: order }]);
+  expect(await whereItLed()).toEqual([ReviewOrder, {}]);
 
   const home = () => screen.findByRole('link', { name: 'Home' });
   await fireEvent.press(await home());

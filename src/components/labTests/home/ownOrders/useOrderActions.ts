@@ -58,8 +58,7 @@ export function useOrderActions() {
       }
     });
 
-  const openOrders = () =>
-    navigation.navigate(AppRoutes.YourOrdersTest, { isTest: true, cityId, source: AppRoutes.Tests });
+  const openOrders = () => navigation.navigate(AppRoutes.YourOrdersTest, { cityId, source: AppRoutes.Tests });
 
   function trackOrder({ orderStatus, displayId }: TestOrder) {
     DiagnosticTrackOrderViewed({ ...about, latestStatus: orderStatus, orderId: displayId, source: 'Home' });
@@ -115,7 +114,6 @@ export function useOrderActions() {
     onPressCard: (order: TestOrder) =>
       navigation.navigate(AppRoutes.TestOrderDetails, {
         orderId: order.id,
-        selectedOrder: order,
         comingFrom: AppRoutes.Tests,
       }),
 

@@ -61,7 +61,7 @@ test('leads from what is on offer to the tests, and puts the featured one into t
   await user.press((await screen.findAllByLabelText('Thyroid', {}, soon))[0]!);
   expect(await whereItLed()).toEqual([
     TestListing,
-    expect.objectContaining({ widgetName: 'Thyroid', cityId: '9', widgetType: 'category_scroll' }),
+    expect.objectContaining({ widgetName: 'Thyroid', cityId: '9' }),
   ]);
 
   await screen.findByText('Report within 12 hours of the sample collection', {}, soon);

@@ -18,10 +18,9 @@ export function useSectionWays(section: Section) {
   const currentPatient = useCurrentPatient();
   const { isDiagnosticOrvanaSubscription: isMember } = useDiagnosticsCart();
   const params = { movedFrom: AppRoutes.Tests, data: section, cityId };
-  const widgetType = section.diagnosticWidgetType;
 
   return {
-    openItems: () => navigation.navigate(AppRoutes.TestListing, { ...params, widgetType }),
+    openItems: () => navigation.navigate(AppRoutes.TestListing, { ...params }),
     openCategories: () => navigation.navigate(AppRoutes.TestWidgetListing, params),
     openCategory({ itemTitle, redirect_url_app: link }: SectionItem) {
       DiagnosticHomePageWidgetClicked({
@@ -37,7 +36,7 @@ export function useSectionWays(section: Section) {
           source: diagnostics.radiology,
           currentPatient,
         });
-      else navigation.navigate(AppRoutes.TestListing, { ...params, widgetName: itemTitle, widgetType });
+      else navigation.navigate(AppRoutes.TestListing, { ...params, widgetName: itemTitle });
     },
   };
 }

@@ -6,13 +6,21 @@ import type { Section } from '../../home/sections/types';
 import { widgetsOfHome, widgetTitled } from '../loads';
 import { plainName } from '../names';
 
-type Params = { data?: Section; widgetName?: string; movedFrom?: string; cityId?: ItemId };
+export type TestWidgetListingParams = {
+  data?: Section;
+  widgetName?: string;
+  movedFrom?: string;
+  cityId?: ItemId;
+};
 
-export const useCategoriesParams = (): Params =>
-  useRoute<RouteProp<{ categories: Params | undefined }>>().params ?? {};
+export const useCategoriesParams = (): TestWidgetListingParams =>
+  useRoute<RouteProp<{ categories: TestWidgetListingParams | undefined }>>().params ?? {};
 
 /** The widget that the page before has handed over. A link knows its name alone. */
-export function useCategories({ data, widgetName = '', movedFrom }: Params, cityId: number | undefined) {
+export function useCategories(
+  { data, widgetName = '', movedFrom }: TestWidgetListingParams,
+  cityId: number | undefined,
+) {
   const isFromLink = movedFrom === diagnostics.deeplink && !data;
   const { state, answer, retry } = useLoad(
     'fetchWidgets_TestWigetListing',

@@ -58,7 +58,7 @@ test('the cart button of a listing leads to what the cart holds', async () => {
     cart.setCartItems([test1]);
   });
   await fireEvent.press(screen.getByRole('button', { name: 'Cart, 1 item' }));
-  expect(await whereItLed()).toEqual([ReviewOrder, { orderDetails: order }]);
+  expect(await whereItLed()).toEqual([ReviewOrder, {}]);
 });
 
 test.each([

@@ -40,7 +40,7 @@ export function useHeaderWays(props: TestListingHeaderProps) {
         sourcePage: DIAGNOSTICS_SEARCH_PAGE_SOURCES.ITEM_LISTING_PAGE,
       }),
     openCart() {
-      if (order) navigation.navigate(AppRoutes.ReviewOrder, { orderDetails: order });
+      if (order) navigation.navigate(AppRoutes.ReviewOrder);
       else if (!count) navigation.navigate(AppRoutes.EmptyTestsCart, { movedFrom });
       else if (movedFrom === LISTING) onCartIconPress?.();
       else navigation.navigate(AppRoutes.TESTS, { openWidget: true });

@@ -17,7 +17,7 @@ export function useOrderHelp(issue: string) {
   const navigation = useNavigation<Navigation>();
   const email = useCurrentPatient()?.emailAddress ?? '';
   const run = useOrderWork();
-  const topics = useRef<unknown>(undefined);
+  const topics = useRef<Awaited<ReturnType<typeof loadTopics>>>(undefined);
 
   async function loadTopics() {
     const asked = client.query({ query: GET_HELP_TICKET_CATEGORIES });

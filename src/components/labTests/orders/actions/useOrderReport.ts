@@ -38,7 +38,7 @@ export function useOrderReport(issue: string) {
 
   return (order: Reported) => {
     const { labReportURL: uri, visitNo } = order;
-    if (uri) navigation.navigate(AppRoutes.TestPdfRender, { uri, order, isReport: true });
+    if (uri) navigation.navigate(AppRoutes.TestPdfRender, { uri, order });
     else if (visitNo) void run(issue, () => openRecord(order));
     else navigation.navigate(AppRoutes.HealthRecordsHome);
   };

@@ -68,7 +68,6 @@ export function useTestOrderActions() {
     openMembership: () =>
       navigation.navigate(AppRoutes.MembershipDetails, {
         membershipType: 'ORVANA PLAN',
-        isActive: true,
         orvanaEventSource: 'Cart(Diagnostic)',
       }),
   });

@@ -62,7 +62,7 @@ test('adds tests to an order, and says which cart gives way', async () => {
   await press('OK, GOT IT');
   expect(await whereItLed()).toMatchObject([
     AppRoutes.SearchTestScene,
-    { isModify: true, duplicateOrderId: [104], movedFrom: 'YourOrdersTest' },
+    { duplicateOrderId: [104], movedFrom: 'YourOrdersTest' },
   ]);
   expect(cart().cartItems).toEqual([]);
 });

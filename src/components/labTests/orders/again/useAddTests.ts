@@ -35,7 +35,6 @@ export function useAddTests() {
       cart.setCartItems([]);
       navigation.push(AppRoutes.SearchTestScene, {
         searchText: '',
-        isModify: true,
         duplicateOrderId: duplicateIds,
         movedFrom: AppRoutes.YourOrdersTest,
       });

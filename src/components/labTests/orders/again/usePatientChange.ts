@@ -76,7 +76,6 @@ export function usePatientChange(reload: () => void) {
     navigation.navigate(AppRoutes.EditProfile, {
       isEdit: Boolean(profile),
       isModify: Boolean(profile),
-      isPoptype: true,
       profileData: profile,
       skuGenderName: gender?.toUpperCase() ?? GENDER.ALL,
       displayId: order.displayId,

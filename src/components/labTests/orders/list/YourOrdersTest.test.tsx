@@ -121,7 +121,7 @@ test('a report is a document, or the record of the visit once there is one', asy
   }));
   await show('9800000745');
   await press('VIEW REPORT of order 1');
-  expect(await whereItLed()).toEqual([TestPdfRender, expect.objectContaining({ uri, isReport: true })]);
+  expect(await whereItLed()).toEqual([TestPdfRender, expect.objectContaining({ uri })]);
   await press('VIEW REPORT of order 2');
   await screen.findByText('Report is not yet available to download. Please try after some time.');
   await press('OK, GOT IT');

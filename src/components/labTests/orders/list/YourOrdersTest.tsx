@@ -62,7 +62,12 @@ export function YourOrdersTest({ showHeader = true, sourceRoute }: YourOrdersTes
           />
         )}
         {!orders.length && !isLoading && !hasFailed && <NoOrders />}
-        <PageCallToOrder pageId="MYORDERS" cityId={cityId} isSmall={isCallSmall} resize={setIsCallSmall} />
+        <PageCallToOrder
+          pageId="MYORDERS"
+          cityId={Number(cityId)}
+          isSmall={isCallSmall}
+          resize={setIsCallSmall}
+        />
         <Spinner visible={isLoading} />
       </View>
       <OrderChangeLayers changes={changes} />

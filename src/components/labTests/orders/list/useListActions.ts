@@ -26,7 +26,6 @@ export function useListActions() {
       onPressViewDetails: (order: ShownOrder) =>
         navigation.push(AppRoutes.TestOrderDetails, {
           orderId: order.id,
-          selectedOrder: order,
           comingFrom: AppRoutes.YourOrdersTest,
           showOrderSummaryTab: false,
         }),

@@ -15,11 +15,11 @@ import { useListActions } from './useListActions';
 import { pageSource, useListView } from './useListView';
 import { useOrderList } from './useOrderList';
 
-type Params = { source?: string; cityId?: number } | undefined;
+export type YourOrdersTestParams = { source?: string; cityId?: string | number } | undefined;
 
 export function useYourOrdersTest(sourceRoute?: RouteName) {
   const navigation = useNavigation<Navigation>();
-  const { source, cityId = 0 } = (useRoute().params ?? {}) as NonNullable<Params>;
+  const { source, cityId = 0 } = (useRoute().params ?? {}) as NonNullable<YourOrdersTestParams>;
   const [patientId, setPatientId] = useState('');
   const list = useOrderList(patientId);
   const { cards, call } = useListActions();

@@ -11,9 +11,9 @@ import type { Row } from './usePreviousOrders';
 const MOST = 10;
 const MOST_WITHOUT_LIST = 2;
 
-type BookedRowProps = { row: Row; patientId?: string };
+type BookedRowProps = { row: Row };
 
-export function BookedRow({ row, patientId }: BookedRowProps) {
+export function BookedRow({ row }: BookedRowProps) {
   const { title, section, listName, items } = row;
   const navigation = useNavigation<Navigation>();
   const { isDiagnosticOrvanaSubscription } = useDiagnosticsCart();
@@ -23,7 +23,6 @@ export function BookedRow({ row, patientId }: BookedRowProps) {
       data: items,
       movedFrom: AppRoutes.TestPreviousOrders,
       widgetName: listName,
-      patientFilter: patientId,
     });
   return (
     <View>

@@ -56,7 +56,7 @@ export function TestPreviousOrders() {
               contentContainerStyle={[styles.rows, { paddingBottom: room }]}
             >
               {rows.map((row) => (
-                <BookedRow key={row.listName} row={row} patientId={patient?.id} />
+                <BookedRow key={row.listName} row={row} />
               ))}
               {areSuggestionsLoading && renderDiagnosticWidgetTestShimmer(true)}
               {!rows.length && !isLoading && !areSuggestionsLoading && (

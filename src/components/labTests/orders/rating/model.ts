@@ -14,7 +14,7 @@ export type RatableOrder = {
   orderStatus?: Maybe<string>;
   createdDate?: Maybe<string>;
   slotDateTimeInUTC?: Maybe<string>;
-  attributesObj?: Maybe<{ slotDurationInMinutes?: Maybe<number> }>;
+  attributesObj?: Maybe<{ slotDurationInMinutes?: Maybe<number>; [more: string]: unknown }>;
   paymentType?: Maybe<string>;
   totalPrice?: Maybe<number>;
   diagnosticOrderLineItems?: Maybe<readonly Maybe<{ itemName?: Maybe<string> }>[]>;

@@ -12,12 +12,12 @@ import { Report } from '@/config/strings/labTestOrders';
 import { generateTestID } from '@/helpers/testId';
 import { useReportActions, type ReportOrder } from './useReportActions';
 
-type Params = { uri?: string | null; order?: ReportOrder };
+export type TestPdfRenderParams = { uri?: string | null; order?: ReportOrder };
 
 /** The report of a lab-test order, to be read, kept and shared. */
 export function TestPdfRender() {
   const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<{ report: Params | undefined }>>();
+  const { params } = useRoute<RouteProp<{ report: TestPdfRenderParams | undefined }>>();
   const { width, height } = useWindowDimensions();
   const uri = params?.uri ?? '';
   const { download, share } = useReportActions(uri, params?.order);

@@ -29,7 +29,6 @@ export function useBookingPatient(onOther: () => void) {
     setOpened(undefined);
     navigation.navigate(AppRoutes.EditProfile, {
       isEdit: false,
-      isPoptype: true,
       mobileNumber: currentPatient?.mobileNumber,
       onNewProfileAdded: ({ profileData }: Partial<NewProfileRecord>) => profileData && take(profileData),
     });

@@ -6,7 +6,6 @@ import { useUIElements } from '@/components/ui/UIElementsContext';
 import { common } from '@/config/strings/common';
 import { diagnosticsUploadPrescription } from '@/config/strings/labTestPrescriptions';
 import { diagnostics } from '@/config/strings/labTests';
-import { UPLOAD_PRESCRIPTION_OPTION_TYPE } from '@/config/tables/labTestWords';
 import { MAX_FILE_SIZE, NON_CART_PRESCRIPTION_UPLOAD_LIMIT as MOST } from '@/config/tables/uploads';
 import { DiagnosticPrescriptionTypeUpload as Kind } from '@/graphql/enums/labTests';
 import { offerSettings, storagePermissions } from '@/helpers/permissions';
@@ -82,14 +81,11 @@ export function useTestUploadPrescription() {
     },
     takePicture() {
       start(Kind.CAMERA);
-      const type = UPLOAD_PRESCRIPTION_OPTION_TYPE.CAMERA;
       void choose({
         issue: 'TestUploadPrescription_onClickTakePhoto',
         pick: askForPhoto,
         onPicked: (responseData) =>
           navigation.navigate(AppRoutes.PrescriptionCamera, {
-            type,
-            title: type,
             responseData,
             goBackCallback: add,
           }),
@@ -99,8 +95,6 @@ export function useTestUploadPrescription() {
       if (!patient) return showVelAlert({ title: common.uhOh, description: pleaseSelectPatient });
       start(Kind.EPRESCRIPTION);
       return navigation.navigate(AppRoutes.EPrescriptionSelection, {
-        displayLumyxRecords: true,
-        movedFrom: AppRoutes.Tests,
         selectedPatient: patient,
         selectedPatientId: patient.id,
         selectedEPrescriptions: recordIds(held),

@@ -61,7 +61,6 @@ export function useBenefitAction({ isOrvana, corporatePlan, onPopup }: Page) {
     // This page may be the same screen with another plan.
     navigation.push(AppRoutes.MembershipDetails, {
       membershipType: Orvana.planName,
-      isActive: held?.groupDetails.isActive,
       isExpired: held?.subscriptionStatus === 'disabled',
       comingFrom: AppRoutes.MembershipDetails,
     });

@@ -12,7 +12,7 @@ import { ConsultStatusCard } from './ConsultStatusCard';
 import { PaymentStatusAction } from './PaymentStatusAction';
 import { StatusNote, StatusText } from './StatusText';
 
-type Params = { item: ConsultOrder; patientId: string; status?: string };
+export type ConsultPaymentScreenParams = { item: ConsultOrder; patientId?: string; status?: string };
 
 const whatWasBought = (order: ConsultOrder) =>
   isPlan(order)
@@ -22,7 +22,7 @@ const whatWasBought = (order: ConsultOrder) =>
 /** The payment of one consultation or membership plan. */
 export function ConsultPaymentScreen() {
   const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<{ ConsultPaymentScreen: Params }>>();
+  const { params } = useRoute<RouteProp<{ ConsultPaymentScreen: ConsultPaymentScreenParams }>>();
   const { item: order, patientId, status } = params;
   const payment = consultPayment(order, status);
   const plan = isPlan(order) ? order.subscriptionOrderDetails : undefined;
@@ -36,7 +36,7 @@ export function ConsultPaymentScreen() {
           orderId={plan ? plan.order_id : order.displayId}
           invoice={{
             appointmentId: order.id ?? '',
-            patientId,
+            patientId: patientId ?? '',
             planInvoice: plan ? { url: planPaymentOf(order).invoice_url } : undefined,
           }}
         />

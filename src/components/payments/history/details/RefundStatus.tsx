@@ -10,7 +10,7 @@ import { PaymentOrderDetails } from './PaymentOrderDetails';
 import { PaymentStatusCard } from './PaymentStatusCard';
 import { StatusNote, StatusText } from './StatusText';
 
-type Params = {
+export type RefundStatusParams = {
   orderAutoId?: number | string | null;
   refundAmount?: number | null;
   refundId?: string | null;
@@ -25,7 +25,7 @@ const NOTE = 'Note : The amount should be credited in your account in 10-14 busi
 /** One refund of an order of medicines. */
 export function RefundStatus() {
   const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<{ RefundStatus: Params }>>();
+  const { params } = useRoute<RouteProp<{ RefundStatus: RefundStatusParams }>>();
   const state = params.refundStatus ? refundStateOf(params.refundStatus) : 'refunded';
   const mode = (PaymentModes as Record<string, string | undefined>)[params.paymentMode ?? ''] ?? '';
   return (

@@ -18,7 +18,7 @@ import { TransactionList } from './TransactionList';
 import { useGetPayments } from './useGetPayments';
 import { usePayer } from './usePayer';
 
-type Params = {
+export type MyPaymentsScreenParams = {
   patientId?: string | null;
   isPharma?: boolean;
   /** A message about a cancelled appointment: its payment opens by itself. */
@@ -28,12 +28,12 @@ type Params = {
 
 /** What one patient has paid for consultations and plans, or for medicines. */
 export function MyPaymentsScreen() {
-  const { params } = useRoute<RouteProp<{ MyPaymentsScreen: Params | undefined }>>();
+  const { params } = useRoute<RouteProp<{ MyPaymentsScreen: MyPaymentsScreenParams | undefined }>>();
   // A message may ask for another list while one is open.
   return <Payments key={JSON.stringify(params)} params={params} />;
 }
 
-function Payments({ params }: { params?: Params }) {
+function Payments({ params }: { params?: MyPaymentsScreenParams }) {
   const navigation = useNavigation<StackNavigation>();
   const ownId = useCurrentPatient()?.id;
   const { showVelAlert } = useUIElements();
@@ -43,12 +43,9 @@ function Payments({ params }: { params?: Params }) {
   useEffect(() => tagScreenForUxCam(uxCamScreenName.ordersAndAppointmentsPage), []);
 
   const open = ({ item, payment }: Transaction, status: string = payment.code) =>
-    navigation.navigate(params?.isPharma ? AppRoutes.PaymentStatusScreen : AppRoutes.ConsultPaymentScreen, {
-      item,
-      paymentFor: line,
-      status,
-      patientId,
-    });
+    'PaymentOrdersPharma' in item
+      ? navigation.navigate(AppRoutes.PaymentStatusScreen, { item })
+      : navigation.navigate(AppRoutes.ConsultPaymentScreen, { item, status, patientId });
 
   const payments = useGetPayments({
     line,

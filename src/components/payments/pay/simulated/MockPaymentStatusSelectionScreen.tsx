@@ -7,7 +7,7 @@ import { useClient } from '@/graphql/client/context';
 import { MockPaymentStatusSelectionContainer } from './MockPaymentStatusSelectionContainer';
 import { createMockTransactionStatus, type SimulatedOutcome } from './processes';
 
-type Params = {
+export type MockPaymentStatusSelectionScreenParams = {
   txnID: string;
   /** Goes on as if the payment kit had told the outcome. */
   emulateMockPaymentStatus: (outcome: SimulatedOutcome) => void;
@@ -15,7 +15,8 @@ type Params = {
 
 /** Where a tester decides how a payment ends that no bank takes part in. */
 export function MockPaymentStatusSelectionScreen() {
-  const { txnID, emulateMockPaymentStatus } = useRoute<RouteProp<{ Screen: Params }>>().params;
+  const { txnID, emulateMockPaymentStatus } =
+    useRoute<RouteProp<{ Screen: MockPaymentStatusSelectionScreenParams }>>().params;
   const navigation = useNavigation();
   const client = useClient();
   const { setLoading, showVelAlert } = useUIElements();

@@ -18,7 +18,7 @@ import { generateTestID } from '@/helpers/testId';
 import type { ProcessResult } from '@/platform/payments';
 import { PaymentReference } from './PaymentReference';
 
-type Params = {
+export type PaymentConfirmationParams = {
   paymentId?: string;
   businessLine: BusinessLine;
   paymentStatus: PaymentOutcome;
@@ -34,7 +34,7 @@ const goHome = () => goToConsultRoom();
 
 /** What became of a payment that a payment link asked for. */
 export function PaymentConfirmation() {
-  const { params } = useRoute<RouteProp<{ PaymentConfirmation: Params }>>();
+  const { params } = useRoute<RouteProp<{ PaymentConfirmation: PaymentConfirmationParams }>>();
   const { paymentId, businessLine, paymentStatus, amount, defaultClevertapEventParams } = params;
   const isPaid = paymentStatus === 'success';
   const title = isPaid ? ' PAYMENT SUCCESSFUL' : 'PAYMENT PENDING';

@@ -21,11 +21,11 @@ import { useShowPaid } from '../useShowPaid';
 import { orderIdsOf } from './orderIds';
 
 /** `asked`: what the bank was asked for, where health credits or a voucher cover a part. */
-type Params = PaymentParams & { asked?: number };
+export type PaymentPendingParams = PaymentParams & { asked?: number };
 
 /** The bank will not decide soon. Once it has, the page gives way to the result. */
 export function PaymentPending() {
-  const { params } = useRoute<RouteProp<{ PaymentPending: Params }>>();
+  const { params } = useRoute<RouteProp<{ PaymentPending: PaymentPendingParams }>>();
   const { paymentId, amount, asked = amount, orderDetails, businessLine } = params;
   const client = useClient();
   const showPaid = useShowPaid();

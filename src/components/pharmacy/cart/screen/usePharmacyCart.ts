@@ -7,7 +7,6 @@ import { useBackPress } from '@/components/ui/useBackPress';
 import { goTo } from '@/helpers/goTo';
 import { navigateToHome } from '@/helpers/navigation';
 import { isPrescriptionRequiredForCart } from '@/helpers/pharmacy/shipments';
-import { useCurrentPatient } from '@/providers/patients';
 import { pharmacyCartSelector, setConsultProfile } from '@/store/pharmacyCart/slice';
 import { store } from '@/store/store';
 import { useCartAddresses } from '../shared/useCartAddresses';
@@ -21,7 +20,7 @@ import { useFlash } from './useFlash';
 
 export type PharmacyCartParams = {
   /** The way back leads to the orders. */
-  isFromReorder?: boolean;
+  isFromReorder?: boolean | string;
   /** A refill reminder that the user followed: the back end puts its medicines into the cart. */
   reminderId?: string;
 };
@@ -29,7 +28,6 @@ export type PharmacyCartParams = {
 export function usePharmacyCart() {
   const { params } = useRoute<RouteProp<{ PharmacyCart: PharmacyCartParams | undefined }>>();
   const navigation = useNavigation<StackNavigation>();
-  const patientId = useCurrentPatient()?.id;
   const { serverCartItems, consultProfile } = useSelector(pharmacyCartSelector);
   const [showMembershipPlans, setShowMembershipPlans] = useState(false);
   const [isReminderChoiceShown, setShowConfigureOverlay] = useState(false);
@@ -52,8 +50,6 @@ export function usePharmacyCart() {
   function goBack() {
     if (params?.isFromReorder)
       navigation.navigate(AppRoutes.MyOrdersScreen, {
-        patientId,
-        fromNotification: false,
         goToHomeOnBack: true,
       });
     else if (navigation.canGoBack()) navigation.goBack();

@@ -10,12 +10,12 @@ import { publish } from '@/platform/bus';
 import { CommonLogEvent } from '@/platform/logging';
 import { YourOrdersScene } from './YourOrdersScene';
 
-type Params = { goToHomeOnBack?: boolean } | undefined;
+export type MyOrdersScreenParams = { goToHomeOnBack?: boolean } | undefined;
 
 /** The orders under a header that can lead home. */
 export function MyOrdersScreen() {
   const navigation = useNavigation<Navigation>();
-  const { params } = useRoute<RouteProp<{ orders: Params }>>();
+  const { params } = useRoute<RouteProp<{ orders: MyOrdersScreenParams }>>();
 
   function leave() {
     void CommonLogEvent(AppRoutes.MyOrdersScreen, 'Go back clicked');

@@ -13,13 +13,13 @@ import { publish } from '@/platform/bus';
 import { usePatientOf } from '@/providers/patients';
 import { Orders } from './Orders';
 
-type Params = { header?: string; source?: string; patientId?: string } | undefined;
+export type YourOrdersSceneParams = { header?: string; source?: string; patientId?: string } | undefined;
 
 const goBack = () => publish(PubSubTypes.Back);
 
 /** The medicine orders of one of the family: at first of whoever is selected, or has just ordered. */
 export function YourOrdersScene({ showHeader = true }: { showHeader?: boolean }) {
-  const { params } = useRoute<RouteProp<{ list: Params }>>();
+  const { params } = useRoute<RouteProp<{ list: YourOrdersSceneParams }>>();
   const [chosenId, setChosenId] = useState(params?.patientId);
   const patientId = usePatientOf(chosenId)?.id;
   useEffect(() => tagScreenForUxCam(uxCamScreenName.ordersAndAppointmentsPage), []);

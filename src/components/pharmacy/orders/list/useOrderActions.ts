@@ -34,7 +34,7 @@ export function useOrderActions(onComeBack: (order: ShownOrder) => void) {
         onGoBack: onComeBack,
       }),
     reOrder: (order: ShownOrder) => void reOrder(() => loadDetails(order)),
-    buyAgain: () => navigation.navigate(AppRoutes.MedicineBuyAgain, { movedFrom: AppRoutes.YourOrdersScene }),
+    buyAgain: () => navigation.navigate(AppRoutes.MedicineBuyAgain),
   };
 }
 

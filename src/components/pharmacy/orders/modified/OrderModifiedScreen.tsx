@@ -10,7 +10,7 @@ import { ChangedItems } from './ChangedItems';
 import { ItemMessages } from './ItemMessages';
 import { changesOf, type ModifiedOrder } from './model';
 
-type OrderModifiedParams = { orderDetails: ModifiedOrder };
+export type OrderModifiedParams = { orderDetails: ModifiedOrder };
 
 /** Tells what the pharmacy changed of an order when it billed it. */
 export function OrderModifiedScreen() {

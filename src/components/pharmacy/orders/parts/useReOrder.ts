@@ -21,7 +21,7 @@ type ReOrdering = {
   /** Names the screen in events. */
   navSrc: string;
   /** Tells the cart where its way back leads. */
-  isFromReorder?: unknown;
+  isFromReorder?: boolean | string;
   /** Covers the screen meanwhile. */
   setLoading: (flag: boolean) => void;
 };

@@ -22,7 +22,7 @@ import { useSavedAddresses } from '../useSavedAddresses';
 
 const LIMIT = 15_000;
 
-type Params = {
+export type SelectDeliveryAddressParams = {
   /** For lab tests: the choice goes back to whoever asked. */
   isTest?: boolean;
   /** What is chosen where nothing is known of an earlier choice. */
@@ -35,7 +35,7 @@ const log = (text: string) => void CommonLogEvent(AppRoutes.SelectDeliveryAddres
 /** Which of the saved addresses an order goes to. */
 export function useDeliveryAddress() {
   const navigation = useNavigation<StackNavigation>();
-  const { params = {} } = useRoute<RouteProp<{ Address: Params | undefined }>>();
+  const { params = {} } = useRoute<RouteProp<{ Address: SelectDeliveryAddressParams | undefined }>>();
   const { isTest = false, selectedAddressId, isChanged } = params;
   const forMedicines = useSelector(pharmacyHomepageSelector).deliveryAddressId;
   const forTests = useDiagnosticsCart().deliveryAddressId;

@@ -20,14 +20,14 @@ import { CommonLogEvent } from '@/platform/logging';
 import { useCurrentPatient } from '@/providers/patients';
 import { answerOrderForm, forgetOrderFormAnswer } from './orderFormAnswers';
 
-type Params = { answerKey?: string };
+export type ChennaiNonCartOrderFormParams = { answerKey?: string };
 
 const SUBMIT = 'SUBMIT TO CONFIRM ORDER';
 
 /** The last step of an order without a cart, in a region that asks for an e-mail address. */
 export function ChennaiNonCartOrderForm() {
   const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<{ Form: Params | undefined }>>();
+  const { params } = useRoute<RouteProp<{ Form: ChennaiNonCartOrderFormParams | undefined }>>();
   const patient = useCurrentPatient();
   const { showVelAlert } = useUIElements();
   const [email, setEmail] = useState(patient?.emailAddress ?? '');

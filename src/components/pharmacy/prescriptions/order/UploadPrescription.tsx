@@ -7,11 +7,12 @@ import { SubmitPrescription } from './SubmitPrescription';
 import type { ReUpload } from './useReUpload';
 
 /** Links open the screen without parameters. */
-type Params = (ReUpload & { isReUpload?: boolean; showOptions?: boolean }) | undefined;
+export type UploadPrescriptionParams =
+  (ReUpload & { isReUpload?: boolean; showOptions?: boolean }) | undefined;
 
 /** An order by prescription: a new one, or one that waits for a better prescription. */
 export function UploadPrescription() {
-  const { params = {} } = useRoute<RouteProp<{ UploadPrescription: Params }>>();
+  const { params = {} } = useRoute<RouteProp<{ UploadPrescription: UploadPrescriptionParams }>>();
   useEffect(() => tagScreenForUxCam(uxCamScreenName.pharmacyUploadPrescPage), []);
   return params.isReUpload ? (
     <ReUploadPrescription {...params} />

@@ -71,8 +71,6 @@ export function useSubmitPrescription() {
     },
     search: () =>
       navigation.navigate(AppRoutes.MedicineSearch, {
-        showButton: true,
-        isReUpload: false,
         alsoBoughtItems: buyAgainProducts,
       }),
     submit: () =>

@@ -50,7 +50,6 @@ export function useUploadPrescriptionNext() {
           paymentType: 'COD',
           orderID: orderAutoId,
           orderedAt: new Date().toISOString(),
-          orderDetails: [],
         });
       },
     });

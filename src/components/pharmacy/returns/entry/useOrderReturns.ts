@@ -71,14 +71,10 @@ export function useOrderReturns(details: OrderAnswer | undefined) {
 
   function goOn() {
     setPolicyShown(false);
-    if (!canRequest || !returnable || !order) return reportStep('RETURN_REQUEST_OKAY');
+    if (!canRequest || !returnable || !order?.orderAutoId) return reportStep('RETURN_REQUEST_OKAY');
     reportStep('RETURN_REQUEST_CONTIUE');
     navigation.navigate(AppRoutes.ReturnMedicineOrder, {
       orderId: order.orderAutoId,
-      queryIdLevel1: AppConfig.Configuration.HELP_SECTION_CUSTOM_QUERIES.pharmacy,
-      queryIdLevel2: '',
-      queries: [],
-      email: params?.email ?? '',
       returnOrderItemDetails: returnable,
       orderDetails: order,
     });
@@ -97,10 +93,10 @@ export function useOrderReturns(details: OrderAnswer | undefined) {
     },
     onViewReturnRequestPress() {
       reportStep('RETURN_VIEW_REQUEST');
+      if (!returnable?.returnRequestId) return;
       navigation.navigate(AppRoutes.ReturnMedicineOrderDetails, {
-        returnRequestId: returnable?.returnRequestId,
+        returnRequestId: returnable.returnRequestId,
         order,
-        refundNotes: details?.refundNotes,
       });
     },
   };

@@ -89,7 +89,10 @@ export function useReturnMedicineOrder(params: ReturnMedicineOrderParams) {
     goOn,
     goBack: () => navigation.goBack(),
     openPolicy: () =>
-      navigation.navigate(AppRoutes.CommonWebView, { url: returnable.returnPolicyUrl, isGoBack: true }),
+      navigation.navigate(AppRoutes.CommonWebView, {
+        url: returnable.returnPolicyUrl ?? undefined,
+        isGoBack: true,
+      }),
     reasons: {
       ...reasonLoad,
       index: reasonFor,

@@ -22,11 +22,11 @@ import { saveReading } from './saveReading';
 
 const { OldUserSubmitScreen: ROUTE, DTLandingScreen, DataEntryScreen, HealthRecordsHome } = AppRoutes;
 
-type Params = { movedFrom?: string; entries?: GlucoseEntry[] };
+export type OldUserSubmitScreenParams = { movedFrom?: string; entries?: GlucoseEntry[] };
 
 /** A reading until it is saved. */
 export function useReadingForm() {
-  const { movedFrom, entries = [] } = (useRoute().params ?? {}) as Params;
+  const { movedFrom, entries = [] } = (useRoute().params ?? {}) as OldUserSubmitScreenParams;
   const isJourney = movedFrom === DataEntryScreen && entries.length > 0;
   const client = useClient();
   const navigation = useNavigation<StackNavigation>();
@@ -65,7 +65,7 @@ export function useReadingForm() {
       }
       setChangeInGlucoseValueCount((flag) => !flag);
       // In place of the form: "back" must not offer the same reading again.
-      navigation.replace(AppRoutes.SummaryScreen, { movedFrom: ROUTE, responseResult, inputPayload });
+      navigation.replace(AppRoutes.SummaryScreen, { responseResult, inputPayload });
     } finally {
       setLoading(false);
     }

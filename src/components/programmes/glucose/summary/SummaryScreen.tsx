@@ -25,11 +25,11 @@ import { useFollowUp } from './useFollowUp';
 
 const { SummaryScreen: ROUTE, HealthRecordsHome, DTLandingScreen } = AppRoutes;
 
-type Params = { responseResult: SavedReading; inputPayload: ReadingInput };
+export type SummaryScreenParams = { responseResult: SavedReading; inputPayload: ReadingInput };
 
 /** What a reading that was just saved means, and how it compares with those before. */
 export function SummaryScreen() {
-  const { responseResult, inputPayload } = useRoute().params as Params;
+  const { responseResult, inputPayload } = useRoute().params as SummaryScreenParams;
   const { bloodGlucose, mealType, patientId } = inputPayload;
   const patient = useProgrammePatient(patientId);
   const followUp = useFollowUp(responseResult.id ?? '', patientId ?? '');

@@ -12,7 +12,7 @@ import { useCurrentPatient } from '@/providers/patients';
 import { selectedSymptomsAdded, symptomClicked } from './events';
 import { joined, toggled } from './model';
 
-type SymptomSelectionParams = {
+export type SymptomSelectionParams = {
   /** The conversation that the symptoms are for. */
   chatId?: string;
   defaultSymptoms?: SuggestedSymptom[];

@@ -55,7 +55,6 @@ export function useSymptomTracker() {
       closeLayer();
       navigation.navigate(AppRoutes.EditProfile, {
         isEdit: false,
-        isPoptype: true,
         mobileNumber: current?.mobileNumber,
         screenName: symptomChecker.symptomTracker,
         goBackCallback: switchPatient,

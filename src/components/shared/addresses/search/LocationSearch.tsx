@@ -15,7 +15,7 @@ import { generateTestID } from '@/helpers/testId';
 import { SuggestionRow } from './SuggestionRow';
 import { useLocationSearch } from './useLocationSearch';
 
-type LocationSearchParams = { goBackCallback?: (place: LocationDetails) => void };
+export type LocationSearchParams = { goBackCallback?: (place: LocationDetails) => void };
 
 const { USE_CURRENT_LOCATION_TEXT, USE_GPS_TEXT, NO_RESULTS_FOUND } = addressSelection;
 const PLACEHOLDER = 'Search street, area';

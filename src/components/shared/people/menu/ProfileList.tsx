@@ -56,7 +56,6 @@ export function ProfileList(props: ProfileListProps) {
     props.cleverTapEventForAddMemberClick?.();
     navigation.navigate(AppRoutes.EditProfile, {
       isEdit: false,
-      isPoptype: true,
       mobileNumber: currentPatient?.mobileNumber,
       screenName: props.screenName,
       goBackCallback: props.editProfileCallback,

@@ -62,7 +62,6 @@ export function OrvanaStatusCard({ comingFrom }: { comingFrom: string }) {
     );
     navigation.navigate(AppRoutes.MembershipDetails, {
       membershipType: 'ORVANA PLAN',
-      isActive: !isDisabled,
       ...(isDisabled && { isExpired: true }),
       comingFrom: isDisabled || isRenewing ? comingFrom : 'Orvana Benifits(Home Screen)',
       orvanaEventSource: 'Landing Home Page',

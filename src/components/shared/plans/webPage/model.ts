@@ -33,7 +33,7 @@ export type PageMessage = {
   newProfileAdded?: unknown;
   appointmentId?: string;
   doctorId?: string;
-  consultModeSelected?: unknown;
+  consultModeSelected?: string;
   chatId?: string;
   specialtyData?: { specialtyId?: string; name?: string; specialistPluralTerm?: string };
   action?: string;

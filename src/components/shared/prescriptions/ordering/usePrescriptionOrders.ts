@@ -67,7 +67,6 @@ export function usePrescriptionOrders({ route, testSource, uploadSource, cartPar
     else
       navigation.navigate(AppRoutes.UploadPrescription, {
         ePrescriptionsProp: [prescription],
-        type: 'E-Prescription',
       });
   }
 

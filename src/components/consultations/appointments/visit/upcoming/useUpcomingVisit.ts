@@ -58,7 +58,7 @@ export function useUpcomingVisit(params: VisitParams) {
           secretary,
         );
       log('START_CONSULTATION_CLICKED');
-      navigation.navigate(AppRoutes.ChatRoom, { data: appointment, callType: '', prescription: '' });
+      navigation.navigate(AppRoutes.ChatRoom, { data: appointment, callType: '' });
     },
   };
 }

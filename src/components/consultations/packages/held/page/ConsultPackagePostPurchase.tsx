@@ -59,7 +59,7 @@ function HeldPackage(params: HeldPackageParams) {
     navigation.navigate(AppRoutes.ConfirmPackageConsult, {
       specialityName: pending.name,
       benefitId: pending.id,
-      subscriptionId: held.subscription_id,
+      subscriptionId: held.subscription_id ?? '',
       subscriptionDetails: bookingDetailsOf(held),
       patient,
     });

@@ -79,9 +79,9 @@ export function useConsultedDoctors(held: PackageSubscription | undefined) {
         bookAgainPressed({ patient, doctor, slot: nextSlot, packageName, plan: known?.plan });
         const { specialtyName: specialityName, benefitId } = doctor.consultDetails?.planDetails ?? {};
         navigation.navigate(AppRoutes.ConfirmPackageConsult, {
-          specialityName,
-          benefitId,
-          subscriptionId: held.subscription_id,
+          specialityName: specialityName ?? '',
+          benefitId: benefitId ?? '',
+          subscriptionId: held.subscription_id ?? '',
           subscriptionDetails,
           nextSlot,
           doctor,
