@@ -57,7 +57,7 @@ let lastChange: Promise<unknown> = Promise.resolve();
 function change(edit: (open: BankPayment[]) => BankPayment[]) {
   const changed = lastChange.then(async () => {
     const open = edit(await read());
-    await storage.set(KEY, JSON.stringify(open)).catch(() => {});
+    await (open.length ? storage.set(KEY, JSON.stringify(open)) : storage.remove(KEY)).catch(() => {});
     for (const watch of watchers) watch(open);
   });
   lastChange = changed;
