@@ -43,7 +43,7 @@ export function PharmacyCart() {
       {status === 'filled' && (
         <ScrollView ref={page} contentContainerStyle={styles.page}>
           <ForPatient patientIds={[orderedFor(state, patient)]} style={styles.patient} />
-          <BankPaymentNote things={goodsInCart(state)} />
+          <BankPaymentNote things={goodsInCart(state)} style={styles.note} />
           {sectionKeys(cart.sections).map((name) => (
             <CartSection
               key={name}
@@ -89,4 +89,5 @@ export function PharmacyCart() {
 const styles = StyleSheet.create({
   page: { gap: 8, paddingBottom: 24 },
   patient: { marginHorizontal: 16, marginTop: 8 },
+  note: { marginHorizontal: 16 },
 });
